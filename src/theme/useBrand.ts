@@ -1,0 +1,24 @@
+import { useSelector } from 'react-redux';
+import type { StoreSettings } from '@/records/settings/storeSettings';
+
+/** The part of the store's state that branding needs. */
+type Branded = { auth: { data: { launch: { settings?: StoreSettings | null } } } };
+
+/** "The company's value, else ours", one value at a time. */
+export type Brand = <V, F>(pick: (settings: StoreSettings) => V, fallback: F) => NonNullable<V> | F;
+
+export function brandOf(settings: StoreSettings | null | undefined): Brand {
+  return (pick, fallback) => (settings && pick(settings)) || fallback;
+}
+
+/**
+ * Gives colours and pictures as the company wants them; they arrive, and change, while the app
+ * runs.
+ *
+ *     const brand = useBrand();
+ *     brand((s) => s.general.buttons.primary.backgroundColor, colors.defi)
+ *     brand((s) => s.battle.images.versus, pictures.battles.versus)
+ */
+export function useBrand(): Brand {
+  return brandOf(useSelector((state: Branded) => state.auth.data.launch.settings));
+}
