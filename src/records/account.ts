@@ -1,0 +1,17 @@
+import type { Answer } from '@/records/answer';
+import type { RawMember } from '@/records/member';
+
+/** The member signed in. The token goes with every later request. */
+export type RawAccount = RawMember & { authentification_token: string };
+
+/** Of a log-in, a single sign-on and a registration. */
+export type LoginAnswer = Answer<{ member: RawAccount; first_login: boolean }>;
+
+/** A new password brings a new token. */
+export type MemberUpdateAnswer = Answer<{ member: RawAccount }>;
+
+export type DeleteRequestAnswer = Answer<
+  Pick<RawMember, 'request_delete' | 'request_delete_expired' | 'member_delete'>
+>;
+
+export type MemberListAnswer = Answer<{ members: RawMember[]; total: number }>;

@@ -1,0 +1,38 @@
+import type { Answer, Paging } from '@/records/answer';
+import type { RawMember } from '@/records/member';
+
+export type RawComment = {
+  idcomment: number;
+  /** One to five stars. */
+  evaluation: number;
+  create_date: string;
+  comment: string | null;
+  likes: number;
+  /** False once the member has liked the comment. */
+  likeable: boolean;
+  member: RawMember;
+  /** Ids of the labels chosen. */
+  labels: number[];
+  /** The company's reply. */
+  reply: { comment: string | null };
+};
+
+export type RawCommentPage = Paging & { list: RawComment[] };
+
+/** How often each number of stars was given. */
+export type RawScore = {
+  count_1: number;
+  count_2: number;
+  count_3: number;
+  count_4: number;
+  count_5: number;
+  count_total: number;
+  total_average: number;
+};
+
+/** `comment` is the member's own. */
+export type CommentListAnswer = Answer<{
+  score: RawScore;
+  comment: RawComment | null;
+  comments: RawCommentPage;
+}>;

@@ -1,0 +1,50 @@
+import type { Answer } from '@/records/answer';
+import type { YesNo } from '@/records/values';
+
+/** What a notification opens; its type says which of them is set. */
+export type NotificationTarget = {
+  idproduct?: number;
+  idlesson?: number;
+  idcollection?: number;
+  idbattle?: number;
+  idcategory_store?: number;
+  idvideo?: number;
+  idnotification?: number;
+  link?: string;
+  content?: string;
+};
+
+/** A message shown over the app. */
+export type RawInAppNotification = {
+  idnotification: number;
+  type: string;
+  title: string;
+  body: string;
+  create_date: string;
+  image?: string;
+  data: NotificationTarget;
+};
+
+/** An entry of the notification centre. */
+export type RawNotification = {
+  idnotification: number;
+  idnotification_campaign: number;
+  type: string;
+  title: string;
+  body: string;
+  large_text: string;
+  create_date: string;
+  /** Null or empty while unread. */
+  read_date: string | null;
+  hide: YesNo;
+  image_link: string | null;
+  icone_link: string | null;
+  data: NotificationTarget;
+};
+
+export type NotificationListAnswer = Answer<{
+  notifications: RawNotification[];
+  total: number;
+  /** The offset asked for: 0 replaces the list held, any other appends to it. */
+  offset: number;
+}> & { member_key_points: { notifications: number } };
