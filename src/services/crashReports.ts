@@ -1,0 +1,32 @@
+import { measurement } from './measurement';
+
+const ADDRESS = /[^\s@"'<>=&]+@[^\s@"'<>&]+/g;
+const SECRET = /((?:token|hash|password)["']?\s*[=:]\s*["']?)[^\s"'&,}]+/gi;
+
+/** Failures quote what they choked on, and that can be a member's data. */
+function withoutSecrets(text: string) {
+  return text.replace(SECRET, '$1…').replace(ADDRESS, '…@…');
+}
+
+/** Records a failure that the app survived. Takes whatever was thrown. */
+export function recordError(error: unknown): void {
+  const { name, message, stack } = error instanceof Error ? error : new Error(textOf(error));
+  measurement.send({
+    type: 'error',
+    name,
+    message: withoutSecrets(message),
+    stack: stack && withoutSecrets(stack),
+  });
+}
+
+/** The failures of the HTTP client are plain records; only these three fields are ours to tell. */
+function textOf(error: unknown): string {
+  if (typeof error !== 'object' || error === null) return String(error);
+  const { code, status, message } = error as Record<string, unknown>;
+  return [code, status, message].filter(Boolean).join(' ') || 'unknown failure';
+}
+
+/** Says whose device the following crash reports come from. */
+export function identifyCrashes(id: string, attributes: Record<string, string>): Promise<void> {
+  return measurement.send({ type: 'crash_user', id, attributes });
+}

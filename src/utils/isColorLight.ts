@@ -1,0 +1,6 @@
+/** Whether a six-digit colour is light enough to need dark signs on it. Others count as dark. */
+export function isColorLight(color: string): boolean {
+  const digits = color.replace('#', '');
+  const part = (at: number) => Number.parseInt(digits.slice(at, at + 2), 16);
+  return (299 * part(0) + 587 * part(2) + 114 * part(4)) / 1000 > 155;
+}

@@ -1,0 +1,41 @@
+import { decodeHTMLStrict } from 'entities';
+
+/**
+ * Replaces HTML character references by their characters; leaves anything but a text as it is.
+ * Only references that end in a semicolon count: an address such as `?id=1&copy=2` stays whole.
+ */
+export function decodeHtml<T>(value: T): T {
+  return (typeof value === 'string' ? decodeHTMLStrict(value) : value) as T;
+}
+
+/** Folds a text for searching and comparing: no accents, no capitals. */
+export function normalize<T extends string | null | undefined>(text: T): T {
+  return (
+    text
+      ? text
+          .normalize('NFD')
+          .replace(/[\u0300-\u036f]/g, '')
+          .toLowerCase()
+      : text
+  ) as T;
+}
+
+/** Splits a title after its first word, for titles in two colours; `end` keeps its blank. */
+export function getFirstWord(text: string | null | undefined) {
+  const [firstWord = ''] = (text ?? '').split(' ', 1);
+  return { firstWord, end: (text ?? '').slice(firstWord.length) };
+}
+
+/** Splits a title before its last word, for titles in two colours; the blank between is dropped. */
+export function getLastWord(text: string | null | undefined) {
+  const words = (text ?? '').split(' ');
+  const lastWord = words.pop() ?? '';
+  return { title: words.join(' '), lastWord };
+}
+
+/** Makes the server's two spellings of a line break real ones. */
+export function formatNewLine<T>(value: T): T {
+  if (typeof value !== 'string') return value;
+  if (value.includes('&NewLine;')) return value.replaceAll('&NewLine;', '\n') as T;
+  return (value.includes('<br />') ? value.replace(/<br[^>]*>/g, '\n') : value) as T;
+}

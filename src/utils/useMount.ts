@@ -1,0 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Runs `effect` once, when the component is first shown, and what it returns when it goes. */
+export function useMount(effect: () => undefined | (() => void)): void {
+  const onMount = useEffectEvent(effect);
+  useEffect(() => onMount(), []);
+}
