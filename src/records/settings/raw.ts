@@ -1,2 +1,12 @@
-/** A company's settings by key: "yes" and "no", colours without "#", addresses, numbers as text. */
-export type RawSettings = Record<string, string>;
+import type { Setting } from '@/records/settings/kinds';
+import type { settingsTable } from '@/records/settings/table';
+
+type KeyOf<Node> =
+  Node extends Setting<unknown, infer Key>
+    ? Key
+    : { [Name in keyof Node]: KeyOf<Node[Name]> }[keyof Node];
+
+export type SettingKey = KeyOf<typeof settingsTable>;
+
+/** As the server sends them: "yes" and "no", colours without "#", addresses, numbers as text. */
+export type RawSettings = Partial<Record<SettingKey, string>>;
