@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { fonts, theme } from '@/theme/theme';
+import { legible } from './legible';
+import { Pressable, TOUCH } from './Pressable';
+
+type TagColors = { backgroundColor: string; color: string; withShadow?: boolean };
+
+type ButtonTagProps = {
+  label: string;
+  onPress: () => void;
+  activeColor: TagColors;
+  inactiveColor: TagColors;
+  fontSize?: number;
+  /** Whether `externalStatus` says that the chip is on. Else the chip itself keeps count. */
+  useExternalStatus?: boolean;
+  externalStatus?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A filter chip that is on or off. */
+export function ButtonTag({ label, onPress, fontSize = 15, style, ...props }: ButtonTagProps) {
+  const [pressedOn, setPressedOn] = useState(false);
+  const isOn = props.useExternalStatus ? props.externalStatus === true : pressedOn;
+  const { backgroundColor, color, withShadow } = isOn ? props.activeColor : props.inactiveColor;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isOn}
+      onPress={() => {
+        onPress();
+        setPressedOn(!pressedOn);
+      }}
+      style={[styles.chip, { backgroundColor }, withShadow && styles.raised, style]}
+      textStyle={[styles.label, { color: legible(color, backgroundColor), fontSize }]}
+    >
+      {label}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    borderRadius: 15,
+    justifyContent: 'center',
+    minHeight: TOUCH,
+    minWidth: 100,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+  },
+  raised: { boxShadow: theme.shadow },
+  label: { fontFamily: fonts.gilroy.bold, textAlign: 'center' },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from './Icon';
+import { Pressable } from './Pressable';
+
+type CheckBoxProps = {
+  /** What is agreed to or chosen, for screen readers. */
+  label: string;
+  isChecked?: boolean;
+  /** Takes no press meanwhile. */
+  isWaiting?: boolean;
+  onPress?: (() => void) | undefined;
+  size: number;
+  backgroundColor?: string;
+  color?: string;
+};
+
+export function CheckBox({ isChecked = false, isWaiting, size, color, ...props }: CheckBoxProps) {
+  const { backgroundColor, ...rest } = props;
+  return (
+    <Pressable
+      {...rest}
+      role="checkbox"
+      aria-checked={isChecked}
+      disabled={isWaiting}
+      size={size}
+      style={[styles.box, { backgroundColor, height: size, width: size }]}
+    >
+      {isChecked && <Icon name="check" size={size - 5} color={color} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', borderRadius: 5, justifyContent: 'center' },
+});

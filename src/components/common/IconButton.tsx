@@ -1,0 +1,51 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
+import type { IconName } from './icons';
+import { Pressable, TOUCH } from './Pressable';
+import { Text } from './Text';
+
+/** An icon alone needs words for screen readers. */
+type Named = { label: string; 'aria-label'?: string } | { label?: undefined; 'aria-label': string };
+
+type IconButtonProps = Named & {
+  onPress?: (() => void) | undefined;
+  icon: IconName;
+  iconSize?: number;
+  color?: string;
+  backgroundColor?: string;
+  borderRadius?: number;
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+};
+
+/** A text with an icon at the end of its frame; looks like a search field, for instance. */
+export function IconButton({ label, icon, iconSize = 20, color, ...props }: IconButtonProps) {
+  const { backgroundColor, borderRadius, paddingHorizontal = 20, paddingVertical = 20 } = props;
+  return (
+    <Pressable
+      label={props['aria-label'] ?? label ?? ''}
+      onPress={props.onPress}
+      style={[
+        styles.frame,
+        { backgroundColor, borderRadius, paddingHorizontal, paddingVertical },
+        props.buttonStyle,
+      ]}
+    >
+      {label !== undefined && (
+        <Text oneLine style={[styles.label, { color }, props.textStyle]}>
+          {label}
+        </Text>
+      )}
+      <Icon name={icon} size={iconSize} color={color} style={[styles.icon, props.iconStyle]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', flexDirection: 'row', minHeight: TOUCH, minWidth: TOUCH },
+  label: { flexShrink: 1, fontSize: 12, lineHeight: 14, marginRight: 10 },
+  icon: { marginLeft: 'auto' },
+});

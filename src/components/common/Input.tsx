@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, fonts } from '@/theme/theme';
+import { Icon } from './Icon';
+import type { IconName } from './icons';
+import { type InputKind, inputKinds } from './inputKinds';
+import { Pressable, TOUCH } from './Pressable';
+import { Text } from './Text';
+import { useFormField } from './useFormField';
+import { useSpoken } from './useSpoken';
+
+export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multiline'> & {
+  /** What the field is for: see `inputKinds`. */
+  kind?: InputKind;
+  label?: string;
+  labelColor?: string;
+  color?: string;
+  backgroundColor?: string;
+  width?: number;
+  isTextarea?: boolean;
+  /** `true`: accepted; absent or `null`: not judged yet; anything else: refused. */
+  isValid?: boolean | string | null | undefined;
+  /** Why it was refused, or that it was accepted. Hidden until the text is judged. */
+  feedback?: string | undefined;
+  /** Called by a press on the sign of the judgement; as a rule it empties the field. */
+  onReset?: (() => void) | undefined;
+  icon?: IconName;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A text field that tells how its text was judged. */
+export function Input({ kind, label, labelColor, feedback, width, style, ...props }: InputProps) {
+  const { isValid, color = colors.white } = props;
+  const judged = isValid !== null && isValid !== undefined;
+  const face = judged ? (isValid === true ? colors.battle : colors.live) : undefined;
+  return (
+    <View style={[styles.wrapper, width !== undefined && { width }, style]}>
+      {label && <Text style={[styles.label, { color: labelColor ?? color }]}>{label}</Text>}
+      <Field
+        aria-label={label ?? props.placeholder}
+        {...(kind && inputKinds[kind])}
+        {...props}
+        face={face}
+      />
+      <View aria-live="polite">
+        {face && feedback && <Text style={[styles.feedback, { color: face }]}>{feedback}</Text>}
+      </View>
+    </View>
+  );
+}
+
+/** The box with the text and its signs. `face` is the colour of the judgement. */
+function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProps) {
+  const { color = colors.white, backgroundColor = colors.input, secureTextEntry, ...field } = props;
+  const [focused, setFocused] = useState(false);
+  const [revealed, setRevealed] = useState(false);
+  const { ref, inForm } = useFormField();
+  const spoken = useSpoken();
+  const borderColor = face ?? (focused ? color : 'transparent');
+  return (
+    <View style={[styles.field, { backgroundColor, borderColor }]}>
+      <TextInput
+        aria-invalid={face === colors.live}
+        placeholderTextColor={colors.placeholder}
+        multiline={isTextarea}
+        numberOfLines={isTextarea ? 4 : undefined}
+        {...(!isTextarea && inForm)}
+        {...field}
+        ref={ref}
+        autoCorrect={false}
+        secureTextEntry={secureTextEntry && !revealed}
+        onFocus={(event) => {
+          setFocused(true);
+          inForm?.onFocus?.(event);
+          field.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          field.onBlur?.(event);
+        }}
+        style={[styles.text, isTextarea && styles.textarea, { color: face ?? color }]}
+      />
+      {secureTextEntry && (
+        <Pressable
+          label={revealed ? spoken.hidePassword : spoken.showPassword}
+          onPress={() => setRevealed(!revealed)}
+          style={styles.sign}
+        >
+          <Icon name={revealed ? 'eye-off' : 'eye'} size={20} color={face ?? color} />
+        </Pressable>
+      )}
+      {icon && <Icon name={icon} size={20} color={color} style={styles.icon} />}
+      {face && (
+        <Pressable label={spoken.clear} onPress={onReset} style={styles.sign}>
+          <Icon name={isValid === true ? 'check' : 'x'} size={20} color={face} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+type FieldProps = { face: string | undefined } & Omit<
+  InputProps,
+  'kind' | 'label' | 'labelColor' | 'feedback' | 'width' | 'style'
+>;
+
+const styles = StyleSheet.create({
+  wrapper: { width: '100%' },
+  label: { fontFamily: fonts.gilroy.bold, fontSize: 16, marginBottom: 10 },
+  field: {
+    borderRadius: 15,
+    borderWidth: 2,
+    flexDirection: 'row',
+    minHeight: 50,
+  },
+  text: {
+    alignSelf: 'stretch',
+    flex: 1,
+    fontFamily: fonts.gilroy.regular,
+    fontSize: 16,
+    minWidth: 0,
+    paddingHorizontal: 18,
+    paddingVertical: 0,
+  },
+  textarea: { minHeight: 146, paddingVertical: 18, textAlignVertical: 'top' },
+  icon: { alignSelf: 'center', marginRight: 18 },
+  sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH },
+  feedback: { fontFamily: fonts.gilroy.bold, marginTop: 20 },
+});

@@ -1,0 +1,60 @@
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  Pressable as NativePressable,
+  type PressableProps as NativePressableProps,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import './webLook';
+import { Text } from './Text';
+
+/** The least that a finger hits without trouble. */
+export const TOUCH = 44;
+
+/** Says what pressing does: by the text that is seen, else by a label for screen readers. */
+type Spoken = { label: string; children?: ReactNode } | { label?: string; children: string };
+
+type Passed =
+  | 'role'
+  | 'disabled'
+  | 'hitSlop'
+  | 'onLayout'
+  | 'onLongPress'
+  | 'testID'
+  | 'aria-busy'
+  | 'aria-checked'
+  | 'aria-expanded'
+  | 'aria-selected';
+
+export type PressableProps = Spoken &
+  Pick<NativePressableProps, Passed> & {
+    onPress?: (() => void) | undefined;
+    /** How much of it stays visible while it is pressed. */
+    activeOpacity?: number;
+    /** The side of something drawn smaller than a finger: presses right beside it count too. */
+    size?: number;
+    style?: StyleProp<ViewStyle>;
+    pressedStyle?: StyleProp<ViewStyle>;
+    textStyle?: StyleProp<TextStyle>;
+    ref?: ComponentProps<typeof NativePressable>['ref'];
+  };
+
+export function Pressable(props: PressableProps) {
+  const { label, children, activeOpacity = 0.6, size = TOUCH, ...others } = props;
+  const { style, pressedStyle, textStyle, role = 'button', ...rest } = others;
+  const reach = Math.max(0, (TOUCH - size) / 2);
+  return (
+    <NativePressable
+      hitSlop={reach}
+      {...rest}
+      role={role}
+      aria-label={label}
+      style={({ pressed }) => [style, pressed && [{ opacity: activeOpacity }, pressedStyle]]}
+    >
+      {reach > 0 && <View style={{ position: 'absolute', inset: -reach }} />}
+      {typeof children === 'string' ? <Text style={textStyle}>{children}</Text> : children}
+    </NativePressable>
+  );
+}

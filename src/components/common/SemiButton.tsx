@@ -1,0 +1,66 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { fonts } from '@/theme/theme';
+import { legible } from './legible';
+import { Pressable } from './Pressable';
+import { useButtonColors } from './useButtonColors';
+
+type SemiButtonProps = {
+  label: string;
+  onPress?: (() => void) | undefined;
+  backgroundColor?: string | null | undefined;
+  color?: string | null | undefined;
+  disabled?: boolean;
+  /** What it keeps free under itself. */
+  bottompadding?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The bar with a screen's main action, docked at the bottom of its parent. */
+export function SemiButton({
+  label,
+  onPress,
+  disabled,
+  bottompadding = 0,
+  ...look
+}: SemiButtonProps) {
+  const own = useButtonColors('primary');
+  const backgroundColor = look.backgroundColor || own.backgroundColor;
+  const color = legible(look.color || own.color, backgroundColor);
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      activeOpacity={0.85}
+      style={[
+        styles.bar,
+        { backgroundColor, bottom: bottompadding },
+        disabled && styles.disabled,
+        look.style,
+      ]}
+      textStyle={[styles.label, { color }]}
+    >
+      {label}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    justifyContent: 'center',
+    left: 0,
+    minHeight: 60,
+    padding: 20,
+    position: 'absolute',
+    right: 0,
+  },
+  disabled: { opacity: 0.5 },
+  label: {
+    fontFamily: fonts.montserrat,
+    fontSize: 12,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+});

@@ -1,0 +1,41 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
+import { colors, fonts } from '@/theme/theme';
+import { linkProps } from './linkProps';
+import { useFitting } from './useFitting';
+
+export type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'> & {
+  children?: ReactNode;
+  oneLine?: boolean;
+  /** A text with a line limit shrinks a little to fit it. `false`: it keeps its size and is cut. */
+  fit?: boolean;
+  /** Makes the text a link, also inside a sentence. */
+  onPress?: () => void;
+};
+
+const InsideText = createContext(false);
+
+/** Every text of the app. A text within a text looks like the one around it. */
+export function Text(props: TextProps) {
+  const { oneLine, numberOfLines, fit = true, onPress, style, children, ...rest } = props;
+  const inside = useContext(InsideText);
+  const lines = numberOfLines || (oneLine ? 1 : undefined);
+  const fitting = useFitting(fit && lines !== undefined, children);
+  const plain = inside || typeof children === 'string';
+  return (
+    <NativeText
+      maxFontSizeMultiplier={1.6}
+      {...fitting}
+      {...(onPress && linkProps(onPress))}
+      {...rest}
+      numberOfLines={lines}
+      style={inside ? style : [styles.text, style]}
+    >
+      {plain ? children : <InsideText.Provider value>{children}</InsideText.Provider>}
+    </NativeText>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: colors.profil, fontFamily: fonts.gilroy.regular, fontSize: 16 },
+});

@@ -1,0 +1,42 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { colors, fonts } from '@/theme/theme';
+import { Text } from './Text';
+
+export type TitleProps = {
+  label: string;
+  fontSize?: number | undefined;
+  color?: string | undefined;
+  textAlign?: TextStyle['textAlign'];
+  /** Holds the title to one line, in which it shrinks to fit. */
+  adjustsFontSizeToFit?: boolean;
+  numberOfLines?: number;
+  /** Its rank on the screen; 1 is the screen's own title. */
+  level?: 1 | 2 | 3;
+  style?: StyleProp<TextStyle>;
+};
+
+/** A heading in capitals. */
+export function Title({
+  label,
+  fontSize = 22,
+  color = colors.black,
+  level = 2,
+  ...props
+}: TitleProps) {
+  const { textAlign = 'center', adjustsFontSizeToFit: fit = false } = props;
+  return (
+    <Text
+      role="heading"
+      aria-level={level}
+      fit={fit}
+      numberOfLines={fit ? 1 : props.numberOfLines}
+      style={[styles.title, { color, fontSize, lineHeight: fontSize + 4, textAlign }, props.style]}
+    >
+      {label}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: fonts.montserrat, textTransform: 'uppercase' },
+});

@@ -1,0 +1,83 @@
+import ArrowDown from 'lucide-react-native/icons/arrow-down';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import Book from 'lucide-react-native/icons/book';
+import Calendar from 'lucide-react-native/icons/calendar';
+import Camera from 'lucide-react-native/icons/camera';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import Check from 'lucide-react-native/icons/check';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Clock from 'lucide-react-native/icons/clock';
+import Download from 'lucide-react-native/icons/download';
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import Heart from 'lucide-react-native/icons/heart';
+import House from 'lucide-react-native/icons/house';
+import Picture from 'lucide-react-native/icons/image';
+import Maximize from 'lucide-react-native/icons/maximize';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Minus from 'lucide-react-native/icons/minus';
+import Play from 'lucide-react-native/icons/play';
+import Plus from 'lucide-react-native/icons/plus';
+import ScanBarcode from 'lucide-react-native/icons/scan-barcode';
+import Search from 'lucide-react-native/icons/search';
+import Send from 'lucide-react-native/icons/send';
+import Settings from 'lucide-react-native/icons/settings';
+import Share from 'lucide-react-native/icons/share';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import Star from 'lucide-react-native/icons/star';
+import TrendingUp from 'lucide-react-native/icons/trending-up';
+import User from 'lucide-react-native/icons/user';
+import X from 'lucide-react-native/icons/x';
+import Zap from 'lucide-react-native/icons/zap';
+
+/**
+ * The icons by the names that screens use. A further one costs a line here and one above: each is
+ * imported by itself, for the library's own index brings all its 1,700 icons into the app.
+ */
+export const icons = {
+  'arrow-down': ArrowDown,
+  'arrow-right': ArrowRight,
+  'arrow-up': ArrowUp,
+  'bar-chart': ChartColumn,
+  'barcode-scan': ScanBarcode,
+  book: Book,
+  calendar: Calendar,
+  camera: Camera,
+  check: Check,
+  'chevron-down': ChevronDown,
+  'chevron-left': ChevronLeft,
+  'chevron-right': ChevronRight,
+  'chevron-up': ChevronUp,
+  clock: Clock,
+  download: Download,
+  edit: SquarePen,
+  'external-link': ExternalLink,
+  eye: Eye,
+  'eye-off': EyeOff,
+  heart: Heart,
+  home: House,
+  image: Picture,
+  maximize: Maximize,
+  'message-circle': MessageCircle,
+  minus: Minus,
+  play: Play,
+  plus: Plus,
+  search: Search,
+  send: Send,
+  settings: Settings,
+  share: Share,
+  star: Star,
+  'trending-up': TrendingUp,
+  user: User,
+  x: X,
+  'x-circle': CircleX,
+  zap: Zap,
+} as const;
+
+export type IconName = keyof typeof icons;

@@ -1,0 +1,24 @@
+import { colors } from '@/theme/theme';
+
+const HEX = /^#[0-9a-f]{6}$/i;
+
+/** Relative luminance, from 0 (black) to 1 (white). */
+function luminance(color: string) {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => {
+    const share = Number.parseInt(color.slice(at, at + 2), 16) / 255;
+    return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+/**
+ * The wanted colour of a text, unless it can't be told from its background: companies choose both
+ * by themselves, and some choose white on white. A pair that is merely pale stays as chosen.
+ */
+export function legible(wanted: string, background: string | undefined): string {
+  if (!background || !HEX.test(background) || !HEX.test(wanted)) return wanted;
+  const ground = luminance(background);
+  const [low = 0, high = 0] = [luminance(wanted), ground].sort((a, b) => a - b);
+  if ((high + 0.05) / (low + 0.05) >= 2) return wanted;
+  return ground > 0.18 ? colors.black : colors.white;
+}

@@ -1,0 +1,13 @@
+/** Veils and shadows that belong to no brand. */
+export const shades = {
+  /** Lightens the colour under it a little. */
+  glaze: 'rgba(255, 255, 255, 0.1)',
+  /** Darkens the colour under it a little. */
+  tint: 'rgba(0, 0, 0, 0.1)',
+  /** Over a picture that is being loaded. */
+  veil: 'rgba(0, 0, 0, 0.5)',
+  /** Over the screen behind a dialog. */
+  backdrop: 'rgba(0, 0, 0, 0.68)',
+  cardShadow: '5px 5px 10px rgba(0, 0, 0, 0.2)',
+  avatarShadow: '2px 1px 6px rgba(0, 0, 0, 0.2)',
+} as const;

@@ -1,0 +1,2 @@
+// Phones draw focus, and take care of reduced motion, by themselves.
+export {};

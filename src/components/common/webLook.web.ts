@@ -1,0 +1,19 @@
+/**
+ * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
+ * and on dark, and no movement for those who asked for none.
+ */
+const rules = `
+:focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
+input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }
+button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
+  transition: opacity 120ms, transform 120ms;
+}
+@media (prefers-reduced-motion: reduce) {
+  *, ::before, ::after { transition-duration: 0s !important; animation-duration: 0.01ms !important; }
+}`;
+
+const sheet = document.createElement('style');
+sheet.textContent = rules;
+document.head.append(sheet);
+
+export {};
