@@ -1,0 +1,228 @@
+import { cpSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
+import type { RawCatalogue } from '@/records/catalogue';
+import type { RawFeedBlock } from '@/records/feed';
+import type { RawLaunchProduct } from '@/records/product';
+import type { RawProductPage } from '@/records/productPage';
+
+type Sqlite = typeof import('../../test/sqlite');
+
+const folders: string[] = [];
+function newFolder() {
+  const folder = mkdtempSync(join(tmpdir(), 'database-'));
+  folders.push(folder);
+  return folder;
+}
+afterAll(() => {
+  for (const folder of folders) rmSync(folder, { recursive: true });
+});
+
+/** The app's database modules as a fresh start of the app has them. */
+async function start(folder: string, prepare?: (sqlite: Sqlite) => void) {
+  jest.resetModules();
+  const sqlite = await import('../../test/sqlite');
+  sqlite.disk.folder = folder;
+  prepare?.(sqlite);
+  const { database } = await import('./database');
+  return { database, ...(await import('./dbOperation')), ...(await import('./lookups')) };
+}
+
+const secondTab = (sqlite: Sqlite) => {
+  jest.spyOn(sqlite, 'openDatabaseAsync').mockRejectedValue(new Error('The file is taken'));
+};
+
+const product = (idproduct: number, more: Partial<RawLaunchProduct> = {}) =>
+  ({ idproduct, brand: 'Ora', description: `No. ${idproduct}`, ...more }) as RawLaunchProduct;
+const page = (idproduct: number) =>
+  ({ idproduct, score: { count_total: 3 }, lessons: [{ lesson: {} }] }) as RawProductPage;
+const block = (idfeed_block: number, more = {}) =>
+  ({
+    idfeed_block,
+    code: 'banners',
+    position: idfeed_block,
+    data: [],
+    ...more,
+  }) as unknown as RawFeedBlock;
+const catalogue = (name: string) => ({ brands: [{ name }] }) as RawCatalogue;
+const ids = (rows: readonly { idproduct: number }[] | null) => rows?.map((row) => row.idproduct);
+
+describe.each([
+  ['a file', undefined],
+  ['memory, in a second tab', secondTab],
+])('in %s', (_, prepare) => {
+  let app: Awaited<ReturnType<typeof start>>;
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    app = await start(newFolder(), prepare);
+    const ready = app.database.ready();
+    await jest.advanceTimersByTimeAsync(1000); // for the attempts to open a taken file
+    jest.useRealTimers();
+    await ready;
+  });
+
+  it('merges a launch into what product pages told', async () => {
+    await app.createProduct(page(1));
+    await app.createProduct3([product(1, { idlesson: [7] }), product(2, { idlesson: [8, 7] })]);
+    await app.createProduct3([product(2, { status: 'off' }), product(3), product(3)]);
+    const [first] = await app.getProductAll();
+    expect(first).toMatchObject({
+      idproduct: 1,
+      brand: 'Ora',
+      product: { idlesson: [7] },
+      score: { count_total: 3 },
+      promos: null,
+    });
+    expect(ids(await app.getProductAll())).toEqual([1, 3]);
+    await app.createProduct3([product(3)], { isWholeList: true });
+    expect(ids(await app.getProductAll())).toEqual([3]);
+    await app.createProduct3(null, { isWholeList: true });
+    expect(await app.hasProducts()).toBe(true);
+  });
+
+  it('finds products by id and by lesson', async () => {
+    expect(await app.hasProducts()).toBe(false);
+    await app.createProduct3([
+      product(12, { idlesson: [1, 2] }),
+      product(1234, { idlesson: [2] }),
+      product(5),
+    ]);
+    expect((await app.getProduct(12))?.idproduct).toBe(12);
+    expect(await app.getProduct('12' as unknown as number)).toBeNull();
+    expect(await app.getProduct(null)).toBeNull();
+    expect(ids(await app.getProductList([5, 12, 99]))).toEqual([12, 5]);
+    expect(ids(await app.getProductWithIDS([1234]))).toEqual([1234]);
+    expect(ids(await app.getProductWithEan(23))).toEqual([1234]);
+    expect(await app.getProductList([99])).toBeNull();
+    expect((await app.getProductWithIDLesson(2))?.idproduct).toBe(12);
+    expect(ids(await app.getProductListWithIDLesson(2))).toEqual([12, 1234]);
+    expect(ids(await app.getProductListWithIDLesson(9))).toEqual([]);
+  });
+
+  it('brings the home feed into line with the list', async () => {
+    await app.createFeed2([block(2, { hide: 'yes' }), block(3)]);
+    const [kept] = await app.database.read('feed');
+    expect(kept?.hiddable).toBe(true);
+    await app.createFeed2([block(1), block(2, { position: 9, banner_type: 'top', link: '/x' })]);
+    const rows = await app.database.read('feed');
+    expect(rows).toHaveLength(2);
+    expect(rows.find((row) => row.idfeed_block === 2)).toMatchObject({
+      id: kept?.id,
+      position: 9,
+      banner: { type: 'top' },
+      link: { path: '/x' },
+      hiddable: false,
+    });
+    await app.createFeed2(undefined);
+    expect(await app.database.count('feed')).toBe(2);
+    await app.createFeed2([]);
+    expect(await app.database.count('feed')).toBe(0);
+  });
+
+  it('replaces the catalogue without a gap, and forgets it with the member', async () => {
+    await app.createCategories(catalogue('Ora'));
+    const seen: unknown[] = [];
+    app.database.watch('categories', async () => {
+      const rows = await app.database.read('categories');
+      seen.push(rows.map((row) => row.brands[0]?.name));
+    });
+    await app.createProduct3([product(1)]);
+    await Promise.all([app.createCategories(catalogue('Bel')), app.createCategories(undefined)]);
+    const [row] = await app.database.read('categories');
+    expect(row?.skills).toEqual([]);
+    await app.createFeed2([block(1)]);
+    await app.cleanDatabase();
+    await app.database.ready();
+    expect(seen).toEqual([['Bel'], []]);
+    expect(await app.database.count('feed')).toBe(0);
+    expect(await app.hasProducts()).toBe(true);
+  });
+});
+
+it('leaves a readable database when it is killed in the middle of a write', async () => {
+  const [folder, afterwards] = [newFolder(), newFolder()];
+  let runs = 0;
+  const app = await start(folder, (sqlite) => {
+    const open = sqlite.openDatabaseAsync;
+    jest.spyOn(sqlite, 'openDatabaseAsync').mockImplementation(async (name) => {
+      const db = await open(name);
+      // So small a cache that the unfinished write is in the file already.
+      await db.execAsync('pragma cache_size = 5');
+      const runAsync: typeof db.runAsync = (sql, ...params) => {
+        runs += 1;
+        if (runs === 20) cpSync(folder, afterwards, { recursive: true });
+        return db.runAsync(sql, ...params);
+      };
+      return { ...db, runAsync };
+    });
+  });
+  const many = Array.from({ length: 5000 }, (_, index) => product(index + 1));
+  await app.createProduct3(many.slice(0, 1000));
+  await app.createProduct3(many.map((one) => ({ ...one, description: 'new' })));
+  expect(runs).toBeGreaterThan(20);
+  await app.database.close();
+
+  const restarted = await start(afterwards);
+  const rows = await restarted.getProductAll();
+  expect(rows).toHaveLength(1000);
+  expect(rows.every((row) => row.description !== 'new')).toBe(true);
+});
+
+it('takes five thousand products without a felt stop', async () => {
+  const app = await start(newFolder());
+  await app.database.ready();
+  const description = 'A word about it. '.repeat(30);
+  const products = Array.from({ length: 5000 }, (_, id) => product(id, { description }));
+  const begin = performance.now();
+  await app.createProduct3(products);
+  await app.createProduct3(products, { isWholeList: true });
+  expect(performance.now() - begin).toBeLessThan(2000);
+  expect((await app.getProduct(4999))?.description).toBe(description);
+});
+
+describe('a file that can’t be used', () => {
+  it.each([
+    ['is no database', (file: string) => writeFileSync(file, 'not a database'.repeat(1000))],
+    [
+      'has other tables',
+      (file: string) => {
+        const db = new DatabaseSync(file);
+        db.exec('create table feed (other); pragma user_version = 3');
+        db.close();
+      },
+    ],
+  ])('is started anew when it %s', async (_, spoil) => {
+    const folder = newFolder();
+    spoil(join(folder, 'QuorvelDB'));
+    const app = await start(folder);
+    await app.createFeed2([block(1)]);
+    await app.database.close();
+    const restarted = await start(folder);
+    expect(await restarted.database.count('feed')).toBe(1);
+  });
+
+  it('is started anew when it breaks while the app runs, and its watchers read again', async () => {
+    const app = await start(newFolder());
+    await app.createFeed2([block(1)]);
+    const watcher = jest.fn();
+    app.database.watch('feed', watcher);
+    await app.database.close(); // from now on every call fails
+    await app.createProduct3([product(1)]);
+    expect(ids(await app.getProductAll())).toEqual([1]);
+    expect(await app.database.count('feed')).toBe(0);
+    expect(watcher).toHaveBeenCalledTimes(1);
+  });
+
+  it('is given up when it never answers', async () => {
+    jest.useFakeTimers();
+    const app = await start(newFolder(), (sqlite) => {
+      jest.spyOn(sqlite, 'openDatabaseAsync').mockReturnValue(new Promise(() => {}));
+    });
+    const written = app.createFeed2([block(1)]);
+    await jest.advanceTimersByTimeAsync(30_000);
+    jest.useRealTimers();
+    await written;
+    expect(await app.database.count('feed')).toBe(1);
+  });
+});

@@ -1,0 +1,87 @@
+import type { Change, Engine, Filter } from './engine';
+import { openMemory } from './memoryEngine';
+import { openFile, openNewFile } from './openFile';
+import { type TableName, type Tables, tableNames } from './schema';
+import { withTimeLimit } from './timeLimit';
+
+const SECONDS_TO_OPEN = 10;
+const SECONDS_A_STEP = 20;
+
+/** What to work with, and what instead once that has failed. */
+const ENGINES: readonly (() => Promise<Engine> | Engine)[] = [openFile, openNewFile, openMemory];
+
+/**
+ * The tables of the device, opened by their first use. They hold copies of server data only, so
+ * whatever goes wrong with the file, the app goes on with empty tables and fills them again.
+ */
+export function createDatabase() {
+  const watchers = new Map<TableName, Set<() => void>>();
+  let choice = 0;
+  let engine: Engine | undefined;
+  let lastStep: Promise<unknown> = Promise.resolve();
+
+  function notify(tables: readonly TableName[]) {
+    for (const table of tables) for (const watcher of watchers.get(table) ?? []) watcher();
+  }
+
+  async function open(): Promise<Engine> {
+    try {
+      return await withTimeLimit(
+        SECONDS_TO_OPEN,
+        Promise.resolve((ENGINES[choice] ?? openMemory)()),
+      );
+    } catch {
+      choice = ENGINES.length - 1;
+      return openMemory();
+    }
+  }
+
+  async function run<T>(step: (engine: Engine) => Promise<T>): Promise<T> {
+    engine ??= await open();
+    try {
+      return await withTimeLimit(SECONDS_A_STEP, step(engine));
+    } catch (error) {
+      if (choice === ENGINES.length - 1) throw error;
+      choice += 1;
+      await withTimeLimit(1, engine.close()).catch(() => {});
+      engine = undefined;
+      notify(tableNames);
+      return run(step);
+    }
+  }
+
+  /** Steps run one after another in the order asked for, so none sees another half done. */
+  function inTurn<T>(step: (engine: Engine) => Promise<T>): Promise<T> {
+    const result = lastStep.then(() => run(step));
+    lastStep = result.catch(() => {});
+    return result;
+  }
+
+  return {
+    /** Resolves once the tables are open, be it in memory. Never rejects. */
+    ready: () => inTurn(async () => {}),
+
+    read: <Table extends TableName>(table: Table, filter?: Filter): Promise<Tables[Table][]> =>
+      inTurn((current) => current.read(table, filter)),
+
+    count: (table: TableName) => inTurn((current) => current.count(table)),
+
+    /** Makes all changes or none, then tells the watchers of each changed table once. */
+    async write(...changes: Change[]): Promise<void> {
+      notify(await inTurn((current) => current.write(changes)));
+    },
+
+    /** Calls `watcher` after each write that changed the table, until the result is called. */
+    watch(table: TableName, watcher: () => void): () => void {
+      const those = watchers.get(table) ?? new Set();
+      watchers.set(table, those.add(watcher));
+      return () => those.delete(watcher);
+    },
+
+    close: () => inTurn((current) => current.close()),
+  };
+}
+
+export type Database = ReturnType<typeof createDatabase>;
+
+export const database = createDatabase();

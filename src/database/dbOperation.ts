@@ -1,0 +1,76 @@
+import type { RawCatalogue } from '@/records/catalogue';
+import type { RawFeedBlock } from '@/records/feed';
+import type { RawLaunchProduct } from '@/records/product';
+import type { RawProductPage } from '@/records/productPage';
+import { list } from '@/records/values';
+import { database } from './database';
+import { rowKey } from './filters';
+import { feedRows, productRows, rowsOf } from './rows';
+import { columnsOf } from './schema';
+
+/*
+ * All that writes the local tables. A writer makes its change whole or not at all; given nothing,
+ * it leaves its table as it is.
+ */
+
+type Sent<T> = T | null | undefined;
+
+/** Removes what belongs to one member of one company: for whenever somebody leaves. */
+export function cleanDatabase(): Promise<void> {
+  return database.write(
+    { table: 'categories', rows: [], remove: 'others' },
+    { table: 'feed', rows: [], remove: 'others' },
+  );
+}
+
+export async function createCategories(catalogue: Sent<RawCatalogue>): Promise<void> {
+  if (!catalogue) return;
+  const names = columnsOf('categories').map(([name]) => name as keyof RawCatalogue);
+  const lists = names.map((name) => [name, list<unknown>(catalogue[name])]);
+  const row = { id: 'catalogue', ...Object.fromEntries(lists) };
+  await database.write({ table: 'categories', rows: [row], remove: 'others' });
+}
+
+/** Keeps what a product page told. */
+export async function createProduct(page: Sent<RawProductPage>): Promise<void> {
+  const key = ({ idproduct }: RawProductPage) => rowKey('product', idproduct);
+  const rows = rowsOf(list([page]), key, (entry, id) => ({ ...entry, id }));
+  await database.write({ table: 'product', rows });
+}
+
+export function createProduct2(products: Sent<readonly RawLaunchProduct[]>): Promise<void> {
+  const rows = productRows(list(products));
+  return database.write({
+    table: 'product',
+    rows,
+    columns: ['idproduct', 'product', 'description'],
+  });
+}
+
+/**
+ * Keeps the launch's products, and of each what only its page told. Products that are "off" go;
+ * with `isWholeList` (the launch was asked for everything) also those that it doesn't name.
+ */
+export async function createProduct3(
+  products: Sent<readonly RawLaunchProduct[]>,
+  { isWholeList = false } = {},
+): Promise<void> {
+  if (!products) return;
+  const isOff = (product: RawLaunchProduct) => product.status === 'off';
+  const sent = list(products);
+  await database.write({
+    table: 'product',
+    rows: productRows(sent.filter((product) => !isOff(product))),
+    columns: ['idproduct', 'brand', 'product', 'description'],
+    remove: isWholeList ? 'others' : productRows(sent.filter(isOff)).map(({ id }) => id),
+  });
+}
+
+/** Makes the stored home feed the given one. */
+export async function createFeed2(blocks: Sent<readonly RawFeedBlock[]>): Promise<void> {
+  if (blocks) await database.write({ table: 'feed', rows: feedRows(blocks), remove: 'others' });
+}
+
+export async function createFeed(block: Sent<RawFeedBlock>): Promise<void> {
+  if (block) await createFeed2([block]);
+}

@@ -1,0 +1,15 @@
+import type { Filter } from './engine';
+
+/** The key of the row of a server record. Ids are numbers: the text "12" is nobody's id. */
+export function rowKey(table: 'product' | 'feed', id: number): string | null {
+  return Number.isFinite(id) ? `${table}-${id}` : null;
+}
+
+export function productsById(ids: readonly number[]): Filter {
+  return { column: 'id', values: ids.flatMap((id) => rowKey('product', id) ?? []) };
+}
+
+/** The products that have one of the lessons. */
+export function productsByLesson(idlessons: readonly number[]): Filter {
+  return { column: 'product', member: 'idlesson', values: idlessons };
+}

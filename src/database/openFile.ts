@@ -1,0 +1,40 @@
+import type { SQLiteDatabase } from 'expo-sqlite';
+import type { Engine } from './engine';
+import { schema } from './schema';
+import { openTables } from './sqliteEngine';
+
+const ATTEMPTS = 4;
+const PAUSE_MS = 250;
+
+async function connect(): Promise<SQLiteDatabase> {
+  // Loaded here and not with the app: the first screen can do without it.
+  const { openDatabaseAsync } = await import('expo-sqlite');
+  for (let attempt = 1; ; attempt += 1) {
+    try {
+      return await openDatabaseAsync(schema.name);
+    } catch (error) {
+      // In a browser one page at a time has the file. One that is being reloaded or closed lets go
+      // of it in a moment, another tab does not.
+      if (attempt === ATTEMPTS) throw error;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    }
+  }
+}
+
+/** Throws away what the file held. */
+export async function openNewFile(): Promise<Engine> {
+  const { deleteDatabaseAsync } = await import('expo-sqlite');
+  await deleteDatabaseAsync(schema.name);
+  return openTables(await connect());
+}
+
+/** Fails only if no file is to be had; a broken one is replaced. */
+export async function openFile(): Promise<Engine> {
+  const db = await connect();
+  try {
+    return await openTables(db);
+  } catch {
+    await db.closeAsync();
+    return openNewFile();
+  }
+}

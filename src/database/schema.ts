@@ -1,0 +1,118 @@
+import type { RawCatalogue } from '@/records/catalogue';
+import type { RawFeedBlock } from '@/records/feed';
+import type { RawLaunchProduct } from '@/records/product';
+import type { RawProductPage } from '@/records/productPage';
+
+/** How a column keeps its field: as it is, as JSON text, or as a yes or no. */
+export type ColumnKind = 'number' | 'string' | 'json' | 'flag';
+
+/**
+ * Everything in here is a cache of server data. Raise the version when a table changes: a file of
+ * another version is thrown away and filled anew by the next answers.
+ */
+export const schema = {
+  name: 'QuorvelDB',
+  version: 4,
+  tables: {
+    tasks: { name: 'string', description: 'string', completed: 'flag' },
+    product: {
+      idproduct: 'number',
+      ean: 'json',
+      brand: 'json',
+      product: 'json',
+      promos: 'json',
+      description: 'string',
+      pictograms: 'json',
+      labels_comment: 'json',
+      score: 'json',
+      comment: 'json',
+      comments: 'json',
+      datasheet: 'json',
+      others: 'json',
+      lessons: 'json',
+    },
+    categories: {
+      novelty: 'json',
+      products_parents: 'json',
+      products: 'json',
+      categories_products_parents: 'json',
+      categories_products: 'json',
+      categories_skills: 'json',
+      skills_parents: 'json',
+      skills: 'json',
+      brands: 'json',
+    },
+    feed: {
+      idfeed_block: 'number',
+      code: 'string',
+      banner: 'json',
+      title: 'string',
+      position: 'number',
+      startAt: 'string',
+      endAt: 'string',
+      content: 'string',
+      link: 'json',
+      data: 'json',
+      hiddable: 'flag',
+    },
+  },
+} as const satisfies {
+  name: string;
+  version: number;
+  tables: Record<string, Record<string, ColumnKind>>;
+};
+
+/** `id` is the row's own key, made from the server's id: the same block keeps it for good. */
+type Row<Fields> = { id: string } & Fields;
+
+export type TaskModel = Row<{ name: string; description: string; completed: boolean }>;
+
+type PageOnly = Omit<RawProductPage, 'idproduct' | 'brand' | 'product' | 'description'>;
+
+/**
+ * A product that the launch or a product page brought. What only a page tells is null until the
+ * page was opened once; the launch gives the brand's name, the page its whole record.
+ */
+export type ProductModel = Row<
+  {
+    idproduct: number;
+    brand: RawLaunchProduct['brand'] | RawProductPage['brand'] | null;
+    product: RawLaunchProduct | RawProductPage['product'] | null;
+    description: string | null;
+  } & { [Field in keyof PageOnly]: PageOnly[Field] | null }
+>;
+
+export type CategoriesModel = Row<RawCatalogue>;
+
+/** A block's kind still tells what its `data` is. */
+export type FeedModel = {
+  [Code in RawFeedBlock['code']]: Row<{
+    idfeed_block: number;
+    code: Code;
+    banner: { type?: RawFeedBlock['banner_type'] };
+    title: string | null;
+    position: number;
+    startAt: string | null;
+    endAt: string | null;
+    content: string | null;
+    link: { path?: string | null; name?: string | null };
+    data: Extract<RawFeedBlock, { code: Code }>['data'];
+    hiddable: boolean;
+  }>;
+}[RawFeedBlock['code']];
+
+export type Tables = {
+  tasks: TaskModel;
+  product: ProductModel;
+  categories: CategoriesModel;
+  feed: FeedModel;
+};
+
+export type TableName = keyof Tables;
+
+export const tableNames = Object.keys(schema.tables) as TableName[];
+
+/** A table's columns without `id`. */
+export function columnsOf(table: TableName): [name: string, kind: ColumnKind][] {
+  return Object.entries(schema.tables[table]);
+}

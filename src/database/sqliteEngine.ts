@@ -1,0 +1,102 @@
+import type { SQLiteDatabase } from 'expo-sqlite';
+import type { Change, Engine, Filter } from './engine';
+import {
+  type ColumnKind,
+  columnsOf,
+  schema,
+  type TableName,
+  type Tables,
+  tableNames,
+} from './schema';
+
+/** Rows go over in portions, so that turning them into text never holds up a finger. */
+const PORTION = 250;
+
+const LISTED = '(select value from json_each(?))';
+
+function condition({ column, member }: Filter): string {
+  if (!member) return `"${column}" in ${LISTED}`;
+  const entries = `json_each("${column}", '$.${member}') as entry`;
+  return `exists (select 1 from ${entries} where entry.value in ${LISTED})`;
+}
+
+function decode(kind: ColumnKind, value: unknown): unknown {
+  if (kind === 'flag') return Boolean(Number(value));
+  if (kind === 'json' && typeof value === 'string') return JSON.parse(value);
+  return value;
+}
+
+function upsert(table: TableName, columns: readonly string[]): string {
+  const kinds = Object.fromEntries(columnsOf(table));
+  const values = columns.map((name) => `value${kinds[name] === 'json' ? '->' : '->>'}'${name}'`);
+  const names = columns.map((name) => `"${name}"`);
+  const fresh = names.map((name) => `excluded.${name}`);
+  // A row that stays the same isn't written: nobody is told, and nothing is drawn again.
+  return `insert into ${table} (id, ${names}) select value->>'id', ${values} from json_each(?)
+    where true on conflict (id) do update set (${names}) = (${fresh})
+    where (${names}) is not (${fresh})`;
+}
+
+async function apply(db: SQLiteDatabase, change: Change): Promise<number> {
+  const { table, rows, remove = [] } = change;
+  let count = 0;
+  const run = async (sql: string, list: readonly unknown[]) => {
+    count += (await db.runAsync(sql, JSON.stringify(list))).changes;
+  };
+  if (remove === 'others') {
+    const ids = rows.map((row) => row.id);
+    await run(`delete from ${table} where id not in ${LISTED}`, ids);
+  } else if (remove.length) {
+    await run(`delete from ${table} where id in ${LISTED}`, remove);
+  }
+  const sql = upsert(table, change.columns ?? columnsOf(table).map(([name]) => name));
+  for (let start = 0; start < rows.length; start += PORTION) {
+    await run(sql, rows.slice(start, start + PORTION));
+  }
+  return count;
+}
+
+async function prepare(db: SQLiteDatabase): Promise<void> {
+  const found = await db.getFirstAsync<{ user_version: number }>('pragma user_version');
+  if (found?.user_version === schema.version) return;
+  await db.withTransactionAsync(async () => {
+    for (const table of tableNames) {
+      const columns = columnsOf(table).map(([name, kind]) =>
+        kind === 'number' ? `"${name}" numeric` : `"${name}" text`,
+      );
+      await db.execAsync(`drop table if exists ${table}`);
+      await db.execAsync(`create table ${table} (id text primary key not null, ${columns})`);
+    }
+    await db.execAsync(`pragma user_version = ${schema.version}`);
+  });
+}
+
+/** Takes an open database; fails if its file can't be used. */
+export async function openTables(db: SQLiteDatabase): Promise<Engine> {
+  await prepare(db);
+  return {
+    async read<Table extends TableName>(table: Table, filter?: Filter) {
+      const sql = `select * from ${table} ${filter ? `where ${condition(filter)}` : ''} order by rowid`;
+      const rows = await db.getAllAsync<Record<string, unknown>>(
+        sql,
+        filter ? [JSON.stringify(filter.values)] : [],
+      );
+      const columns = columnsOf(table);
+      for (const row of rows)
+        for (const [name, kind] of columns) row[name] = decode(kind, row[name]);
+      return rows as Tables[Table][];
+    },
+    async count(table) {
+      const sql = `select count(*) as count from ${table}`;
+      return (await db.getFirstAsync<{ count: number }>(sql))?.count ?? 0;
+    },
+    async write(changes) {
+      const touched = new Set<TableName>();
+      await db.withTransactionAsync(async () => {
+        for (const change of changes) if (await apply(db, change)) touched.add(change.table);
+      });
+      return [...touched];
+    },
+    close: () => db.closeAsync(),
+  };
+}

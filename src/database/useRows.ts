@@ -1,0 +1,68 @@
+import { useSyncExternalStore } from 'react';
+import { database } from './database';
+import type { Filter } from './engine';
+import type { CategoriesModel, TableName, Tables } from './schema';
+
+type Rows<Table extends TableName> = { rows: readonly Tables[Table][]; isLoading: boolean };
+
+type LiveRows<Table extends TableName> = {
+  subscribe: (listener: () => void) => () => void;
+  current: () => Rows<Table>;
+};
+
+/** What is on screen now. All who show the same rows share one reading of them. */
+const shown = new Map<string, LiveRows<TableName>>();
+
+function createLiveRows<Table extends TableName>(key: string, table: Table, filter?: Filter) {
+  let result: Rows<Table> = { rows: [], isLoading: true };
+  const listeners = new Set<() => void>();
+  let stop = () => {};
+
+  async function load() {
+    const rows = await database.read(table, filter).catch(() => []);
+    result = { rows, isLoading: false };
+    for (const listener of listeners) listener();
+  }
+
+  const live: LiveRows<Table> = {
+    current: () => result,
+    subscribe(listener) {
+      if (!listeners.size) {
+        shown.set(key, live);
+        stop = database.watch(table, load);
+        load();
+      }
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+        if (listeners.size) return;
+        stop();
+        // Not kept for the next screen: by then another member may have signed in.
+        if (shown.get(key) === live) shown.delete(key);
+      };
+    },
+  };
+  return live;
+}
+
+function liveRows<Table extends TableName>(table: Table, filter?: Filter): LiveRows<Table> {
+  const key = JSON.stringify([table, filter]);
+  const live = shown.get(key) ?? createLiveRows(key, table, filter);
+  shown.set(key, live);
+  return live as LiveRows<Table>;
+}
+
+/**
+ * The table's rows, again after each change; with a filter, those that it lets through:
+ * `useRows('product', productsById([12]))`.
+ */
+export function useRows<Table extends TableName>(table: Table, filter?: Filter): Rows<Table> {
+  const { subscribe, current } = liveRows(table, filter);
+  return useSyncExternalStore(subscribe, current, current);
+}
+
+/** The catalogue's lists; null until they are read, or while there are none. */
+export function useCatalogue(): { catalogue: CategoriesModel | null; isLoading: boolean } {
+  const { rows, isLoading } = useRows('categories');
+  return { catalogue: rows[0] ?? null, isLoading };
+}
