@@ -1,20 +1,18 @@
+import type { BattleStatus } from '@/constants/enums';
 import type { Answer, Paging } from '@/records/answer';
 import type { RawKeyPoints } from '@/records/keyPoints';
-import type { RawMember } from '@/records/member';
-import type { RawRankedMember } from '@/records/opponent';
+import { type RawMember, type User, userGenerator } from '@/records/member';
+import { type Opponent, opponentGenerator, type RawRankedMember } from '@/records/opponent';
 import type { RawPos } from '@/records/pos';
 import type { RawQuestion } from '@/records/question';
-import type { YesNo } from '@/records/values';
-
-/** "finish": played, and waiting for the others; "no_play": expired before the member played. */
-export type RawBattleStatus = 'won' | 'lost' | 'finish' | 'waiting' | 'no_play';
+import { type Loose, list, record, type YesNo } from '@/records/values';
 
 export type RawPodiumMember = {
   idmember: number;
   rank: number;
   score: number;
   duration: number;
-  status: RawBattleStatus;
+  status: BattleStatus;
 };
 
 export type RawBattle = {
@@ -26,7 +24,7 @@ export type RawBattle = {
   pos: string;
   type: 'member' | 'pos';
   /** For the member who asks. */
-  status: RawBattleStatus;
+  status: BattleStatus;
   score: number;
   duration: number;
   /** Their number. */
@@ -59,3 +57,73 @@ export type BattleAnswer = Answer<{ battle: RawBattle; questions: RawBattleQuest
 export type BattleResultAnswer = Answer<{ battle: RawBattle; member: RawMember }>;
 
 export type BattleCandidatesAnswer = Answer<Paging & { opponents: RawBattleCandidate[] }>;
+
+/** A battle that expired unplayed counts as lost. */
+export type PlayedStatus = Exclude<BattleStatus, 'no_play'>;
+
+export type PodiumMember = {
+  id: number;
+  rank: number;
+  score: number;
+  duration: number;
+  questions: number;
+  status: PlayedStatus;
+};
+
+export type Battle = {
+  id: number;
+  /** Who started the battle. */
+  creator: number;
+  createdAt: string;
+  expireAt: string;
+  name: string;
+  score: number;
+  duration: number;
+  nbquestions: number;
+  type: RawBattle['type'];
+  members_length: number;
+  status: PlayedStatus;
+  opponents: Opponent[];
+  member: User | null;
+  rewards: { xp: number; coins: number };
+  /** The opposing shop. */
+  pos_opponent: RawPos | null;
+  podium: { members: PodiumMember[]; pos: unknown[] };
+};
+
+function played(status: BattleStatus): PlayedStatus {
+  return status === 'no_play' ? 'lost' : status;
+}
+
+export function battleGenerator(raw: Loose<RawBattle>, member?: Loose<RawMember>): Battle {
+  const battle = record(raw);
+  const opponents = list(battle.members);
+  return {
+    id: battle.idbattle,
+    creator: battle.idmember,
+    createdAt: battle.create,
+    expireAt: battle.expired,
+    name: battle.pos,
+    score: battle.score,
+    duration: battle.duration,
+    nbquestions: battle.questions,
+    type: battle.type,
+    members_length: opponents.length,
+    status: played(battle.status),
+    opponents: opponents.map(opponentGenerator),
+    member: member ? userGenerator(member) : null,
+    rewards: { xp: battle.xp, coins: battle.coins },
+    pos_opponent: battle.poss?.[0] ?? null,
+    podium: {
+      members: list(battle.podium_members).map(({ idmember, rank, score, duration, status }) => ({
+        id: idmember,
+        rank,
+        score: score || 0,
+        duration: duration || 0,
+        questions: battle.questions,
+        status: played(status),
+      })),
+      pos: list(battle.podium_pos),
+    },
+  };
+}

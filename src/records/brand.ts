@@ -1,3 +1,5 @@
+import { colorGenerator, type Loose } from '@/records/values';
+
 export type RawBrand = {
   idbrand: number;
   brand: string;
@@ -6,3 +8,20 @@ export type RawBrand = {
   color: string;
   text_color: string;
 };
+
+export type Brand = {
+  id: number;
+  name: string;
+  logo: string;
+  colors: { background: string | null; text: string | null };
+};
+
+export function brandGenerator(raw: Loose<RawBrand>): Brand | null {
+  if (!raw) return null;
+  return {
+    id: raw.idbrand,
+    name: raw.brand,
+    logo: raw.brand_logo,
+    colors: { background: colorGenerator(raw.color), text: colorGenerator(raw.text_color) },
+  };
+}

@@ -1,5 +1,6 @@
 import type { Answer, Paging } from '@/records/answer';
-import type { RawMember } from '@/records/member';
+import { type RawMember, type User, userGenerator } from '@/records/member';
+import { type Loose, list, record } from '@/records/values';
 
 export type RawComment = {
   idcomment: number;
@@ -36,3 +37,30 @@ export type CommentListAnswer = Answer<{
   comment: RawComment | null;
   comments: RawCommentPage;
 }>;
+
+export type Comment = {
+  id: number;
+  evaluation: number;
+  createdAt: string;
+  content: string | null;
+  likes: number;
+  likeable: boolean;
+  author: User;
+  labels: number[];
+  reply: string | null;
+};
+
+export function commentGenerator(raw: Loose<RawComment>): Comment {
+  const comment = record(raw);
+  return {
+    id: comment.idcomment,
+    evaluation: comment.evaluation,
+    createdAt: comment.create_date,
+    content: comment.comment,
+    likes: comment.likes,
+    likeable: comment.likeable,
+    author: userGenerator(comment.member),
+    labels: list(comment.labels),
+    reply: comment.reply?.comment ?? null,
+  };
+}

@@ -1,5 +1,6 @@
 import type { Answer } from '@/records/answer';
-import type { YesNo } from '@/records/values';
+import type { RawStore } from '@/records/store';
+import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
 
 /** The company's terms of use and charter: addresses of two PDF files. */
 export type RawTerms = { cgu: string; charte: string; accept: YesNo };
@@ -14,3 +15,41 @@ export type RawDocumentation = {
 };
 
 export type DocumentationAnswer = Answer<RawDocumentation>;
+
+export type DocumentLinks = {
+  /** Ids under which the server keeps the rules and the questions and answers. */
+  rules: number;
+  faq: number;
+  cgu: string;
+  charte: string;
+  cguIsAccepted: boolean;
+};
+
+export function documentsGenerator(
+  rawStore: Loose<RawStore>,
+  rawTerms: Loose<RawTerms>,
+): DocumentLinks {
+  const store = record(rawStore);
+  const terms = record(rawTerms);
+  return {
+    rules: store.iddocumentation_rules,
+    faq: store.iddocumentation_faq,
+    cgu: terms.cgu,
+    charte: terms.charte,
+    cguIsAccepted: isYes(terms.accept),
+  };
+}
+
+export type DocumentCategory = {
+  id: number;
+  title: string;
+  content: RawDocumentation['categories'][number]['contents'];
+};
+
+export function documentationGenerator(raw: Loose<RawDocumentation>): DocumentCategory[] {
+  return list(raw?.categories).map(({ idcategory, name, contents }) => ({
+    id: idcategory,
+    title: name,
+    content: list(contents),
+  }));
+}

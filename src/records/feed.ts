@@ -1,6 +1,6 @@
 import type { Answer } from '@/records/answer';
 import type { RawBanner } from '@/records/banner';
-import type { YesNo } from '@/records/values';
+import { isYes, type YesNo } from '@/records/values';
 
 export type RawFeedLesson = {
   idlesson: number;
@@ -57,3 +57,37 @@ export type RawFeedBlock = {
 }[FeedCode];
 
 export type FeedAnswer = Answer<RawFeedBlock[]>;
+
+type FeedFrame = {
+  id: number;
+  banner: { type: RawFeedFrame['banner_type'] };
+  title: string | null;
+  /** Lowest first. */
+  position: number;
+  startAt: string | null;
+  endAt: string | null;
+  content: string | null;
+  link: { path: string | null; name: string | null };
+  hiddable: boolean;
+};
+
+/** A block of the home feed. Its code tells what its data is. */
+export type FeedBlock = {
+  [Code in FeedCode]: FeedFrame & { code: Code; data: FeedData[Code] };
+}[FeedCode];
+
+export function feedGenerator(raw: RawFeedBlock | null | undefined): FeedBlock | null {
+  if (!raw) return null;
+  const frame: FeedFrame = {
+    id: raw.idfeed_block,
+    banner: { type: raw.banner_type },
+    title: raw.title,
+    position: raw.position,
+    startAt: raw.start_date,
+    endAt: raw.end_date,
+    content: raw.content,
+    link: { path: raw.link, name: raw.link_name },
+    hiddable: isYes(raw.hide),
+  };
+  return { ...frame, code: raw.code, data: raw.data } as FeedBlock;
+}

@@ -1,4 +1,4 @@
-import type { OnOff } from '@/records/values';
+import { isOn, type Loose, list, type OnOff } from '@/records/values';
 
 export type RawLevel = {
   idmember_level: number;
@@ -8,3 +8,19 @@ export type RawLevel = {
   xp_minimum: number;
   status: OnOff;
 };
+
+export type Level = { id: number; name: string; code: string; require: number };
+
+export function levelGenerator(raw: Loose<RawLevel>): Level | null {
+  return raw
+    ? { id: raw.idmember_level, name: raw.name, code: raw.code, require: raw.xp_minimum }
+    : null;
+}
+
+export function levelsGenerator(raw: Loose<RawLevel[]>): Level[] {
+  return list(
+    list(raw)
+      .filter(({ status }) => isOn(status))
+      .map(levelGenerator),
+  );
+}

@@ -1,4 +1,5 @@
-export type ProfileMode = 'public' | 'private' | 'anonymous';
+import type { ProfileMode } from '@/constants/enums';
+import { type Loose, list, record } from '@/records/values';
 
 /** "waiting": asked for, and not yet confirmed by e-mail. */
 export type Newsletters = 'on' | 'off' | 'waiting';
@@ -34,3 +35,65 @@ export type RawMember = {
   request_delete_expired: string | null;
   member_delete: string | null;
 };
+
+/** A member as screens read one. Level, job and shop are looked up by their ids. */
+export type User = {
+  id: number;
+  firstname: string;
+  lastname: string;
+  username: string;
+  fullname: string;
+  email: string;
+  level: { id: number };
+  type: ProfileMode;
+  avatar: string | null;
+  store: { id: number; city: string; name: string };
+  job: { id: number };
+  xp: number;
+  rank_xp: number | null;
+  coins: number;
+  /** The company. */
+  idstore: number;
+  newsletters: Newsletters;
+  sponsorcode: string;
+  ispreregistered: boolean;
+  is_sso: boolean;
+  registrationnum: string | null;
+  request_delete: string | null;
+  request_delete_expired: string | null;
+  member_delete: string | null;
+  others_store_pos: RawOtherPos[];
+  is_already_deleting: boolean;
+};
+
+export function userGenerator(raw: Loose<RawMember>): User {
+  const member = record(raw);
+  return {
+    id: member.idmember,
+    firstname: member.firstname,
+    lastname: member.lastname,
+    username: member.username,
+    fullname: [member.firstname, member.lastname].filter(Boolean).join(' '),
+    email: member.email,
+    level: { id: member.idmember_level },
+    type: member.type,
+    avatar: member.picture,
+    store: { id: member.idstore_pos, city: member.city, name: member.pos },
+    job: { id: member.idjob_store },
+    xp: member.xp,
+    rank_xp: member.rank_xp,
+    coins: member.coins,
+    idstore: member.idstore,
+    newsletters: member.newsletters,
+    sponsorcode: member.sponsor_code,
+    ispreregistered: member.create_type === 'auto',
+    is_sso: member.create_type === 'sso',
+    registrationnum: member.registration_num,
+    request_delete: member.request_delete,
+    request_delete_expired: member.request_delete_expired,
+    member_delete: member.member_delete,
+    others_store_pos: list(member.others_store_pos),
+    // A record that doesn't tell counts as deleting: nobody may ask for a deletion twice.
+    is_already_deleting: member.request_delete !== null || member.request_delete_expired !== null,
+  };
+}

@@ -1,5 +1,5 @@
 import type { Answer } from '@/records/answer';
-import type { YesNo } from '@/records/values';
+import { isYes, type Loose, record, type YesNo } from '@/records/values';
 
 /** What a notification opens; its type says which of them is set. */
 export type NotificationTarget = {
@@ -48,3 +48,40 @@ export type NotificationListAnswer = Answer<{
   /** The offset asked for: 0 replaces the list held, any other appends to it. */
   offset: number;
 }> & { member_key_points: { notifications: number } };
+
+export type Notification = {
+  /** For lists. */
+  key: number;
+  idnotification: number;
+  idnotification_campaign: number;
+  title: string;
+  body: string;
+  large_text: string;
+  /** Null or empty while unread. */
+  read_date: string | null;
+  create_date: string;
+  data: NotificationTarget;
+  type: string;
+  hidem: boolean;
+  image_link: string | null;
+  icone_link: string | null;
+};
+
+export function notificationGenerator(raw: Loose<RawNotification>): Notification {
+  const notification = record(raw);
+  return {
+    key: notification.idnotification,
+    idnotification: notification.idnotification,
+    idnotification_campaign: notification.idnotification_campaign,
+    title: notification.title,
+    body: notification.body,
+    large_text: notification.large_text,
+    read_date: notification.read_date,
+    create_date: notification.create_date,
+    data: record(notification.data),
+    type: notification.type,
+    hidem: isYes(notification.hide),
+    image_link: notification.image_link,
+    icone_link: notification.icone_link,
+  };
+}

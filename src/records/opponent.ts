@@ -1,5 +1,6 @@
-import type { RawBattleCounts } from '@/records/battleCounts';
-import type { RawMember } from '@/records/member';
+import { type BattleCounts, battleCounts, type RawBattleCounts } from '@/records/battleCounts';
+import { type RawMember, type User, userGenerator } from '@/records/member';
+import { type Loose, record } from '@/records/values';
 
 /** A member with battle and ranking counters. */
 export type RawRankedMember = RawMember &
@@ -9,3 +10,25 @@ export type RawRankedMember = RawMember &
     rank_pos: number;
     rank_store_pos: number;
   };
+
+export type Opponent = User & {
+  stats: {
+    battle: BattleCounts;
+    ranking: { global: number; store: number; inStore: number };
+  };
+};
+
+export function opponentGenerator(raw: Loose<RawRankedMember>): Opponent {
+  const member = record(raw);
+  return {
+    ...userGenerator(member),
+    stats: {
+      battle: battleCounts(member),
+      ranking: {
+        global: member.rank_global,
+        store: member.rank_pos,
+        inStore: member.rank_store,
+      },
+    },
+  };
+}

@@ -1,8 +1,9 @@
 import type { Answer } from '@/records/answer';
-import type { RawBattleCounts } from '@/records/battleCounts';
+import { type BattleCounts, battleCounts, type RawBattleCounts } from '@/records/battleCounts';
+import { type Colleague, colleagueGenerator } from '@/records/colleague';
 import type { RawRankedMember } from '@/records/opponent';
-import type { RawPeriods } from '@/records/stats';
-import type { OnOff } from '@/records/values';
+import { type PeriodsStats, periodsGenerator, type RawPeriods } from '@/records/stats';
+import { type Loose, list, type OnOff, record } from '@/records/values';
 
 /** A point of sale: one of the company's shops. */
 export type RawPos = RawBattleCounts & {
@@ -30,3 +31,49 @@ export type PosAnswer = Answer<{
 }>;
 
 export type PosListAnswer = Answer<RawPos[]>;
+
+export type Pos = {
+  id: number;
+  name: string;
+  /** For pickers. */
+  label: string;
+  value: number;
+  city: string | null;
+  members_length: number;
+  address: string;
+  stars: number;
+  xp: number;
+  rank_xp: number;
+  coins: number;
+  stats: { battle: BattleCounts; ranking: { inStore: number } };
+};
+
+export function possGenerator(raw: Loose<RawPos>): Pos {
+  const pos = record(raw);
+  return {
+    id: pos.idstore_pos,
+    name: pos.pos,
+    label: pos.pos,
+    value: pos.idstore_pos,
+    city: typeof pos.city === 'string' ? pos.city.trim().toUpperCase() : null,
+    members_length: pos.total_members,
+    address: pos.address,
+    stars: pos.total_pos_year,
+    xp: pos.xp,
+    rank_xp: pos.rank_xp,
+    coins: pos.coins,
+    stats: { battle: battleCounts(pos), ranking: { inStore: pos.rank_store } },
+  };
+}
+
+/** A shop's page: what its members achieved together takes the place of its battles. */
+export type PosDetail = Omit<Pos, 'stats'> & { stats: PeriodsStats; members: Colleague[] };
+
+export function posDetailGenerator(answer: Loose<PosAnswer>): PosDetail {
+  const { pos, stats, members } = record(answer?.response);
+  return {
+    ...possGenerator(pos),
+    stats: periodsGenerator(stats),
+    members: list(members).map(colleagueGenerator),
+  };
+}

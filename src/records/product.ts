@@ -1,5 +1,6 @@
 import type { Answer, Paging } from '@/records/answer';
-import type { YesNo } from '@/records/values';
+import { isDisplayable, type Rule } from '@/records/rules';
+import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
 
 export type RawStock = { label: string; stock: number; restocking: YesNo | 'unknown' };
 
@@ -26,3 +27,47 @@ export type RawProduct = {
 export type RawLaunchProduct = RawProduct & { brand: string; description: string };
 
 export type ProductSearchAnswer = Answer<RawProduct[]> & { metadata: Paging };
+
+export type Product = {
+  id: number;
+  ean: string;
+  name: string;
+  illustration: string;
+  lifestyle_illustration: string[];
+  /** The pictures in use, else the plain one. */
+  images: string[];
+  /** Ids of its lessons. */
+  lesson: number[];
+  idbrand: number;
+  idproduct_template: number;
+  status: RawProduct['status'];
+  isdisplayable: boolean;
+  iscomparable: boolean;
+  stock_info: boolean;
+  stock_sum: number;
+  stocks: RawStock[];
+  prices: RawPrice[];
+};
+
+export function productGenerator(raw: Loose<RawProduct>, rules?: readonly Rule[] | null): Product {
+  const product = record(raw);
+  const lifestyle = list(product.lifestyle_picture);
+  return {
+    id: product.idproduct,
+    ean: product.ean,
+    name: product.name,
+    illustration: product.picture,
+    lifestyle_illustration: lifestyle,
+    images: lifestyle.length > 0 ? lifestyle : [product.picture].filter(Boolean),
+    lesson: list(product.idlesson),
+    idbrand: product.idbrand,
+    idproduct_template: product.idproduct_template,
+    status: product.status,
+    isdisplayable: isDisplayable(product.status, rules, 'PRODUCTS_IN_PROGRESS'),
+    iscomparable: product.idproduct_template > 1,
+    stock_info: isYes(product.stock_info),
+    stock_sum: product.stock_sum,
+    stocks: list(product.stocks),
+    prices: list(product.prices),
+  };
+}

@@ -1,7 +1,18 @@
 import type { Answer } from '@/records/answer';
+import { type Colleague, colleagueGenerator } from '@/records/colleague';
 import type { RawKeyPoints } from '@/records/keyPoints';
+import { type KeyPoints, keyPointsGenerator } from '@/records/keyPoints';
+import type { User } from '@/records/member';
 import type { RawRankedMember } from '@/records/opponent';
-import type { RawMedalCounts, RawPeriods } from '@/records/stats';
+import {
+  type MedalCounts,
+  medalCounts,
+  type PeriodsStats,
+  periodsGenerator,
+  type RawMedalCounts,
+  type RawPeriods,
+} from '@/records/stats';
+import { type Loose, list, record } from '@/records/values';
 
 /** Another account of the same person, perhaps at another company. */
 export type RawGateway = {
@@ -32,3 +43,33 @@ export type RawProfile = {
 };
 
 export type ProfileAnswer = Answer<RawProfile> & { member_key_points: RawKeyPoints };
+
+/** The medals won in one category or brand; `progression` is a percentage. */
+export type MedalSummary = MedalCounts & { available: number; progression: number };
+
+function medalSummary(raw: RawMedalSum): MedalSummary {
+  return { ...medalCounts(raw), available: raw.available, progression: raw.rate };
+}
+
+export type Profile = User & {
+  stats: Colleague['stats'] & PeriodsStats;
+  medals: Record<'categories_stores' | 'brands', { id: number; medals: MedalSummary }[]>;
+  key_points: KeyPoints;
+};
+
+export function profileGenerator(answer: Loose<ProfileAnswer>): Profile {
+  const { member, stats, medals } = record(answer?.response);
+  const colleague = colleagueGenerator(member);
+  return {
+    ...colleague,
+    stats: { ...colleague.stats, ...periodsGenerator(stats) },
+    medals: {
+      categories_stores: list(medals?.categories_stores).map((sum) => ({
+        id: sum.idcategory_store,
+        medals: medalSummary(sum),
+      })),
+      brands: list(medals?.brands).map((sum) => ({ id: sum.idbrand, medals: medalSummary(sum) })),
+    },
+    key_points: keyPointsGenerator(answer?.member_key_points),
+  };
+}

@@ -1,4 +1,4 @@
-import type { OnOff } from '@/records/values';
+import { type Loose, list, type OnOff, record } from '@/records/values';
 
 export type RawPromoVariant = {
   ean: string;
@@ -60,3 +60,121 @@ export type RawPromo = {
   coins_product: number;
   products_groups: RawPromoGroup[];
 };
+
+export type PromotionVariant = {
+  ean: string;
+  product: string;
+  price: string;
+  priceDiscount: string;
+};
+
+export type PromotionAssociate = PromotionVariant & {
+  id: number;
+  name: string;
+  freeText: string;
+  illustration: string;
+};
+
+export type PromotionProduct = {
+  id: number;
+  idPromo: number;
+  title: string;
+  brand: string;
+  startAt: string;
+  endAt: string;
+  illustration: string;
+  odr: string;
+  bonus: string;
+  insurance: string;
+  freeText: string;
+  url_odr_label: string;
+  url_odr: string | null;
+  file_odr_label: string;
+  file_odr: string | null;
+  price: { new: string | null; old: string | null };
+  product_label: string;
+  variants: PromotionVariant[];
+  associate_products: PromotionAssociate[];
+};
+
+type Reward = { get: number; validate: number; product: number };
+
+export type Promotion = {
+  id: number;
+  title: string;
+  startAt: string;
+  endAt: string;
+  status: OnOff;
+  rewards: { xp: Reward; coins: Reward };
+  groups: { title: string; startAt: string; endAt: string; products: PromotionProduct[] }[];
+};
+
+function variant(raw: RawPromoVariant): PromotionVariant {
+  const { ean, product, price, price_discount } = raw;
+  return { ean, product, price, priceDiscount: price_discount };
+}
+
+function promotionProduct(raw: NonNullable<Loose<RawPromoProduct>>): PromotionProduct {
+  return {
+    id: raw.idproduct,
+    idPromo: raw.idpromo_product,
+    title: raw.title,
+    brand: raw.brand,
+    startAt: raw.start_date,
+    endAt: raw.end_date,
+    illustration: raw.picture,
+    odr: raw.odr,
+    bonus: raw.bonus_back,
+    insurance: raw.insurance,
+    freeText: raw.free_text,
+    url_odr_label: raw.url_odr_label,
+    url_odr: raw.url_odr,
+    file_odr_label: raw.file_odr_label,
+    file_odr: raw.file_odr,
+    price: { new: raw.price_new, old: raw.price_old },
+    product_label: raw.product_label,
+    variants: list(raw.variants).map(variant),
+    associate_products: list(raw.associate_products).map((associate) => ({
+      ...variant(associate),
+      id: associate.idproduct,
+      name: associate.name,
+      freeText: associate.free_text,
+      illustration: associate.picture,
+    })),
+  };
+}
+
+export function promotionGenerator(raw: Loose<RawPromo>): Promotion {
+  const promo = record(raw);
+  return {
+    id: promo.idpromo,
+    title: promo.title,
+    startAt: promo.start_date,
+    endAt: promo.end_date,
+    status: promo.status,
+    rewards: {
+      xp: { get: promo.xp_get, validate: promo.xp_validate, product: promo.xp_product },
+      coins: { get: promo.coins_get, validate: promo.coins_validate, product: promo.coins_product },
+    },
+    groups: list(promo.products_groups).map((group) => ({
+      title: group.title,
+      startAt: group.start_date,
+      endAt: group.end_date,
+      products: list(group.products).map(promotionProduct),
+    })),
+  };
+}
+
+/** The product's entry in the first promotion that holds it. */
+export function isPromo(
+  promotions: readonly Promotion[] | null | undefined,
+  idproduct: number,
+): PromotionProduct | null {
+  for (const { groups } of promotions ?? []) {
+    for (const { products } of groups) {
+      const found = products.find(({ id }) => id === idproduct);
+      if (found) return found;
+    }
+  }
+  return null;
+}

@@ -1,4 +1,5 @@
 import type { Answer } from '@/records/answer';
+import { type Loose, list, record } from '@/records/values';
 
 export type QuestionType = 'MULTIPLE_CHOICE' | 'CAROUSEL' | 'CONNECT' | 'BINARY' | 'FILL' | 'CHAT';
 
@@ -29,3 +30,57 @@ export type RawDailyQuestion = {
 };
 
 export type DailyQuestionAnswer = Answer<RawDailyQuestion>;
+
+export type QuizAnswerChoice = {
+  id: number;
+  content: string;
+  picture: string | null;
+  isCorrect: boolean;
+};
+
+export type Correction = {
+  /** As sent: for FILL the id that belongs into each blank. */
+  fills: RawCorrection;
+  /** The right ids; for CONNECT the pairs. */
+  answers: (number | [number, number])[];
+};
+
+export type Question = {
+  id: number;
+  type: QuestionType;
+  question: string;
+  picture: string | null;
+  metadata?: RawQuestion['metadata'];
+  correction: Correction;
+  answers: QuizAnswerChoice[];
+};
+
+export function questionGenerator(raw: Loose<RawQuestion>): Question {
+  const question = record(raw);
+  const fills = (question.correction?.answers ?? []) as RawCorrection;
+  const correct: Correction['answers'] = list(Object.values(fills));
+  return {
+    id: question.idquestion,
+    type: question.type,
+    question: question.question,
+    picture: question.picture,
+    metadata: question.metadata ?? undefined,
+    correction: { fills, answers: correct },
+    answers: list(question.answers).map(({ idanswer, answer, picture }) => ({
+      id: idanswer,
+      content: answer,
+      picture,
+      isCorrect: correct.includes(idanswer),
+    })),
+  };
+}
+
+/** The question of the day as an entry of a list. */
+export type DailyQuestion = Pick<RawDailyQuestion, 'idquestion' | 'question' | 'xp_earned'> & {
+  key: number;
+};
+
+export function dailyQuestionGenerator(raw: RawDailyQuestion): DailyQuestion {
+  const { idquestion, question, xp_earned } = raw;
+  return { key: idquestion, idquestion, question, xp_earned };
+}

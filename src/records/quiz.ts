@@ -1,6 +1,7 @@
 import type { Answer } from '@/records/answer';
 import type { MedalCode } from '@/records/medal';
-import type { RawQuestion } from '@/records/question';
+import { type Question, questionGenerator, type RawQuestion } from '@/records/question';
+import { type Loose, list, record } from '@/records/values';
 
 export type RawQuiz = {
   idquizz: number;
@@ -28,3 +29,19 @@ export type QuizResultAnswer = Answer<{
 }> & {
   events: { code: 'LESSON_MEDAL'; event_params: { medal: RawQuizMedal['name'] } }[];
 };
+
+/** A lone question has none of a quiz's own fields. */
+export type Quiz = { id?: number; title?: string; medal?: string; questions: Question[] };
+
+/** The question of the day is a question without a quiz: it becomes a quiz of one. */
+export function quizGenerator(raw: Loose<Partial<RawQuiz> & Partial<RawQuestion>>): Quiz {
+  const quiz = record(raw);
+  return {
+    id: quiz.idquizz,
+    title: quiz.title,
+    medal: quiz.medal,
+    questions: quiz.questions
+      ? list(quiz.questions).map(questionGenerator)
+      : [questionGenerator(quiz as Loose<RawQuestion>)],
+  };
+}

@@ -1,4 +1,4 @@
-import type { OnOff } from '@/records/values';
+import { isOn, type Loose, list, type OnOff } from '@/records/values';
 
 export type RawTrophy = {
   idtrophy: number;
@@ -10,3 +10,33 @@ export type RawTrophy = {
   unlock_description: string;
   status: OnOff;
 };
+
+export type Trophy = {
+  id: number;
+  name: string;
+  illustration: string;
+  startAt: string;
+  endAt: string;
+  /** What is told while the trophy is locked, and once it is won. */
+  descriptions: { lock: string; unlock: string };
+};
+
+export function trophyGenerator(raw: Loose<RawTrophy>): Trophy | null {
+  if (!raw) return null;
+  return {
+    id: raw.idtrophy,
+    name: raw.name,
+    illustration: raw.picture,
+    startAt: raw.start_date,
+    endAt: raw.end_date,
+    descriptions: { lock: raw.lock_description, unlock: raw.unlock_description },
+  };
+}
+
+export function trophiesGenerator(raw: Loose<RawTrophy[]>): Trophy[] {
+  return list(
+    list(raw)
+      .filter(({ status }) => isOn(status))
+      .map(trophyGenerator),
+  );
+}

@@ -1,5 +1,5 @@
 import type { Answer } from '@/records/answer';
-import type { YesNo } from '@/records/values';
+import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
 
 export type RawVideo = {
   idvideo: number;
@@ -18,3 +18,40 @@ export type RawVideo = {
 };
 
 export type VideoAnswer = Answer<RawVideo>;
+
+export type VideoChapter = { timecode: string | number; title: string; content: string };
+
+export type VideoItem = {
+  id: number;
+  url: string;
+  duration: number;
+  title: string;
+  size: string;
+  likes: number;
+  is_like: boolean;
+  description: string;
+  sections: VideoChapter[];
+  subtitles: unknown;
+  view: number;
+};
+
+export function videoGenerator(raw: Loose<RawVideo>): VideoItem {
+  const video = record(raw);
+  return {
+    id: video.idvideo,
+    url: video.video,
+    duration: video.duration,
+    title: video.title,
+    size: video.video_size,
+    likes: video.likes,
+    is_like: isYes(video.is_like),
+    description: video.description,
+    sections: list(video.timecode).map(({ timecode, title, description }) => ({
+      timecode,
+      title,
+      content: description,
+    })),
+    subtitles: video.subtitles,
+    view: video.view,
+  };
+}
