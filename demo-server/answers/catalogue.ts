@@ -1,0 +1,83 @@
+import type { RawCatalogue, RawCatalogueCategory } from '../../src/records/catalogue.ts';
+import type { RawCategories, RawCategory } from '../../src/records/category.ts';
+import type { Company, Member, Product } from '../world/types.ts';
+import { countIn, type Group, groupsOf, lessonMarks, lessonsIn, parentsOf } from './groups.ts';
+import { catalogueItem } from './products.ts';
+
+const entry = ({ idproduct, rating, idlesson }: Product) => ({
+  idproduct,
+  rating,
+  idlessons: idlesson === null ? [] : [idlesson],
+});
+
+const withLesson = ({ idlesson }: Product) => idlesson !== null;
+const withoutLesson = ({ idlesson }: Product) => idlesson === null;
+
+/** The trees of the launch: numbers only. */
+export function rawCategories(company: Company, member: Member): RawCategories {
+  const groups = groupsOf(company);
+  const { done, begun } = lessonMarks(member);
+  const node = ({ products, ...heading }: Group): RawCategory => {
+    const lessons = lessonsIn({ products });
+    return {
+      ...heading,
+      lessons_available: lessons.length,
+      lessons_complete: countIn(lessons, done),
+      lessons_progress: countIn(lessons, begun),
+      products_available: products.length,
+      products_lessons: products.filter(withLesson).map(entry),
+      products: products.filter(withoutLesson).map(entry),
+    };
+  };
+  return {
+    products: groups.products.map(node),
+    brands: groups.brands.map(node),
+    skills: groups.skills.map(node),
+    novelty: groups.novelty.map(node),
+    products_parents: parentsOf(company, 'product', groups.products, done),
+    skills_parents: parentsOf(company, 'skill', groups.skills, done),
+  };
+}
+
+/** The catalogue that the learning tab shows: the same headings, with whole products. */
+export function rawCatalogue(company: Company, member: Member): RawCatalogue {
+  const groups = groupsOf(company);
+  const { done } = lessonMarks(member);
+  const brands = new Map(company.brands.map(({ idbrand, brand }) => [idbrand, brand]));
+  const items = (products: Product[]) =>
+    products.map((product) => catalogueItem(product, brands.get(product.idbrand) ?? '', done));
+  const node = ({ products, ...heading }: Group): RawCatalogueCategory => {
+    const id = heading.idcategory_store ?? heading.idbrand ?? 0;
+    const lessons = lessonsIn({ products });
+    return {
+      ...heading,
+      id,
+      idcategory: id,
+      idcategory_store: id,
+      lessons_complete: countIn(lessons, done),
+      lessons_available: lessons.length,
+      lessons_quizz_available: lessons.length,
+      products_available: products.length,
+      lessons: lessons.map((idlesson) => ({ idlesson })),
+      products_lessons: items(products.filter(withLesson)),
+      products: items(products.filter(withoutLesson)),
+    };
+  };
+  const withBlocks = (group: Group): RawCatalogueCategory => {
+    const heading = node(group);
+    const { products_lessons, products } = heading;
+    return { ...heading, blocks: [{ code: 'products', data: { products_lessons, products } }] };
+  };
+  const products_parents = parentsOf(company, 'product', groups.products, done);
+  return {
+    novelty: groups.novelty.map(node),
+    products: groups.products.map(node),
+    skills: groups.skills.map(node),
+    brands: groups.brands.map(node),
+    categories_products: groups.products.map(withBlocks),
+    categories_skills: groups.skills.map(withBlocks),
+    products_parents,
+    skills_parents: parentsOf(company, 'skill', groups.skills, done),
+    categories_products_parents: products_parents,
+  };
+}

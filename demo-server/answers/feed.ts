@@ -1,0 +1,94 @@
+import type { FeedData, RawFeedBlock, RawFeedLesson } from '../../src/records/feed.ts';
+import type { Company, Lesson, Member, Product } from '../world/types.ts';
+import { lifestyle } from './products.ts';
+
+type Lessons = (ids: readonly number[]) => RawFeedLesson[];
+
+/** Turns lesson ids into the tiles of the feed. */
+function lessonTiles(company: Company): Lessons {
+  const lessons = new Map(company.lessons.map((lesson) => [lesson.idlesson, lesson]));
+  const products = new Map(company.products.map((product) => [product.idproduct, product]));
+  const brands = new Map(company.brands.map(({ idbrand, brand }) => [idbrand, brand]));
+  const tile = ({ idlesson, title }: Lesson, product: Product): RawFeedLesson => {
+    const brand = brands.get(product.idbrand) ?? '';
+    const { idproduct, name } = product;
+    const shown = { idproduct, name, brand, lifestyle_picture: lifestyle(product) };
+    return { idlesson, title, brand, products: [shown] };
+  };
+  return (ids) =>
+    ids.flatMap((id) => {
+      const lesson = lessons.get(id);
+      const product = lesson && products.get(lesson.idproduct);
+      return product ? [tile(lesson, product)] : [];
+    });
+}
+
+const ids = (lessons: Lesson[]) => lessons.map((lesson) => lesson.idlesson);
+
+const newest = ({ lessons }: Company) =>
+  lessons.toSorted((one, other) => other.released - one.released);
+
+const favourites = ({ lessons }: Company) =>
+  lessons.toSorted((one, other) => other.likes - one.likes);
+
+function categoryRows(company: Company, tiles: Lessons) {
+  return company.categories.slice(0, 3).map(({ idcategory_store, name }) => ({
+    idcategory_store,
+    category: name,
+    lessons: tiles(
+      company.products
+        .filter((product) => product.idcategory_store === idcategory_store)
+        .slice(0, 10)
+        .flatMap((product) => product.idlesson ?? []),
+    ),
+  }));
+}
+
+type Kinds = { [Code in keyof FeedData]: { code: Code; data: FeedData[Code] } }[keyof FeedData];
+type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'link_name' | 'hide'>>;
+
+function blocks(company: Company, member: Member): Block[] {
+  const tiles = lessonTiles(company);
+  const begun = member.results.filter(({ medal }) => medal === 'NONE');
+  const best = ids(favourites(company)).slice(0, 12);
+  return [
+    {
+      code: 'resume_lesson',
+      title: 'Pick up where you left off',
+      data: { lessons: tiles(begun.map(({ idlesson }) => idlesson)).slice(0, 10) },
+    },
+    {
+      code: 'new_lesson',
+      title: 'New this week',
+      data: { lessons: tiles(ids(newest(company)).slice(0, 12)) },
+    },
+    { code: 'top_lesson', title: 'Top 10', data: { idlessons: best, lessons: tiles(best) } },
+    {
+      code: 'pined_lesson',
+      title: 'On your list',
+      link_name: 'See all',
+      data: { lessons: tiles(member.todo) },
+    },
+    {
+      code: 'catalog_category',
+      link_name: 'See all',
+      data: { categories: categoryRows(company, tiles) },
+    },
+  ];
+}
+
+export function rawFeed(company: Company, member: Member): RawFeedBlock[] {
+  return blocks(company, member).map((block, index) => ({
+    idfeed_block: company.store.idstore + index,
+    position: index + 1,
+    title: null,
+    hide: 'no',
+    banner_type: null,
+    start_date: null,
+    end_date: null,
+    content: null,
+    link: null,
+    link_name: null,
+    ...block,
+  }));
+}

@@ -1,0 +1,50 @@
+import type { RawLaunch, RawLaunchMember } from '../../src/records/launch.ts';
+import { seconds } from '../world/dates.ts';
+import type { Company, Member } from '../world/types.ts';
+import { rawCategories } from './catalogue.ts';
+import { rewards, terms } from './company.ts';
+import { rawMember } from './member.ts';
+import { launchProducts, rawBrand, rawLesson } from './products.ts';
+
+const launchMember = (company: Company, member: Member): RawLaunchMember => ({
+  profile: { ...rawMember(company, member), language: member.language, phone: member.phone },
+  lessons: member.results.map(({ idlesson, medal }) => ({ idlesson, medal })),
+  todo: { lessons: member.todo.map((idlesson) => ({ idlesson })) },
+  rules: member.isManager ? ['LESSONS_IN_PROGRESS', 'PRODUCTS_IN_PROGRESS'] : [],
+  cgu: terms(true),
+  notifications: member.preferences as RawLaunchMember['notifications'],
+});
+
+/**
+ * With `since`, only what changed from that second on. The lists that hold the member's own
+ * progress are always whole.
+ */
+export function rawLaunch(company: Company, member: Member, started: number, since = 0): RawLaunch {
+  const changed = <T extends { changed: number }>(list: T[]) =>
+    list.filter((entry) => entry.changed >= since);
+  // These never change while the server runs.
+  const fixed = <T>(list: T[]) => (since > started ? [] : list);
+  const lessons = changed(company.lessons);
+  const products = new Map(
+    lessons.length ? company.products.map((product) => [product.idproduct, product]) : [],
+  );
+  return {
+    timestamp: seconds(Date.now()),
+    store: company.store,
+    member: launchMember(company, member),
+    brands: fixed(company.brands).map((brand) => ({ ...rawBrand(brand), status: 'on' })),
+    jobs: fixed(company.jobs),
+    lessons: lessons.map((lesson) => rawLesson(lesson, products.get(lesson.idproduct))),
+    levels: fixed(company.levels),
+    trophies: fixed(company.trophies),
+    labels: fixed(company.labels),
+    products: launchProducts(company, changed(company.products)),
+    promo: company.promos,
+    categories: rawCategories(company, member),
+    settings: company.settings,
+    settings_globals: rewards,
+    language_settings: {},
+    languages: company.languages,
+    others: company.others,
+  };
+}

@@ -1,0 +1,10 @@
+import { filled, oneOf, orEmpty, text } from './fields.ts';
+
+/** What the app tells of the device with each lookup and launch. Empty until it knows. */
+export const deviceFields = {
+  notification_token: text,
+  idfa: orEmpty(filled),
+  os_name: text,
+  device_language: text,
+  state_notification: orEmpty(oneOf('enabled', 'disabled')),
+};

@@ -1,0 +1,33 @@
+import { parseArgs } from 'node:util';
+import { startServer } from './server.ts';
+import { DEMO_PASSWORD } from './world/build/members.ts';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string' },
+    web: { type: 'string' },
+    products: { type: 'string' },
+    lessons: { type: 'string' },
+  },
+});
+
+const number = (text: string | undefined) => (text === undefined ? undefined : Number(text));
+
+try {
+  const { url } = await startServer({
+    port: number(values.port),
+    web: values.web,
+    products: number(values.products),
+    lessons: number(values.lessons),
+  });
+  const signIn = { code: 'VOLTANE', email: 'camille.laurent@voltane.example' };
+  console.log(JSON.stringify({ url, ...signIn, password: DEMO_PASSWORD }));
+} catch (error) {
+  const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+  console.error(
+    taken
+      ? `Port ${values.port} is taken: choose another with --port, or leave it out for a free one.`
+      : error,
+  );
+  process.exit(1);
+}

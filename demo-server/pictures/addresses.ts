@@ -1,0 +1,26 @@
+/** Stands for the address under which the app reached this server; put in when an answer leaves. */
+export const HOST = 'demo-host:';
+
+const codes = (emoji: string) =>
+  Array.from(emoji, (sign) => sign.codePointAt(0)?.toString(16).padStart(4, '0')).join('-');
+
+/** `tone` picks the colours of the ground. */
+const scene = (kind: string) => (emoji: string, tone: number) =>
+  `${HOST}/media/${kind}/${codes(emoji)}/${tone}.svg`;
+
+/** A thing on a soft square ground. */
+export const thing = scene('thing');
+/** The same thing in a room, upright. */
+export const room = scene('room');
+/** A face, cut at the shoulders. */
+export const face = scene('face');
+/** The bare emoji, without a ground. */
+export const sticker = (emoji: string) => scene('sticker')(emoji, 0);
+
+export const tabIcon = (name: string, color: string) => `${HOST}/media/tab/${name}/${color}.svg`;
+export const companyLogo = (code: string) => `${HOST}/media/logo/${code.toLowerCase()}.svg`;
+export const brandLogo = (name: string, color: string) =>
+  `${HOST}/media/brand/${encodeURIComponent(name)}/${color}.svg`;
+export const flag = (emoji: string) => sticker(emoji);
+export const paper = (name: string) => `${HOST}/media/paper/${name}.pdf`;
+export const clip = `${HOST}/media/clip/clip.m3u8`;

@@ -1,0 +1,77 @@
+import { emojiData } from './emoji.ts';
+
+/** Light, middle and deep colour of each ground. */
+const TONES = [
+  ['#f1edff', '#cfc2ff', '#8f7bf2'],
+  ['#fff3dc', '#ffd48a', '#f5a524'],
+  ['#e3f6ff', '#a9dcf9', '#4fa9e0'],
+  ['#ffe9ec', '#ffbcc8', '#f2718d'],
+  ['#e4f9ef', '#a8e6c8', '#43b583'],
+  ['#eef1f6', '#c9d2e0', '#7f8da6'],
+  ['#fbeaff', '#e6b8f7', '#b565d9'],
+  ['#fff0e6', '#ffc7a3', '#f08449'],
+] as const;
+
+const toneOf = (tone: number) => TONES[tone % TONES.length] ?? TONES[0];
+
+const svg = (width: number, height: number, inner: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${inner}</svg>`;
+
+const SHADOW = `<radialGradient id="s"><stop offset="0" stop-color="#1b1640" stop-opacity=".38"/>
+<stop offset="1" stop-color="#1b1640" stop-opacity="0"/></radialGradient>`;
+
+const image = (data: string, x: number, y: number, size: number, more = '') =>
+  `<image href="${data}" x="${x}" y="${y}" width="${size}" height="${size}" ${more}/>`;
+
+function thing(data: string, tone: number): string {
+  const [light, middle] = toneOf(tone);
+  return svg(
+    480,
+    480,
+    `<defs><radialGradient id="g" cx=".5" cy=".38" r=".75"><stop offset="0" stop-color="#fff"/>
+<stop offset=".45" stop-color="${light}"/><stop offset="1" stop-color="${middle}"/></radialGradient>${SHADOW}</defs>
+<rect width="480" height="480" fill="url(#g)"/><ellipse cx="240" cy="392" rx="150" ry="26" fill="url(#s)"/>
+${image(data, 96, 96, 288)}`,
+  );
+}
+
+/** A wall with a round of light and a table on which the thing stands. */
+function room(data: string, tone: number): string {
+  const [light, middle, deep] = toneOf(tone);
+  return svg(
+    480,
+    600,
+    `<defs><linearGradient id="w" x2="0" y2="1"><stop offset="0" stop-color="${middle}"/>
+<stop offset="1" stop-color="${light}"/></linearGradient><linearGradient id="t" x2="0" y2="1">
+<stop offset="0" stop-color="${deep}" stop-opacity=".55"/><stop offset="1" stop-color="${deep}"/></linearGradient>${SHADOW}</defs>
+<rect width="480" height="600" fill="url(#w)"/><circle cx="240" cy="250" r="200" fill="#fff" opacity=".35"/>
+<circle cx="240" cy="250" r="150" fill="#fff" opacity=".4"/>
+<path d="M0 440Q240 405 480 440V600H0Z" fill="url(#t)"/><ellipse cx="240" cy="446" rx="170" ry="26" fill="url(#s)"/>
+${image(data, 80, 130, 320)}`,
+  );
+}
+
+function face(data: string, tone: number): string {
+  const [light, middle, deep] = toneOf(tone);
+  return svg(
+    320,
+    320,
+    `<defs><linearGradient id="g" x2=".6" y2="1"><stop offset="0" stop-color="${light}"/>
+<stop offset=".5" stop-color="${middle}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
+<rect width="320" height="320" fill="url(#g)"/>${image(data, 20, 40, 280)}`,
+  );
+}
+
+const sticker = (data: string) => svg(256, 256, image(data, 0, 0, 256));
+
+const KINDS: Record<string, (data: string, tone: number) => string> = {
+  thing,
+  room,
+  face,
+  sticker,
+};
+
+export function drawScene(kind: string, codes: string, tone: number): string | undefined {
+  const data = emojiData(codes);
+  return data && KINDS[kind]?.(data, tone);
+}

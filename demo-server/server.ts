@@ -1,0 +1,70 @@
+import type { AddressInfo } from 'node:net';
+import cors from '@fastify/cors';
+import fastify, { type FastifyInstance } from 'fastify';
+import { parse } from 'qs';
+import { addRoute, addUnknownRoutes } from './http/answer.ts';
+import { addControl, type Control } from './http/control.ts';
+import { addWebApp } from './http/webApp.ts';
+import { addPictures } from './pictures/route.ts';
+import { battleRoutes } from './routes/battles.ts';
+import { feedRoutes } from './routes/feeds.ts';
+import { learningRoutes } from './routes/learning.ts';
+import { memberRoutes } from './routes/member.ts';
+import { notificationRoutes } from './routes/notifications.ts';
+import { posRoutes } from './routes/pos.ts';
+import { signInRoutes } from './routes/signIn.ts';
+import { startRoutes } from './routes/start.ts';
+import type { Size } from './world/build/catalogue.ts';
+import { createWorld } from './world/createWorld.ts';
+
+export type ServerOptions = Size & {
+  /** A free one when 0 or left out. */
+  port?: number;
+  /** The folder of the exported web app. */
+  web?: string;
+};
+export type Server = { url: string; close: () => Promise<void> };
+
+const routes = [
+  ...startRoutes,
+  ...signInRoutes,
+  ...memberRoutes,
+  ...posRoutes,
+  ...learningRoutes,
+  ...battleRoutes,
+  ...notificationRoutes,
+  ...feedRoutes,
+];
+
+const PICTURE_SIZE = 20_000_000;
+
+/** A body as the app sends it. Long lists stay lists, and nothing is dropped silently. */
+const readForm = (body: string) =>
+  parse(body, { arrayLimit: 10_000, parameterLimit: 100_000, depth: 10, strictDepth: true });
+
+function addForms(app: FastifyInstance) {
+  app.addContentTypeParser(
+    'application/x-www-form-urlencoded',
+    { parseAs: 'string', bodyLimit: PICTURE_SIZE },
+    (_, body, done) => done(null, readForm(String(body))),
+  );
+}
+
+export async function startServer(options: ServerOptions = {}): Promise<Server> {
+  const app = fastify({ forceCloseConnections: true });
+  const control: Control = { log: [], prepared: [] };
+  let world = createWorld(options);
+  const currentWorld = () => world;
+  await app.register(cors, { origin: true });
+  addForms(app);
+  addControl(app, control, currentWorld, () => {
+    world = createWorld(options);
+  });
+  for (const route of routes) addRoute(app, route, control, currentWorld);
+  addUnknownRoutes(app, control);
+  addPictures(app);
+  await addWebApp(app, options.web);
+  await app.listen({ port: options.port ?? 0, host: '0.0.0.0' });
+  const { port } = app.server.address() as AddressInfo;
+  return { url: `http://localhost:${port}`, close: () => app.close() };
+}

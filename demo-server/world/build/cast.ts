@@ -1,0 +1,29 @@
+import { DAY } from '../dates.ts';
+import { memberByUsername } from '../lookups.ts';
+import type { Company, Member } from '../types.ts';
+
+/** The members that README lists: one in each condition that the app treats in its own way. */
+const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member>> = {
+  'nadia.benali': () => ({ isManager: true }),
+  // The company has entered them; at the first sign-in they complete the account.
+  'hugo.marchand': () => ({ ...preRegistered(), registration_num: 'V10244' }),
+  'ines.delacroix': () => ({ ...preRegistered(), registration_num: 'V10245', firstLogin: false }),
+  'mathis.roussel': (_, now) => ({ deletionAsked: now - 2 * DAY }),
+  'awa.diallo': () => ({ type: 'anonymous' }),
+  'theo.lefevre': () => ({ type: 'private' }),
+  'tess.arvet': () => newcomer(),
+};
+const newcomer = (): Partial<Member> => ({
+  firstLogin: true,
+  gains: [],
+  results: [],
+  trophies: [],
+});
+const preRegistered = (): Partial<Member> => ({ ...newcomer(), create_type: 'auto' });
+
+export function giveConditions(company: Company, now: number) {
+  for (const [username, change] of Object.entries(CONDITIONS)) {
+    const member = memberByUsername(company, username);
+    if (member) Object.assign(member, change(member, now));
+  }
+}

@@ -1,0 +1,110 @@
+import { brandLogo, sticker } from '../../pictures/addresses.ts';
+import { chance } from '../chance.ts';
+import type { CategorySeed, CompanySeed, ParentSeed, ProductSeed } from '../companies/seeds.ts';
+import { DAY } from '../dates.ts';
+import type { Brand, Category, Company, Lesson, ParentCategory, Product } from '../types.ts';
+
+export type Size = { products?: number; lessons?: number };
+type Catalogue = Pick<Company, 'brands' | 'parents' | 'categories' | 'products' | 'lessons'>;
+type Placed = { seed: ProductSeed; idcategory_store: number };
+
+const LESSON_IDS = 50_000;
+
+function barcode(idproduct: number): string {
+  const digits = `376${String(idproduct).padStart(9, '0')}`;
+  const sum = Array.from(digits, (digit, place) => Number(digit) * (place % 2 ? 3 : 1));
+  return digits + ((10 - (sum.reduce((total, digit) => total + digit, 0) % 10)) % 10);
+}
+
+function buildBrands(seed: CompanySeed): Brand[] {
+  return seed.brands.map(([brand, color], index) => ({
+    idbrand: seed.first + index + 1,
+    brand,
+    logo: brandLogo(brand, color),
+    color,
+    text_color: 'FFFFFF',
+  }));
+}
+
+const categoryIds = (seed: CompanySeed) => {
+  let last = seed.first + 20;
+  return () => ++last;
+};
+
+function buildCategories(seed: CompanySeed) {
+  const nextId = categoryIds(seed);
+  const parents: ParentCategory[] = [];
+  const categories: Category[] = [];
+  const placed: Placed[] = [];
+  const node = ({ name, emoji, color }: ParentSeed | CategorySeed, kind: Category['kind']) => ({
+    idcategory_store: nextId(),
+    name,
+    logo: sticker(emoji),
+    color,
+    kind,
+  });
+  for (const parentSeed of seed.catalogue) {
+    const parent = node(parentSeed, parentSeed.kind);
+    parents.push(parent);
+    for (const categorySeed of parentSeed.categories) {
+      const category = node(categorySeed, parentSeed.kind);
+      categories.push({ ...category, idparent: parent.idcategory_store });
+      const { idcategory_store } = category;
+      placed.push(...categorySeed.products.map((product) => ({ seed: product, idcategory_store })));
+    }
+  }
+  return { parents, categories, placed };
+}
+
+/** More products than were written: later series of the same ones. */
+function stretch(placed: Placed[], wanted: number): Placed[] {
+  return Array.from({ length: wanted }, (_, index) => {
+    const source = placed[index % placed.length] as Placed;
+    const series = Math.floor(index / placed.length) + 1;
+    if (series === 1) return source;
+    const [brand, emoji, name, price, description, lesson] = source.seed;
+    const later = `${name} S${series}`;
+    return { ...source, seed: [brand, emoji, later, price, description, `${lesson} (S${series})`] };
+  });
+}
+
+export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Catalogue {
+  const random = chance(seed.first + 7);
+  const brands = buildBrands(seed);
+  const { parents, categories, placed } = buildCategories(seed);
+  // One second back: what was there at the start is not news to who asked in that second.
+  const changed = Math.floor(now / 1000) - 1;
+  const all = stretch(placed, size.products ?? placed.length);
+  const lessonCount = Math.min(size.lessons ?? all.length, all.length);
+  const products: Product[] = [];
+  const lessons: Lesson[] = [];
+  for (const [index, { seed: row, idcategory_store }] of all.entries()) {
+    const [brandName, emoji, name, price, description, title] = row;
+    const idproduct = seed.first + 101 + index;
+    const idlesson = index < lessonCount ? seed.first + LESSON_IDS + 1 + index : null;
+    const brand = brands.find((entry) => entry.brand === brandName);
+    if (!brand)
+      throw new Error(`${name} is made by ${brandName}, which is no brand of ${seed.name}`);
+    products.push({
+      idproduct,
+      idbrand: brand.idbrand,
+      idcategory_store,
+      idlesson,
+      ean: barcode(idproduct),
+      name,
+      description,
+      emoji,
+      tone: categories.findIndex((entry) => entry.idcategory_store === idcategory_store),
+      price: price || null,
+      stock: price ? Math.floor(random() * 24) : 0,
+      rating: Math.round(36 + random() * 14) / 10,
+      changed,
+      status: 'on',
+    });
+    if (idlesson === null) continue;
+    const released = now - Math.floor(random() * 400) * DAY;
+    const likes = Math.floor(random() * 60);
+    lessons.push({ idlesson, idproduct, title, likes, released, changed, status: 'on' });
+  }
+  return { brands, parents, categories, products, lessons };
+}

@@ -1,0 +1,92 @@
+import { face } from '../../pictures/addresses.ts';
+import { chance } from '../chance.ts';
+import type { CompanySeed, PersonSeed } from '../companies/seeds.ts';
+import { DAY, HOUR } from '../dates.ts';
+import { medalGain } from '../progress.ts';
+import type { Lesson, LessonResult, Member } from '../types.ts';
+
+const PREFERENCES = `notif_lesson_new notif_product_new notif_battle notif_battle_result
+  notif_live_comming notif_live notif_trophy notif_trainer_quiz notif_challenge_month
+  notif_challenge_pos notif_challenge_day`.split(/\s+/);
+
+export const DEMO_PASSWORD = 'demo1234';
+
+export const plainName = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f’']/g, '')
+    .replace(/\s+/g, '-')
+    .toLowerCase();
+
+export const allPreferences = () =>
+  Object.fromEntries(PREFERENCES.map((name) => [name, 'on' as const]));
+
+/** Who has joined and done nothing yet. */
+export function newMember(
+  who: Pick<Member, 'idmember' | 'idstore_pos' | 'idjob_store' | 'firstname' | 'lastname'> &
+    Pick<Member, 'username' | 'email' | 'password'>,
+): Member {
+  return {
+    registration_num: null,
+    phone: null,
+    picture: null,
+    type: 'public',
+    create_type: 'app',
+    language: 'en',
+    newsletters: 'off',
+    preferences: allPreferences(),
+    sponsor_code: `${plainName(who.firstname).slice(0, 4)}${who.idmember}`.toUpperCase(),
+    others: [],
+    isManager: false,
+    firstLogin: false,
+    deletionAsked: null,
+    tokenSeries: 0,
+    gains: [],
+    results: [],
+    todo: [],
+    trophies: [],
+    notices: [],
+    ...who,
+  };
+}
+
+/** What a member has learned so far: the more eager, the more lessons and the better medals. */
+function pastResults(lessons: Lesson[], eager: number, random: () => number, now: number) {
+  const results: LessonResult[] = [];
+  for (const { idlesson } of lessons) {
+    if (random() > eager) continue;
+    const score = Math.min(10, Math.floor(4 + eager * 3 + random() * 5));
+    const medal = score > 9 ? 'GOLD' : score > 7 ? 'SILVER' : score > 5 ? 'BRONZE' : 'NONE';
+    const at = now - HOUR - Math.floor(random() ** 2 * 330 * DAY);
+    results.push({ idlesson, medal, at, score, seconds: 40 + Math.floor(random() * 90) });
+  }
+  return results;
+}
+
+export function buildMembers(seed: CompanySeed, lessons: Lesson[], now: number): Member[] {
+  const random = chance(seed.first + 11);
+  // In a very large catalogue colleagues know the first lessons, not thousands.
+  const known = lessons.slice(0, 120);
+  const domain = seed.mail.split('@')[1];
+  return seed.people.map(([firstname, lastname, portrait]: PersonSeed, index) => {
+    const name = `${plainName(firstname)}.${plainName(lastname)}`;
+    const results = pastResults(known, 0.15 + random() * 0.75, random, now);
+    return {
+      ...newMember({
+        idmember: seed.first + 1001 + index,
+        idstore_pos: seed.first + 1 + (index % seed.shops.length),
+        idjob_store: seed.first + 1 + (index % seed.jobs.length),
+        firstname,
+        lastname,
+        username: name,
+        email: `${name}@${domain}`,
+        password: seed.singleSignOn ? '' : DEMO_PASSWORD,
+      }),
+      create_type: seed.singleSignOn ? 'sso' : 'app',
+      picture: face(portrait, index),
+      results,
+      gains: results.map((result) => medalGain(result.medal, result.at)),
+      trophies: results.length > 9 ? [seed.first + 1, seed.first + 2] : [],
+    };
+  });
+}

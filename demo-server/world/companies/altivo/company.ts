@@ -1,0 +1,114 @@
+import type { CompanySeed } from '../seeds.ts';
+
+export const altivo: CompanySeed = {
+  first: 400_000,
+  code: 'ALTIVO',
+  name: 'Altivo Sport',
+  site: 'https://www.altivo.example',
+  mail: 'team@altivo.example',
+  phone: '+33 4 50 00 18 18',
+  singleSignOn: true,
+  palette: {
+    main: 'E2502B',
+    onMain: 'FFFFFF',
+    deep: '10243E',
+    accent: '37C6C0',
+    onAccent: '06201F',
+    soft: 'FFE4DB',
+    paper: 'F6F8FA',
+    ink: '10243E',
+    quiet: '64748B',
+  },
+  switches: { auth_language_switch: 'yes' },
+  shops: [
+    ['Altivo Annecy', '74000', 'Annecy', '1 avenue du Lac'],
+    ['Altivo Grenoble', '38000', 'Grenoble', '22 cours Jean-Jaurès'],
+  ],
+  people: [
+    ['Marius', 'Bellecombe', '👨🏼'],
+    ['Tess', 'Arvet', '👩🏽‍🦱'],
+    ['Ismaël', 'Ba', '👨🏿'],
+    ['Léonie', 'Cretin', '👱🏻‍♀️'],
+  ],
+  jobs: ['Coach', 'Workshop', 'Shop manager'],
+  brands: [
+    ['Kolm', '0F766E'],
+    ['Fluvio', '1D4ED8'],
+  ],
+  catalogue: [
+    {
+      name: 'Sports',
+      emoji: '🏅',
+      color: 'E2502B',
+      kind: 'product',
+      categories: [
+        {
+          name: 'Mountain',
+          emoji: '⛰️',
+          color: '10243E',
+          products: [
+            [
+              'Kolm',
+              '🥾',
+              'Kolm Ridge',
+              149,
+              'Boots that need no breaking in.',
+              'Boots: find the right fit',
+            ],
+            [
+              'Kolm',
+              '🎿',
+              'Kolm Carve 78',
+              399,
+              'Skis for groomed mornings.',
+              'How long should a ski be?',
+            ],
+            [
+              'Kolm',
+              '⛺',
+              'Kolm Hut 3',
+              279,
+              'Stands in four minutes, even in the rain.',
+              'Tents: pitch one in the shop',
+            ],
+          ],
+        },
+        {
+          name: 'Water & ball',
+          emoji: '⚽',
+          color: '1D4ED8',
+          products: [
+            [
+              'Fluvio',
+              '🏄',
+              'Fluvio Board',
+              459,
+              'Inflates in six minutes.',
+              'Paddle boards: safety on the lake',
+            ],
+            [
+              'Fluvio',
+              '⚽',
+              'Fluvio Match',
+              29,
+              'Round, and it stays so.',
+              'Match ball or training ball?',
+            ],
+          ],
+        },
+      ],
+    },
+  ],
+  levels: ['Rookie', 'Runner', 'Climber', 'Champion'],
+  trophies: [['🏅', 'First medal', 'Win a medal', 'The first of many']],
+  labels: ['Comfortable', 'Light', 'Sturdy'],
+  rules: [{ name: 'Fair play', contents: [['How do I score?', '<p>Learn, play, repeat.</p>']] }],
+  faq: [
+    {
+      name: 'Help',
+      contents: [
+        ['I forgot my password', '<p>There is none: you sign in with your Altivo account.</p>'],
+      ],
+    },
+  ],
+};

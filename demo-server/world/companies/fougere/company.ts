@@ -1,0 +1,63 @@
+import type { CompanySeed } from '../seeds.ts';
+import { catalogue } from './catalogue.ts';
+
+export const fougere: CompanySeed = {
+  first: 200_000,
+  code: 'FOUGERE',
+  name: 'Fougère & Fils',
+  site: 'https://www.fougere.example',
+  mail: 'jardin@fougere.example',
+  phone: '+33 2 40 00 12 12',
+  palette: {
+    main: '1E7A4C',
+    onMain: 'FFFFFF',
+    deep: '12372A',
+    accent: 'F2A65A',
+    onAccent: '2B1A08',
+    soft: 'DDEFE3',
+    paper: 'F7F8F2',
+    ink: '1C2B22',
+    quiet: '66756B',
+  },
+  switches: { auth_socity_switch: 'yes' },
+  shops: [
+    ['Fougère Angers', '49000', 'Angers', '3 route des Jardins'],
+    ['Fougère Rennes', '35000', 'Rennes', '40 rue de la Prévalaye'],
+    ['Fougère Tours', '37000', 'Tours', '9 quai de la Loire'],
+  ],
+  people: [
+    ['Camille', 'Laurent', '👩🏻‍🦰'],
+    ['Basile', 'Fougère', '👨🏻‍🌾'],
+    ['Yuna', 'Le Goff', '👩🏼‍🌾'],
+    ['Omar', 'Sy', '👨🏿‍🌾'],
+    ['Pauline', 'Haie', '👱🏻‍♀️'],
+    ['Driss', 'Amrani', '🧔🏽'],
+    ['Solène', 'Prat', '👩🏽'],
+    ['Gaspard', 'Noyer', '👨🏼‍🦰'],
+  ],
+  jobs: ['Gardener', 'Florist', 'Shop manager'],
+  brands: [
+    ['Verdora', '2F7D32'],
+    ['Racine', '8D5524'],
+    ['Petalys', 'C2185B'],
+  ],
+  catalogue,
+  levels: ['Seed', 'Sprout', 'Leaf', 'Bud', 'Blossom', 'Tree', 'Forest'],
+  trophies: [
+    ['🌻', 'Sunflower', 'Win your first gold medal', 'Your first gold medal is in bloom'],
+    ['🌳', 'Old oak', 'Finish five lessons', 'Five lessons, and well rooted'],
+  ],
+  labels: ['Easy to grow', 'Smells good', 'Lasts long'],
+  rules: [
+    {
+      name: 'The game',
+      contents: [['How do I grow?', '<p>Each lesson brings points. Water daily.</p>']],
+    },
+  ],
+  faq: [
+    {
+      name: 'Help',
+      contents: [['Who can help me?', '<p>Ask in your shop, or write to us from the toolbox.</p>']],
+    },
+  ],
+};

@@ -1,0 +1,56 @@
+import type { Palette } from '../branding.ts';
+
+export type ProductSeed = [
+  brand: string,
+  emoji: string,
+  name: string,
+  price: number,
+  description: string,
+  lesson: string,
+];
+export type CategorySeed = {
+  name: string;
+  emoji: string;
+  color: string;
+  products: ProductSeed[];
+};
+export type ParentSeed = {
+  name: string;
+  emoji: string;
+  color: string;
+  kind: 'product' | 'skill';
+  categories: CategorySeed[];
+};
+/** Name and colour. */
+export type BrandSeed = [name: string, color: string];
+/** Name, postcode, city, street. */
+export type ShopSeed = [name: string, zipcode: string, city: string, address: string];
+/** First name, last name, portrait. */
+export type PersonSeed = [firstname: string, lastname: string, portrait: string];
+/** Emoji, name, how to win it, what it says once won. */
+export type TrophySeed = [emoji: string, name: string, locked: string, unlocked: string];
+
+export type DocumentSeed = { name: string; contents: [title: string, html: string][] }[];
+/** What a company is made from. `first` is the number before its first id. */
+export type CompanySeed = {
+  first: number;
+  code: string;
+  name: string;
+  site: string;
+  mail: string;
+  phone: string;
+  /** Single sign-on instead of a password. */
+  singleSignOn?: boolean;
+  palette: Palette;
+  switches: Record<string, string>;
+  shops: ShopSeed[];
+  people: PersonSeed[];
+  jobs: string[];
+  brands: BrandSeed[];
+  catalogue: ParentSeed[];
+  levels: string[];
+  trophies: TrophySeed[];
+  labels: string[];
+  rules: DocumentSeed;
+  faq: DocumentSeed;
+};

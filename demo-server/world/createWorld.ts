@@ -1,0 +1,48 @@
+import { buildBattles } from './build/battles.ts';
+import { giveConditions } from './build/cast.ts';
+import type { Size } from './build/catalogue.ts';
+import { buildCompany } from './build/company.ts';
+import { buildNotices } from './build/notices.ts';
+import { altivo } from './companies/altivo/company.ts';
+import { fougere } from './companies/fougere/company.ts';
+import { voltane } from './companies/voltane/company.ts';
+import { seconds } from './dates.ts';
+import type { Company, World } from './types.ts';
+
+const RECORD_IDS = 1_000_000;
+
+/** The first member of a company has been here for a while: battles, messages, a to-do list. */
+function settleIn(world: World, company: Company, now: number) {
+  const [member] = company.members;
+  if (!member) return;
+  company.battles = buildBattles(company, member, world.nextId, now);
+  world.nextId += company.battles.length;
+  member.notices = buildNotices(company, world.nextId, now);
+  world.nextId += member.notices.length;
+  const done = new Set(member.results.map((result) => result.idlesson));
+  const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));
+  member.todo = open.slice(0, 4).map((lesson) => lesson.idlesson);
+}
+
+export function createWorld(size: Size = {}, now = Date.now()): World {
+  const companies = [
+    buildCompany(voltane, now, size),
+    buildCompany(fougere, now),
+    buildCompany(altivo, now),
+  ];
+  const world: World = {
+    started: seconds(now),
+    version: { update_required: false, clean_cache: '1' },
+    companies,
+    links: [],
+    nextId: RECORD_IDS,
+    codes: new Map(),
+  };
+  for (const company of companies) {
+    giveConditions(company, now);
+    settleIn(world, company, now);
+  }
+  const [camille, sameCamille] = companies.map((company) => company.members[0]);
+  if (camille && sameCamille) world.links.push([camille.idmember, sameCamille.idmember]);
+  return world;
+}

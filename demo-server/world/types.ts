@@ -1,0 +1,181 @@
+import type { RawDocumentation } from '../../src/records/documents.ts';
+import type { RawJob } from '../../src/records/job.ts';
+import type { RawLabel } from '../../src/records/label.ts';
+import type { RawLanguage } from '../../src/records/language.ts';
+import type { RawLevel } from '../../src/records/level.ts';
+import type { RawStoreCode } from '../../src/records/lookup.ts';
+import type { MedalCode } from '../../src/records/medal.ts';
+import type { NotificationTarget } from '../../src/records/notification.ts';
+import type { RawOtherGroup } from '../../src/records/others.ts';
+import type { RawPromo } from '../../src/records/promo.ts';
+import type { RawStore } from '../../src/records/store.ts';
+import type { RawTrophy } from '../../src/records/trophy.ts';
+import type { OnOff } from '../../src/records/values.ts';
+
+/** Experience points and coins, with the moment at which they were earned. */
+export type Gain = { at: number; xp: number; coins: number };
+
+/** `score` is out of 10. */
+export type LessonResult = {
+  idlesson: number;
+  medal: MedalCode;
+  at: number;
+  score: number;
+  seconds: number;
+};
+
+export type Notice = {
+  idnotification: number;
+  type: string;
+  title: string;
+  body: string;
+  large_text: string;
+  at: number;
+  readAt: number | null;
+  /** Seen in the list: it is no longer shown over the app. */
+  viewed: boolean;
+  picture: string | null;
+  icon: string | null;
+  target: NotificationTarget;
+};
+
+export type Member = {
+  idmember: number;
+  idstore_pos: number;
+  idjob_store: number;
+  firstname: string;
+  lastname: string;
+  username: string;
+  email: string;
+  /** Empty for who signs in by single sign-on alone. */
+  password: string;
+  registration_num: string | null;
+  phone: string | null;
+  picture: string | null;
+  type: 'public' | 'private' | 'anonymous';
+  create_type: 'auto' | 'sso' | 'app';
+  language: string;
+  newsletters: 'on' | 'off' | 'waiting';
+  preferences: Record<string, OnOff>;
+  sponsor_code: string;
+  others: number[];
+  isManager: boolean;
+  /** True until the member has completed the account. */
+  firstLogin: boolean;
+  /** When the member asked for the account to be deleted. */
+  deletionAsked: number | null;
+  /** Tokens of an earlier series are no longer known. */
+  tokenSeries: number;
+  gains: Gain[];
+  results: LessonResult[];
+  todo: number[];
+  trophies: number[];
+  notices: Notice[];
+};
+
+export type Shop = {
+  idstore_pos: number;
+  pos: string;
+  city: string;
+  zipcode: string;
+  address: string;
+};
+
+export type Brand = {
+  idbrand: number;
+  brand: string;
+  logo: string;
+  color: string;
+  text_color: string;
+};
+
+export type Category = {
+  idcategory_store: number;
+  name: string;
+  logo: string;
+  color: string;
+  kind: 'product' | 'skill';
+  idparent: number;
+};
+export type ParentCategory = Omit<Category, 'idparent'>;
+
+export type Product = {
+  idproduct: number;
+  idbrand: number;
+  idcategory_store: number;
+  idlesson: number | null;
+  ean: string;
+  name: string;
+  description: string;
+  /** The emoji that its pictures show. */
+  emoji: string;
+  tone: number;
+  price: number | null;
+  stock: number;
+  rating: number;
+  /** Seconds since 1970, as in the app's `last_update`. */
+  changed: number;
+  status: 'on' | 'off';
+};
+
+export type Lesson = {
+  idlesson: number;
+  idproduct: number;
+  title: string;
+  likes: number;
+  /** When it came out. */
+  released: number;
+  changed: number;
+  status: 'on' | 'off' | 'in_progress';
+};
+
+export type Player = {
+  idmember: number;
+  score: number | null;
+  seconds: number;
+};
+export type Battle = {
+  idbattle: number;
+  /** Who started it: the first player. */
+  players: Player[];
+  created: number;
+  expires: number;
+  questions: number;
+  xp: number;
+  coins: number;
+};
+
+export type Company = {
+  store: RawStore;
+  login: RawStoreCode;
+  settings: Record<string, string>;
+  languages: RawLanguage[];
+  jobs: RawJob[];
+  levels: RawLevel[];
+  labels: RawLabel[];
+  trophies: RawTrophy[];
+  promos: RawPromo[];
+  others: RawOtherGroup[];
+  documents: Record<number, RawDocumentation>;
+  shops: Shop[];
+  members: Member[];
+  brands: Brand[];
+  parents: ParentCategory[];
+  categories: Category[];
+  products: Product[];
+  lessons: Lesson[];
+  battles: Battle[];
+};
+
+export type World = {
+  /** In seconds. */
+  started: number;
+  version: { update_required: boolean; clean_cache: string };
+  companies: Company[];
+  /** Pairs of members that are one person. */
+  links: [number, number][];
+  /** The number for the next record of any kind. */
+  nextId: number;
+  /** Single sign-on codes that were given out and not used yet, with the member they stand for. */
+  codes: Map<string, number>;
+};
