@@ -1,0 +1,158 @@
+import { operations } from '@/state/framework/operation';
+import type { AccountLink, AuthData, KnownAccount } from './data';
+import { flowsEnded, markConnected, withLink } from './links';
+
+const operation = operations<AuthData>();
+
+export interface SwitchArgs {
+  /** The account to switch to; none ends the switch. */
+  mainUser?: AccountLink | null;
+  /** An account that leaves this device, with who leaves it. */
+  disconnectedUser?: AccountLink;
+  /** Gives up, or ends, what the profile page had started. */
+  reset?: boolean;
+  /** An account just added, to be listed beside the others. */
+  userToAdd?: AccountLink;
+  /** All three together link two accounts on the server. */
+  authentification_token?: string;
+  autologin_hash?: string;
+  code_store?: string;
+}
+
+function switched({ connectedUsers }: AuthData, args: SwitchArgs): AccountLink[] {
+  const { mainUser, disconnectedUser, userToAdd } = args;
+  const left = disconnectedUser
+    ? markConnected(connectedUsers, disconnectedUser.user_id, false)
+    : connectedUsers;
+  const joined = mainUser ? withLink(left, { ...mainUser, connected: true }) : left;
+  return userToAdd ? withLink(joined, { ...userToAdd, connected: true }) : joined;
+}
+
+interface LeaveArgs {
+  isAuthenticated?: boolean;
+  email?: string | null;
+  registrationnum?: string | null;
+  fromdisconnect?: boolean;
+  fromchangeAccount?: boolean;
+}
+
+export const accountOperations = {
+  /** Starts or ends a switch between linked accounts, and links a new one on the server. */
+  addOtherAccount: operation<SwitchArgs>({
+    type: 'auth/addOtherAccount',
+    route: '/Member/addMemberGateway',
+    carries: ['mainUser', 'disconnectedUser', 'reset', 'userToAdd'],
+    leaves: ({ mainUser }) => Boolean(mainUser),
+    async run({ args, post }) {
+      const { authentification_token, autologin_hash, code_store } = args;
+      if (!authentification_token || !autologin_hash || !code_store) return null;
+      return post({ authentification_token, autologin_hash, code_store });
+    },
+    apply({ data }, { args }) {
+      const ended = args.reset || args.userToAdd ? flowsEnded : { available: {}, data: {} };
+      return {
+        available: { ...ended.available, addOtherAccount: false },
+        errors: { launch: null, getProfile: null },
+        data: {
+          ...ended.data,
+          ...(args.reset && { isAuthenticated: true, firstConnect: false }),
+          mainUser: args.mainUser ?? null,
+          connectedUsers: switched(data, args),
+        },
+      };
+    },
+    refuse: () => ({
+      available: flowsEnded.available,
+      data: { ...flowsEnded.data, mainUser: null },
+    }),
+  }),
+
+  deleteOtherAccount: operation<{ authentification_token?: string; idmember: number }>({
+    type: 'auth/deleteOtherAccount',
+    route: '/Member/deleteMemberGateway',
+    carries: ['idmember'],
+    token: ({ authentification_token }) => authentification_token,
+    body: ({ idmember }) => ({ idmember }),
+    apply: ({ data }, { args }) => ({
+      data: {
+        connectedUsers: data.connectedUsers.filter(({ user_id }) => user_id !== args.idmember),
+        gateways: data.gateways.filter(({ idmember }) => idmember !== args.idmember),
+      },
+    }),
+  }),
+
+  loginOtherAccount: operation<{ loginUser?: AccountLink }>({
+    type: 'auth/loginOtherAccount',
+    carries: ['loginUser'],
+    leaves: ({ loginUser }) => Boolean(loginUser),
+    apply: (_slice, { args }) => ({ data: { loginOtherAccount: args.loginUser ?? null } }),
+  }),
+
+  /** Signs in again to a linked account, from the profile page. */
+  profileLoginOtherAccount: operation<{
+    profileLoginUser: AccountLink;
+    profileLoginMainUser: AccountLink;
+  }>({
+    type: 'auth/profileLoginOtherAccount',
+    carries: ['profileLoginUser', 'profileLoginMainUser'],
+    leaves: () => true,
+    apply: (_slice, { args }) => ({
+      available: { profileLoginOtherAccountAvailable: true },
+      data: args,
+    }),
+  }),
+
+  /** Adds an account, from the profile page. */
+  profileAddOtherAccount: operation<{
+    profileAddMainUser: AccountLink;
+    profileAddUser?: AccountLink;
+  }>({
+    type: 'auth/profileAddOtherAccount',
+    carries: ['profileAddMainUser', 'profileAddUser'],
+    leaves: () => true,
+    apply: (_slice, { args }) => ({
+      available: { profileAddOtherAccountAvailable: true },
+      data: args,
+    }),
+  }),
+
+  addOriginAccount: operation<{ addUser: AccountLink }>({
+    type: 'auth/addOriginAccount',
+    carries: ['addUser'],
+    apply: (_slice, { args }) => (args.addUser ? { data: { connectedUsers: [args.addUser] } } : {}),
+  }),
+
+  changeAccount: operation<{ member: KnownAccount }>({
+    type: 'auth/changeAccount',
+    carries: ['member'],
+    apply({ data }, { args: { member } }) {
+      if (!member || data.accounts.some(({ id }) => id === member.id)) return {};
+      // The account is offered by name; signing in to it takes its password.
+      const { authentification_token: _token, ...known } = member;
+      return { data: { accounts: [known as KnownAccount, ...data.accounts] } };
+    },
+  }),
+
+  /** Leaves the signed-in app for the sign-in steps, or comes back from them. */
+  disableChangeAccount: operation<LeaveArgs>({
+    type: 'auth/disableChangeAccount',
+    carries: ['isAuthenticated', 'email', 'registrationnum', 'fromdisconnect', 'fromchangeAccount'],
+    leaves: () => true,
+    apply: (_slice, { args }) => ({
+      data: {
+        isAuthenticated: args.isAuthenticated ?? false,
+        fromChangeAccount: args.fromchangeAccount ?? false,
+        fromDisconnect: args.fromdisconnect ?? false,
+        changeAccountEmail: args.email ?? null,
+        changeAccountRegistrationNum: args.registrationnum ?? null,
+      },
+    }),
+  }),
+
+  confirmOnboarding: operation({
+    type: 'auth/confirm_onboarding',
+    apply: () => ({ data: { firstConnect: false } }),
+  }),
+
+  removeNewsNotifs: operation({ type: 'auth/remove_news_notifs' }),
+};

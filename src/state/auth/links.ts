@@ -1,0 +1,70 @@
+import type { Changes, SliceOf } from '@/state/framework/operation';
+import type { AccountLink, AuthData, SignedInMember } from './data';
+
+type Slice = SliceOf<AuthData>;
+
+export function linkOf(data: AuthData, member: SignedInMember, connected = true): AccountLink {
+  return {
+    code_store: data.launch.store?.code_store,
+    user_id: member.idmember,
+    store_id: data.launch.store?.idstore,
+    id_pos: member.idstore_pos,
+    autologin_hash: member.authentification_token,
+    connected,
+  };
+}
+
+/** The list with the account's entry changed, or added at the end: each account stands once. */
+export function withLink(links: readonly AccountLink[], link: AccountLink): AccountLink[] {
+  const others = links.filter(({ user_id }) => user_id !== link.user_id);
+  return others.length === links.length
+    ? [...links, link]
+    : links.map((held) => (held.user_id === link.user_id ? { ...held, ...link } : held));
+}
+
+export function markConnected(
+  links: readonly AccountLink[],
+  user_id: number | undefined,
+  connected: boolean,
+): AccountLink[] {
+  return links.map((link) => (link.user_id === user_id ? { ...link, connected } : link));
+}
+
+/** A new token replaces the old one wherever the account's link is kept. */
+export function renewToken(data: AuthData, member: SignedInMember): Partial<AuthData> {
+  const autologin_hash = member.authentification_token;
+  const renewed = (link: AccountLink | null) =>
+    link?.user_id === member.idmember ? { ...link, autologin_hash } : link;
+  return {
+    connectedUsers: data.connectedUsers.map((link) => renewed(link) ?? link),
+    profileLoginUser: renewed(data.profileLoginUser),
+  };
+}
+
+/** Ends whatever the profile page had started: an addition, or a renewed sign-in. */
+export const flowsEnded = {
+  available: {
+    isFromProfileLoginGetStore: false,
+    profileLoginOtherAccountAvailable: false,
+    profileAddOtherAccountAvailable: false,
+  },
+  data: {
+    profileLoginMainUser: null,
+    profileLoginUser: null,
+    profileAddMainUser: null,
+    profileAddUser: null,
+  },
+} satisfies Changes<AuthData>;
+
+/**
+ * An account added from the profile page leads from now on: the loader of linked accounts brings
+ * its data. `profileAddMainUser` stays, so that the loader can link the two on the server.
+ */
+export function promoteAdded(slice: Slice, member: SignedInMember): Changes<AuthData> {
+  if (!slice.available.profileAddOtherAccountAvailable) return {};
+  const mainUser = linkOf(slice.data, member);
+  return {
+    available: { profileAddOtherAccountAvailable: false },
+    data: { mainUser, connectedUsers: withLink(slice.data.connectedUsers, mainUser) },
+  };
+}

@@ -1,0 +1,69 @@
+import { type Battle, type BattleListAnswer, battleGenerator } from '@/records/battle';
+import type { RawInAppNotification } from '@/records/notification';
+import { createDomain } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
+
+const LISTS = ['all', 'won', 'lost', 'finish', 'waiting'] as const;
+export type BattleListKind = (typeof LISTS)[number];
+
+interface BattleList {
+  items: Battle[];
+  total: number;
+  offset: number;
+  limit: number | null;
+}
+
+/** A cache of the server's battles. */
+interface BattleData {
+  notifications: RawInAppNotification[] | null;
+  battles: Record<BattleListKind, BattleList>;
+}
+
+const emptyList: BattleList = { items: [], total: 0, offset: 0, limit: null };
+const emptyLists = Object.fromEntries(LISTS.map((kind) => [kind, emptyList]));
+
+const initial: BattleData = {
+  notifications: null,
+  battles: emptyLists as BattleData['battles'],
+};
+
+interface ListArgs {
+  type: BattleListKind;
+  limit?: number;
+  offset?: number;
+  idnotification?: number;
+}
+
+/** The tab bar counts the waiting ones, so they come all at once. */
+const WAITING_LIMIT = 100;
+
+const operation = operations<BattleData>();
+
+export const battle = createDomain(
+  'battle',
+  { data: initial, message: (text) => `battle-${text}`.toLowerCase() },
+  {
+    getBattles: operation<ListArgs, BattleListAnswer, BattleListKind>({
+      type: 'battle/show',
+      route: '/Battles/getListV2',
+      kinds: LISTS,
+      kind: ({ type }) => type,
+      carries: ['type'],
+      body: ({ idnotification, offset, limit, type }) => ({
+        idnotification,
+        offset,
+        limit: type === 'waiting' ? WAITING_LIMIT : limit,
+        type,
+      }),
+      apply({ data }, { data: answer, args: { type } }) {
+        const notifications = answer?.member_key_points?.notification ?? null;
+        if (!answer?.response || !type) return { data: { notifications } };
+        const { battles, member, total, offset, limit } = answer.response;
+        const items = (battles ?? []).map((raw) => battleGenerator(raw, member));
+        const list = { items, total, offset, limit };
+        return { data: { notifications, battles: { ...data.battles, [type]: list } } };
+      },
+      refuse: () => ({ data: { notifications: null } }),
+    }),
+  },
+);

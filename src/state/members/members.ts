@@ -1,0 +1,25 @@
+import type { ProfileAnswer } from '@/records/profile';
+import { createDomain } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
+
+/** A cache of colleagues. */
+interface MembersData {
+  /** The colleague last asked for. */
+  member: ProfileAnswer | null;
+}
+
+const operation = operations<MembersData>();
+
+export const members = createDomain(
+  'members',
+  { data: { member: null } as MembersData },
+  {
+    getMember: operation<{ idmember: number }, ProfileAnswer>({
+      type: 'members/get_member',
+      route: '/Member/profile',
+      body: ({ idmember }) => ({ idmember }),
+      apply: (_slice, { data }) => ({ data: { member: data } }),
+      refuse: () => ({ data: { member: null } }),
+    }),
+  },
+);

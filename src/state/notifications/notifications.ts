@@ -1,0 +1,63 @@
+import {
+  type Notification,
+  type NotificationListAnswer,
+  notificationGenerator,
+} from '@/records/notification';
+import { createDomain } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
+
+/** A cache, page after page, in the server's order. */
+interface NotificationsData {
+  notifications: Notification[] | null;
+  total: number | null;
+  totalNotRead: number | null;
+}
+
+const initial: NotificationsData = { notifications: null, total: null, totalNotRead: null };
+
+interface PageArgs {
+  limit?: number;
+  offset?: number;
+  search?: string;
+}
+
+type Ids = number | readonly number[];
+
+const PAGE = 5;
+
+const operation = operations<NotificationsData>();
+
+export const notifications = createDomain(
+  'notifications',
+  { data: initial },
+  {
+    getNotifications: operation<PageArgs | undefined, NotificationListAnswer>({
+      type: 'notifications/getNotifications',
+      route: '/Notifications/getList',
+      body: (page) => ({ limit: page?.limit || PAGE, offset: page?.offset, search: page?.search }),
+      apply({ data }, { data: answer }) {
+        const { notifications: page, total, offset } = answer?.response ?? {};
+        const read = (page ?? []).map(notificationGenerator);
+        return {
+          data: {
+            notifications: offset ? [...(data.notifications ?? []), ...read] : read,
+            total: total ?? null,
+            totalNotRead: answer?.member_key_points?.notifications ?? null,
+          },
+        };
+      },
+      refuse: () => ({ data: { total: null, totalNotRead: null } }),
+    }),
+
+    /** Marks that the frame of the signed-in app has come to show what waits; asks nothing. */
+    getNotificationsInApp: operation<{ idnotifications?: Ids }>({
+      type: 'notifications/getNotificationsInApp',
+    }),
+
+    notificationsViewed: operation<{ idnotification?: Ids }>({
+      type: 'notifications/notificationsViewed',
+      route: '/Notifications/view',
+      body: ({ idnotification }) => ({ idnotification }),
+    }),
+  },
+);

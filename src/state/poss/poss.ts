@@ -1,0 +1,28 @@
+import { type PosAnswer, type PosDetail, posDetailGenerator } from '@/records/pos';
+import { createDomain } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
+
+/** A cache of shops. */
+interface PossData {
+  /** The shop last asked for. */
+  pos: PosDetail | null;
+}
+
+const operation = operations<PossData>();
+
+export const poss = createDomain(
+  'poss',
+  { data: { pos: null } as PossData },
+  {
+    getPos: operation<{ idstore_pos: number }, PosAnswer>({
+      type: 'poss/get_pos',
+      route: '/Pos/getV2',
+      body: ({ idstore_pos }) => ({ idstore_pos }),
+      apply(_slice, { data }) {
+        const { pos, members, stats } = data?.response ?? {};
+        // An answer with less is no shop that a screen could show.
+        return pos && members && stats && data ? { data: { pos: posDetailGenerator(data) } } : {};
+      },
+    }),
+  },
+);

@@ -1,0 +1,25 @@
+import { createCategories } from '@/database/dbOperation';
+import type { Answer } from '@/records/answer';
+import type { RawCatalogue } from '@/records/catalogue';
+import { createDomain } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
+
+interface ProductsData {
+  /** Quizzes left half done: this device holds the only copy. */
+  savedQuizz: unknown[];
+}
+
+const operation = operations<ProductsData>();
+
+export const products = createDomain(
+  'products',
+  { data: { savedQuizz: [] } as ProductsData },
+  {
+    /** Keeps nothing here: the catalogue screens follow the local table `categories`. */
+    getCategories: operation<void, Answer<RawCatalogue>>({
+      type: 'products/get_categories',
+      route: '/Categories/categories',
+      after: ({ data }) => data?.response && createCategories(data.response),
+    }),
+  },
+);

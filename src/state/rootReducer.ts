@@ -1,0 +1,74 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import type { AuthState } from './auth/auth';
+import { type AuthData, initialAuth, initialLaunch } from './auth/data';
+import { domains } from './domains';
+
+const slices = combineReducers({
+  auth: domains.auth.reducer,
+  ranking: domains.ranking.reducer,
+  members: domains.members.reducer,
+  poss: domains.poss.reducer,
+  products: domains.products.reducer,
+  form: domains.form.reducer,
+  feeds: domains.feeds.reducer,
+  shares: domains.shares.reducer,
+  battle: domains.battle.reducer,
+  challenges: domains.challenges.reducer,
+  notifications: domains.notifications.reducer,
+  dailyquestion: domains.dailyquestion.reducer,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+/** Whose data the store holds: the account that takes over, else the member signed in. */
+export function ownerOf({ auth }: Pick<RootState, 'auth'>): number | undefined {
+  return auth.data.mainUser?.user_id ?? auth.data.currentMember?.idmember;
+}
+
+/** What the company lookup wrote, and the accounts of this device, belong to nobody's progress. */
+function withoutMember({ data, ...auth }: AuthState): AuthState {
+  const { launch } = data;
+  const kept: Partial<AuthData> = {
+    isAuthenticated: data.isAuthenticated,
+    currentMember: data.currentMember,
+    firstConnect: data.firstConnect,
+    poss: data.poss,
+    cities: data.cities,
+    clean_cache: data.clean_cache,
+    mainUser: data.mainUser,
+    connectedUsers: data.connectedUsers,
+    accounts: data.accounts,
+    loginOtherAccount: data.loginOtherAccount,
+    profileLoginUser: data.profileLoginUser,
+    profileLoginMainUser: data.profileLoginMainUser,
+    profileAddUser: data.profileAddUser,
+    profileAddMainUser: data.profileAddMainUser,
+    launch: {
+      ...initialLaunch,
+      store: launch.store,
+      code_store: launch.code_store,
+      language: launch.language,
+      settings: launch.settings,
+      settings_data: launch.settings_data,
+      settings_globals: launch.settings_globals,
+      language_settings: launch.language_settings,
+      language_settings_data: launch.language_settings_data,
+      jobs: launch.jobs,
+      documents: launch.documents,
+    },
+  };
+  return { ...auth, data: { ...initialAuth, ...kept } };
+}
+
+const initial = slices(undefined, { type: 'initial' });
+
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (action.type === domains.auth.actions.logout.success.type) return slices(undefined, action);
+  const next = slices(state, action);
+  const owner = state && ownerOf(state);
+  if (!state || owner === undefined || owner === ownerOf(next)) return next;
+  // Another member takes over: nothing of the former one's may show up in their app.
+  const products = { ...initial.products, data: { ...initial.products.data } };
+  products.data.savedQuizz = state.products.data.savedQuizz;
+  return slices({ ...initial, products, auth: withoutMember(state.auth) }, action);
+}
