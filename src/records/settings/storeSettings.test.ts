@@ -1,0 +1,25 @@
+import { settingsGenerator } from '@/records/settings/storeSettings';
+import { quizColors } from '@/theme/quizColors';
+
+test('reads each value by its kind', () => {
+  const settings = settingsGenerator({
+    bt_1: 'FFC700',
+    bt_2: '',
+    bao_scan_switch: 'yes',
+    bao_live_switch: 'no',
+    battles_pos_limit_daily: '3',
+    enseigne_quorvel_logo: 'https://quorvel.test/logo.png',
+  });
+  const { buttons, logo } = settings.general;
+  expect(buttons.primary).toEqual({ backgroundColor: '#FFC700', color: null });
+  expect(buttons.secondary.backgroundColor).toBeNull();
+  expect(settings.toolbox.available).toMatchObject({ scan: true, live: false, promo: false });
+  expect(settings.battle.limits).toEqual({ pos: 3, multiple: undefined, individual: undefined });
+  expect(logo).toBe('https://quorvel.test/logo.png');
+});
+
+test('answers keep telling right from wrong when a company sends few of their colours', () => {
+  const { correct, wrong } = settingsGenerator({ qz_wrong: '112233' }).quiz;
+  expect(correct).toEqual(quizColors.correct);
+  expect(wrong).toEqual({ ...quizColors.wrong, backgroundColor: '#112233' });
+});
