@@ -2,4 +2,7 @@ import { registerRootComponent } from 'expo';
 
 import { AppRoot } from '@/AppRoot';
 
-registerRootComponent(AppRoot);
+// The page with all components, for developers. A build without the flag does not contain it.
+registerRootComponent(
+  process.env.EXPO_PUBLIC_KIT ? require('@/screens/Kit/KitGallery').KitGallery : AppRoot,
+);

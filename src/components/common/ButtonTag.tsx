@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 15,
     justifyContent: 'center',
+    maxWidth: '100%',
     minHeight: TOUCH,
     minWidth: 100,
     paddingHorizontal: 15,

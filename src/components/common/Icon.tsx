@@ -14,5 +14,12 @@ type IconProps = {
 /** An icon is an ornament: what it means is told by the text or the label beside it. */
 export function Icon({ name, size = 24, color = colors.profil, filled, style }: IconProps) {
   const Drawing = icons[name];
-  return <Drawing size={size} color={color} fill={filled ? color : 'none'} style={style} />;
+  return (
+    <Drawing
+      size={size}
+      color={color}
+      fill={filled ? color : 'none'}
+      style={[{ flexShrink: 0 }, style]}
+    />
+  );
 }

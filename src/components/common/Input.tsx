@@ -12,6 +12,7 @@ import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { type InputKind, inputKinds } from './inputKinds';
 import { Pressable, TOUCH } from './Pressable';
+import { shades } from './shades';
 import { Text } from './Text';
 import { useFormField } from './useFormField';
 import { useSpoken } from './useSpoken';
@@ -65,7 +66,12 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
   const spoken = useSpoken();
   const borderColor = face ?? (focused ? color : 'transparent');
   return (
-    <View style={[styles.field, { backgroundColor, borderColor }]}>
+    <View
+      style={[
+        styles.field,
+        { backgroundColor: face ? shades.judged : backgroundColor, borderColor },
+      ]}
+    >
       <TextInput
         aria-invalid={face === colors.live}
         placeholderTextColor={colors.placeholder}
@@ -132,5 +138,14 @@ const styles = StyleSheet.create({
   textarea: { minHeight: 146, paddingVertical: 18, textAlignVertical: 'top' },
   icon: { alignSelf: 'center', marginRight: 18 },
   sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH },
-  feedback: { fontFamily: fonts.gilroy.bold, marginTop: 20 },
+  feedback: {
+    alignSelf: 'flex-start',
+    backgroundColor: shades.judged,
+    borderRadius: 10,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 14,
+    marginTop: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
 });

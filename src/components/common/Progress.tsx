@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fonts } from '@/theme/theme';
+import { Text } from './Text';
+
+const ROUND = {
+  borderBottomLeftRadius: 10,
+  borderBottomRightRadius: 10,
+  borderTopLeftRadius: 10,
+  borderTopRightRadius: 10,
+};
+
+type ProgressProps = {
+  /** From 0 to 100. */
+  progress: number;
+  backgroundColor: string;
+  progressColor: string;
+  /** The thickness of the bar. */
+  height: number;
+  width?: number;
+  radiusConfig?: Partial<typeof ROUND>;
+  noTooltip?: boolean;
+  /** Leaves the track empty. */
+  hideProgress?: boolean;
+};
+
+/** A bar with, above it, a bubble that tells the percentage. */
+export function Progress({ progress, backgroundColor, height, ...props }: ProgressProps) {
+  const { progressColor, width, radiusConfig, noTooltip = false, hideProgress = false } = props;
+  const track = { ...ROUND, ...radiusConfig };
+  const withTooltip = {
+    ...track,
+    borderBottomLeftRadius: 2 * height,
+    borderTopLeftRadius: progress === 0 ? height : 0,
+    borderTopRightRadius: progress === 100 ? 0 : height,
+  };
+  const fill = noTooltip ? { ...track, borderTopRightRadius: height } : withTooltip;
+  return (
+    <View
+      role="progressbar"
+      aria-label={`${Math.round(progress)} %`}
+      aria-valuenow={Math.round(progress)}
+      style={[track, { backgroundColor, width: width ?? '100%' }]}
+    >
+      <View
+        style={[
+          { height },
+          !hideProgress && [fill, { backgroundColor: progressColor, width: `${progress}%` }],
+        ]}
+      />
+      {!noTooltip && <Tooltip progress={progress} top={-(height + 20)} />}
+    </View>
+  );
+}
+
+function Tooltip({ progress, top }: { progress: number; top: number }) {
+  // At the very ends it would hang over.
+  const place = progress === 0 ? 4 : progress === 100 ? 98 : progress;
+  return (
+    <View style={[styles.tooltip, { left: `${place}%`, top }]}>
+      <Text style={styles.figure}>{progress}%</Text>
+      <View style={styles.arrow} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: {
+    alignItems: 'center',
+    backgroundColor: colors.black,
+    borderRadius: 5,
+    marginLeft: -20,
+    minWidth: 40,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    position: 'absolute',
+  },
+  figure: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 11 },
+  arrow: {
+    backgroundColor: colors.black,
+    bottom: -3,
+    height: 8,
+    position: 'absolute',
+    transform: [{ rotate: '45deg' }],
+    width: 8,
+  },
+});

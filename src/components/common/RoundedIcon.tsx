@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { theme } from '@/theme/theme';
+import { Image } from './Image';
+import { shades } from './shades';
+
+type RoundedIconProps = {
+  source: number | string | null | undefined;
+  size: number;
+  /** Half as large as its disc. */
+  isSmallIcon?: boolean;
+  /** Lightens the disc a little under the picture. */
+  withFilter?: boolean;
+  backgroundColor?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A picture in a coloured disc. */
+export function RoundedIcon({ source, size, isSmallIcon, ...props }: RoundedIconProps) {
+  const { withFilter = true, backgroundColor, style } = props;
+  const disc = { borderRadius: size / 2, height: size, width: size };
+  const side = isSmallIcon ? size / 2 : size;
+  return (
+    <View style={[styles.disc, disc, { backgroundColor }, style]}>
+      {withFilter && <View style={[styles.glaze, disc]} />}
+      <Image source={source} contentFit="contain" style={{ height: side, width: side }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', boxShadow: theme.shadow, justifyContent: 'center' },
+  glaze: { backgroundColor: shades.glaze, position: 'absolute' },
+});

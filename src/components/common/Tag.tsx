@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { fonts, theme } from '@/theme/theme';
+import { legible } from './legible';
+import { Text } from './Text';
+
+type TagProps = {
+  label: string;
+  color?: string | undefined;
+  backgroundColor?: string | undefined;
+  fontSize?: number;
+  tagStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A label that lies over the edge of a card: a promotion, a bonus. */
+export function Tag({ label, color, backgroundColor, fontSize = 15, ...props }: TagProps) {
+  const readable = color && legible(color, backgroundColor);
+  return (
+    <View style={[styles.tag, { backgroundColor }, props.tagStyle]}>
+      <Text oneLine style={[styles.label, { color: readable, fontSize }, props.textStyle]}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    alignItems: 'center',
+    borderRadius: 15,
+    boxShadow: theme.shadow,
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+  },
+  label: { fontFamily: fonts.montserrat, lineHeight: 17, textTransform: 'uppercase' },
+});

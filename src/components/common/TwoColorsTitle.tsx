@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { fonts } from '@/theme/theme';
+import { Text } from './Text';
+
+type Run = { text: string; style?: StyleProp<TextStyle> };
+
+type TwoColorsTitleProps = {
+  firstConfig: Run;
+  /** Begins with a blank where the two runs are two words. */
+  secondConfig: Run;
+  fontSize?: number;
+  style?: StyleProp<TextStyle>;
+};
+
+/** A heading in capitals made of two runs, as a rule in two colours. */
+export function TwoColorsTitle({ firstConfig, secondConfig, ...props }: TwoColorsTitleProps) {
+  const { fontSize = 22, style } = props;
+  return (
+    <Text
+      role="heading"
+      aria-level={2}
+      style={[styles.title, { fontSize, lineHeight: fontSize + 4 }, firstConfig.style, style]}
+    >
+      {firstConfig.text}
+      <Text style={secondConfig.style}>{secondConfig.text}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: fonts.montserrat, textTransform: 'uppercase' },
+});
