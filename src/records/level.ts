@@ -1,4 +1,4 @@
-import { isOn, type Loose, list, type OnOff } from '@/records/values';
+import type { Loose, OnOff } from '@/records/values';
 
 export type RawLevel = {
   idmember_level: number;
@@ -15,12 +15,4 @@ export function levelGenerator(raw: Loose<RawLevel>): Level | null {
   return raw
     ? { id: raw.idmember_level, name: raw.name, code: raw.code, require: raw.xp_minimum }
     : null;
-}
-
-export function levelsGenerator(raw: Loose<RawLevel[]>): Level[] {
-  return list(
-    list(raw)
-      .filter(({ status }) => isOn(status))
-      .map(levelGenerator),
-  );
 }

@@ -164,17 +164,3 @@ export function promotionGenerator(raw: Loose<RawPromo>): Promotion {
     })),
   };
 }
-
-/** The product's entry in the first promotion that holds it. */
-export function isPromo(
-  promotions: readonly Promotion[] | null | undefined,
-  idproduct: number,
-): PromotionProduct | null {
-  for (const { groups } of promotions ?? []) {
-    for (const { products } of groups) {
-      const found = products.find(({ id }) => id === idproduct);
-      if (found) return found;
-    }
-  }
-  return null;
-}

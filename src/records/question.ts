@@ -74,13 +74,3 @@ export function questionGenerator(raw: Loose<RawQuestion>): Question {
     })),
   };
 }
-
-/** The question of the day as an entry of a list. */
-export type DailyQuestion = Pick<RawDailyQuestion, 'idquestion' | 'question' | 'xp_earned'> & {
-  key: number;
-};
-
-export function dailyQuestionGenerator(raw: RawDailyQuestion): DailyQuestion {
-  const { idquestion, question, xp_earned } = raw;
-  return { key: idquestion, idquestion, question, xp_earned };
-}

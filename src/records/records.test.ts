@@ -1,6 +1,5 @@
 import { battleGenerator } from '@/records/battle';
 import { brandGenerator } from '@/records/brand';
-import { citiesGenerator } from '@/records/city';
 import { commentGenerator } from '@/records/comment';
 import { documentationGenerator, documentsGenerator } from '@/records/documents';
 import { feedGenerator } from '@/records/feed';
@@ -8,17 +7,16 @@ import { jobsGenerator } from '@/records/job';
 import { labelGenerator } from '@/records/label';
 import { languageSettingsGenerator } from '@/records/language';
 import { lessonGenerator } from '@/records/lesson';
-import { levelsGenerator } from '@/records/level';
-import { medalsGenerator } from '@/records/medal';
+import { levelGenerator } from '@/records/level';
 import { notificationGenerator } from '@/records/notification';
 import { othersGenerator } from '@/records/others';
 import { posDetailGenerator } from '@/records/pos';
 import { productGenerator } from '@/records/product';
 import { profileGenerator } from '@/records/profile';
-import { isPromo, promotionGenerator } from '@/records/promo';
+import { promotionGenerator } from '@/records/promo';
 import { quizGenerator } from '@/records/quiz';
 import { settingsGenerator } from '@/records/settings/storeSettings';
-import { trophiesGenerator } from '@/records/trophy';
+import { trophyGenerator } from '@/records/trophy';
 import { videoGenerator } from '@/records/video';
 
 /** Records with every list and record that the server sends inside them; single values suffice. */
@@ -45,7 +43,6 @@ const mappers: [name: string, mapper: (raw: any) => unknown, complete: object][]
     { members: [member], poss: [pos], podium_members: [{ idmember: 1 }], podium_pos: [pos] },
   ],
   ['brand', brandGenerator, { idbrand: 1, color: 'FF8800' }],
-  ['cities', citiesGenerator, [pos]],
   ['comment', commentGenerator, { member, labels: [1], reply: { comment: 'Thanks' } }],
   ['documentation', documentationGenerator, { categories: [{ contents: [{ title: 'Rules' }] }] }],
   ['documents', (raw) => documentsGenerator(raw, raw), { cgu: 'https://quorvel.test/cgu.pdf' }],
@@ -54,8 +51,7 @@ const mappers: [name: string, mapper: (raw: any) => unknown, complete: object][]
   ['label', labelGenerator, { idlabel: 1 }],
   ['dictionary', languageSettingsGenerator, { january: 'January' }],
   ['lesson', (raw) => lessonGenerator(raw, []), { idlesson: 1, status: 'on' }],
-  ['levels', levelsGenerator, [{ idmember_level: 1, status: 'on' }]],
-  ['medals', (raw) => medalsGenerator(1, raw), [{ idlesson: 1, medal: 'GOLD' }]],
+  ['level', levelGenerator, { idmember_level: 1 }],
   ['notification', notificationGenerator, { idnotification: 1, data: { idlesson: 1 } }],
   ['others', othersGenerator, [{ group: 'Guides', features: [{ type: 'link' }] }]],
   [
@@ -75,12 +71,12 @@ const mappers: [name: string, mapper: (raw: any) => unknown, complete: object][]
       },
     },
   ],
-  ['promotion', (raw) => isPromo([promotionGenerator(raw)], 1), promo],
+  ['promotion', promotionGenerator, promo],
   ['question', quizGenerator, question],
   ['quiz', quizGenerator, { idquizz: 1, questions: [question] }],
   ['settings', settingsGenerator, { bt_1: 'FFC700' }],
   ["shop's page", posDetailGenerator, { response: { pos, members: [member], stats: periods } }],
-  ['trophies', trophiesGenerator, [{ idtrophy: 1, status: 'on' }]],
+  ['trophy', trophyGenerator, { idtrophy: 1 }],
   ['video', videoGenerator, { idvideo: 1, timecode: [{ title: 'Start' }] }],
 ];
 

@@ -1,4 +1,4 @@
-import { isOn, type Loose, list, type OnOff } from '@/records/values';
+import type { Loose, OnOff } from '@/records/values';
 
 export type RawTrophy = {
   idtrophy: number;
@@ -31,12 +31,4 @@ export function trophyGenerator(raw: Loose<RawTrophy>): Trophy | null {
     endAt: raw.end_date,
     descriptions: { lock: raw.lock_description, unlock: raw.unlock_description },
   };
-}
-
-export function trophiesGenerator(raw: Loose<RawTrophy[]>): Trophy[] {
-  return list(
-    list(raw)
-      .filter(({ status }) => isOn(status))
-      .map(trophyGenerator),
-  );
 }
