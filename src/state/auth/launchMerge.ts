@@ -4,7 +4,7 @@ import { jobGenerator } from '@/records/job';
 import { labelGenerator } from '@/records/label';
 import { languageSettingsGenerator } from '@/records/language';
 import type { LaunchAnswer, RawLaunch } from '@/records/launch';
-import { lessonGenerator } from '@/records/lesson';
+import { lessonGenerator, lessonUnderRules } from '@/records/lesson';
 import { levelGenerator } from '@/records/level';
 import { othersGenerator } from '@/records/others';
 import { promotionGenerator } from '@/records/promo';
@@ -69,7 +69,7 @@ function mergeLists(held: LaunchData, response: RawLaunch, rules: LaunchData['me
       view: jobGenerator,
       isActive: ({ status, visible }) => status === 'on' && visible === 'on',
     }),
-    lessons,
+    lessons: lessons?.map((lesson) => lessonUnderRules(lesson, rules)) ?? null,
     levels: mergeList(held.levels, response.levels, {
       id: (raw) => raw.idmember_level,
       view: levelGenerator,
