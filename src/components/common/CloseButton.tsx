@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTexts } from '@/localization/useTexts';
 import { FeatherButton } from './FeatherButton';
-import { useSpoken } from './useSpoken';
 
 type CloseButtonProps = {
   onPress?: (() => void) | undefined;
@@ -12,12 +12,12 @@ type CloseButtonProps = {
 };
 
 export function CloseButton({ size, backgroundColor, style, ...rest }: CloseButtonProps) {
-  const spoken = useSpoken();
+  const { t } = useTexts();
   const cross = size / 1.5;
   return (
     <FeatherButton
       {...rest}
-      label={spoken.close}
+      label={t('common_close')}
       iconName="x"
       iconSize={cross}
       size={backgroundColor ? size : cross}

@@ -1,7 +1,7 @@
+import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
-import { useSpoken } from './useSpoken';
 
 type GoBackButtonProps = {
   onClick?: (() => void) | undefined;
@@ -15,11 +15,11 @@ type GoBackButtonProps = {
 
 export function GoBackButton(props: GoBackButtonProps) {
   const { onClick, color = colors.white, size, top = 0, left = 0, nonAbsolute } = props;
-  const spoken = useSpoken();
+  const { t } = useTexts();
   const chevron = size ? size / 1.5 : 30;
   return (
     <Pressable
-      label={spoken.back}
+      label={t('common_back')}
       onPress={onClick}
       size={chevron}
       style={nonAbsolute ? undefined : { left, position: 'absolute', top, zIndex: 10000 }}

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
@@ -15,7 +16,6 @@ import { Pressable, TOUCH } from './Pressable';
 import { shades } from './shades';
 import { Text } from './Text';
 import { useFormField } from './useFormField';
-import { useSpoken } from './useSpoken';
 
 export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multiline'> & {
   /** What the field is for: see `inputKinds`. */
@@ -63,7 +63,7 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
-  const spoken = useSpoken();
+  const { t } = useTexts();
   const borderColor = face ?? (focused ? color : 'transparent');
   return (
     <View
@@ -95,7 +95,7 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
       />
       {secureTextEntry && (
         <Pressable
-          label={revealed ? spoken.hidePassword : spoken.showPassword}
+          label={revealed ? t('common_hide_password') : t('common_show_password')}
           onPress={() => setRevealed(!revealed)}
           style={styles.sign}
         >
@@ -104,7 +104,7 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
       )}
       {icon && <Icon name={icon} size={20} color={color} style={styles.icon} />}
       {face && (
-        <Pressable label={spoken.clear} onPress={onReset} style={styles.sign}>
+        <Pressable label={t('common_clear')} onPress={onReset} style={styles.sign}>
           <Icon name={isValid === true ? 'check' : 'x'} size={20} color={face} />
         </Pressable>
       )}

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { shades } from './shades';
-import { useSpoken } from './useSpoken';
 
 const SIZE = 40;
 
@@ -16,10 +16,10 @@ type PaginationButtonProps = {
 
 /** The disc under a list that shows more or fewer items. */
 export function PaginationButton({ onPress, isEnd = false, style }: PaginationButtonProps) {
-  const spoken = useSpoken();
+  const { t } = useTexts();
   return (
     <Pressable
-      label={isEnd ? spoken.less : spoken.more}
+      label={isEnd ? t('common_less') : t('common_more')}
       onPress={onPress}
       size={SIZE}
       style={[styles.disc, style]}

@@ -1,15 +1,15 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { useTexts } from '@/localization/useTexts';
 import { useButtonColors } from './useButtonColors';
-import { useSpoken } from './useSpoken';
 
 type SpinnerProps = { color?: string; size?: 'small' | 'large'; style?: StyleProp<ViewStyle> };
 
 export function Spinner({ color, size = 'small', style }: SpinnerProps) {
-  const spoken = useSpoken();
+  const { t } = useTexts();
   const { backgroundColor } = useButtonColors('primary');
   return (
     <ActivityIndicator
-      aria-label={spoken.loading}
+      aria-label={t('common_loading')}
       color={color ?? backgroundColor}
       size={size}
       style={style}

@@ -964,6 +964,9 @@ export const en = {
   common_show_password: 'Show the password',
   common_hide_password: 'Hide the password',
   common_rating: '{{value}} out of 5',
+  common_loading: 'Loading',
+  common_more: 'Show more',
+  common_less: 'Show less',
 };
 
 export default en;

@@ -977,6 +977,9 @@ export const fr: Dictionary = {
   common_show_password: 'Afficher le mot de passe',
   common_hide_password: 'Masquer le mot de passe',
   common_rating: '{{value}} sur 5',
+  common_loading: 'Chargement',
+  common_more: 'Afficher plus',
+  common_less: 'Afficher moins',
 };
 
 export default fr;
