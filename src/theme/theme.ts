@@ -2,7 +2,7 @@
  * The look of a company that sends no branding of its own. Screens don't read colours from here
  * for what a company can brand: they ask `useBrand`.
  *
- * The built-in pictures stand apart, in `icons.ts`, so that the first screen does not load them.
+ * The built-in pictures stand apart, in `pictures.ts`, so that the first screen does not load them.
  */
 export const colors = {
   challenge_opacity: 'rgba(118, 0, 255, 0.5)',

@@ -17,7 +17,7 @@ export function brandOf(settings: StoreSettings | null | undefined): Brand {
  *
  *     const brand = useBrand();
  *     brand((s) => s.general.buttons.primary.backgroundColor, colors.defi)
- *     brand((s) => s.battle.images.versus, icons.battles.versus)
+ *     brand((s) => s.battle.images.versus, pictures.battles.versus)
  */
 export function useBrand(): Brand {
   return brandOf(useSelector((state: Branded) => state.auth.data.launch.settings));

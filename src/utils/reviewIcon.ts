@@ -1,4 +1,7 @@
-import { Download, ExternalLink } from 'lucide-react-native';
+import type { IconName } from '@/components/common/icons';
 
-/** The line icon before a document entry, by the entry's type. */
-export const reviewIcon = { link: ExternalLink, file: Download } as const;
+/** The icon before a document entry, by the entry's type. */
+export const reviewIcon = { link: 'external-link', file: 'download' } satisfies Record<
+  string,
+  IconName
+>;

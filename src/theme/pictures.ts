@@ -61,7 +61,7 @@ import { flashes } from './firstPictures';
  * An import gives only a picture's address, so this table costs a screen some 3 kB, and each
  * picture loads when it is first shown. The first screens still do without: see `firstPictures`.
  */
-export const icons = {
+export const pictures = {
   home: { bonusofday: gift, challengemonth: target, livesdone: television, notification: bell },
   learning: { money: coins, money_one: coin },
   /** By tile, as the colours are. */

@@ -1,0 +1,64 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { fonts } from '@/theme/theme';
+import { Text } from './Text';
+
+type TypingTextProps = {
+  fullText: string;
+  /** How long typing rests after a punctuation mark, in milliseconds. */
+  pauseDuration?: number;
+  /** The list that holds the text; it is kept scrolled to its end while the text grows. */
+  flatListRef?: RefObject<{ scrollToEnd(options: { animated: boolean }): void } | null>;
+};
+
+/** Shows a text as if it were being typed, one character per frame. */
+export function TypingTextAdvanced(props: TypingTextProps) {
+  const { fullText, pauseDuration = 500, flatListRef } = props;
+  const [length, setLength] = useState(0);
+  const [isTyping, setIsTyping] = useState(true);
+  const [hasCursor, setHasCursor] = useState(true);
+
+  useEffect(() => {
+    let position = 0;
+    let frame = 0;
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    const next = () => {
+      frame = requestAnimationFrame(type);
+    };
+    function type() {
+      setIsTyping(position < fullText.length);
+      if (position >= fullText.length) return;
+      // Whole characters: half an emoji would flash as a box.
+      const character = String.fromCodePoint(fullText.codePointAt(position) ?? 0);
+      position += character.length;
+      setLength(position);
+      if ('.,!?'.includes(character)) pause = setTimeout(next, pauseDuration);
+      else next();
+    }
+    next();
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(pause);
+    };
+  }, [fullText, pauseDuration]);
+
+  const blink = useEffectEvent(() => {
+    setHasCursor(!hasCursor);
+    flatListRef?.current?.scrollToEnd({ animated: true });
+  });
+  useEffect(() => {
+    if (!isTyping) return;
+    const timer = setInterval(() => blink(), 500);
+    return () => clearInterval(timer);
+  }, [isTyping]);
+
+  return (
+    <Text style={styles.text} accessibilityLabel={fullText}>
+      {fullText.slice(0, length) + (isTyping && hasCursor ? '|' : '')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: fonts.gilroy.light, fontSize: 16, lineHeight: 24, padding: 0 },
+});
