@@ -5,15 +5,21 @@ import { parse } from 'qs';
 import { addRoute, addUnknownRoutes } from './http/answer.ts';
 import { addControl, type Control } from './http/control.ts';
 import { addWebApp } from './http/webApp.ts';
+import { addIdentityProvider } from './identity/routes.ts';
 import { addPictures } from './pictures/route.ts';
 import { battleRoutes } from './routes/battles.ts';
+import { contactRoutes } from './routes/contact.ts';
 import { feedRoutes } from './routes/feeds.ts';
+import { gatewayRoutes } from './routes/gateways.ts';
 import { learningRoutes } from './routes/learning.ts';
 import { memberRoutes } from './routes/member.ts';
 import { notificationRoutes } from './routes/notifications.ts';
 import { posRoutes } from './routes/pos.ts';
+import { registerRoutes } from './routes/register.ts';
 import { signInRoutes } from './routes/signIn.ts';
+import { singleSignOnRoutes } from './routes/singleSignOn.ts';
 import { startRoutes } from './routes/start.ts';
+import { updateRoutes } from './routes/update.ts';
 import type { Size } from './world/build/catalogue.ts';
 import { createWorld } from './world/createWorld.ts';
 
@@ -28,7 +34,12 @@ export type Server = { url: string; close: () => Promise<void> };
 const routes = [
   ...startRoutes,
   ...signInRoutes,
+  ...singleSignOnRoutes,
+  ...registerRoutes,
   ...memberRoutes,
+  ...updateRoutes,
+  ...gatewayRoutes,
+  ...contactRoutes,
   ...posRoutes,
   ...learningRoutes,
   ...battleRoutes,
@@ -62,7 +73,8 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
   });
   for (const route of routes) addRoute(app, route, control, currentWorld);
   addUnknownRoutes(app, control);
-  addPictures(app);
+  addPictures(app, currentWorld);
+  addIdentityProvider(app, currentWorld);
   await addWebApp(app, options.web);
   await app.listen({ port: options.port ?? 0, host: '0.0.0.0' });
   const { port } = app.server.address() as AddressInfo;

@@ -1,6 +1,7 @@
 import type { RawTerms } from '../../src/records/documents.ts';
 import type { RawLookup } from '../../src/records/lookup.ts';
 import type { RawBattleRewards } from '../../src/records/rewards.ts';
+import { authorizationAddress } from '../identity/addresses.ts';
 import { paper } from '../pictures/addresses.ts';
 import { seconds } from '../world/dates.ts';
 import type { Company } from '../world/types.ts';
@@ -20,10 +21,14 @@ export const terms = (accepted: boolean): RawTerms => ({
   accept: accepted ? 'yes' : 'no',
 });
 
-export function rawLookup(company: Company): RawLookup {
+/** `origin` is that of the web page that asks, if one does. */
+export function rawLookup(company: Company, origin: string | undefined): RawLookup {
+  const singleSignOn = company.login.login === 'oauth' && {
+    oauth_authorization_url: authorizationAddress(origin),
+  };
   return {
     store: company.store,
-    code_store: company.login,
+    code_store: { ...company.login, ...singleSignOn },
     settings: company.settings,
     settings_globals: rewards,
     // Without texts of the company's own, the built-in ones stay.

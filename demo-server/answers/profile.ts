@@ -1,5 +1,6 @@
 import type { RawGateway, RawProfile } from '../../src/records/profile.ts';
 import { accountById } from '../world/lookups.ts';
+import { linkedTo } from '../world/persons.ts';
 import { newToken } from '../world/tokens.ts';
 import type { Company, Member, World } from '../world/types.ts';
 import { type Group, groupsOf, lessonsIn } from './groups.ts';
@@ -11,9 +12,7 @@ import { medalCounts, periods } from './stats.ts';
 const LINK = 'link';
 
 export function gateways(world: World, member: Member): RawGateway[] {
-  const others = world.links
-    .filter((pair) => pair.includes(member.idmember))
-    .map(([one, other]) => (one === member.idmember ? other : one));
+  const others = linkedTo(world, member.idmember);
   return others.flatMap((idmember, index) => {
     const linked = accountById(world, idmember);
     if (!linked) return [];

@@ -1,28 +1,28 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { HOST } from '../pictures/addresses.ts';
 import { accountByToken } from '../world/tokens.ts';
 import type { World } from '../world/types.ts';
 import { type Control, type LogEntry, masked, type Prepared, takePrepared } from './control.ts';
 import { readBody, text } from './fields.ts';
+import { withHost } from './host.ts';
 import { Refusal } from './refusal.ts';
-import type { Route } from './route.ts';
+import type { Route, Visit } from './route.ts';
 
 type Sent = Record<string, unknown>;
 
-function run(route: Route, sent: Sent, world: World): unknown {
+function run(route: Route, sent: Sent, visit: Visit): unknown {
   // Each route's maker has checked that `answer` takes just this.
   const answer = route.answer as (body: unknown, visit: unknown) => unknown;
-  if (!route.signedIn) return answer(readBody(route.fields, sent), { world });
+  if (!route.signedIn) return answer(readBody(route.fields, sent), visit);
   const fields = { authentification_token: text, ...route.fields };
   const { authentification_token: token, ...body } = readBody(fields, sent);
-  const account = accountByToken(world, token);
+  const account = accountByToken(visit.world, token);
   if (!account) throw new Refusal('KO-TOKEN', 'KO-AUTH', 401);
-  return answer(body, { world, token, ...account });
+  return answer(body, { ...visit, token, ...account });
 }
 
 function sendJson(request: FastifyRequest, reply: FastifyReply, status: number, body: unknown) {
-  const json = JSON.stringify(body).replaceAll(HOST, `${request.protocol}://${request.host}`);
+  const json = withHost(request, JSON.stringify(body));
   return reply.code(status).type('application/json; charset=utf-8').send(json);
 }
 
@@ -66,7 +66,7 @@ export function addRoute(app: FastifyInstance, route: Route, control: Control, w
     let status = 200;
     let body: unknown;
     try {
-      body = run(route, sent, world());
+      body = run(route, sent, { world: world(), origin: request.headers.origin });
       Object.assign(entry, { outcome: 'answered', status });
     } catch (error) {
       const { code, ...outcome } = outcomeOf(error);

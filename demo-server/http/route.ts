@@ -1,7 +1,8 @@
 import type { Company, Member, World } from '../world/types.ts';
 import type { Body, Fields } from './fields.ts';
 
-export type Visit = { world: World };
+/** `origin` is the address of the web page that asks; phones send none. */
+export type Visit = { world: World; origin?: string };
 /** A request that carries a member's token: who asks, and in which company. */
 export type MemberVisit = Visit & { member: Member; company: Company; token: string };
 

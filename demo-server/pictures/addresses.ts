@@ -18,9 +18,24 @@ export const face = scene('face');
 export const sticker = (emoji: string) => scene('sticker')(emoji, 0);
 
 export const tabIcon = (name: string, color: string) => `${HOST}/media/tab/${name}/${color}.svg`;
-export const companyLogo = (code: string) => `${HOST}/media/logo/${code.toLowerCase()}.svg`;
+export const companyLogo = (code: string) => `${HOST}/media/logo/${code.toLowerCase()}/white.svg`;
 export const brandLogo = (name: string, color: string) =>
   `${HOST}/media/brand/${encodeURIComponent(name)}/${color}.svg`;
+type Words = { kicker: string; title: string; more?: string };
+
+const poster =
+  (kind: string) =>
+  (emoji: string, tone: number, { kicker, title, more = '' }: Words) => {
+    const around = Array.from(new Intl.Segmenter().segment(more), ({ segment }) => codes(segment));
+    const query = new URLSearchParams({ kicker, title, more: around.join(',') });
+    return `${scene(kind)(emoji, tone)}?${query}`;
+  };
+
+/** An advertisement with words: upright, for the top of Home. */
+export const topPoster = poster('top');
+/** The same, lying, for the news. */
+export const newsPoster = poster('news');
+
 export const flag = (emoji: string) => sticker(emoji);
 export const paper = (name: string) => `${HOST}/media/paper/${name}.pdf`;
 export const clip = `${HOST}/media/clip/clip.m3u8`;

@@ -1,12 +1,50 @@
 import { rankedMember } from '../answers/member.ts';
 import { rawPos, teamOf } from '../answers/pos.ts';
 import { periods } from '../answers/stats.ts';
-import { whole } from '../http/fields.ts';
+import { filled, optional, orEmpty, text, whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
-import { memberRoute, type Route } from '../http/route.ts';
+import { memberRoute, openRoute, type Route } from '../http/route.ts';
+import { plainName } from '../world/build/members.ts';
 import { standings } from '../world/standings.ts';
+import { companyOf } from './start.ts';
+
+const PAGE = 100;
+
+/** Whether a text holds what was typed, whatever its accents and capitals. */
+const holds = (text: string, typed: string | null | undefined) =>
+  plainName(text).includes(plainName(typed ?? ''));
 
 export const posRoutes: Route[] = [
+  openRoute(
+    '/Pos/getList',
+    {
+      code_store: filled,
+      city: optional(text),
+      zipcode: optional(text),
+      limit: optional(orEmpty(whole)),
+      code_language: optional(text),
+      pos: optional(text),
+    },
+    ({ code_store, city, zipcode, limit, pos }, { world }) => {
+      const company = companyOf(world, code_store);
+      const table = standings(company);
+      const found = company.shops.filter(
+        (shop) =>
+          holds(shop.pos, pos) && holds(shop.city, city) && shop.zipcode.startsWith(zipcode ?? ''),
+      );
+      const shown = found.slice(0, limit ?? PAGE);
+      return { response: shown.map((shop) => rawPos(company, shop, table)) };
+    },
+  ),
+  openRoute(
+    '/Pos/getListCities',
+    { code_store: filled, city: optional(text), zipcode: optional(text) },
+    ({ code_store, city, zipcode }, { world }) => ({
+      response: companyOf(world, code_store)
+        .shops.filter((shop) => holds(shop.city, city) && shop.zipcode.startsWith(zipcode ?? ''))
+        .map((shop) => ({ city: shop.city, zipcode: shop.zipcode, cc2: 'FR' })),
+    }),
+  ),
   memberRoute('/Pos/getV2', { idstore_pos: whole }, ({ idstore_pos }, { company, member }) => {
     const shop = company.shops.find((entry) => entry.idstore_pos === idstore_pos);
     if (!shop) throw new Refusal('KO-POS-UNKNOWN');

@@ -20,10 +20,15 @@ export const startRoutes: Route[] = [
     { app_version: filled, type_device: oneOf('android', 'ios'), code_app: oneOf('quorvel') },
     (_, { world }) => ({ response: world.version }),
   ),
+  openRoute('/Languages/launch', { code_app: oneOf('quorvel') }, (_, { world }) => ({
+    response: { languages: world.companies[0]?.languages ?? [] },
+  })),
   openRoute(
     '/Store/getV2',
     { code_store: filled, code_language: optional(orEmpty(filled)), ...deviceFields },
-    ({ code_store }, { world }) => ({ response: rawLookup(companyOf(world, code_store)) }),
+    ({ code_store }, { world, origin }) => ({
+      response: rawLookup(companyOf(world, code_store), origin),
+    }),
   ),
   memberRoute(
     '/Home/launchV2',

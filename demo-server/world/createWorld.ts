@@ -7,6 +7,7 @@ import { altivo } from './companies/altivo/company.ts';
 import { fougere } from './companies/fougere/company.ts';
 import { voltane } from './companies/voltane/company.ts';
 import { seconds } from './dates.ts';
+import { linkAccounts } from './persons.ts';
 import type { Company, World } from './types.ts';
 
 const RECORD_IDS = 1_000_000;
@@ -34,15 +35,16 @@ export function createWorld(size: Size = {}, now = Date.now()): World {
     started: seconds(now),
     version: { update_required: false, clean_cache: '1' },
     companies,
-    links: [],
+    persons: [],
     nextId: RECORD_IDS,
     codes: new Map(),
+    uploads: new Map(),
   };
   for (const company of companies) {
     giveConditions(company, now);
     settleIn(world, company, now);
   }
   const [camille, sameCamille] = companies.map((company) => company.members[0]);
-  if (camille && sameCamille) world.links.push([camille.idmember, sameCamille.idmember]);
+  if (camille && sameCamille) linkAccounts(world, camille.idmember, sameCamille.idmember);
   return world;
 }

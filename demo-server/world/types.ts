@@ -172,10 +172,12 @@ export type World = {
   started: number;
   version: { update_required: boolean; clean_cache: string };
   companies: Company[];
-  /** Pairs of members that are one person. */
-  links: [number, number][];
+  /** Members, by id, that are one person. */
+  persons: number[][];
   /** The number for the next record of any kind. */
   nextId: number;
   /** Single sign-on codes that were given out and not used yet, with the member they stand for. */
   codes: Map<string, number>;
+  /** Pictures that members have sent, by file name. */
+  uploads: Map<string, Buffer>;
 };

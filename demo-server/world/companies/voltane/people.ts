@@ -34,7 +34,7 @@ export const people: PersonSeed[] = [
   ['Noé', 'Perrin', '🧑🏻'],
   ['Lina', 'Kovač', '👱🏼‍♀️'],
   ['Thomas', 'Lambert', '👨🏼'],
-  ['Mei', 'Chen', '👩🏻‍💼'],
+  ['Mei', 'Chen', '👩🏻'],
   ['Gabriel', 'Costa', '👨🏽‍🦰'],
   ['Louise', 'Moreau', '👩🏼'],
   ['Ibrahim', 'Touré', '🧔🏿'],

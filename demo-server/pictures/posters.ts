@@ -1,0 +1,73 @@
+import { emojiData } from './emoji.ts';
+import { image, lettering, svg, words } from './svg.ts';
+import { SHADOW, toneOf } from './tones.ts';
+
+/** `title` is broken into lines at "|"; `more` are the codes of small emojis around the large one. */
+export type Poster = { kicker?: string; title?: string; more?: string };
+
+const INK = '#1b1640';
+
+function ground(width: number, height: number, tone: number): string {
+  const [light, middle, deep] = toneOf(tone);
+  return `<defs><linearGradient id="g" x2=".5" y2="1"><stop offset="0" stop-color="${light}"/>
+<stop offset=".6" stop-color="${middle}"/><stop offset="1" stop-color="${deep}"/></linearGradient>${SHADOW}</defs>
+<rect width="${width}" height="${height}" fill="url(#g)"/>`;
+}
+
+const around = (more: string | undefined, places: [x: number, y: number, size: number][]) =>
+  (more?.split(',') ?? []).map((codes, index) => {
+    const data = emojiData(codes);
+    const [x, y, size] = places[index] ?? [0, 0, 0];
+    const turn = `transform="rotate(${index % 2 ? 14 : -14} ${x + size / 2} ${y + size / 2})"`;
+    return data ? image(data, x, y, size, turn) : '';
+  });
+
+const lines = (title: string, x: number, y: number, size: number) =>
+  title
+    .split('|')
+    .map((line, index) =>
+      words(line, x, y + index * size * 1.08, size, `fill="${INK}" letter-spacing="-2"`),
+    )
+    .join('');
+
+/** Upright, for the top of Home. Its head and foot stay quiet: the app lays buttons over them. */
+function top(data: string, tone: number, { kicker = '', title = '', more }: Poster): string {
+  return svg(
+    800,
+    1026,
+    `${lettering()}${ground(800, 1026, tone)}
+<circle cx="400" cy="400" r="290" fill="#fff" opacity=".3"/><circle cx="400" cy="400" r="215" fill="#fff" opacity=".4"/>
+<ellipse cx="400" cy="622" rx="220" ry="30" fill="url(#s)"/>${image(data, 190, 190, 420)}
+${around(more, [
+  [66, 250, 130],
+  [610, 170, 120],
+  [630, 470, 130],
+  [50, 480, 110],
+]).join('')}
+${words(kicker.toUpperCase(), 64, 716, 28, `fill="${INK}" opacity=".65" letter-spacing="3"`)}
+${lines(title, 60, 790, 74)}`,
+  );
+}
+
+/** Lying, for the cards with news. */
+function news(data: string, tone: number, { kicker = '', title = '', more }: Poster): string {
+  return svg(
+    750,
+    600,
+    `${lettering()}${ground(750, 600, tone)}<circle cx="540" cy="230" r="230" fill="#fff" opacity=".35"/>
+<ellipse cx="545" cy="400" rx="150" ry="22" fill="url(#s)"/>${image(data, 390, 80, 310)}
+${around(more, [
+  [300, 70, 90],
+  [290, 240, 80],
+]).join('')}
+${words(kicker.toUpperCase(), 48, 92, 24, `fill="${INK}" opacity=".65" letter-spacing="3"`)}
+${lines(title, 46, title.includes('|') ? 470 : 530, 60)}`,
+  );
+}
+
+const KINDS = { top, news };
+
+export function drawPoster(kind: string, codes: string, tone: number, poster: Poster) {
+  const data = emojiData(codes);
+  return data && kind in KINDS ? KINDS[kind as keyof typeof KINDS](data, tone, poster) : undefined;
+}

@@ -1,0 +1,25 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { packageFolder } from './packages.ts';
+
+export const svg = (width: number, height: number, inner: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${inner}</svg>`;
+
+export const image = (data: string, x: number, y: number, size: number, more = '') =>
+  `<image href="${data}" x="${x}" y="${y}" width="${size}" height="${size}" ${more}/>`;
+
+const escaped = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
+
+let font: string | undefined;
+
+/** A picture can't load a font from elsewhere: it has to carry its own. */
+export function lettering(): string {
+  const file = '800ExtraBold/Manrope_800ExtraBold.ttf';
+  font ??= readFileSync(join(packageFolder('@expo-google-fonts/manrope'), file)).toString('base64');
+  return `<style>@font-face{font-family:M;src:url(data:font/ttf;base64,${font})}
+text{font-family:M,Manrope,system-ui,sans-serif;font-weight:800}</style>`;
+}
+
+export const words = (text: string, x: number, y: number, size: number, more: string) =>
+  `<text x="${x}" y="${y}" font-size="${size}" ${more}>${escaped(text)}</text>`;

@@ -1,0 +1,41 @@
+import { filled, optional, text, whole } from '../http/fields.ts';
+import { Refusal } from '../http/refusal.ts';
+import { memberRoute, openRoute, type Route } from '../http/route.ts';
+import { memberById } from '../world/lookups.ts';
+import { companyOf } from './start.ts';
+
+// Nobody reads these messages; a test finds them in the log.
+const received = { response: { received: true } };
+
+export const contactRoutes: Route[] = [
+  openRoute(
+    '/Contact/addPos',
+    {
+      code_store: filled,
+      firstname: filled,
+      lastname: filled,
+      email: filled,
+      pos: filled,
+      zipcode: filled,
+      message: optional(text),
+    },
+    ({ code_store }, { world }) => {
+      companyOf(world, code_store);
+      return received;
+    },
+  ),
+  memberRoute('/Contact/send', { subject: filled, message: filled }, () => received),
+  memberRoute('/Contact/addMember', { login: filled, message: text }, (_, { member }) => {
+    if (!member.isManager) throw new Refusal('KO-MANAGER');
+    return received;
+  }),
+  memberRoute(
+    '/Contact/deleteMember',
+    { idmember: whole, message: text },
+    ({ idmember }, { company, member }) => {
+      if (!member.isManager) throw new Refusal('KO-MANAGER');
+      if (!memberById(company, idmember)) throw new Refusal('KO-MEMBER-UNKNOWN');
+      return received;
+    },
+  ),
+];
