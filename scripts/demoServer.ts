@@ -1,0 +1,57 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { createInterface } from 'node:readline';
+import { Advice, root } from './run.ts';
+
+export type Demo = {
+  url: string;
+  /** What a member of the demo company types to sign in. */
+  code: string;
+  email: string;
+  password: string;
+  stop: () => void;
+};
+
+type Options = {
+  /** A free one when left out. */
+  port?: number;
+  /** The folder of the exported web app, to be served too. */
+  web?: string;
+  products?: number;
+  lessons?: number;
+  /** Starts again whenever its code changes. */
+  watch?: boolean;
+};
+
+function isFree(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const probe = createServer()
+      .once('error', () => resolve(false))
+      .listen(port, () => probe.close(() => resolve(true)));
+  });
+}
+
+export async function startDemo({ watch, ...options }: Options): Promise<Demo> {
+  if (options.port && !(await isFree(options.port))) {
+    throw new Advice(
+      `Port ${options.port} is taken, perhaps by this app from an earlier start: end that one, or choose another port, as in "npm start -- --port ${options.port + 1}".`,
+    );
+  }
+  const args = Object.entries(options).flatMap(([name, value]) =>
+    value === undefined ? [] : [`--${name}`, String(value)],
+  );
+  const server = spawn(
+    process.execPath,
+    [...(watch ? ['--watch'] : []), 'demo-server/main.ts', ...args],
+    { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] },
+  );
+  const stop = () => void server.kill();
+  process.once('exit', stop);
+  for await (const line of createInterface(server.stdout)) {
+    if (line.startsWith('{')) return { ...JSON.parse(line), stop };
+  }
+  throw new Advice('The demo server did not start: the reason stands above.');
+}
+
+export const signIn = ({ code, email, password }: Demo) =>
+  `  company code  ${code}\n  e-mail        ${email}\n  password      ${password}\n`;

@@ -1,0 +1,26 @@
+import { parseArgs } from 'node:util';
+import open from 'open';
+import { signIn, startDemo } from './demoServer.ts';
+import { giveUp } from './run.ts';
+import { webApp } from './webApp.ts';
+
+/** Always the same address, so that the browser keeps the member signed in between two starts. */
+const PORT = '4280';
+
+const { values } = parseArgs({ options: { port: { type: 'string', default: PORT } } });
+
+async function openBrowser(url: string) {
+  if (process.env.CI || process.env.BROWSER === 'none') return;
+  const missed = () => console.log(`No browser could be opened here: open ${url} in yours.`);
+  const browser = await open(url).catch(missed);
+  browser?.once('error', missed).once('exit', (code) => code && missed());
+}
+
+try {
+  const web = await webApp(() => console.log('Building the web app (up to a minute) …'));
+  const demo = await startDemo({ port: Number(values.port), web });
+  console.log(`\nQuorvel runs at ${demo.url}\n\nSign in with\n${signIn(demo)}\nCtrl+C ends it.`);
+  await openBrowser(demo.url);
+} catch (error) {
+  giveUp(error);
+}

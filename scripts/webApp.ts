@@ -1,0 +1,64 @@
+import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
+import { glob, mkdir, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
+import { join } from 'node:path';
+import { Advice, cache, root, run } from './run.ts';
+
+const builds = join(cache, 'web');
+const sources = [
+  'src/**/*.*',
+  'public/**/*.*',
+  'index.ts',
+  'app.json',
+  '{babel,metro}.config.js',
+  'package-lock.json',
+];
+
+async function fingerprint() {
+  const files: string[] = [];
+  for await (const file of glob(sources, { cwd: root })) {
+    if (!/\.test\.tsx?$/.test(file)) files.push(file);
+  }
+  const hash = createHash('sha1');
+  for (const file of files.sort()) {
+    const path = join(root, file);
+    if ((await stat(path)).isFile()) hash.update(file).update(await readFile(path));
+  }
+  return hash.digest('hex').slice(0, 12);
+}
+
+/** Old builds stay a while: a page that is open still fetches its screens from them. */
+async function forgetOldBuilds() {
+  const dayAgo = Date.now() - 24 * 3600 * 1000;
+  for (const name of await readdir(builds)) {
+    const folder = join(builds, name);
+    if ((await stat(folder)).mtimeMs < dayAgo) await rm(folder, { recursive: true, force: true });
+  }
+}
+
+/** The folder of the exported web app, built when its sources have changed since the last time. */
+export async function webApp(onBuild = () => {}): Promise<string> {
+  const folder = join(builds, await fingerprint());
+  if (existsSync(folder)) {
+    await utimes(folder, new Date(), new Date());
+    return folder;
+  }
+  onBuild();
+  const draft = `${folder}.${process.pid}`;
+  await mkdir(draft, { recursive: true });
+  const { ok, output } = await run(
+    ['expo', 'export', '--platform', 'web', '--output-dir', draft],
+    // An empty address: the app talks to the server that it comes from.
+    { env: { NODE_ENV: 'production', EXPO_PUBLIC_API_BASE_URL: '' } },
+  );
+  if (!ok) {
+    await rm(draft, { recursive: true, force: true });
+    throw new Advice(
+      `${output.trim()}\n\nThe web app could not be built: correct the file that is named above, then run the command again.`,
+    );
+  }
+  // Another run may have finished the same build in the meantime.
+  await rename(draft, folder).catch(() => rm(draft, { recursive: true, force: true }));
+  await forgetOldBuilds();
+  return folder;
+}
