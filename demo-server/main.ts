@@ -19,6 +19,7 @@ try {
     web: values.web,
     products: number(values.products),
     lessons: number(values.lessons),
+    report: console.error,
   });
   const signIn = { code: 'VOLTANE', email: 'camille.laurent@voltane.example' };
   console.log(JSON.stringify({ url, ...signIn, password: DEMO_PASSWORD }));

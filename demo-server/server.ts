@@ -28,6 +28,8 @@ export type ServerOptions = Size & {
   port?: number;
   /** The folder of the exported web app. */
   web?: string;
+  /** Hears of wrong requests. They are in the log, too. */
+  report?: (message: string) => void;
 };
 export type Server = { url: string; close: () => Promise<void> };
 
@@ -63,7 +65,7 @@ function addForms(app: FastifyInstance) {
 
 export async function startServer(options: ServerOptions = {}): Promise<Server> {
   const app = fastify({ forceCloseConnections: true });
-  const control: Control = { log: [], prepared: [] };
+  const control: Control = { log: [], prepared: [], report: options.report ?? (() => {}) };
   let world = createWorld(options);
   const currentWorld = () => world;
   await app.register(cors, { origin: true });

@@ -61,7 +61,7 @@ export function addRoute(app: FastifyInstance, route: Route, control: Control, w
       if (prepared.delay) await wait(prepared.delay);
       if (isSpoken(prepared)) return sendPrepared(request, reply, prepared);
       reply.hijack();
-      return request.raw.destroy();
+      return request.raw.socket.destroy();
     }
     let status = 200;
     let body: unknown;
@@ -73,9 +73,7 @@ export function addRoute(app: FastifyInstance, route: Route, control: Control, w
       Object.assign(entry, outcome);
       status = outcome.status;
       body = { code, message: outcome.message };
-      if (outcome.outcome !== 'refused') {
-        process.stderr.write(`${route.path}: ${outcome.message}\n`);
-      }
+      if (outcome.outcome !== 'refused') control.report(`${route.path}: ${outcome.message}`);
     }
     if (prepared?.delay) await wait(prepared.delay);
     return sendJson(request, reply, status, body);
@@ -89,6 +87,7 @@ export function addUnknownRoutes(app: FastifyInstance, control: Control) {
     const message = `No such route: ${request.url}`;
     const body = masked((request.body ?? {}) as Sent);
     control.log.push({ route: request.url, body, outcome: 'malformed', status: 404, message });
+    control.report(message);
     return sendJson(request, reply, 404, { code: 'KO-REQUEST', message });
   });
 }

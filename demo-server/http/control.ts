@@ -41,7 +41,12 @@ export type LogEntry = {
   status?: number;
   message?: string;
 };
-export type Control = { log: LogEntry[]; prepared: Prepared[] };
+export type Control = {
+  log: LogEntry[];
+  prepared: Prepared[];
+  /** Told of each request that was wrong, and of each fault of this server. */
+  report: (message: string) => void;
+};
 
 type Settings = {
   update_required?: boolean;

@@ -5,7 +5,7 @@ import type { Company, Notice } from '../types.ts';
 type Seed = Pick<Notice, 'type' | 'title' | 'body' | 'target'> & { icon: string; picture?: string };
 
 function seeds({ lessons, products, categories, battles }: Company): Seed[] {
-  const lesson = lessons[5];
+  const lesson = lessons[5] ?? lessons[0];
   const product = products[0];
   if (!lesson || !product) return [];
   const picture = room(product.emoji, product.tone);

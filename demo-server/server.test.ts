@@ -1,0 +1,130 @@
+/** @jest-environment node */
+import { request } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { type Server, startServer } from './server.ts';
+
+type Sent = Record<string, string | number>;
+const device = {
+  notification_token: '',
+  idfa: '',
+  os_name: 'android',
+  device_language: 'en',
+  state_notification: 'disabled',
+};
+
+let server: Server;
+
+/** Node's own client: under Jest, `fetch` is the phone's. Without a body it reads, with one it posts. */
+function ask(address: string, body?: string, type = 'application/x-www-form-urlencoded') {
+  return new Promise<{ status?: number; location?: string; body: string }>((done, fail) => {
+    const options = {
+      method: body === undefined ? 'GET' : 'POST',
+      headers: { 'content-type': type },
+    };
+    const sent = request(new URL(address, server.url), options, async (answer) => {
+      const { statusCode: status, headers } = answer;
+      done({ status, location: headers.location, body: await text(answer) });
+    });
+    sent.on('error', fail).end(body);
+  });
+}
+
+const form = (body: Sent) =>
+  new URLSearchParams(Object.entries(body).map(([name, value]) => [name, `${value}`])).toString();
+
+async function post(route: string, body: Sent) {
+  const answer = await ask(route, form(body));
+  return { status: answer.status, ...JSON.parse(answer.body) };
+}
+
+async function signIn(email = 'camille.laurent@voltane.example', password = 'demo1234') {
+  const { response } = await post('/Members/loginV2', { email, password, idstore: 1 });
+  return { authentification_token: response.member.authentification_token };
+}
+
+beforeEach(async () => {
+  server = await startServer();
+});
+afterEach(() => server.close());
+
+test('a later launch brings only what has changed', async () => {
+  const token = await signIn();
+  const full = await post('/Home/launchV2', { ...token, ...device });
+  const later = await post('/Home/launchV2', {
+    ...token,
+    ...device,
+    last_update: full.timestamp + 1,
+  });
+  expect(full.response.products.length).toBeGreaterThan(50);
+  expect(later.response.products).toEqual([]);
+  expect(later.response.lessons).toEqual([]);
+  // The member's own progress must be whole, or the app takes medals away.
+  expect(later.response.member.lessons).toEqual(full.response.member.lessons);
+  expect(later.response.categories).toEqual(full.response.categories);
+});
+
+test.each([
+  ['an unknown field', { colour: 'red' }],
+  ['a text for a number', { idstore: 'one' }],
+  ['a missing field', { password: undefined }],
+])('refuses and notes a request with %s', async (_, change) => {
+  const body = { email: 'a@b.fr', password: 'secret', idstore: 1, ...change };
+  const sent = Object.fromEntries(Object.entries(body).filter(([, value]) => value !== undefined));
+  expect(await post('/Members/loginV2', sent as Sent)).toMatchObject({
+    status: 400,
+    code: 'KO-REQUEST',
+  });
+  const log = await ask('/__control/log');
+  expect(JSON.parse(log.body)).toMatchObject([{ route: '/Members/loginV2', outcome: 'malformed' }]);
+  expect(log.body).not.toContain('secret');
+});
+
+test('who registers can sign in, and a new password ends the old tokens', async () => {
+  const newcomer = { email: 'zoe@home.example', password: 'first-one' };
+  const registered = await post('/Members/registerV2', {
+    ...newcomer,
+    picture: '',
+    username: 'zoe',
+    firstname: 'Zoé',
+    lastname: 'Neuf',
+    terms_of_use: 'on',
+    newsletters: 'off',
+    idstore_pos: 2,
+    phone: '',
+  });
+  expect(registered.response.first_login).toBe(true);
+  const token = await signIn(newcomer.email, newcomer.password);
+  const update = { ...token, picture: '', lc2: 'fr', password: 'second-one' };
+  const changed = await post('/Member/updateV2', update);
+  expect(await post('/Feeds/getListV3', token)).toMatchObject({ code: 'KO-AUTH' });
+  const { authentification_token } = changed.response.member;
+  expect(await post('/Feeds/getListV3', { authentification_token })).toMatchObject({ status: 200 });
+});
+
+test('a single sign-on code comes back with its state and works once', async () => {
+  const { response } = await post('/Store/getV2', { code_store: 'ALTIVO', ...device });
+  const address = new URL(response.code_store.oauth_authorization_url);
+  address.searchParams.set('response_type', 'code');
+  address.searchParams.set('state', 's1');
+  const page = await ask(address.href);
+  const idmember = /(?<=name="idmember" value=")\d+/.exec(page.body)?.[0] ?? '';
+  const asked = Object.fromEntries(address.searchParams);
+  const chosen = await ask(address.pathname, form({ ...asked, idmember }));
+  const back = new URL(chosen.location ?? '');
+  expect(back.searchParams.get('state')).toBe('s1');
+  const code = { authorization_code: back.searchParams.get('code') ?? '', code_store: 'ALTIVO' };
+  expect((await post('/Members/loginSSO', code)).response.member.idmember).toBe(Number(idmember));
+  expect(await post('/Members/loginSSO', code)).toMatchObject({ status: 400, code: 'KO' });
+});
+
+test('a test can refuse, fail and drop the next answers', async () => {
+  const prepare = (next: object) =>
+    ask('/__control/next', JSON.stringify({ route: 'AppsVersions', ...next }), 'application/json');
+  const check = () =>
+    post('/AppsVersions', { app_version: '1.0', type_device: 'android', code_app: 'quorvel' });
+  await prepare({ refuse: { code: 'KO', message: 'NO' } });
+  await prepare({ drop: true });
+  expect(await check()).toEqual({ status: 400, code: 'KO', message: 'NO' });
+  await expect(check()).rejects.toThrow();
+  expect(await check()).toMatchObject({ status: 200 });
+});
