@@ -58,7 +58,7 @@ import { flashes } from './firstPictures';
  * The built-in pictures, by what they stand for; several may show the same thing. What the
  * illustration set lacks is drawn in its spirit in `assets/drawings`.
  *
- * An import gives only a picture's address, so this table costs a screen some 3 kB, and each
+ * An import gives only a picture's address, so this table costs a screen about 1 kB, and each
  * picture loads when it is first shown. The first screens still do without: see `firstPictures`.
  */
 export const pictures = {
