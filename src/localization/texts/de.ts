@@ -788,8 +788,8 @@ export const de: Dictionary = {
   // Notification preferences.
   profile_notifications_title: 'Mitteilungen',
   profile_notifications_description:
-    'Wähle, worüber du informiert werden willst. Deine News findest du auch auf deinem',
-  profile_notifications_dashboard: 'Dashboard',
+    'Wähle, worüber du informiert werden willst. Deine News findest du auch auf deiner',
+  profile_notifications_dashboard: 'Startseite',
   profile_notifications_category_type: 'Art der Mitteilung',
   profile_notifications_category_push: 'Push',
   profile_notifications_lessons_products: 'Lektionen und Produkte',
