@@ -36,6 +36,7 @@ function withoutMember({ data, ...auth }: AuthState): AuthState {
     cities: data.cities,
     clean_cache: data.clean_cache,
     mainUser: data.mainUser,
+    switchedFrom: data.switchedFrom,
     connectedUsers: data.connectedUsers,
     accounts: data.accounts,
     loginOtherAccount: data.loginOtherAccount,

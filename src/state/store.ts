@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { cleanDatabase } from '@/database/dbOperation';
 import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import type { Http } from '@/services/http';
+import { restoreAuth } from './auth/restore';
 import { domains } from './domains';
 import { requests } from './framework/requests';
 import { ownerOf, type RootState, rootReducer } from './rootReducer';
@@ -18,7 +19,8 @@ function forgetMember(storage: Storage): void {
 
 /** Builds the store from what the device holds. Draw nothing of the app before it is there. */
 export async function createStore(http: Http, storage: Storage) {
-  const preloadedState = await readSavedState(storage, initial);
+  const saved = await readSavedState(storage, initial);
+  const preloadedState = { ...saved, auth: restoreAuth(saved.auth) };
   const saver = stateSaver(storage, () => store.getState());
   const middleware = requests(Object.values(domains), { http, storage, save: saver.save });
   const store = configureStore({

@@ -1,20 +1,35 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { ButtonTag } from '@/components/common/ButtonTag';
+import { DialogHost } from '@/components/common/DialogHost';
+import { Title } from '@/components/common/Title';
+import { loadBuiltInTexts } from '@/localization/builtInTexts';
 import { settingsGenerator } from '@/records/settings/storeSettings';
 import { colors } from '@/theme/theme';
 import { useAppFonts } from '@/theme/useAppFonts';
+import { AtomsPage } from './AtomsPage';
 import { ButtonsPage } from './ButtonsPage';
+import { ChoicesPage } from './ChoicesPage';
 import { InputsPage } from './InputsPage';
+import { MoleculesPage } from './MoleculesPage';
 import { type Company, companies, type TextSet, texts } from './samples';
+import { TextsPage } from './TextsPage';
 
-const pages = { buttons: ButtonsPage, inputs: InputsPage };
+const pages = {
+  buttons: ButtonsPage,
+  texts: TextsPage,
+  atoms: AtomsPage,
+  inputs: InputsPage,
+  choices: ChoicesPage,
+  molecules: MoleculesPage,
+};
 
 function storeOf(company: Company) {
   const settings = settingsGenerator(companies[company]);
-  return configureStore({ reducer: () => ({ auth: { data: { launch: { settings } } } }) });
+  const auth = { available: {}, data: { launch: { settings } } };
+  return configureStore({ reducer: () => ({ auth }) });
 }
 
 /**
@@ -26,15 +41,22 @@ export function KitGallery() {
   const [company, setCompany] = useState<Company>('none');
   const [textSet, setTextSet] = useState<TextSet>('short');
   const Page = pages[page];
-  if (!useAppFonts()) return null;
+  const [hasTexts, setHasTexts] = useState(false);
+  useEffect(() => {
+    loadBuiltInTexts('en').then(() => setHasTexts(true));
+  }, []);
+  const hasFonts = useAppFonts();
+  if (!hasFonts || !hasTexts) return null;
   return (
     <Provider store={storeOf(company)}>
-      <ScrollView style={styles.screen}>
+      <ScrollView role="main" style={styles.screen}>
+        <Title level={1} label="Kit" style={styles.title} />
         <Choice options={pages} chosen={page} choose={setPage} />
         <Choice options={companies} chosen={company} choose={setCompany} />
         <Choice options={texts} chosen={textSet} choose={setTextSet} />
         <Page {...texts[textSet]} />
       </ScrollView>
+      <DialogHost />
     </Provider>
   );
 }
@@ -67,6 +89,7 @@ function Choice<Name extends string>({ options, chosen, choose }: ChoiceProps<Na
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.white, flex: 1 },
+  title: { marginTop: 10 },
   choice: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, padding: 6 },
   option: { minWidth: 0 },
 });

@@ -1,6 +1,6 @@
 import { operations } from '@/state/framework/operation';
 import type { AccountLink, AuthData, KnownAccount } from './data';
-import { flowsEnded, markConnected, withLink } from './links';
+import { flowsEnded, linkOf, markConnected, withLink } from './links';
 
 const operation = operations<AuthData>();
 
@@ -26,6 +26,11 @@ function switched({ connectedUsers }: AuthData, args: SwitchArgs): AccountLink[]
     : connectedUsers;
   const joined = mainUser ? withLink(left, { ...mainUser, connected: true }) : left;
   return userToAdd ? withLink(joined, { ...userToAdd, connected: true }) : joined;
+}
+
+/** The account that the member leaves by the switch. */
+function leftBy(data: AuthData, { mainUser }: SwitchArgs): AccountLink | null {
+  return mainUser && data.currentMember ? linkOf(data, data.currentMember) : null;
 }
 
 interface LeaveArgs {
@@ -57,6 +62,7 @@ export const accountOperations = {
           ...ended.data,
           ...(args.reset && { isAuthenticated: true, firstConnect: false }),
           mainUser: args.mainUser ?? null,
+          switchedFrom: args.reset || args.disconnectedUser ? null : leftBy(data, args),
           connectedUsers: switched(data, args),
         },
       };

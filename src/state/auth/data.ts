@@ -106,6 +106,8 @@ export interface AuthData {
   notificationsCount: number | null;
   /** The account that is being switched to; the loader of linked accounts shows meanwhile. */
   mainUser: AccountLink | null;
+  /** Where a switch goes back to when it fails; null when it was a way back already. */
+  switchedFrom: AccountLink | null;
   connectedUsers: AccountLink[];
   accounts: KnownAccount[];
   loginOtherAccount: AccountLink | null;
@@ -172,6 +174,7 @@ export const initialAuth: AuthData = {
   notifications: null,
   notificationsCount: null,
   mainUser: null,
+  switchedFrom: null,
   connectedUsers: [],
   accounts: [],
   loginOtherAccount: null,

@@ -65,6 +65,10 @@ export function promoteAdded(slice: Slice, member: SignedInMember): Changes<Auth
   const mainUser = linkOf(slice.data, member);
   return {
     available: { profileAddOtherAccountAvailable: false },
-    data: { mainUser, connectedUsers: withLink(slice.data.connectedUsers, mainUser) },
+    data: {
+      mainUser,
+      switchedFrom: slice.data.profileAddMainUser,
+      connectedUsers: withLink(slice.data.connectedUsers, mainUser),
+    },
   };
 }

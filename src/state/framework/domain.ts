@@ -8,7 +8,7 @@ import { resetState } from './resetState';
 type Row = Operation<any, any, any, any>;
 type Table = Record<string, Row>;
 
-type ArgsOf<R> = R extends { readonly takes?: infer Args } ? Args : never;
+type ArgsOf<R> = R extends { readonly takes?: (args: infer Args) => void } ? Args : never;
 type AnswerOf<R> = R extends { readonly answers?: infer Answer }
   ? Exclude<Answer, undefined>
   : unknown;

@@ -104,7 +104,7 @@ export type Declared<Data, Args, Answer, Kind extends string> = Operation<
   Kind
 > & {
   readonly answers?: Answer;
-  readonly takes?: Args;
+  readonly takes?: (args: Args) => void;
 };
 
 /**

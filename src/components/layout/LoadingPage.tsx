@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { Spinner } from '@/components/common/Spinner';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** What every loader shows: a title and a spinner in the company's colours. */
+export function LoadingPage() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
+  const color = brand((s) => s.general.loading.color, colors.defi);
+  return (
+    <View style={[styles.page, { backgroundColor }]} role="status">
+      <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Title label={t('loading_app_title')} fontSize={35} color={color} level={1} />
+      <Spinner
+        size="large"
+        color={brand((s) => s.general.buttons.primary.backgroundColor, colors.defi)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', flex: 1, gap: 20, justifyContent: 'center', padding: 20 },
+});

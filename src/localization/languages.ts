@@ -1,0 +1,23 @@
+import type { Dictionary } from './texts/types';
+
+type Module = { default: Dictionary };
+
+/** Each language is a chunk of its own: a member downloads the one in use. */
+export const dictionaries = {
+  en: (): Promise<Module> => import('./texts/en'),
+  fr: (): Promise<Module> => import('./texts/fr'),
+  nl: (): Promise<Module> => import('./texts/en'),
+  el: (): Promise<Module> => import('./texts/en'),
+  es: (): Promise<Module> => import('./texts/es'),
+  it: (): Promise<Module> => import('./texts/en'),
+  ru: (): Promise<Module> => import('./texts/en'),
+  de: (): Promise<Module> => import('./texts/de'),
+  zh: (): Promise<Module> => import('./texts/en'),
+  ja: (): Promise<Module> => import('./texts/en'),
+};
+
+export type Language = keyof typeof dictionaries;
+
+export function isLanguage(code: string | null | undefined): code is Language {
+  return typeof code === 'string' && Object.hasOwn(dictionaries, code);
+}

@@ -1,0 +1,44 @@
+import { languageOf } from './currentLanguage';
+import type { Language } from './languages';
+import { translate } from './translate';
+
+const texts = {
+  lesson: '{{count}} lesson',
+  lesson_plural: '{{count}} lessons',
+  hello: 'Hi {{name}}',
+};
+
+it.each<[Language, number, string]>([
+  ['en', 0, '0 lessons'],
+  ['en', 1, '1 lesson'],
+  ['fr', 0, '0 lesson'],
+  ['fr', 2, '2 lessons'],
+  ['ru', 21, '21 lesson'],
+  ['ru', 11, '11 lessons'],
+  ['ja', 5, '5 lesson'],
+])('in %s, %i takes the form that the language wants', (language, count, expected) => {
+  expect(translate(texts, language, 'lesson', { count })).toBe(expected);
+});
+
+it('leaves a placeholder without value, and shows a key without text', () => {
+  expect(translate(texts, 'en', 'hello')).toBe('Hi {{name}}');
+  expect(translate(texts, 'en', 'hello', { name: '$& <Ada>' })).toBe('Hi $& <Ada>');
+  expect(translate(texts, 'en', 'unknown.key')).toBe('unknown.key');
+});
+
+it.each([
+  [[['el', 'GR']], 'el'],
+  [
+    [
+      ['pt', 'BR'],
+      ['nl', 'NL'],
+    ],
+    'nl',
+  ],
+  [[['pt', 'FR']], 'fr'],
+  [[['pt', 'BR']], 'en'],
+  [[], 'en'],
+])('speaks the first language that the device %j and the app share', (locales, expected) => {
+  const preferred = locales.map(([languageCode, regionCode]) => ({ languageCode, regionCode }));
+  expect(languageOf(preferred as Parameters<typeof languageOf>[0])).toBe(expected);
+});

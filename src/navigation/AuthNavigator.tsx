@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { storage } from '@/platform/storage';
+import { authScreens } from '@/screens/Auth/routes';
+import { loadingScreens } from '@/screens/Loading/routes';
+import type { AuthState } from '@/state/auth/auth';
+import { useAppSelector } from '@/state/store';
+import type { Screens } from './screens';
+import { ScreenStack } from './stack';
+
+const { ONBOARDING, CODE, CONNECTION, LOADINGSSO, CHANGE_ACCOUNT } = ROUTES.AUTH;
+const { [CHANGE_ACCOUNT]: _signedIn, [ONBOARDING]: onboarding, ...steps } = authScreens;
+
+const screens: Screens = {
+  ...steps,
+  [ROUTES.APP.LOADING_LANG]: loadingScreens[ROUTES.APP.LOADING_LANG],
+};
+
+/** The step at which a member who comes back goes on; a new one begins at the first. */
+function returnStep({ auth }: { auth: AuthState }): RouteName | null {
+  const { available, data } = auth;
+  const isSSO = data.launch.code_store?.login === 'oauth';
+  // Without a password, only the company's own sign-in can open a linked account again.
+  if (available.isFromProfileLoginGetStore) return isSSO ? LOADINGSSO : CONNECTION;
+  if (data.loginOtherAccount) return CONNECTION;
+  if (!data.fromChangeAccount && !data.fromDisconnect) return null;
+  return available.profileAddOtherAccountAvailable ? CODE : CONNECTION;
+}
+
+/** The sign-in steps. */
+export function AuthNavigator() {
+  const step = useAppSelector(returnStep);
+  const [isKnown, setIsKnown] = useState<boolean>();
+
+  useEffect(() => {
+    storage.get('@firstLaunch').then(
+      (value) => setIsKnown(value === 'true'),
+      () => setIsKnown(false),
+    );
+  }, []);
+
+  if (isKnown === undefined) return null;
+  return (
+    <ScreenStack
+      screens={isKnown || !onboarding ? screens : { [ONBOARDING]: onboarding, ...screens }}
+      first={step ?? (isKnown ? CODE : ONBOARDING)}
+      options={{ animation: 'none' }}
+    />
+  );
+}

@@ -1,0 +1,125 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/components/common/Image';
+import { Pressable } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import type { StoreSettings } from '@/records/settings/storeSettings';
+import { fanalytics } from '@/services/analytics';
+import { selectLaunch } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type BottomNav = StoreSettings['general']['bottomNav'];
+type Picture = Extract<keyof BottomNav, `icon${string}`>;
+
+/** In the navigator's order. The pictures are the company's alone. */
+const TABS: { label: TextKey; on: Picture; off: Picture; countsBattles?: boolean }[] = [
+  { label: 'onboarding_bubbles_home_title', on: 'iconHomeOn', off: 'iconHomeOff' },
+  { label: 'onboarding_bubbles_learning_title', on: 'iconLearningOn', off: 'iconLearningOff' },
+  {
+    label: 'onboarding_bubbles_battles_title',
+    on: 'iconBattleOn',
+    off: 'iconBattleOff',
+    countsBattles: true,
+  },
+  { label: 'onboarding_bubbles_ranking_title', on: 'iconRankingOn', off: 'iconRankingOff' },
+  { label: 'onboarding_bubbles_toolbox_title', on: 'iconToolsOn', off: 'iconToolsOff' },
+];
+
+function Badge({ count }: { count: number }) {
+  const brand = useBrand();
+  const backgroundColor = brand(
+    (s) => s.general.bottomNav.notification.backgroundColor,
+    colors.defi,
+  );
+  const color = brand((s) => s.general.bottomNav.notification.color, colors.black);
+  return (
+    <View style={[styles.badge, { backgroundColor }]}>
+      <Text style={[styles.count, { color }]}>{String(count)}</Text>
+    </View>
+  );
+}
+
+export function MainTabBar({ state, navigation }: BottomTabBarProps) {
+  const { t } = useTexts();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const pictures = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav);
+  const waiting = useAppSelector((root) => selectLaunch(root).waitingBattlesCount);
+
+  useEffect(() => {
+    dispatch(actions.battle.getBattles({ type: 'waiting' }));
+  }, [dispatch]);
+
+  function open(route: (typeof state.routes)[number], isFocused: boolean) {
+    fanalytics.logEvent('menu_event', { screen: '', id_menu: route.name });
+    navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (!isFocused) navigation.navigate(route.name);
+  }
+
+  const radius = bottom > 0 ? 40 : 30;
+  const corners = { borderTopLeftRadius: radius, borderTopRightRadius: radius };
+  return (
+    <View
+      style={[styles.bar, corners, { height: 60 + bottom, paddingBottom: bottom }]}
+      role="tablist"
+    >
+      {TABS.map(({ label, on, off, countsBattles }, index) => {
+        const route = state.routes[index];
+        if (!route) return null;
+        const isFocused = index === state.index;
+        const count = countsBattles ? waiting : null;
+        const name = t(label);
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            label={count ? `${name} (${count})` : name}
+            aria-selected={isFocused}
+            onPress={() => open(route, isFocused)}
+            style={[styles.tab, isFocused && { backgroundColor: pictures?.active ?? undefined }]}
+          >
+            <Image
+              source={pictures?.[isFocused ? on : off]}
+              contentFit="contain"
+              style={styles.picture}
+            />
+            {count ? <Badge count={count} /> : null}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: colors.white,
+    bottom: 0,
+    boxShadow: '0 -2px 30px rgba(205, 205, 205, 0.5)',
+    flexDirection: 'row',
+    left: 0,
+    overflow: 'hidden',
+    position: 'absolute',
+    right: 0,
+  },
+  tab: { flex: 1, paddingHorizontal: 15 },
+  picture: { height: 60, width: '100%' },
+  badge: {
+    alignItems: 'center',
+    borderRadius: 40,
+    height: 22,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 8,
+    top: 5,
+    width: 22,
+  },
+  count: { fontFamily: fonts.gilroy.bold, fontSize: 12 },
+});

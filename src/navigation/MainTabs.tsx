@@ -1,0 +1,35 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { ROUTES } from '@/constants/routes';
+import { HomeNewDashboard } from '@/screens/Home/routes';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { appScreens } from './appScreens';
+import { learningTabRoute } from './learningTabRoute';
+import { MainTabBar } from './MainTabBar';
+import { Placeholder } from './Placeholder';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Tab = createBottomTabNavigator();
+
+export function MainTabs() {
+  const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
+  const others = [
+    learning,
+    ROUTES.APP.BATTLES.HOME,
+    ROUTES.APP.RANKING.HOME,
+    ROUTES.APP.TOOLBOX.HOME,
+  ];
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <MainTabBar {...props} />}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.white } }}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      <Tab.Screen name={ROUTES.APP.HOME.HOMENEW} component={HomeNewDashboard} />
+      {others.map((name) => (
+        <Tab.Screen key={name} name={name} component={appScreens[name]?.component ?? Placeholder} />
+      ))}
+    </Tab.Navigator>
+  );
+}

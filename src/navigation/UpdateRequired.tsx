@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { AppState, Platform } from 'react-native';
+import { useStore } from 'react-redux';
+import { Dialog } from '@/components/common/Dialog';
+import { ENV } from '@/constants/env';
+import { useTexts } from '@/localization/useTexts';
+import { actions } from '@/state/domains';
+import { type AppStore, useAppSelector } from '@/state/store';
+import { openAddress } from '@/utils/openAddress';
+
+/** The schemes of the two phones' own store apps. */
+const STORE_SCHEMES = ['itms-apps', 'market'];
+
+/** Asks at each return to the app whether this version will do, and shows the way to a newer one. */
+export function UpdateRequired() {
+  const { t } = useTexts();
+  const store = useStore() as AppStore;
+  const isRequired = useAppSelector(({ auth }) => auth.available.checkAppVersion);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (appState) => {
+      const { loading, available } = store.getState().auth;
+      const isIdle = !loading.checkAppVersion && available.checkAppVersion === null;
+      if (appState === 'active' && isIdle) store.dispatch(actions.auth.checkAppVersion());
+    });
+    return () => subscription.remove();
+  }, [store]);
+
+  function forget() {
+    store.dispatch(actions.auth.reset({ keys: ['available.checkAppVersion'] }));
+  }
+
+  useEffect(() => {
+    if (isRequired === false) {
+      store.dispatch(actions.auth.reset({ keys: ['available.checkAppVersion'] }));
+    }
+  }, [isRequired, store]);
+
+  function update() {
+    forget();
+    const page = ENV.STORE_URLS[Platform.OS as keyof typeof ENV.STORE_URLS];
+    openAddress(page, STORE_SCHEMES);
+  }
+
+  return (
+    <Dialog
+      isVisible={isRequired === true}
+      title=""
+      confirm={t('update_app_button_title')}
+      onConfirm={update}
+      onCancel={forget}
+    >
+      {t('update_app_title')}
+    </Dialog>
+  );
+}

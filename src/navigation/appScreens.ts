@@ -1,0 +1,26 @@
+import { ROUTES } from '@/constants/routes';
+import { appLinksScreens } from '@/screens/AppLinks/routes';
+import { authScreens } from '@/screens/Auth/routes';
+import { battlesScreens } from '@/screens/Battles/routes';
+import { homeScreens } from '@/screens/Home/routes';
+import { learningScreens } from '@/screens/Learning/routes';
+import { loadingScreens } from '@/screens/Loading/routes';
+import { notificationsScreens } from '@/screens/Notifications/routes';
+import { profileScreens } from '@/screens/Profile/routes';
+import { rankingScreens } from '@/screens/Ranking/routes';
+import { toolboxScreens } from '@/screens/Toolbox/routes';
+import type { Screens } from './screens';
+
+/** Every screen that a signed-in member can reach, tabs included. */
+export const appScreens: Screens = {
+  ...loadingScreens,
+  ...appLinksScreens,
+  ...notificationsScreens,
+  ...homeScreens,
+  ...profileScreens,
+  ...learningScreens,
+  ...battlesScreens,
+  ...rankingScreens,
+  ...toolboxScreens,
+  [ROUTES.AUTH.CHANGE_ACCOUNT]: authScreens[ROUTES.AUTH.CHANGE_ACCOUNT],
+};

@@ -1,0 +1,45 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+interface Module {
+  // biome-ignore lint/suspicious/noExplicitAny: screens take the props of their own route.
+  default: ComponentType<any>;
+}
+
+/** Expo's import() keeps what it has loaded in here. */
+type Loading = Promise<Module> & { _result?: Module | Promise<Module> };
+
+/**
+ * A screen whose code loads when it is first opened. `React.lazy` would show a blank page for
+ * 300 ms even when the code is there.
+ */
+export function lazyScreen(load: () => Promise<Module>): ComponentType<object> {
+  let ready: Module | undefined;
+
+  async function start(): Promise<Module> {
+    const loading = load() as Loading;
+    const held = loading._result;
+    if (held && 'default' in held) ready = held;
+    ready = await loading;
+    return ready;
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once a screen, at the start.
+  return function LazyScreen(props: object) {
+    const [screen, setScreen] = useState(() => {
+      if (!ready) start().catch(() => undefined);
+      return ready;
+    });
+
+    useEffect(() => {
+      if (screen) return;
+      start().then(setScreen, (error) =>
+        // Thrown while drawing, so that the screen's boundary offers to try again.
+        setScreen(() => {
+          throw error;
+        }),
+      );
+    }, [screen]);
+
+    return screen ? <screen.default {...props} /> : null;
+  };
+}

@@ -1,0 +1,48 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import type { GivenParams } from './params';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** These exist as tabs only, so a screen above the tabs has to go through them. */
+const TABS: readonly RouteName[] = [
+  ROUTES.APP.BATTLES.HOME,
+  ROUTES.APP.RANKING.HOME,
+  ROUTES.APP.TOOLBOX.HOME,
+];
+
+function dispatch(action: NavigationAction): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+function navigate(name: RouteName, params?: object): void {
+  // Back to an open screen; without params it keeps those that it was opened with.
+  const options = { pop: true, merge: params === undefined };
+  dispatch(CommonActions.navigate(name, params, options));
+}
+
+/** Opens a screen, or returns to it when it is open already. Reaches the tabs from anywhere. */
+export function go<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
+  if (TABS.includes(name)) navigate(ROUTES.APP.HOME.HOME, { screen: name, params });
+  else navigate(name, params);
+}
+
+/** Opens a tab that shares its name with a screen of the stack: Home, or the catalogue. */
+export function goToTab<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
+  navigate(ROUTES.APP.HOME.HOME, { screen: name, params });
+}
+
+/** Opens one more of a screen that may be open already. */
+export function push<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
+  dispatch(StackActions.push(name, params));
+}
+
+export function back(screens = 1): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(screens));
+}

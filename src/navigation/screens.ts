@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import type { RouteName } from '@/constants/routes';
+import { Placeholder } from './Placeholder';
+
+export interface Screen {
+  // biome-ignore lint/suspicious/noExplicitAny: screens take the props of their own route.
+  component: ComponentType<any>;
+  /** "none" shows and removes it at once; "modal" covers the whole screen. */
+  transition?: 'none' | 'modal';
+}
+
+/** A feature's screens by their route. Each feature has its own table, in `routes.ts`. */
+export type Screens = Partial<Record<RouteName, Screen>>;
+
+/** A screen that is still to come. */
+export const toCome: Screen = { component: Placeholder };

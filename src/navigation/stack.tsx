@@ -1,0 +1,40 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { RouteName } from '@/constants/routes';
+import { ScreenBoundary } from './ScreenBoundary';
+import type { Screen, Screens } from './screens';
+
+const Stack = createNativeStackNavigator();
+
+const transitions: Record<NonNullable<Screen['transition']>, NativeStackNavigationOptions> = {
+  none: { animation: 'none' },
+  modal: { presentation: 'fullScreenModal' },
+};
+
+interface ScreenStackProps {
+  screens: Screens;
+  first: RouteName;
+  options?: NativeStackNavigationOptions;
+}
+
+/** A stack of screens that each draw their own head. One that fails leaves the others alone. */
+export function ScreenStack({ screens, first, options }: ScreenStackProps) {
+  return (
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{ headerShown: false, ...options }}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      {Object.entries(screens).map(([name, { component, transition }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={transition && transitions[transition]}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import { fanalytics } from '@/services/analytics';
+import { navigationRef } from './navigate';
+
+/** Reports each change of screen; the first one shown is where the member starts. */
+export function useScreenViews() {
+  const last = useRef<string | undefined>(undefined);
+
+  function onReady() {
+    last.current = navigationRef.getCurrentRoute()?.name;
+  }
+
+  function onStateChange() {
+    const name = navigationRef.getCurrentRoute()?.name;
+    if (name && last.current && name !== last.current) {
+      fanalytics.logScreenView({ screen_name: name, screen_class: name });
+    }
+    last.current = name ?? last.current;
+  }
+
+  return { onReady, onStateChange };
+}

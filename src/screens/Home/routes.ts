@@ -1,0 +1,14 @@
+import { ROUTES } from '@/constants/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { type Screens, toCome } from '@/navigation/screens';
+
+export const homeScreens: Screens = {
+  [ROUTES.APP.HOME.BONUS]: toCome,
+  [ROUTES.APP.HOME.WHEEL]: toCome,
+  [ROUTES.APP.HOME.SELECTION_PRODUCTS]: toCome,
+  [ROUTES.APP.HOME.NEWSLETTER]: toCome,
+  [ROUTES.APP.HOME.NEWS_BANNER]: toCome,
+};
+
+/** The first tab; it shares its route's name with the stack screen that holds the tabs. */
+export const HomeNewDashboard = lazyScreen(() => import('./HomeNewDashboard'));

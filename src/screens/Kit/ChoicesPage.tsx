@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Button } from '@/components/common/Button';
+import { ImprovedSelectInput } from '@/components/common/ImprovedSelectInput';
+import { Select } from '@/components/common/Select';
+import { showDialog } from '@/components/common/showDialog';
+import { Text } from '@/components/common/Text';
+import { Specimen } from './Specimen';
+import type { Samples } from './samples';
+
+export function ChoicesPage({ label, sentence, title, name }: Samples) {
+  const [shop, setShop] = useState<string | number>();
+  const [shops, setShops] = useState<(string | number)[]>([]);
+  const [answer, setAnswer] = useState<boolean>();
+  const items = Array.from({ length: 40 }, (_, at) => ({ label: `${name} ${at + 1}`, value: at }));
+  return (
+    <>
+      <Specimen name="Select: one, several with a search, an empty list" dark>
+        <Select
+          items={items}
+          value={shop}
+          onSelectItem={({ value }) => setShop(value)}
+          placeholder={label}
+        />
+        <Select
+          multiple
+          searchable
+          items={items}
+          value={shops}
+          onSelectItem={(chosen) => setShops(chosen.map(({ value }) => value))}
+          placeholder={title}
+          emptySearchLabel={sentence}
+        />
+        <Select
+          items={[]}
+          value={null}
+          onSelectItem={() => {}}
+          placeholder={`${label} (0)`}
+          emptySearchLabel={sentence}
+        />
+      </Specimen>
+      <Specimen name="ImprovedSelectInput">
+        <ImprovedSelectInput
+          items={[
+            { locale: 'fr', name: 'Français' },
+            { locale: 'el', name: 'Ελληνικά' },
+          ]}
+          schema={{ label: 'name', value: 'locale' }}
+          getValue={() => {}}
+          label={{ content: label }}
+        />
+      </Specimen>
+      <Specimen name="showDialog">
+        <Button
+          label={label}
+          onPress={async () =>
+            setAnswer(await showDialog({ title, text: sentence, confirm: label, cancel: name }))
+          }
+        />
+        <Text>{String(answer)}</Text>
+      </Specimen>
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { LoadingPage } from '@/components/layout/LoadingPage';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import { actions } from '@/state/domains';
+import type { RootState } from '@/state/rootReducer';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { isReady, PATIENCE, startUpRequests } from './startUp';
+import { useRefusal } from './useRefusal';
+
+/** Pause before a launch that got no answer is tried again. */
+const PAUSE = 1000;
+
+/**
+ * Opens the signed-in app: at once from what the device holds, or when the first answers are in.
+ * It stays beneath the tabs; coming back to it opens them again.
+ */
+export function LoadingApp() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const refusal = useRefusal();
+  const canOpen = useAppSelector(({ auth }) => isReady(auth)) && !refusal;
+  const hasMember = useAppSelector(({ auth }) => auth.data.currentMember !== null);
+  const hasFailed = useAppSelector(
+    ({ auth }) => auth.errors.launch !== null && !auth.loading.launch,
+  );
+
+  useEffect(() => {
+    for (const request of startUpRequests(store.getState())) dispatch(request);
+  }, [dispatch, store]);
+
+  useEffect(() => {
+    if (isFocused && canOpen) go(ROUTES.APP.HOME.HOME);
+  }, [isFocused, canOpen]);
+
+  const isWaiting = isFocused && !canOpen;
+
+  useEffect(() => {
+    if (!isWaiting || !hasFailed || refusal) return;
+    const timer = setTimeout(() => {
+      for (const request of startUpRequests(store.getState())) dispatch(request);
+    }, PAUSE);
+    return () => clearTimeout(timer);
+  }, [isWaiting, hasFailed, refusal, dispatch, store]);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => dispatch(actions.auth.logout()), hasMember ? PATIENCE : 0);
+    return () => clearTimeout(timer);
+  }, [isWaiting, hasMember, dispatch]);
+
+  return <LoadingPage />;
+}

@@ -1,0 +1,46 @@
+import type { AuthState } from '@/state/auth/auth';
+import { actions } from '@/state/domains';
+import type { RootState } from '@/state/rootReducer';
+
+/** How long a loader waits before it gives the member another way on. */
+export const PATIENCE = 11_000;
+
+/** The requests that bring the signed-in app up to date, in the order in which they go out. */
+export function startUpRequests({ auth }: RootState, { withFeeds = false } = {}) {
+  const { available, loading, data } = auth;
+  const isChecked = loading.checkAppVersion || available.checkAppVersion !== null;
+  const member = data.currentMember;
+  return [
+    ...(isChecked ? [] : [actions.auth.checkAppVersion()]),
+    ...(withFeeds ? [actions.feeds.getFeeds()] : []),
+    actions.products.getCategories(),
+    actions.battle.getBattles({ type: 'all' }),
+    actions.auth.launch({ clean_cache_changed: data.clean_cache_changed }),
+    ...(member
+      ? [
+          actions.auth.getProfile({ idmember: member.idmember }),
+          actions.auth.getCurrentPos({ idstore_pos: member.idstore_pos }),
+        ]
+      : []),
+    actions.notifications.getNotifications(),
+  ];
+}
+
+/** "APP": the launch data are of no use; "KO-AUTH": the member's token is not valid any more. */
+export function refusalOf({ errors }: AuthState): 'APP' | 'KO-AUTH' | null {
+  const codes = [errors.launch?.code, errors.getProfile?.code];
+  if (errors.launch?.code === 'APP') return 'APP';
+  return codes.includes('KO-AUTH') ? 'KO-AUTH' : null;
+}
+
+/** Whether this member's launch data, company and profile are held, also from the last time. */
+export function isReady({ data }: AuthState): boolean {
+  const { launch, currentMember, profile, mainUser } = data;
+  const idmember = currentMember?.idmember;
+  return (
+    !mainUser &&
+    launch.store !== null &&
+    launch.member.profile?.idmember === idmember &&
+    profile?.response.member.idmember === idmember
+  );
+}

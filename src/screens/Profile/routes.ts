@@ -1,0 +1,15 @@
+import { ROUTES } from '@/constants/routes';
+import { type Screens, toCome } from '@/navigation/screens';
+
+export const profileScreens: Screens = {
+  [ROUTES.APP.PROFILE.HOME]: { ...toCome, transition: 'none' },
+  [ROUTES.APP.PROFILE.TROPHIES]: { ...toCome, transition: 'none' },
+  [ROUTES.APP.PROFILE.RULES]: toCome,
+  [ROUTES.APP.PROFILE.LEVEL]: toCome,
+  [ROUTES.APP.PROFILE.NOTIFICATIONS]: toCome,
+  [ROUTES.APP.PROFILE.SETTINGS]: { ...toCome, transition: 'none' },
+  [ROUTES.APP.PROFILE.MANAGE]: toCome,
+  [ROUTES.APP.PROFILE.ADD]: toCome,
+  [ROUTES.APP.PROFILE.REMOVE]: toCome,
+  [ROUTES.APP.PROFILE.SELECTED]: { ...toCome, transition: 'none' },
+};

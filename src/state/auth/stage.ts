@@ -1,0 +1,18 @@
+import type { AuthState } from './auth';
+
+/** Which of the app's four navigators the account's state asks for. */
+export type Stage = 'signIn' | 'switching' | 'renewing' | 'app';
+
+export function stageSelector({ auth }: { auth: AuthState }): Stage {
+  const { available, data } = auth;
+  if (
+    available.addOtherAccount ||
+    available.isFromProfileLoginGetStore ||
+    available.profileAddOtherAccountAvailable
+  ) {
+    return 'signIn';
+  }
+  if (data.mainUser || data.loginOtherAccount) return 'switching';
+  if (available.profileLoginOtherAccountAvailable) return 'renewing';
+  return data.isAuthenticated ? 'app' : 'signIn';
+}
