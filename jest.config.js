@@ -10,6 +10,7 @@ module.exports = {
   transformIgnorePatterns: [
     '/node_modules/(?!(@?react-|@?expo|@gorhom|@native-html|@jsamr|@shopify|@lobehub|standard-navigation|immer|lucide|marked|entities|dom|stringify-entities|character-entities|content-disposition))',
   ],
+  testMatch: ['**/*.test.ts?(x)'],
   testPathIgnorePatterns: [
     '/node_modules/',
     '<rootDir>/e2e/',

@@ -21,8 +21,8 @@ function canRun(file: string) {
 /** Chromium or Chrome as CHROME_PATH names it, else from PATH or its usual place. */
 export function findBrowser(): string | undefined {
   if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const onPath = names.flatMap((name: string) => folders.map((folder) => join(folder, name)));
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
+  const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [...onPath, ...places].find(canRun);
 }
 

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { createInterface } from 'node:readline';
-import { Advice, root } from './run.ts';
+import { Advice, environment, root } from './run.ts';
 
 export type Demo = {
   url: string;
@@ -40,11 +40,11 @@ export async function startDemo({ watch, ...options }: Options): Promise<Demo> {
   const args = Object.entries(options).flatMap(([name, value]) =>
     value === undefined ? [] : [`--${name}`, String(value)],
   );
-  const server = spawn(
-    process.execPath,
-    [...(watch ? ['--watch'] : []), 'demo-server/main.ts', ...args],
-    { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] },
-  );
+  const server = spawn('node', [...(watch ? ['--watch'] : []), 'demo-server/main.ts', ...args], {
+    cwd: root,
+    env: environment(),
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
   const stop = () => void server.kill();
   process.once('exit', stop);
   for await (const line of createInterface(server.stdout)) {

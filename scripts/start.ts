@@ -16,6 +16,9 @@ async function openBrowser(url: string) {
   browser?.once('error', missed).once('exit', (code) => code && missed());
 }
 
+// Ending by a signal skips the `exit` event, in which the demo server is stopped.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit());
+
 try {
   const web = await webApp(() => console.log('Building the web app (up to a minute) …'));
   const demo = await startDemo({ port: Number(values.port), web });

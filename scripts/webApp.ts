@@ -19,7 +19,8 @@ async function fingerprint() {
   for await (const file of glob(sources, { cwd: root })) {
     if (!/\.test\.tsx?$/.test(file)) files.push(file);
   }
-  const hash = createHash('sha1');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha1').update(JSON.stringify(settings.sort()));
   for (const file of files.sort()) {
     const path = join(root, file);
     if ((await stat(path)).isFile()) hash.update(file).update(await readFile(path));

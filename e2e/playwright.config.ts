@@ -1,0 +1,23 @@
+import { join } from 'node:path';
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from '../scripts/browser.ts';
+import { cache } from '../scripts/run.ts';
+
+export default defineConfig({
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  globalSetup: './setup.ts',
+  timeout: 30_000,
+  expect: { timeout: 10_000 },
+  outputDir: join(cache, 'browser-tests'),
+  reporter: [['list'], ['json', { outputFile: join(cache, 'browser.json') }]],
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'en-GB',
+    timezoneId: 'Europe/Paris',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findBrowser() },
+  },
+});

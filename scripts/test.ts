@@ -1,0 +1,108 @@
+/**
+ * All checks of the project, or with --quick those of a few seconds. Each runs to its end, so that
+ * one run names every fault; what a check prints is shown when it fails.
+ */
+import { cp, mkdir, readFile, rm, symlink } from 'node:fs/promises';
+import { join } from 'node:path';
+import { needBrowser } from './browser.ts';
+import { Advice, cache, type Outcome, root, run } from './run.ts';
+import { webApp } from './webApp.ts';
+
+type Check = () => Promise<Outcome>;
+
+const quick = process.argv.includes('--quick');
+const counts = { passed: 0, failed: 0 };
+const test = { NODE_ENV: 'test' };
+
+const command =
+  (...parts: string[]): Check =>
+  () =>
+    run(parts, { env: test });
+
+/** Runs a check and says how it went. One that counts its own tests returns their numbers. */
+async function report(name: string, check: Check, counted?: () => Promise<typeof counts>) {
+  const start = performance.now();
+  const { ok, output } = await check().catch((error) => ({
+    ok: false,
+    output: error instanceof Advice ? error.message : String(error?.stack ?? error),
+  }));
+  const tests = await counted?.().catch(() => undefined);
+  counts.passed += tests?.passed ?? (ok ? 1 : 0);
+  // A runner can fail without a failed test, when a file doesn't load for instance.
+  counts.failed += Math.max(tests?.failed ?? 0, ok ? 0 : 1);
+  const seconds = ((performance.now() - start) / 1000).toFixed(1);
+  const amount = tests ? `, ${tests.passed + tests.failed} tests` : '';
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds} s${amount})`);
+  if (!ok) console.log(`\n${output.trim()}\n`);
+  return ok;
+}
+
+async function readReport(name: string) {
+  return JSON.parse(await readFile(join(cache, name), 'utf8'));
+}
+
+async function unitTests() {
+  await rm(join(cache, 'unit.json'), { force: true });
+  return report(
+    'unit tests',
+    command('jest', '--ci', '--json', `--outputFile=${join(cache, 'unit.json')}`),
+    async () => {
+      const { numPassedTests, numFailedTests } = await readReport('unit.json');
+      return { passed: numPassedTests, failed: numFailedTests };
+    },
+  );
+}
+
+async function browserTests() {
+  await rm(join(cache, 'browser.json'), { force: true });
+  return report('browser tests', command('playwright', 'test', '--config', 'e2e'), async () => {
+    const { stats } = await readReport('browser.json');
+    return { passed: stats.expected, failed: stats.unexpected + stats.flaky };
+  });
+}
+
+/** The bundles of both phones as the bytecode that runs there. */
+function phoneBundles() {
+  const output = join(cache, 'phones');
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  return run(['expo', 'export', ...platforms, '--output-dir', output], {
+    env: { NODE_ENV: 'production' },
+  });
+}
+
+/** The Android and iOS projects are generated anew each time and never kept. */
+async function nativeProjects() {
+  const scratch = join(cache, 'native');
+  await rm(scratch, { recursive: true, force: true });
+  await mkdir(scratch, { recursive: true });
+  for (const name of ['app.json', 'package.json', 'src/assets']) {
+    await cp(join(root, name), join(scratch, name), { recursive: true });
+  }
+  await symlink(join(root, 'node_modules'), join(scratch, 'node_modules'), 'junction');
+  return run(['expo', 'prebuild', '--no-install'], { cwd: scratch });
+}
+
+const done = (work: Promise<unknown>) => work.then(() => ({ ok: true, output: '' }));
+
+await mkdir(cache, { recursive: true });
+const checks = [
+  report('format and lint', command('biome', 'ci', '--error-on-warnings')),
+  report('types', command('tsc', '--noEmit')),
+  unitTests(),
+];
+if (quick) {
+  await Promise.all(checks);
+} else {
+  const ready = Promise.all([
+    report('web app', () => done(webApp())),
+    report('browser for the tests', () => done(needBrowser())),
+    report('native projects', nativeProjects),
+    report('bundles for Android and iOS', phoneBundles),
+  ]);
+  await Promise.all(checks);
+  const [built, found] = await ready;
+  // By themselves at the end: a busy machine would make their time limits lie.
+  if (built && found) await browserTests();
+}
+console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
+process.exitCode = counts.failed ? 1 : 0;
