@@ -1,0 +1,205 @@
+import { actions } from '@/state/domains';
+import { createStore } from '@/state/store';
+import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
+
+jest.mock('@/database/dbOperation', () => ({
+  cleanDatabase: async () => undefined,
+  createProduct3: async () => undefined,
+}));
+jest.mock('@/database/lookups', () => ({ hasProducts: async () => true }));
+
+const member = (idmember: number, more = {}) => ({
+  idmember,
+  idstore: 7,
+  idstore_pos: 70,
+  email: `member${idmember}@shop.example`,
+  authentification_token: `token-${idmember}`,
+  create_type: 'manual',
+  registration_num: null,
+  ...more,
+});
+
+const lookup = {
+  response: {
+    store: { idstore: 7, store: 'Shop', code_store: 'SHOP' },
+    code_store: { code_store: 'SHOP', login: 'password' },
+    settings: { bt_1: 'AA0000' },
+    settings_globals: {},
+    cgu: {},
+    languages: [],
+    language_settings: {},
+    jobs: [],
+    timestamp: 1,
+  },
+};
+
+const entry = (id: number, status = 'on') => ({ idbrand: id, brand: `Brand ${id}`, status });
+
+function launch(
+  { brands = [entry(1)], timestamp = 100, ...member_key_points } = {} as {
+    brands?: unknown[];
+    timestamp?: number;
+    battles?: number;
+  },
+) {
+  const { response } = lookup;
+  return {
+    timestamp,
+    member_key_points: { battles: 0, notification: [], notifications: 0, ...member_key_points },
+    response: {
+      timestamp,
+      store: response.store,
+      member: { profile: member(1), lessons: [{ idlesson: 5, medal: 'GOLD' }], rules: [], cgu: {} },
+      brands,
+      lessons: [{ idlesson: 5, title: 'Lamps', status: 'on' }],
+      promo: [],
+      categories: { products: [], brands: [], skills: [], novelty: [] },
+      products: [],
+      settings: { bt_2: '00BB00' },
+    },
+  };
+}
+
+const loginAs = (raw: ReturnType<typeof member>, first_login = false) => ({
+  response: { member: raw, first_login },
+});
+
+async function setUp(answers: Record<string, unknown>, held = {}) {
+  const storage = fakeStorage({ '@os_name': 'android', ...held });
+  const { http, requests } = fakeHttp({ '/Store/getV2': lookup, ...answers });
+  const { store } = await createStore(http, storage);
+  const credentials = { email: 'member1@shop.example', password: 'hunter2', idstore: 7 };
+  const login = () => store.dispatch(actions.auth.login(credentials)) as unknown as Promise<object>;
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+  return { store, storage, requests, login, settle, auth: () => store.getState().auth };
+}
+
+it('signs a member in, keeps the token on the device and the password nowhere', async () => {
+  const { store, storage, login, auth, settle } = await setUp({
+    '/Members/loginV2': loginAs(member(1)),
+  });
+  await login();
+  await settle();
+  expect(auth().data).toMatchObject({ isAuthenticated: true, currentMember: { idmember: 1 } });
+  expect(storage.held.userToken).toBe('token-1');
+  expect(storage.held['persist:root']).toContain('member1@shop.example');
+  expect(JSON.stringify([store.getState(), storage.held])).not.toContain('hunter2');
+});
+
+it.each([
+  ['registered by the company, first time', member(1, { create_type: 'auto' }), true, false, true],
+  ['registered by themselves, first time', member(1), true, true, true],
+  ['back again', member(1, { create_type: 'auto' }), false, true, false],
+])('lets in a member %s', async (_who, raw, firstLogin, isAuthenticated, firstConnect) => {
+  const { login, auth } = await setUp({ '/Members/loginV2': loginAs(raw, firstLogin) });
+  await login();
+  expect(auth().data).toMatchObject({ isAuthenticated, firstConnect });
+});
+
+describe('launch', () => {
+  it('asks for everything first, then for changes, and marks the time last', async () => {
+    const answers = [
+      launch({ brands: [entry(1), entry(2)], battles: 3 }),
+      launch({ brands: [entry(1, 'off'), entry(3)], timestamp: 200 }),
+    ];
+    const { store, storage, requests, settle, auth } = await setUp(
+      { '/Home/launchV2': () => answers.shift() },
+      { userToken: 'token-1' },
+    );
+    const send = async () => {
+      const { clean_cache_changed } = auth().data;
+      await store.dispatch(actions.auth.launch({ clean_cache_changed }));
+      await settle();
+    };
+    await send();
+    expect(auth().data.launch).toMatchObject({ waitingBattlesCount: 3, medals: [{ idlesson: 5 }] });
+    expect(storage.held).toMatchObject({ last_update_new2: '100' });
+    await send();
+    expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, '100']);
+    expect(auth().data.launch.brands?.map(({ id }) => id)).toEqual([2, 3]);
+    expect(auth().data.launch.waitingBattlesCount).toBeNull();
+  });
+
+  it('that can not be used changes nothing and is marked for the loader', async () => {
+    const broken = launch();
+    broken.response.categories.brands = [{}] as never;
+    const { store, storage, settle, auth } = await setUp(
+      { '/Home/launchV2': broken },
+      { userToken: 'token-1' },
+    );
+    await store.dispatch(actions.auth.launch({}));
+    await settle();
+    expect(auth().errors.launch?.code).toBe('APP');
+    expect(auth().data.launch.brands).toBeNull();
+    expect(storage.held.last_update_new2).toBeUndefined();
+  });
+
+  it('refused for a token that has been replaced meanwhile is forgotten', async () => {
+    const { store, storage, auth } = await setUp(
+      {
+        '/Home/launchV2': () => {
+          storage.held.userToken = 'newer';
+          return refusal('KO-AUTH', 'KO-AUTH')();
+        },
+      },
+      { userToken: 'old' },
+    );
+    await store.dispatch(actions.auth.launch({}));
+    expect(auth().errors.launch).toBeNull();
+    expect(auth().loading.launch).toBe(false);
+  });
+});
+
+it('shows another member nothing of the former one, but the company and unfinished quizzes', async () => {
+  const members = [member(1), member(2)];
+  const { store, storage, login, auth, settle } = await setUp({
+    '/Members/loginV2': () => loginAs(members.shift() ?? member(3)),
+    '/Home/launchV2': launch({ battles: 2 }),
+  });
+  await store.dispatch(actions.auth.getStore({ code_store: 'SHOP' }));
+  await login();
+  await store.dispatch(actions.auth.launch({}));
+  storage.held.seenlessons = [5];
+  const back = { fromdisconnect: true, email: 'member1@shop.example' };
+  store.dispatch(actions.auth.disableChangeAccount(back));
+  expect(auth().data).toMatchObject({ isAuthenticated: false, launch: { waitingBattlesCount: 2 } });
+
+  await login();
+  await settle();
+  expect(auth().data.launch).toMatchObject({ brands: null, waitingBattlesCount: null });
+  expect(auth().data.launch.store?.store).toBe('Shop');
+  expect(storage.held.seenlessons).toBeUndefined();
+});
+
+it('leaves nothing of the member on the device after a log-out', async () => {
+  const { store, storage, login, settle } = await setUp(
+    { '/Members/loginV2': loginAs(member(1)), '/Home/launchV2': launch() },
+    { '@firstLaunch': 'true', donequizzes: [5] },
+  );
+  await login();
+  await store.dispatch(actions.auth.launch({}));
+  await settle();
+  await store.dispatch(actions.auth.logout());
+  await settle();
+  const { 'persist:root': saved, ...rest } = storage.held;
+  expect(rest).toEqual({ '@os_name': 'android', '@firstLaunch': 'true' });
+  expect(saved).not.toContain('member1@shop.example');
+});
+
+it.each([
+  ['cut off in the middle', '{"auth":"{\\"data\\":{\\"isAuth'],
+  [
+    'written by an older version',
+    JSON.stringify({
+      auth: JSON.stringify({
+        data: { isAuthenticated: true, launch: {} },
+        loading: { launch: true },
+      }),
+    }),
+  ],
+  ['with a broken slice', JSON.stringify({ auth: '{"data":', battle: '{"data":{"battles":{}}}' })],
+])('starts from a saved state %s', async (_what, saved) => {
+  const { auth } = await setUp({}, { 'persist:root': saved });
+  expect(auth().loading.launch).toBe(false);
+  expect(auth().data.launch.trophies).toEqual([]);
+});
