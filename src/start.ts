@@ -2,6 +2,7 @@ import { ENV } from '@/constants/env';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
 import { osName } from '@/platform/appBuild';
+import { registerPush } from '@/platform/registerPush';
 import { storage } from '@/platform/storage';
 import { createHttp } from '@/services/http';
 import { createStore } from '@/state/store';
@@ -14,6 +15,7 @@ async function start() {
     storage.set('@users', []),
     storage.set('@device_language', language),
   ]).catch(() => undefined);
+  void registerPush(storage);
   const [store] = await Promise.all([
     createStore(createHttp(ENV.API_BASE_URL), storage),
     loadBuiltInTexts(language),

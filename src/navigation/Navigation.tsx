@@ -7,6 +7,7 @@ import { AppNavigator } from './AppNavigator';
 import { AuthNavigator } from './AuthNavigator';
 import { ScreenStack } from './stack';
 import { UpdateRequired } from './UpdateRequired';
+import { useArrivals } from './useArrivals';
 
 const { LOADING_LOGIN_STACK, PROFILE_LOADING_STACK } = ROUTES.APP;
 
@@ -29,6 +30,7 @@ const navigators: Record<Stage, () => React.ReactNode> = {
 
 /** Shows the navigator that the account's state asks for, and the news of a required update. */
 export function Navigation() {
+  useArrivals();
   const Navigator = navigators[useAppSelector(stageSelector)];
   return (
     <>

@@ -1,0 +1,76 @@
+import { BATTLE_MODES, LEARNING_CATEGORIES, RANKING_CATEGORIES } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import type { Destination } from './destination';
+
+/** Where a company's single sign-on sends the member back to. */
+export const SSO_REDIRECT = 'quorvel://oauthredirect';
+
+const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX, PROFILE, LINKS } = ROUTES.APP;
+
+type Query = Record<'id' | 'ean', string | undefined>;
+
+/** The catalogue's tab has two names; the one in use is found when the link is opened. */
+export const LEARNING_TAB = LEARNING.HOME;
+
+/** By the end of the link's path. */
+const DEEP_LINK_PATHS: Record<string, (query: Query) => Destination> = {
+  '/home': () => ({ name: HOME.HOME }),
+  '/learning': () => ({ name: LEARNING_TAB, params: { cat: LEARNING_CATEGORIES.PRODUCTS } }),
+  '/learning/training': ({ id }) => ({
+    name: LINKS.PRODUCT,
+    params: { id, action: 'redirect_id' },
+  }),
+  '/learning/training/comment': ({ id }) => ({
+    name: LINKS.PRODUCT,
+    params: { id, action: 'redirect_comment' },
+  }),
+  '/learning/scan': () => ({ name: TOOLBOX.SCAN }),
+  '/learning/search': () => ({ name: LEARNING.SEARCH }),
+  '/brands': ({ id }) => ({ name: LINKS.BRAND, params: { id, action: 'redirect_id' } }),
+  '/skills': () => ({ name: LEARNING_TAB, params: { cat: LEARNING_CATEGORIES.SKILLS } }),
+  '/battle': () => ({ name: BATTLES.HOME }),
+  '/battle/launch': ({ id }) => ({ name: LINKS.BATTLE, params: { id } }),
+  '/battle/dual': () => ({ name: BATTLES.SEARCH, params: { mode: BATTLE_MODES.SOLO } }),
+  '/battle/multiple': () => ({ name: BATTLES.SEARCH, params: { mode: BATTLE_MODES.MULTIPLE } }),
+  '/battle/shop': () => ({ name: BATTLES.SEARCH, params: { mode: BATTLE_MODES.SHOP } }),
+  '/rank': () => ({ name: RANKING.HOME }),
+  '/rank/individual': () => ({
+    name: RANKING.HOME,
+    params: { cat: RANKING_CATEGORIES.INDIVIDUAL },
+  }),
+  '/rank/shop': () => ({ name: RANKING.HOME, params: { cat: RANKING_CATEGORIES.SHOPS } }),
+  '/rank/myshop': () => ({ name: RANKING.HOME, params: { cat: RANKING_CATEGORIES.CURRENT_SHOP } }),
+  '/tools': () => ({ name: TOOLBOX.HOME }),
+  '/tools/sponsor': () => ({ name: TOOLBOX.SPONSORSHIP }),
+  '/tools/dashmanager': () => ({ name: TOOLBOX.DASHBOARD }),
+  '/tools/comparator': () => ({ name: TOOLBOX.COMPARATOR }),
+  '/tools/promo': () => ({ name: TOOLBOX.PROMO }),
+  '/tools/form': () => ({ name: TOOLBOX.FORMS }),
+  '/tools/challenge': () => ({ name: TOOLBOX.CHALLENGE_MANAGER.MANAGER }),
+  '/tools/faq': () => ({ name: TOOLBOX.FAQ }),
+  '/tools/reviews': () => ({ name: TOOLBOX.LINK }),
+  '/tools/contact': () => ({ name: TOOLBOX.CONTACT }),
+  '/account': () => ({ name: PROFILE.HOME }),
+  '/account/modify': () => ({ name: PROFILE.SETTINGS }),
+  '/notifications/rules': () => ({ name: PROFILE.NOTIFICATIONS }),
+  '/rules/game': () => ({ name: PROFILE.RULES }),
+  '/trophees': () => ({ name: LINKS.TROPHEE }),
+  '/product': ({ ean }) => ({ name: LINKS.PRODUCT, params: { ean, action: 'redirect_ean' } }),
+};
+
+/** The screen that a link opens: Home for one that this version does not know. */
+export function deepLinkRoute(url: string): Destination | null {
+  const [address = '', query = ''] = (url.split('#')[0] ?? '').split('?', 2);
+  const values = new URLSearchParams(query);
+  if (address.toLowerCase().startsWith(SSO_REDIRECT)) {
+    const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };
+    return { name: ROUTES.AUTH.LOADINGSSO, params };
+  }
+  // Both "https://host/rank/shop" and "quorvel://rank/shop" lead to the ranking of the shops.
+  const path = address.replace(/^https?:\/\/[^/]*/, '').replace(/^[a-z.]+:\/\//, '/');
+  const suffix = Object.keys(DEEP_LINK_PATHS).find((candidate) => path.endsWith(candidate));
+  const id = values.get('id') ?? undefined;
+  const ean = values.get('ean') ?? undefined;
+  const destination = suffix === undefined ? undefined : DEEP_LINK_PATHS[suffix];
+  return destination?.({ id, ean }) ?? { name: HOME.HOME };
+}

@@ -1,0 +1,72 @@
+import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+
+/** What a push message carries beside its words. */
+export type PushData = Record<string, unknown>;
+
+/** Push messages as the phone hands them over; the web has a stand-in of the same type. */
+export interface Push {
+  /** Asks for the permission where the member has not decided yet. */
+  isAllowed(): Promise<boolean>;
+  /** The address of this device for the server's messages. */
+  token(): Promise<string | null>;
+  /** Tells of each message that the member taps, also of the one that started the app, once. */
+  onTap(listener: (data: PushData) => void): () => void;
+}
+
+const CHANNEL = 'default-channel-id';
+
+// A message that arrives while the app is open shows up like any other, with all that it carries.
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: true,
+  }),
+});
+
+async function prepareChannel(): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  await Notifications.setNotificationChannelAsync(CHANNEL, {
+    name: 'Default channel',
+    description: 'A default channel',
+    sound: 'default',
+    importance: Notifications.AndroidImportance.HIGH,
+    enableVibrate: true,
+  });
+}
+
+/** Each system has its own place for the message's data. */
+function dataOf({ notification }: Notifications.NotificationResponse): PushData {
+  const { content, trigger } = notification.request;
+  const push = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return { ...push?.payload, ...push?.remoteMessage?.data, ...content.data };
+}
+
+export const push: Push = {
+  async isAllowed() {
+    await prepareChannel();
+    const { granted, canAskAgain } = await Notifications.getPermissionsAsync();
+    if (granted || !canAskAgain) return granted;
+    return (await Notifications.requestPermissionsAsync()).granted;
+  },
+
+  async token() {
+    const { data } = await Notifications.getDevicePushTokenAsync();
+    return typeof data === 'string' ? data : null;
+  },
+
+  onTap(listener) {
+    const seen = new Set<string>();
+    function tell(response: Notifications.NotificationResponse | null) {
+      const identifier = response?.notification.request.identifier;
+      if (!response || !identifier || seen.has(identifier)) return;
+      seen.add(identifier);
+      listener(dataOf(response));
+    }
+    tell(Notifications.getLastNotificationResponse());
+    const subscription = Notifications.addNotificationResponseReceivedListener(tell);
+    return () => subscription.remove();
+  },
+};
