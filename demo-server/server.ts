@@ -75,7 +75,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
   });
   for (const route of routes) addRoute(app, route, control, currentWorld);
   addUnknownRoutes(app, control);
-  addPictures(app, currentWorld);
+  await addPictures(app, currentWorld);
   addIdentityProvider(app, currentWorld);
   await addWebApp(app, options.web);
   await app.listen({ port: options.port ?? 0, host: '0.0.0.0' });

@@ -1,6 +1,7 @@
 import type { RawCatalogue, RawCatalogueCategory } from '../../src/records/catalogue.ts';
 import type { RawCategories, RawCategory } from '../../src/records/category.ts';
 import type { Company, Member, Product } from '../world/types.ts';
+import { rawCollection } from './collection.ts';
 import { countIn, type Group, groupsOf, lessonMarks, lessonsIn, parentsOf } from './groups.ts';
 import { catalogueItem } from './products.ts';
 
@@ -63,10 +64,22 @@ export function rawCatalogue(company: Company, member: Member): RawCatalogue {
       products: items(products.filter(withoutLesson)),
     };
   };
+  const byId = new Map(company.products.map((product) => [product.idproduct, product]));
   const withBlocks = (group: Group): RawCatalogueCategory => {
     const heading = node(group);
     const { products_lessons, products } = heading;
-    return { ...heading, blocks: [{ code: 'products', data: { products_lessons, products } }] };
+    // A collection stands in the category of its first product.
+    const collections = company.collections.filter(
+      ({ idproducts: [first = 0] }) => byId.get(first)?.idcategory_store === group.idcategory_store,
+    );
+    const data = collections.map((collection) => rawCollection(company, collection, done));
+    return {
+      ...heading,
+      blocks: [
+        ...(data.length ? [{ code: 'collections' as const, data }] : []),
+        { code: 'products', data: { products_lessons, products } },
+      ],
+    };
   };
   const products_parents = parentsOf(company, 'product', groups.products, done);
   return {

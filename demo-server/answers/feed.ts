@@ -1,5 +1,6 @@
 import type { FeedData, RawFeedBlock, RawFeedLesson } from '../../src/records/feed.ts';
 import type { Company, Lesson, Member, Product } from '../world/types.ts';
+import { rawBanners } from './banners.ts';
 import { lifestyle } from './products.ts';
 
 type Lessons = (ids: readonly number[]) => RawFeedLesson[];
@@ -44,6 +45,13 @@ function categoryRows(company: Company, tiles: Lessons) {
   }));
 }
 
+const surveys = (company: Company) =>
+  company.products.slice(1, 3).map(({ idproduct, name }) => ({
+    idproduct,
+    title: name,
+    content: 'You have sold it for a week. What do your customers say?',
+  }));
+
 type Kinds = { [Code in keyof FeedData]: { code: Code; data: FeedData[Code] } }[keyof FeedData];
 type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'link_name' | 'hide'>>;
 
@@ -52,6 +60,7 @@ function blocks(company: Company, member: Member): Block[] {
   const begun = member.results.filter(({ medal }) => medal === 'NONE');
   const best = ids(favourites(company)).slice(0, 12);
   return [
+    { code: 'banners', banner_type: 'top', data: rawBanners(company, 'top') },
     {
       code: 'resume_lesson',
       title: 'Pick up where you left off',
@@ -64,6 +73,12 @@ function blocks(company: Company, member: Member): Block[] {
     },
     { code: 'top_lesson', title: 'Top 10', data: { idlessons: best, lessons: tiles(best) } },
     {
+      code: 'banners',
+      banner_type: 'news',
+      title: `News from ${company.store.store}`,
+      data: rawBanners(company, 'news'),
+    },
+    {
       code: 'pined_lesson',
       title: 'On your list',
       link_name: 'See all',
@@ -74,6 +89,8 @@ function blocks(company: Company, member: Member): Block[] {
       link_name: 'See all',
       data: { categories: categoryRows(company, tiles) },
     },
+    { code: 'like_survey', hide: 'yes', data: surveys(company) },
+    { code: 'challenge_wheel', title: 'Spin for a challenge', data: { achievement: null } },
   ];
 }
 

@@ -35,6 +35,15 @@ export const wholes: Field<number[]> = {
   },
 };
 
+/** One number, or several. */
+export const wholeOrWholes: Field<number[]> = {
+  wants: 'a whole number, or a list of them',
+  read: (value) => {
+    const single = whole.read(value);
+    return single === undefined ? wholes.read(value) : [single];
+  },
+};
+
 export function oneOf<const T extends string>(...values: T[]): Field<T> {
   return {
     wants: `one of ${values.map((value) => `"${value}"`).join(', ')}`,

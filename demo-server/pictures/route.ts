@@ -1,6 +1,8 @@
+import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { World } from '../world/types.ts';
 import { drawBrandLogo, drawCompanyLogo } from './logos.ts';
+import { projectPath } from './packages.ts';
 import { drawPaper } from './papers.ts';
 import { drawPoster, type Poster } from './posters.ts';
 import { drawScene } from './scenes.ts';
@@ -16,7 +18,12 @@ function draw({ kind, what, how }: Drawing, poster: Poster): string | undefined 
 }
 
 /** Pictures are drawn when they are asked for. The address says what to draw, so they never change. */
-export function addPictures(app: FastifyInstance, world: () => World) {
+export async function addPictures(app: FastifyInstance, world: () => World) {
+  await app.register(files, {
+    root: projectPath('demo-server/pictures/clip'),
+    prefix: '/media/clip/',
+    decorateReply: false,
+  });
   app.get<{ Params: { name: string } }>('/media/upload/:name', (request, reply) => {
     const { name } = request.params;
     const picture = world().uploads.get(name);

@@ -1,9 +1,13 @@
 import { keyPoints } from '../answers/keyPoints.ts';
+import { rawMember } from '../answers/member.ts';
 import { rawProfile } from '../answers/profile.ts';
-import { whole } from '../http/fields.ts';
+import { optional, orEmpty, whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { memberById } from '../world/lookups.ts';
+import { standings } from '../world/standings.ts';
+
+const PAGE = 10;
 
 export const memberRoutes: Route[] = [
   memberRoute('/Member/profile', { idmember: whole }, ({ idmember }, visit) => {
@@ -15,4 +19,15 @@ export const memberRoutes: Route[] = [
       response: rawProfile(world, company, shown, member, token),
     };
   }),
+  memberRoute(
+    '/Members/getList',
+    { offset: optional(orEmpty(whole)), limit: optional(orEmpty(whole)) },
+    ({ offset, limit }, { company }) => {
+      const first = offset ?? 0;
+      const table = standings(company);
+      const shown = company.members.slice(first, first + (limit ?? PAGE));
+      const members = shown.map((member) => rawMember(company, member, table));
+      return { response: { members, total: company.members.length } };
+    },
+  ),
 ];

@@ -1,8 +1,16 @@
 import { keyPoints, rawNotification } from '../answers/keyPoints.ts';
-import { optional, orEmpty, text, whole } from '../http/fields.ts';
+import { optional, orEmpty, text, whole, wholeOrWholes } from '../http/fields.ts';
+import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
+import type { Member } from '../world/types.ts';
 
 const PAGE = 5;
+
+function noticeOf({ notices }: Member, idnotification: number) {
+  const notice = notices.find((entry) => entry.idnotification === idnotification);
+  if (!notice) throw new Refusal('KO-NOTIFICATION-UNKNOWN');
+  return notice;
+}
 
 export const notificationRoutes: Route[] = [
   memberRoute(
@@ -24,4 +32,26 @@ export const notificationRoutes: Route[] = [
       };
     },
   ),
+  // Without a number: all of them.
+  memberRoute(
+    '/Notifications/view',
+    { idnotification: optional(wholeOrWholes) },
+    ({ idnotification }, { member }) => {
+      for (const notice of member.notices) {
+        notice.viewed ||= idnotification?.includes(notice.idnotification) ?? true;
+      }
+      return { response: { viewed: true } };
+    },
+  ),
+  memberRoute('/Notifications/read', { idnotification: whole }, (body, { member }) => {
+    const notice = noticeOf(member, body.idnotification);
+    notice.readAt ??= Date.now();
+    notice.viewed = true;
+    return { response: { read: true } };
+  }),
+  memberRoute('/Notifications/delete', { idnotification: whole }, (body, { member }) => {
+    const notice = noticeOf(member, body.idnotification);
+    member.notices = member.notices.filter((entry) => entry !== notice);
+    return { response: { deleted: true } };
+  }),
 ];

@@ -8,6 +8,7 @@ import { fougere } from './companies/fougere/company.ts';
 import { voltane } from './companies/voltane/company.ts';
 import { seconds } from './dates.ts';
 import { linkAccounts } from './persons.ts';
+import { medalGain } from './progress.ts';
 import type { Company, World } from './types.ts';
 
 const RECORD_IDS = 1_000_000;
@@ -20,6 +21,9 @@ function settleIn(world: World, company: Company, now: number) {
   world.nextId += company.battles.length;
   member.notices = buildNotices(company, world.nextId, now);
   world.nextId += member.notices.length;
+  // Begun, and not passed yet: the app invites to go on with them.
+  for (const result of member.results.slice(0, 5)) result.medal = 'NONE';
+  member.gains = member.results.map((result) => medalGain(result.medal, result.at));
   const done = new Set(member.results.map((result) => result.idlesson));
   const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));
   member.todo = open.slice(0, 4).map((lesson) => lesson.idlesson);

@@ -11,6 +11,7 @@ import type { RawPromo } from '../../src/records/promo.ts';
 import type { RawStore } from '../../src/records/store.ts';
 import type { RawTrophy } from '../../src/records/trophy.ts';
 import type { OnOff } from '../../src/records/values.ts';
+import type { BannerSeed } from './companies/seeds.ts';
 
 /** Experience points and coins, with the moment at which they were earned. */
 export type Gain = { at: number; xp: number; coins: number };
@@ -129,6 +130,15 @@ export type Lesson = {
   status: 'on' | 'off' | 'in_progress';
 };
 
+export type Collection = {
+  idcollection: number;
+  title: string;
+  description: string;
+  /** Of the first product. */
+  idlesson: number;
+  idproducts: number[];
+};
+
 export type Player = {
   idmember: number;
   score: number | null;
@@ -165,6 +175,8 @@ export type Company = {
   products: Product[];
   lessons: Lesson[];
   battles: Battle[];
+  collections: Collection[];
+  banners: { top: BannerSeed[]; news: BannerSeed[] };
 };
 
 export type World = {

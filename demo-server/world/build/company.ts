@@ -5,6 +5,7 @@ import { DAY, dateText } from '../dates.ts';
 import type { Company } from '../types.ts';
 import { buildCatalogue, type Size } from './catalogue.ts';
 import { buildMembers } from './members.ts';
+import { buildCollections, buildPromos } from './offers.ts';
 
 const TABS = ['home', 'learning', 'battle', 'ranking', 'tools'];
 
@@ -154,11 +155,21 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
       language(4, 'Deutsch', 'de', '🇩🇪'),
     ],
     ...buildLists(seed, now),
-    promos: [],
-    others: [],
+    promos: buildPromos(seed, catalogue, now),
+    others: [
+      {
+        group: name,
+        features: [
+          { type: 'link', feature: 'Online shop', content: seed.site },
+          { type: 'text', feature: 'Academy', content: `Write to ${seed.mail}` },
+        ],
+      },
+    ],
     documents: { [first + 1]: buildDocument(seed.rules), [first + 2]: buildDocument(seed.faq) },
     ...catalogue,
     members: buildMembers(seed, catalogue.lessons, now),
     battles: [],
+    collections: buildCollections(seed, catalogue.products),
+    banners: seed.banners,
   };
 }

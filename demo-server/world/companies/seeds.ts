@@ -31,6 +31,28 @@ export type PersonSeed = [firstname: string, lastname: string, portrait: string]
 export type TrophySeed = [emoji: string, name: string, locked: string, unlocked: string];
 
 export type DocumentSeed = { name: string; contents: [title: string, html: string][] }[];
+/** An advertisement on Home. `about` names what it opens: a product, category or brand. */
+export type BannerSeed = {
+  type: string;
+  about?: string;
+  emoji: string;
+  tone: number;
+  kicker: string;
+  /** Broken into lines at "|". */
+  title: string;
+  more?: string;
+  /** HTML. */
+  content?: string;
+  /** Its lesson's video plays by itself. */
+  plays?: boolean;
+};
+/** Products that are learned together, in the lesson of the first. */
+export type CollectionSeed = {
+  title: string;
+  description: string;
+  products: [first: string, ...others: string[]];
+};
+
 /** What a company is made from. `first` is the number before its first id. */
 export type CompanySeed = {
   first: number;
@@ -53,4 +75,8 @@ export type CompanySeed = {
   labels: string[];
   rules: DocumentSeed;
   faq: DocumentSeed;
+  banners: { top: BannerSeed[]; news: BannerSeed[] };
+  collections: CollectionSeed[];
+  /** Names of products on offer. */
+  offers: string[];
 };

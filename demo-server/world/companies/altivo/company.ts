@@ -111,4 +111,29 @@ export const altivo: CompanySeed = {
       ],
     },
   ],
+  banners: {
+    top: [
+      {
+        type: 'category_child',
+        about: 'Mountain',
+        emoji: '🏔️',
+        tone: 2,
+        kicker: 'New season',
+        title: 'Higher,|together',
+        more: '🥾⛺🎿',
+      },
+    ],
+    news: [
+      {
+        type: 'lesson',
+        about: 'Fluvio Board',
+        emoji: '🏄',
+        tone: 2,
+        kicker: 'Lesson',
+        title: 'Ready for|the lake',
+      },
+    ],
+  },
+  collections: [],
+  offers: ['Fluvio Match'],
 };

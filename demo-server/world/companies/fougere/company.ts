@@ -60,4 +60,46 @@ export const fougere: CompanySeed = {
       contents: [['Who can help me?', '<p>Ask in your shop, or write to us from the toolbox.</p>']],
     },
   ],
+  banners: {
+    top: [
+      {
+        type: 'category_child',
+        about: 'Plants',
+        emoji: '🌻',
+        tone: 1,
+        kicker: 'Spring',
+        title: 'Everything|grows',
+        more: '🐝🌱🦋',
+      },
+      {
+        type: 'product',
+        about: 'Petalys Old Rose',
+        emoji: '🌹',
+        tone: 3,
+        kicker: 'New',
+        title: 'Smell the|old roses',
+        more: '🌸',
+      },
+    ],
+    news: [
+      {
+        type: 'lesson',
+        about: 'Racine Gloves',
+        emoji: '🧤',
+        tone: 4,
+        kicker: 'Lesson',
+        title: 'A perfect fit',
+      },
+      {
+        type: 'brand',
+        about: 'Petalys',
+        emoji: '🌷',
+        tone: 6,
+        kicker: 'Brand in focus',
+        title: 'Petalys',
+      },
+    ],
+  },
+  collections: [],
+  offers: ['Petalys Sunflower Kit', 'Racine Zinc Bucket'],
 };

@@ -1,4 +1,5 @@
 import type { CompanySeed } from '../seeds.ts';
+import { news, top } from './banners.ts';
 import { brands, catalogue } from './catalogue.ts';
 import { faq, rules } from './documents.ts';
 import { people, shops } from './people.ts';
@@ -73,4 +74,18 @@ export const voltane: CompanySeed = {
   ],
   rules,
   faq,
+  banners: { top, news },
+  collections: [
+    {
+      title: 'The quiet home',
+      description: 'Four things that make a flat **calmer**, and how to present them together.',
+      products: ['Sonelle Calm 2', 'Brizea Wash 9', 'Brizea Breeze', 'Glissa Air'],
+    },
+    {
+      title: 'First flat',
+      description: 'What somebody needs who moves out of home, and in which order.',
+      products: ['Cafelia Toast', 'Kelvane Blend', 'Brizea Stick V8', 'Domivia Glow'],
+    },
+  ],
+  offers: ['Oktiv Air 14', 'Oktiv Type', 'Oktiv Glide', 'Pixaro One', 'Cafelia Barista'],
 };

@@ -1,0 +1,134 @@
+import type { RawBanner, RawBannerProduct } from '../../src/records/banner.ts';
+import type { RawRankingItem } from '../../src/records/ranking.ts';
+import type { RawTeamChallenge } from '../../src/records/teamChallenge.ts';
+import { clip, newsPoster, thing, topPoster } from '../pictures/addresses.ts';
+import type { BannerSeed } from '../world/companies/seeds.ts';
+import { DAY, dateText } from '../world/dates.ts';
+import type { Company, Product } from '../world/types.ts';
+import { quizOf, rawCollection, videoOf } from './collection.ts';
+
+type Target = Partial<RawBanner>;
+
+const between = (from: number, to: number) => ({
+  start_date: dateText(Date.now() + from * DAY),
+  end_date: dateText(Date.now() + to * DAY),
+});
+
+function bannerProduct(company: Company, product: Product): RawBannerProduct {
+  const brand = company.brands.find(({ idbrand }) => idbrand === product.idbrand);
+  return {
+    idproduct: product.idproduct,
+    name: product.name,
+    picture: thing(product.emoji, product.tone),
+    brand: { name: brand?.brand ?? '' },
+    lessons: product.idlesson === null ? [] : [{ idlesson: product.idlesson }],
+  };
+}
+
+function teamChallenge({ members, store }: Company, poster: string): RawTeamChallenge {
+  const author = members.find((member) => member.isManager) ?? members[0];
+  if (!author) throw new Error(`${store.store} has no members`);
+  const { idmember, firstname, lastname } = author;
+  return {
+    idachievement: store.idstore,
+    title: 'The big sound week',
+    description: 'Who collects the most medals in headphones and speakers?',
+    picture: poster,
+    ...between(-2, 5),
+    create_member: { idmember, firstname, lastname },
+  };
+}
+
+function ranking({ store }: Company, seed: BannerSeed, poster: string): RawRankingItem {
+  const archived = seed.type === 'ranking_archive';
+  const { start_date, end_date } = archived ? between(-60, -30) : between(-12, 18);
+  const id = archived ? { idranking_archive: store.idstore } : { idranking: store.idstore };
+  return {
+    ...id,
+    idachievement: store.idstore,
+    type: 'member',
+    title: seed.title.replace('|', ' '),
+    picture_miniature: poster,
+    picture_banner: poster,
+    ranking_start_date: start_date,
+    ranking_end_date: end_date,
+    start_date,
+    end_date,
+    filters: {
+      idcategory_store: [],
+      idbrand: [],
+      idjob_store: [],
+      idsegment: [],
+      idlesson: [],
+      idquizz: [],
+      min_quizz: null,
+    },
+  };
+}
+
+function lessonTarget(company: Company, seed: BannerSeed): Target {
+  const product = company.products.find(({ name }) => name === seed.about);
+  const idlesson = product?.idlesson;
+  if (!product || !idlesson) return {};
+  const target: Target = { idlesson, products: [bannerProduct(company, product)] };
+  if (seed.type === 'quizz') return { ...target, idquizz: quizOf(idlesson) };
+  if (!seed.plays) return target;
+  const video = { idvideo: videoOf(idlesson), video_url: clip };
+  return { ...target, ...video, autoplay: 'yes', display_autoplay: 'yes' };
+}
+
+/** What a banner opens, by its type. */
+function targetOf(company: Company, seed: BannerSeed, poster: string): Target {
+  const named = <T extends { name: string }>(list: T[]) =>
+    list.find(({ name }) => name === seed.about);
+  const { store, collections, products, categories, parents, brands, promos } = company;
+  switch (seed.type) {
+    case 'lesson':
+    case 'product':
+    case 'quizz':
+      return lessonTarget(company, seed);
+    case 'brand':
+      return { idbrand: brands.find(({ brand }) => brand === seed.about)?.idbrand };
+    case 'category_child':
+      return { idcategory_store: named(categories)?.idcategory_store };
+    case 'category_parent':
+      return { idcategory_store_parent: named(parents)?.idcategory_store };
+    case 'promo':
+      return { idpromo: promos[0]?.idpromo };
+    case 'video':
+      return { video: clip };
+    case 'comparator': {
+      const phones = products.filter(({ name }) => name.startsWith('Pixaro One'));
+      return { products: phones.slice(0, 2).map((product) => bannerProduct(company, product)) };
+    }
+    case 'collection':
+      return { collections: collections.map((entry) => rawCollection(company, entry, new Set())) };
+    case 'ranking':
+    case 'ranking_archive':
+      return { ranking: ranking(company, seed, poster) };
+    case 'challenge_team': {
+      const achievement = teamChallenge(company, poster);
+      const { idachievement, create_member, picture } = achievement;
+      return { idachievement, create_member, picture, achievement };
+    }
+    case 'external_link':
+      return { external_link: store.url };
+    default:
+      return { link: store.url, content: seed.content ?? '' };
+  }
+}
+
+export function rawBanners(company: Company, place: 'top' | 'news'): RawBanner[] {
+  const draw = place === 'top' ? topPoster : newsPoster;
+  const base = company.store.idstore + (place === 'top' ? 0 : 50);
+  return company.banners[place].map((seed, index) => {
+    const poster = draw(seed.emoji, seed.tone, seed);
+    return {
+      idhome_banner: base + index,
+      type: seed.type,
+      title: seed.title.replace('|', ' '),
+      [`pictures_${place}`]: poster,
+      ...targetOf(company, seed, poster),
+    };
+  });
+}
