@@ -73,8 +73,11 @@ export function rawCatalogue(company: Company, member: Member): RawCatalogue {
       ({ idproducts: [first = 0] }) => byId.get(first)?.idcategory_store === group.idcategory_store,
     );
     const data = collections.map((collection) => rawCollection(company, collection, done));
+    // What stands in the blocks is not sent twice.
     return {
       ...heading,
+      products_lessons: [],
+      products: [],
       blocks: [
         ...(data.length ? [{ code: 'collections' as const, data }] : []),
         { code: 'products', data: { products_lessons, products } },

@@ -32,7 +32,7 @@ const cacheHeader = (path: string) => (HASHED.test(path) ? FOREVER : 'no-cache')
 export async function addWebApp(app: FastifyInstance, folder: string | undefined) {
   if (!folder) return;
   const root = resolve(folder);
-  const packed = new Map<string, Promise<Buffer>>();
+  const packed = new Map<string, Buffer>();
   await app.register(files, {
     root,
     serve: false,
@@ -48,16 +48,16 @@ export async function addWebApp(app: FastifyInstance, folder: string | undefined
     if (!encoding || !type) return reply.sendFile(path);
     const file = join(root, path);
     if (!file.startsWith(root)) throw new Error('Outside the app');
-    // Only hashed files are kept: the others may be exported anew while this server runs.
     const key = `${encoding} ${file}`;
-    const body = packed.get(key) ?? readFile(file).then(pack[encoding]);
+    const body = packed.get(key) ?? (await pack[encoding](await readFile(file)));
+    // Only hashed files are kept: the others may be exported anew while this server runs.
     if (HASHED.test(path)) packed.set(key, body);
     return reply
       .type(type)
       .header('content-encoding', encoding)
       .header('vary', 'accept-encoding')
       .header('cache-control', cacheHeader(path))
-      .send(await body);
+      .send(body);
   }
 
   app.get('/*', async (request, reply) => {
@@ -67,7 +67,6 @@ export async function addWebApp(app: FastifyInstance, folder: string | undefined
     try {
       return await sendPacked(request, reply, path);
     } catch {
-      packed.clear();
       return reply.code(404).send();
     }
   });
