@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { Spinner } from '@/components/common/Spinner';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+
+export interface FrameControlsProps {
+  /** A cross at the top right. */
+  onClose?: (() => void) | undefined;
+  /** A chevron at the top left. */
+  onBack?: (() => void) | undefined;
+  /** A large spinner at the top, while the screen waits for something. */
+  isLoading?: boolean | undefined;
+}
+
+const DISC = 'rgba(0, 0, 0, 0.3)';
+const SIZE = 45;
+const EDGE = 10;
+
+/** The frame's own buttons and spinner, over the top of the content. */
+export function FrameControls({ onClose, onBack, isLoading }: FrameControlsProps) {
+  const { t } = useTexts();
+  const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
+  return (
+    <>
+      {isLoading && (
+        <View style={[styles.spinner, { left: onBack ? SIZE + 2 * EDGE : 2 * EDGE }]}>
+          <Spinner size="large" />
+        </View>
+      )}
+      {onBack && (
+        <FeatherButton
+          {...look}
+          label={t('common_back')}
+          iconName="chevron-left"
+          onPress={onBack}
+          style={[styles.button, { left: EDGE }]}
+        />
+      )}
+      {onClose && (
+        <FeatherButton
+          {...look}
+          label={t('common_close')}
+          iconName="x"
+          onPress={onClose}
+          style={[styles.button, { right: EDGE }]}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { boxShadow: 'none', position: 'absolute', top: EDGE, zIndex: 10 },
+  spinner: { position: 'absolute', top: 15, zIndex: 10 },
+});

@@ -1,0 +1,80 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { List } from '@/components/common/List';
+import { RefreshControl } from './RefreshControl';
+
+/** While a page is on its way, the screen is not asked for it with every pixel. */
+const PAGE_PAUSE_MS = 400;
+
+export interface FrameScrollProps<Row> {
+  children?: ReactNode;
+  /** Rows that may be many, under the children. */
+  list?: FlatListProps<Row> | undefined;
+  /** Asks for more as the end comes near; also again while the last page is still on its way. */
+  paginate?: (() => void) | undefined;
+  refreshingState?: boolean | undefined;
+  /** Lets the member refresh the screen by pulling it down. */
+  onRefreshMethod?: (() => void) | undefined;
+}
+
+function usePaging(paginate: (() => void) | undefined) {
+  const askedAt = useRef(0);
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const seen = contentOffset.y + layoutMeasurement.height;
+    const now = Date.now();
+    if (seen < contentSize.height * 0.75 || now - askedAt.current < PAGE_PAUSE_MS) return;
+    askedAt.current = now;
+    paginate?.();
+  };
+}
+
+/** The frame's scrolling content: the screen's parts, and a list under them where it has one. */
+export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }) {
+  const { children, list, paginate, refreshingState = false, onRefreshMethod, foot } = props;
+  const onScroll = usePaging(paginate);
+  const space = { paddingBottom: foot };
+  const scrolling = {
+    automaticallyAdjustKeyboardInsets: true,
+    keyboardShouldPersistTaps: 'handled',
+    refreshControl: onRefreshMethod && (
+      <RefreshControl refreshing={refreshingState} onRefresh={onRefreshMethod} />
+    ),
+    showsVerticalScrollIndicator: false,
+    style: styles.area,
+  } as const;
+  if (!list) {
+    return (
+      <ScrollView
+        {...scrolling}
+        onScroll={paginate && onScroll}
+        scrollEventThrottle={100}
+        contentContainerStyle={[styles.content, space]}
+      >
+        {children}
+      </ScrollView>
+    );
+  }
+  return (
+    <List
+      onEndReached={list.data?.length ? paginate : undefined}
+      onEndReachedThreshold={1}
+      {...scrolling}
+      {...list}
+      ListHeaderComponent={<View>{children}</View>}
+      contentContainerStyle={[styles.content, list.contentContainerStyle, space]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,20 @@
+import {
+  RefreshControl as NativeRefreshControl,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useButtonColors } from '@/components/common/useButtonColors';
+
+export type RefreshControlProps = {
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** Given by the scroll view that it is handed to. */
+  style?: StyleProp<ViewStyle>;
+  children?: React.ReactNode;
+};
+
+/** Pulling a scroll view down refreshes it: `<ScrollView refreshControl={<RefreshControl … />}>`. */
+export function RefreshControl(props: RefreshControlProps) {
+  const { backgroundColor } = useButtonColors('primary');
+  return <NativeRefreshControl {...props} tintColor={backgroundColor} colors={[backgroundColor]} />;
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/common/Spinner';
+import { colors, theme } from '@/theme/theme';
+import { watchPulls } from './pullDown';
+import type { RefreshControl as Native } from './RefreshControl';
+
+const DISC = 40;
+/** Where the disc stands while the page refreshes. */
+const REST = 60;
+
+/** `down`: how far the disc has come out of the upper edge. */
+function place(disc: HTMLElement, down: number, isPulled: boolean) {
+  disc.style.transition = isPulled ? 'none' : 'transform 200ms, visibility 200ms';
+  disc.style.transform = `translateY(${down - DISC}px)`;
+  disc.style.visibility = down > 0 ? 'visible' : 'hidden';
+}
+
+/** Browsers have none of their own: a disc comes down with the finger or the mouse. */
+export const RefreshControl: typeof Native = ({ refreshing, onRefresh, style, children }) => {
+  const host = useRef<HostInstance>(null);
+  const disc = useRef<HostInstance>(null);
+  const rest = useEffectEvent(() =>
+    place(disc.current as unknown as HTMLElement, refreshing ? REST : 0, false),
+  );
+  const letGo = useEffectEvent((isFarEnough: boolean) => {
+    if (isFarEnough && !refreshing) onRefresh();
+    rest();
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the disc stands where `refreshing` says
+  useEffect(() => rest(), [refreshing]);
+
+  useEffect(() => {
+    const node = host.current as unknown as HTMLElement;
+    return watchPulls(node, node.lastElementChild as HTMLElement, {
+      moved: (distance) => place(disc.current as unknown as HTMLElement, distance, true),
+      ended: (isFarEnough) => letGo(isFarEnough),
+    });
+  }, []);
+
+  return (
+    <View ref={host} style={[style, styles.host]}>
+      <View ref={disc} aria-hidden={!refreshing} style={styles.disc}>
+        <Spinner />
+      </View>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  host: { overflow: 'hidden' },
+  disc: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    backgroundColor: colors.white,
+    borderRadius: DISC / 2,
+    boxShadow: theme.shadow,
+    height: DISC,
+    justifyContent: 'center',
+    position: 'absolute',
+    top: 0,
+    width: DISC,
+    zIndex: 20,
+  },
+});
