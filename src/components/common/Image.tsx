@@ -12,7 +12,7 @@ export function Image({ source, label, ...rest }: ImageProps) {
     <ExpoImage
       {...rest}
       source={source || null}
-      alt={label ?? ''}
+      accessibilityLabel={label ?? ''}
       accessible={Boolean(label)}
       aria-hidden={!label}
     />

@@ -10,8 +10,8 @@ export type TitleProps = {
   /** Holds the title to one line, in which it shrinks to fit. */
   adjustsFontSizeToFit?: boolean;
   numberOfLines?: number;
-  /** Its rank on the screen; 1 is the screen's own title. */
-  level?: 1 | 2 | 3;
+  /** Its rank on the screen: 1 is the screen's own title, 0 only large letters that head nothing. */
+  level?: 0 | 1 | 2 | 3;
   style?: StyleProp<TextStyle>;
 };
 
@@ -26,8 +26,7 @@ export function Title({
   const { textAlign = 'center', adjustsFontSizeToFit: fit = false } = props;
   return (
     <Text
-      role="heading"
-      aria-level={level}
+      {...(level > 0 && { role: 'heading', 'aria-level': level })}
       fit={fit}
       numberOfLines={fit ? 1 : props.numberOfLines}
       style={[styles.title, { color, fontSize, lineHeight: fontSize + 4, textAlign }, props.style]}

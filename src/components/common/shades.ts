@@ -10,6 +10,8 @@ export const shades = {
   veil: 'rgba(0, 0, 0, 0.5)',
   /** Over the screen behind a dialog. */
   backdrop: 'rgba(0, 0, 0, 0.68)',
+  /** A figure on a grey card. */
+  chip: '#EFEFEF',
   cardShadow: '5px 5px 10px rgba(0, 0, 0, 0.2)',
   avatarShadow: '2px 1px 6px rgba(0, 0, 0, 0.2)',
 } as const;

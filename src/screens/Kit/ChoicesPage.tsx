@@ -8,8 +8,8 @@ import { Specimen } from './Specimen';
 import type { Samples } from './samples';
 
 export function ChoicesPage({ label, sentence, title, name }: Samples) {
-  const [shop, setShop] = useState<string | number>();
-  const [shops, setShops] = useState<(string | number)[]>([]);
+  const [shop, setShop] = useState<number>();
+  const [shops, setShops] = useState<number[]>([]);
   const [answer, setAnswer] = useState<boolean>();
   const items = Array.from({ length: 40 }, (_, at) => ({ label: `${name} ${at + 1}`, value: at }));
   return (

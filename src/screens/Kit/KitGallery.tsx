@@ -7,11 +7,13 @@ import { DialogHost } from '@/components/common/DialogHost';
 import { Title } from '@/components/common/Title';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
 import { settingsGenerator } from '@/records/settings/storeSettings';
+import { rootReducer } from '@/state/rootReducer';
 import { colors } from '@/theme/theme';
 import { useAppFonts } from '@/theme/useAppFonts';
 import { AtomsPage } from './AtomsPage';
 import { ButtonsPage } from './ButtonsPage';
 import { ChoicesPage } from './ChoicesPage';
+import { FramePage } from './FramePage';
 import { InputsPage } from './InputsPage';
 import { MoleculesPage } from './MoleculesPage';
 import { type Company, companies, type TextSet, texts } from './samples';
@@ -24,12 +26,15 @@ const pages = {
   inputs: InputsPage,
   choices: ChoicesPage,
   molecules: MoleculesPage,
+  frame: FramePage,
 };
 
 function storeOf(company: Company) {
   const settings = settingsGenerator(companies[company]);
-  const auth = { available: {}, data: { launch: { settings } } };
-  return configureStore({ reducer: () => ({ auth }) });
+  const state = rootReducer(undefined, { type: 'initial' });
+  const data = { ...state.auth.data, launch: { ...state.auth.data.launch, settings } };
+  // Nothing changes in here, and nothing is sent.
+  return configureStore({ reducer: () => ({ ...state, auth: { ...state.auth, data } }) });
 }
 
 /**

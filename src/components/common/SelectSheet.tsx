@@ -1,0 +1,112 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/localization/useTexts';
+import { colors, fonts } from '@/theme/theme';
+import { normalize } from '@/utils/text';
+import { CloseButton } from './CloseButton';
+import { Icon } from './Icon';
+import { Input } from './Input';
+import { List } from './List';
+import { Modal } from './Modal';
+import { Pressable } from './Pressable';
+import { Spinner } from './Spinner';
+import { Text } from './Text';
+
+export type Option = { label: string; value: string | number };
+
+/** How a list is searched and what it shows when there is nothing. */
+export type SelectSearch = {
+  searchable?: boolean;
+  searchablePlaceholder?: string;
+  /** Whoever gives it does the searching: `items` are then what was found. */
+  onSearch?: ((text: string) => void) | undefined;
+  emptySearchLabel?: string;
+  /** The items are on their way. */
+  loading?: boolean;
+};
+
+type SelectSheetProps<Item> = SelectSearch & {
+  isOpen: boolean;
+  onClose: () => void;
+  title: string;
+  items: readonly Item[];
+  isChosen: (item: Item) => boolean;
+  choose: (item: Item) => void;
+  multiple: boolean;
+  icon?: ((item: Item) => ReactNode) | undefined;
+};
+
+/** The choices of a drop-down, over the foot of the screen. */
+export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) {
+  const { isOpen, onClose, title, items, searchable, onSearch, multiple } = props;
+  const [search, setSearch] = useState('');
+  const { t } = useTexts();
+  const wanted = normalize(search.trim());
+  const found =
+    onSearch || !wanted ? items : items.filter(({ label }) => normalize(label).includes(wanted));
+  return (
+    <Modal isVisible={isOpen} onClose={onClose} label={title} placement="sheet">
+      <View style={styles.head}>
+        <Text oneLine style={styles.title}>
+          {title}
+        </Text>
+        <CloseButton size={36} onPress={onClose} />
+      </View>
+      {searchable && (
+        <Input
+          kind="search"
+          icon="search"
+          value={search}
+          onChangeText={(text) => {
+            setSearch(text);
+            onSearch?.(text);
+          }}
+          placeholder={props.searchablePlaceholder ?? t('common_search')}
+          placeholderTextColor={colors.grey}
+          color={colors.profil}
+          backgroundColor={colors.inactive}
+          style={styles.search}
+        />
+      )}
+      <List
+        data={found}
+        keyExtractor={({ value }) => String(value)}
+        renderItem={({ item }) => (
+          <Pressable
+            role={multiple ? 'checkbox' : 'radio'}
+            aria-checked={props.isChosen(item)}
+            label={item.label}
+            onPress={() => props.choose(item)}
+            style={styles.row}
+          >
+            {props.icon?.(item)}
+            <Text style={styles.label}>{item.label}</Text>
+            {props.isChosen(item) && <Icon name="check" size={20} />}
+          </Pressable>
+        )}
+        ListEmptyComponent={
+          props.loading ? <Spinner /> : <Text style={styles.empty}>{props.emptySearchLabel}</Text>
+        }
+        style={styles.list}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', flexDirection: 'row', gap: 10, paddingLeft: 20, paddingRight: 10 },
+  title: { color: colors.black, flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 18 },
+  search: { alignSelf: 'center', marginTop: 15, width: '90%' },
+  // Stays as tall while the search narrows it down, so that nothing jumps under the finger.
+  list: { flexGrow: 0, flexShrink: 1, marginTop: 10, minHeight: 220 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: 50,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+  },
+  label: { flex: 1 },
+  empty: { color: colors.grey, padding: 20, textAlign: 'center' },
+});

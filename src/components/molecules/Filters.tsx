@@ -1,0 +1,75 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Divider } from '@/components/common/Divider';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import type { Values } from '@/localization/translate';
+import { useTexts } from '@/localization/useTexts';
+import { fonts } from '@/theme/theme';
+
+export type FilterTab<Key extends string> = {
+  key: Key;
+  isHidden?: boolean;
+  /** The key is a name that the company gave, not one of ours to translate. */
+  api?: boolean;
+  payload?: Values;
+};
+
+type FiltersProps<Key extends string> = {
+  categories: readonly FilterTab<Key>[];
+  category: Key;
+  setCategory: (key: Key) => void;
+  /** What the keys of the tabs' texts begin with. */
+  source: string;
+  colors: { active: string; inactive: string; divider?: string | null };
+  /** Told each press, with the tab's place among all of them, hidden ones too. */
+  enableAnalytics?: (key: Key, index: number) => void;
+  bounces?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A strip of tabs. */
+export function Filters<Key extends string>(props: FiltersProps<Key>) {
+  const { categories, category, setCategory, source, colors, enableAnalytics } = props;
+  const { t } = useTexts();
+  return (
+    <View style={props.style}>
+      <ScrollView
+        horizontal
+        role="tablist"
+        bounces={props.bounces ?? false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={props.contentContainerStyle}
+      >
+        {categories.map(({ key, isHidden, api, payload }, index) => {
+          if (isHidden) return null;
+          const isActive = key === category;
+          const label = api ? key : t(source + key, payload);
+          return (
+            <Pressable
+              key={key}
+              role="tab"
+              aria-selected={isActive}
+              label={label}
+              onPress={() => {
+                setCategory(key);
+                enableAnalytics?.(key, index);
+              }}
+              style={styles.tab}
+            >
+              <Text style={[styles.label, { color: isActive ? colors.active : colors.inactive }]}>
+                {label}
+              </Text>
+              {isActive && <Divider color={colors.divider ?? colors.active} />}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { justifyContent: 'center', marginHorizontal: 10, minHeight: TOUCH },
+  label: { fontFamily: fonts.gilroy.bold, marginBottom: 5 },
+});

@@ -1,0 +1,70 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CheckBox } from '@/components/common/CheckBox';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import { fanalytics } from '@/services/analytics';
+import { colors, fonts } from '@/theme/theme';
+import { decodeHtml } from '@/utils/text';
+
+type Document = 'cgu' | 'charte';
+
+const VIEWS = { cgu: 'cgu_view', charte: 'privacy_policy_view' } as const;
+const SECTIONS = { cgu: 'cgu_view', charte: 'privacy_policy' } as const;
+
+type ValidCGUProps = {
+  isChecked: boolean;
+  setIsChecked: () => void;
+  /** Of the tick. */
+  color: string;
+  /** Which button confirms; the sentence names it. */
+  action: string;
+  setPDFIsActive: (document: Document) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where a member accepts the terms of use and the privacy charter, and can read both. */
+export function ValidCGU({ isChecked, setIsChecked, color, action, ...props }: ValidCGUProps) {
+  const { t } = useTexts();
+  const button = decodeHtml(t(`auth_pseudo_button_${action}`)).toLowerCase();
+  const confirm = decodeHtml(t('auth_pseudo_confirm_cgu')).replace('{{action}}', button);
+  const terms = decodeHtml(t('auth_registration_cgu'));
+  const and = decodeHtml(t('auth_pseudo_confirm_and'));
+  const charter = decodeHtml(t('auth_pseudo_confirm_charte'));
+
+  function open(document: Document) {
+    const view = VIEWS[document];
+    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    const id_section = SECTIONS[document];
+    fanalytics.logEvent('step_pseudo_confidentiality', { screen: 'step_pseudo', id_section });
+    props.setPDFIsActive(document);
+  }
+
+  return (
+    <View style={[styles.row, props.style]}>
+      <CheckBox
+        label={`${confirm} ${terms} ${and} ${charter}`}
+        isChecked={isChecked}
+        onPress={setIsChecked}
+        size={20}
+        backgroundColor={colors.input}
+        color={color}
+      />
+      <Text style={styles.sentence}>
+        {`${confirm} `}
+        <Text onPress={() => open('cgu')} style={styles.link}>
+          {terms}
+        </Text>
+        {` ${and} `}
+        <Text onPress={() => open('charte')} style={styles.link}>
+          {charter}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, marginLeft: 20, width: '90%' },
+  sentence: { color: colors.white, flex: 1, fontFamily: fonts.gilroy.light, fontSize: 14 },
+  link: { fontFamily: fonts.gilroy.bold },
+});

@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { Specimen } from './Specimen';
+import type { Samples } from './samples';
+
+const Stack = createNativeStackNavigator();
+const nothing = () => {};
+
+function ListScreen({ title, label, name }: Samples) {
+  const [rows, setRows] = useState(20);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  function refresh() {
+    setIsRefreshing(true);
+    setTimeout(() => {
+      setIsRefreshing(false);
+      setRows(20);
+    }, 1000);
+  }
+  return (
+    <AppLayout
+      list={{
+        data: Array.from({ length: rows }, (_, index) => `${index + 1}. ${name}`),
+        keyExtractor: (row) => row,
+        renderItem: ({ item }) => <Text style={styles.row}>{item}</Text>,
+      }}
+      paginate={() => setRows(rows + 20)}
+      refreshingState={isRefreshing}
+      onRefreshMethod={refresh}
+      onClose={nothing}
+      semiButtonConfig={{ label }}
+    >
+      <Title label={title} style={styles.title} />
+    </AppLayout>
+  );
+}
+
+function FixedScreen({ title, sentence }: Samples) {
+  return (
+    <AppLayout
+      isFlex
+      backgroundColor={colors.challenge}
+      backgroundImage={flashes.light}
+      onBack={nothing}
+      onClose={nothing}
+      isLoading
+    >
+      <Title label={title} color={colors.white} style={styles.title} />
+      <Text style={styles.light}>{sentence}</Text>
+    </AppLayout>
+  );
+}
+
+/** The frame as a phone shows it, in small. */
+export function FramePage(samples: Samples) {
+  return [ListScreen, FixedScreen].map((Screen) => (
+    <Specimen key={Screen.name} name="AppLayout">
+      <View style={styles.phone}>
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="frame">{() => <Screen {...samples} />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </View>
+    </Specimen>
+  ));
+}
+
+const styles = StyleSheet.create({
+  phone: { borderColor: colors.silver, borderWidth: 1, height: 560 },
+  title: { marginHorizontal: 60, marginVertical: 20 },
+  row: { paddingHorizontal: 20, paddingVertical: 12 },
+  light: { color: colors.white, padding: 20 },
+});
