@@ -1,8 +1,5 @@
-import qs from 'qs';
 import { RequestFailure } from '@/services/failure';
-import { decodeHtml } from '@/utils/text';
-
-export type Body = Record<string, unknown>;
+import type { Body } from '@/services/wire';
 
 export interface RequestOptions {
   route: string;
@@ -17,39 +14,24 @@ export interface Http {
 
 const TIMEOUT = 60_000;
 
-/** Lists travel as `name[0]=…`, null as an empty value; what is undefined stays at home. */
-export function encodeBody(body: Body): string {
-  return qs.stringify(body, { arrayFormat: 'indices' });
-}
+/** How a request is written and read: the first screen needs none of it, so it comes behind. */
+const loadWire = () => import('@/services/wire');
 
 function addressOf(baseURL: string, route: string): string {
   return `${baseURL.replace(/\/+$/, '')}/${route.replace(/^\/+/, '')}`;
 }
 
-function parse(text: string): unknown {
+function parse(text: string): Record<string, unknown> | null {
   try {
-    return JSON.parse(text);
+    return Object(JSON.parse(text));
   } catch {
-    return undefined;
+    return null;
   }
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
-}
-
-/** The server writes HTML character references in every text of an answer. */
-function decodeTexts(value: unknown): unknown {
-  if (typeof value === 'string') return value.includes('&') ? decodeHtml(value) : value;
-  if (Array.isArray(value)) return value.map(decodeTexts);
-  if (!isRecord(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, decodeTexts(inner)]));
 }
 
 /** A refusal or a server error: the server says why in `code` and `message`. */
 function failureOf(status: number, text: string): RequestFailure {
-  const answer = parse(text);
-  const { code, message } = isRecord(answer) ? answer : {};
+  const { code, message } = parse(text) ?? {};
   return new RequestFailure({
     code: typeof code === 'string' ? code : undefined,
     message_app: typeof message === 'string' ? message : undefined,
@@ -58,13 +40,22 @@ function failureOf(status: number, text: string): RequestFailure {
   });
 }
 
-function answerOf(status: number, text: string): unknown {
+async function post(address: string, body: Body, signal: AbortSignal): Promise<unknown> {
+  const { encodeBody, decodeTexts } = await loadWire();
+  const response = await fetch(address, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: encodeBody(body),
+    signal,
+  });
+  const text = await response.text();
+  if (!response.ok) throw failureOf(response.status, text);
   // A maintenance notice, or the log-in page of a hotel's Wi-Fi: nobody took the request.
   if (text.trimStart().startsWith('<')) {
+    const { status } = response;
     throw new RequestFailure({ status, message: 'A web page came in place of the answer' });
   }
-  const answer = parse(text);
-  return isRecord(answer) ? decodeTexts(answer) : {};
+  return decodeTexts(parse(text) ?? {});
 }
 
 /** The one way to the server: posts a form, gives the decoded answer or throws a RequestFailure. */
@@ -74,15 +65,7 @@ export function createHttp(baseURL: string): Http {
       const abort = new AbortController();
       const timer = setTimeout(() => abort.abort(), timeout);
       try {
-        const response = await fetch(addressOf(baseURL, route), {
-          method: 'POST',
-          headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-          body: encodeBody(body),
-          signal: abort.signal,
-        });
-        const text = await response.text();
-        if (!response.ok) throw failureOf(response.status, text);
-        return answerOf(response.status, text);
+        return await post(addressOf(baseURL, route), body, abort.signal);
       } catch (error) {
         if (error instanceof RequestFailure) throw error;
         const message = abort.signal.aborted ? 'The server did not answer in time' : 'No answer';

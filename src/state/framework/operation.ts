@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Storage } from '@/platform/storage';
 import type { Failure } from '@/services/failure';
-import type { Body } from '@/services/http';
+import type { Body } from '@/services/wire';
 
 /** How a request ended, as the reducer and the `after` step see it. */
 export interface Outcome<Args, Answer> {

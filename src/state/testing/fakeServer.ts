@@ -1,6 +1,7 @@
 import type { Storage, Stored, StoredKey } from '@/platform/storage';
 import { RequestFailure } from '@/services/failure';
-import type { Body, Http } from '@/services/http';
+import type { Http } from '@/services/http';
+import type { Body } from '@/services/wire';
 
 /** A device's storage that a test can look into. */
 export function fakeStorage(held: Partial<Stored> = {}): Storage & { held: Partial<Stored> } {

@@ -1,0 +1,61 @@
+import { createHttp } from './http';
+
+function answerWith(body: string, status = 200) {
+  const fetch = jest.fn(
+    async (_address: string, _options: RequestInit) => new Response(body, { status }),
+  );
+  global.fetch = fetch as unknown as typeof global.fetch;
+  return fetch;
+}
+
+const http = createHttp('https://api.example/');
+
+it('posts a form to the route, in the form that the server reads', async () => {
+  const fetch = answerWith('{}');
+  await http.request({
+    route: '/Members/getList',
+    body: { token: null, search: 'a b', left: undefined, ids: [4, 5], answers: { 12: [3] } },
+  });
+  const [address, options] = fetch.mock.calls[0] ?? [];
+  expect(address).toBe('https://api.example/Members/getList');
+  expect(options?.body).toBe(
+    'token=&search=a%20b&ids%5B0%5D=4&ids%5B1%5D=5&answers%5B12%5D%5B0%5D=3',
+  );
+});
+
+it('decodes texts at every depth, but no address that only looks like one', async () => {
+  answerWith(
+    JSON.stringify({
+      response: [{ title: 'Caf&eacute;', picture: 'https://x.example/?a=1&copy=2', n: 3 }],
+    }),
+  );
+  await expect(http.request({ route: 'AppsVersions' })).resolves.toEqual({
+    response: [{ title: 'Café', picture: 'https://x.example/?a=1&copy=2', n: 3 }],
+  });
+});
+
+it.each([
+  [
+    'a refusal',
+    '{"code":"KO","message":"KO-COUNT"}',
+    400,
+    { code: 'KO', message_app: 'KO-COUNT', status: 400 },
+  ],
+  ['a server error', '', 500, { code: undefined, status: 500 }],
+  ['a page of the hotel', '<!doctype html><h1>Wi-Fi</h1>', 200, { code: undefined, status: 200 }],
+])('fails on %s and keeps nothing of the body', async (_what, answer, status, expected) => {
+  answerWith(answer, status);
+  const failure = await http
+    .request({ route: '/x', body: { password: 'hunter2' } })
+    .catch((error: Error) => error);
+  expect(failure).toMatchObject(expected);
+  expect(JSON.stringify(failure) + (failure as Error).stack).not.toContain('hunter2');
+});
+
+it('ends when no answer comes', async () => {
+  global.fetch = ((_address: string, { signal }: RequestInit) =>
+    new Promise((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('aborted')));
+    })) as typeof global.fetch;
+  await expect(http.request({ route: '/x', timeout: 20 })).rejects.toThrow('in time');
+});
