@@ -101,6 +101,25 @@ test('who registers can sign in, and a new password ends the old tokens', async 
   expect(await post('/Feeds/getListV3', { authentification_token })).toMatchObject({ status: 200 });
 });
 
+test('what a member does shows in the next answers', async () => {
+  const token = await signIn();
+  const launch = () => post('/Home/launchV2', { ...token, ...device });
+  const before = await launch();
+  const [unpinned, ...kept] = before.response.member.todo.lessons;
+  const [unread] = before.member_key_points.notification;
+  await post('/LessonsTodos/delete', { ...token, idlesson: unpinned.idlesson });
+  await post('/Notifications/read', { ...token, idnotification: unread.idnotification });
+  const after = await launch();
+  expect(after.response.member.todo.lessons).toEqual(kept);
+  expect(after.member_key_points).toMatchObject({
+    notifications: before.member_key_points.notifications - 1,
+    notification: [],
+  });
+  const feed = await post('/Feeds/getListV3', token);
+  const pinned = feed.response.find(({ code }: { code: string }) => code === 'pined_lesson');
+  expect(pinned.data.lessons).toMatchObject(kept);
+});
+
 test('a single sign-on code comes back with its state and works once', async () => {
   const { response } = await post('/Store/getV2', { code_store: 'ALTIVO', ...device });
   const address = new URL(response.code_store.oauth_authorization_url);

@@ -94,8 +94,12 @@ function blocks(company: Company, member: Member): Block[] {
   ];
 }
 
-export function rawFeed(company: Company, member: Member): RawFeedBlock[] {
-  return blocks(company, member).map((block, index) => ({
+/** `length` repeats or cuts the blocks. */
+export function rawFeed(company: Company, member: Member, length?: number): RawFeedBlock[] {
+  const all = blocks(company, member);
+  const rows = all.filter(({ code }) => code.endsWith('_lesson'));
+  const more = Array.from({ length: length ?? 0 }, (_, index) => rows[index % rows.length] ?? []);
+  return [...all, ...more.flat()].slice(0, length ?? all.length).map((block, index) => ({
     idfeed_block: company.store.idstore + index,
     position: index + 1,
     title: null,

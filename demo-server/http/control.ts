@@ -17,6 +17,7 @@
  * POST /__control/reset     a fresh world, an empty log, nothing prepared.
  * POST /__control/settings  { update_required?: boolean, clean_cache?: text } of the version check,
  *                           { company?: code, settings?: {…} } changes a company's settings,
+ *                           { feed_blocks?: 30 } makes the home feed that long, or that short,
  *                           { expire?: e-mail } makes all tokens of that member unknown.
  */
 import type { FastifyInstance } from 'fastify';
@@ -53,6 +54,7 @@ type Settings = {
   clean_cache?: string;
   company?: string;
   settings?: Record<string, string>;
+  feed_blocks?: number;
   expire?: string;
 };
 
@@ -74,6 +76,7 @@ export function takePrepared(control: Control, route: string): Prepared | undefi
 function changeSettings(world: World, wanted: Settings) {
   if (wanted.update_required !== undefined) world.version.update_required = wanted.update_required;
   if (wanted.clean_cache !== undefined) world.version.clean_cache = wanted.clean_cache;
+  if (wanted.feed_blocks !== undefined) world.feedBlocks = wanted.feed_blocks;
   if (wanted.settings) {
     const company = wanted.company ? companyByCode(world, wanted.company) : world.companies[0];
     Object.assign(company?.settings ?? {}, wanted.settings);

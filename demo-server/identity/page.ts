@@ -7,8 +7,9 @@ const escaped = (text: string) =>
 const STYLE = `
   * { box-sizing: border-box; margin: 0 }
   body { font: 16px/1.45 system-ui, sans-serif; color: #10243e; min-height: 100vh; padding: 20px;
-    display: grid; place-items: center; background: linear-gradient(160deg, #10243e, #1d4a63) }
-  main { background: #fff; border-radius: 24px; padding: 28px; width: 100%; max-width: 400px;
+    display: grid; place-content: center;
+    grid-template-columns: minmax(0, 400px); background: linear-gradient(160deg, #10243e, #1d4a63) }
+  main { background: #fff; border-radius: 24px; padding: 28px 24px;
     box-shadow: 0 24px 60px #0006 }
   .logo { display: block; width: 108px; height: 108px; margin: 0 auto 16px; border-radius: 22px;
     background: #10243e }
@@ -19,7 +20,8 @@ const STYLE = `
     gap: 14px; align-items: center; text-align: left }
   button:hover, button:focus-visible { border-color: #e2502b; outline: none }
   button img { width: 44px; height: 44px; border-radius: 50% }
-  small { color: #52637a; display: block }
+  button span { min-width: 0 }
+  small { color: #52637a; display: block; overflow: hidden; text-overflow: ellipsis }
   .cancel { border: 0; justify-content: center; margin: 6px 0 0; color: #52637a }`;
 
 const person = (member: Member) => `

@@ -184,6 +184,8 @@ export type World = {
   started: number;
   version: { update_required: boolean; clean_cache: string };
   companies: Company[];
+  /** How many blocks the home feed has, when a test asks for another number. */
+  feedBlocks?: number;
   /** Members, by id, that are one person. */
   persons: number[][];
   /** The number for the next record of any kind. */
