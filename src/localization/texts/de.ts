@@ -381,8 +381,8 @@ export const de: Dictionary = {
   learning_statistics_title_first: 'Statistik',
   learning_statistics_title_second: 'der Lektion',
   learning_statistics_card_score_average: 'Punkteschnitt der Spieler',
-  learning_statistics_card_completed: 'Spieler hat die Lektion abgeschlossen',
-  learning_statistics_card_completed_plural: 'Spieler haben die Lektion abgeschlossen',
+  learning_statistics_card_completed: 'Spieler mit abgeschlossener Lektion',
+  learning_statistics_card_completed_plural: 'Spieler mit abgeschlossener Lektion',
   learning_statistics_card_duration: 'Deine Dauer / Dauer der Spieler im Schnitt',
   learning_statistics_card_score_month: 'Punkteschnitt in diesem Monat',
 

@@ -371,7 +371,7 @@ export const ru: Dictionary = {
   learning_statistics_title_first: 'Статистика',
   learning_statistics_title_second: 'урока',
   learning_statistics_card_score_average: 'Средний балл игроков',
-  learning_statistics_card_completed: 'Игрок прошёл урок',
+  learning_statistics_card_completed: 'Прошли урок',
   learning_statistics_card_completed_plural: 'Прошли урок',
   learning_statistics_card_duration: 'Ваше среднее время / Среднее время игроков',
   learning_statistics_card_score_month: 'Средний балл в этом месяце',
