@@ -86,7 +86,7 @@ const done = (work: Promise<unknown>) => work.then(() => ({ ok: true, output: ''
 
 await mkdir(cache, { recursive: true });
 const checks = [
-  report('format and lint', command('biome', 'ci', '--error-on-warnings')),
+  report('format and lint', command('biome', 'ci', '--error-on-warnings', '--colors=off')),
   report('types', command('tsc', '--noEmit')),
   unitTests(),
 ];
