@@ -18,6 +18,9 @@ import { pictureOf } from './picture';
 
 const operation = operations<AuthData>();
 
+/** Afterwards the sign-in steps tell the member to look at the connection. */
+const timeout = 20_000;
+
 /** The company's part of the launch data, from its record alone. */
 function launchOf(held: LaunchData, lookup: RawLookup): LaunchData {
   return {
@@ -130,6 +133,7 @@ export const signInOperations = {
   getStore: operation<LookupArgs, RawLookup>({
     type: 'auth/get_store',
     route: '/Store/getV2',
+    timeout,
     carries: ['isFromProfileLogin'],
     async run({ args, post, storage }) {
       const { code_store, code_language } = args;
@@ -150,6 +154,7 @@ export const signInOperations = {
   login: operation<LoginArgs, SignedIn>({
     type: 'auth/login',
     route: '/Members/loginV2',
+    timeout,
     run(steps) {
       const { email, password, idstore, fromRegistration } = steps.args;
       const rules = { mustComplete: ['auto'], fromRegistration };
@@ -161,6 +166,7 @@ export const signInOperations = {
   loginSSO: operation<{ authorization_code: string; code_store: string }, SignedIn>({
     type: 'auth/loginSSO',
     route: '/Members/loginSSO',
+    timeout,
     entry: 'login',
     run(steps) {
       const { authorization_code, code_store } = steps.args;
@@ -203,6 +209,7 @@ export const signInOperations = {
   getPassword: operation<{ email: string; code_store: string }>({
     type: 'auth/get_password',
     route: '/Members/lostPassword',
+    timeout,
     token: 'none',
     body: ({ email, code_store }) => ({ email, code_store }),
   }),
@@ -210,6 +217,7 @@ export const signInOperations = {
   checkEmail: operation<{ email: string; code_store: string }>({
     type: 'auth/check_email',
     route: '/Members/checkEmail',
+    timeout,
     token: 'none',
     body: ({ email, code_store }) => ({ email, code_store }),
   }),
@@ -217,6 +225,7 @@ export const signInOperations = {
   checkUsername: operation<{ username: string; code_store: string }>({
     type: 'auth/check_username',
     route: '/Members/checkUsername',
+    timeout,
     token: 'none',
     body: ({ username, code_store }) => ({ username, code_store }),
   }),
@@ -224,6 +233,7 @@ export const signInOperations = {
   checkSponsorCode: operation<{ sponsor_code: string; code_store: string }>({
     type: 'auth/check_sponsorcode',
     route: '/Members/checkSponsorCode',
+    timeout,
     token: 'none',
     body: ({ sponsor_code, code_store }) => ({ sponsor_code, code_store }),
   }),
@@ -231,6 +241,7 @@ export const signInOperations = {
   getPosList: operation<PosSearch, Answer<RawPos[]>>({
     type: 'auth/get_pos_list',
     route: '/Pos/getList',
+    timeout,
     token: 'none',
     body: ({ code_store, city, zipcode, limit, code_language, pos }) => ({
       code_store,
@@ -246,6 +257,7 @@ export const signInOperations = {
   getCitiesList: operation<CitySearch, CityListAnswer>({
     type: 'auth/get_cities_list',
     route: '/Pos/getListCities',
+    timeout,
     token: 'none',
     body: ({ code_store, city, zipcode }) => ({ code_store, city, zipcode }),
     apply: (_slice, { data }) => ({ data: { cities: data ? citiesOf(data) : [] } }),
@@ -255,6 +267,7 @@ export const signInOperations = {
   addPos: operation<CompanyRequest>({
     type: 'auth/add_pos',
     route: '/Contact/addPos',
+    timeout,
     token: 'none',
     body: ({ code_store, firstname, lastname, email, pos, zipcode, message }) => ({
       code_store,

@@ -70,6 +70,8 @@ export interface Operation<Data, Args, Answer, Kind extends string = never> {
   type: string;
   /** Without a route or a `run` the operation is local: its success follows at once. */
   route?: string;
+  /** How long to wait for the answer, in milliseconds, when somebody watches a spinner meanwhile. */
+  timeout?: number;
   /** Where the member's token comes from; the stored one when nothing is said. */
   token?: 'none' | ((args: Args) => string | undefined);
   body?(args: Args): Body;

@@ -88,7 +88,8 @@ export function requests(
         args,
         token: () => storage.get('userToken'),
         async post(body) {
-          const answer = await http.request({ route: row.route ?? '', body }).catch((error) => {
+          const { route = '', timeout } = row;
+          const answer = await http.request({ route, body, timeout }).catch((error) => {
             throw begun === session ? error : LEFT;
           });
           if (begun !== session) throw LEFT;

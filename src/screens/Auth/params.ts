@@ -1,0 +1,21 @@
+declare module '@/navigation/params' {
+  interface RouteParams {
+    /** `errorMessage`: the company's own sign-in has failed. */
+    code_entreprise_view: { errorMessage?: boolean } | undefined;
+    step_login: { email?: string } | undefined;
+    step_registration: RegistrationParams;
+    /** The code that an identity provider has sent by way of the system. */
+    loading_sso: { isAndroidRedirection?: string } | undefined;
+  }
+}
+
+/** With `newRegister` a new member registers; otherwise a known one completes the account. */
+export interface RegistrationParams {
+  isRegister: boolean;
+  newRegister?: boolean;
+  auth_socity_switch?: boolean;
+  auth_phone_switch?: boolean;
+  is_sso?: boolean;
+  /** What the member signed in with. */
+  credentials?: { email: string; password: string | null };
+}
