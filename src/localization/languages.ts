@@ -10,10 +10,10 @@ export const dictionaries = {
   el: (): Promise<Module> => import('./texts/el'),
   es: (): Promise<Module> => import('./texts/es'),
   it: (): Promise<Module> => import('./texts/it'),
-  ru: (): Promise<Module> => import('./texts/en'),
+  ru: (): Promise<Module> => import('./texts/ru'),
   de: (): Promise<Module> => import('./texts/de'),
-  zh: (): Promise<Module> => import('./texts/en'),
-  ja: (): Promise<Module> => import('./texts/en'),
+  zh: (): Promise<Module> => import('./texts/zh'),
+  ja: (): Promise<Module> => import('./texts/ja'),
 };
 
 export type Language = keyof typeof dictionaries;
