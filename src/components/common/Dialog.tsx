@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     marginTop: 20,
   },
-  cancel: { justifyContent: 'center', minHeight: TOUCH, paddingHorizontal: 15 },
-  cancelText: { fontFamily: fonts.gilroy.bold, fontSize: 17 },
+  cancel: { justifyContent: 'center', maxWidth: '100%', minHeight: TOUCH, paddingHorizontal: 15 },
+  cancelText: { fontFamily: fonts.gilroy.bold, fontSize: 17, textAlign: 'center' },
   confirm: { flexShrink: 1 },
 });

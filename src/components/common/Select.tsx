@@ -66,7 +66,6 @@ export function Select<Item extends Option>(props: SelectProps<Item>) {
   return (
     <>
       <Pressable
-        role="combobox"
         aria-expanded={isOpen}
         label={shown ? `${placeholder}: ${shown.label}` : placeholder}
         disabled={disabled}

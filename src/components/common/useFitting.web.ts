@@ -6,13 +6,16 @@ const SCALES = [0.94, 0.88, 0.82, 0.76, 0.7];
 const overflows = (node: HTMLElement) =>
   node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight + 1;
 
+/** A text too long even for the smallest size keeps its own and is cut: small and cut is no help. */
 function shrink(node: HTMLElement) {
   if (!overflows(node)) return;
+  const ownSize = node.style.fontSize;
   const full = Number.parseFloat(getComputedStyle(node).fontSize);
   for (const scale of SCALES) {
     node.style.fontSize = `${full * scale}px`;
     if (!overflows(node)) return;
   }
+  node.style.fontSize = ownSize;
 }
 
 const refits = new Map<Element, (again?: boolean) => void>();

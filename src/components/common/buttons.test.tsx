@@ -1,0 +1,35 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { draw } from '@/state/testing/draw';
+import { Button } from './Button';
+import { ButtonTag } from './ButtonTag';
+
+test.each([
+  ['ready', {}, 1],
+  ['disabled', { disabled: true }, 0],
+  ['loading', { loading: true }, 0],
+])('a button that is %s', async (_, state, presses) => {
+  const onPress = jest.fn();
+  await draw(<Button label="Send" onPress={onPress} {...state} />);
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Send' }));
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test.each([
+  ['keeps count of itself', {}, true],
+  ['is kept off by its screen', { useExternalStatus: true, externalStatus: false }, false],
+])('a chip that %s', async (_, status, isOn) => {
+  const onPress = jest.fn();
+  const look = { backgroundColor: '#000000', color: '#FFFFFF' };
+  await draw(
+    <ButtonTag
+      label="Sony"
+      onPress={onPress}
+      activeColor={look}
+      inactiveColor={look}
+      {...status}
+    />,
+  );
+  await userEvent.setup().press(screen.getByRole('checkbox', { name: 'Sony' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('checkbox', { checked: isOn })).toBeOnTheScreen();
+});

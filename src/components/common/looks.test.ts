@@ -1,0 +1,24 @@
+import { titleSize } from './AutoSizeTitle';
+import { legible } from './legible';
+
+test.each([
+  [0, 22],
+  [7, 21.2],
+  [10, 20],
+  [12, 18],
+  [17, 13.8],
+  [25, 11.5],
+  [50, 10],
+])('a longest word of %d letters asks for size %d', (letters, size) => {
+  expect(titleSize(`a ${'x'.repeat(letters)} a`)).toBeCloseTo(size);
+});
+
+test.each([
+  ['#FFFFFF', '#0B6E4F', '#FFFFFF'],
+  ['#FFFFFF', '#FFFFFF', '#000000'],
+  ['#222222', '#000000', '#FFFFFF'],
+  ['#FF0000', '#FF00FF', '#000000'],
+  ['white', 'rgba(0, 0, 0, 0.1)', 'white'],
+])('%s on %s is drawn in %s', (wanted, background, drawn) => {
+  expect(legible(wanted, background)).toBe(drawn);
+});

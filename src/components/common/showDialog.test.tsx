@@ -1,0 +1,20 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { act } from 'react';
+import { draw } from '@/state/testing/draw';
+import { DialogHost } from './DialogHost';
+import { showDialog } from './showDialog';
+
+test('dialogs wait for each other and give the answer of each', async () => {
+  await draw(<DialogHost />);
+  const answers: Promise<boolean>[] = [];
+  await act(async () => {
+    answers.push(showDialog({ title: 'Leave?', confirm: 'Leave', cancel: 'Stay' }));
+    answers.push(showDialog({ text: 'There is a new version.', confirm: 'Fine' }));
+  });
+  const user = userEvent.setup();
+  expect(screen.queryByText('There is a new version.')).toBeNull();
+  await user.press(screen.getByRole('button', { name: 'Stay' }));
+  await user.press(screen.getByRole('button', { name: 'Fine' }));
+  expect(await Promise.all(answers)).toEqual([false, true]);
+  expect(screen.queryByRole('button')).toBeNull();
+});
