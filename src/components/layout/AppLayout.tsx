@@ -51,7 +51,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const [floating, setFloating] = useState(0);
   useFreshLaunch({ atOpening: !props.cancelLaunchDispatch });
 
-  const controls = <FrameControls {...props} />;
+  const controls = <FrameControls {...props} ground={backgroundColor} />;
   const space = (button ? CORNER : foot) + floating;
   return (
     <View style={[styles.frame, { backgroundColor, paddingTop: top }]}>

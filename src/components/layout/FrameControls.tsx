@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
+import { useButtonColors } from '@/components/common/useButtonColors';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 
@@ -13,19 +15,23 @@ export interface FrameControlsProps {
   isLoading?: boolean | undefined;
 }
 
+/** `ground`: the colour of the screen behind them. */
+type Props = FrameControlsProps & { ground: string };
+
 const DISC = 'rgba(0, 0, 0, 0.3)';
 const SIZE = 45;
 const EDGE = 10;
 
 /** The frame's own buttons and spinner, over the top of the content. */
-export function FrameControls({ onClose, onBack, isLoading }: FrameControlsProps) {
+export function FrameControls({ onClose, onBack, isLoading, ground }: Props) {
   const { t } = useTexts();
+  const { backgroundColor } = useButtonColors('primary');
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
     <>
       {isLoading && (
         <View style={[styles.spinner, { left: onBack ? SIZE + 2 * EDGE : 2 * EDGE }]}>
-          <Spinner size="large" />
+          <Spinner size="large" color={legible(backgroundColor, ground)} />
         </View>
       )}
       {onBack && (
