@@ -214,10 +214,19 @@ describe('a file that can’t be used', () => {
     expect(watcher).toHaveBeenCalledTimes(1);
   });
 
-  it('is given up when it never answers', async () => {
+  it.each([
+    ['when opened', 'openDatabaseAsync'],
+    ['when written to', 'runAsync'],
+  ])('is given up when it doesn’t answer %s', async (_, silent) => {
     jest.useFakeTimers();
+    const forever = () => new Promise<never>(() => {});
     const app = await start(newFolder(), (sqlite) => {
-      jest.spyOn(sqlite, 'openDatabaseAsync').mockReturnValue(new Promise(() => {}));
+      const open = sqlite.openDatabaseAsync;
+      jest
+        .spyOn(sqlite, 'openDatabaseAsync')
+        .mockImplementation(async (name) =>
+          silent === 'runAsync' ? { ...(await open(name)), runAsync: forever } : forever(),
+        );
     });
     const written = app.createFeed2([block(1)]);
     await jest.advanceTimersByTimeAsync(30_000);

@@ -5,7 +5,6 @@ import { type TableName, type Tables, tableNames } from './schema';
 import { withTimeLimit } from './timeLimit';
 
 const SECONDS_TO_OPEN = 10;
-const SECONDS_A_STEP = 20;
 
 /** What to work with, and what instead once that has failed. */
 const ENGINES: readonly (() => Promise<Engine> | Engine)[] = [openFile, openNewFile, openMemory];
@@ -39,11 +38,11 @@ export function createDatabase() {
   async function run<T>(step: (engine: Engine) => Promise<T>): Promise<T> {
     engine ??= await open();
     try {
-      return await withTimeLimit(SECONDS_A_STEP, step(engine));
+      return await step(engine);
     } catch (error) {
       if (choice === ENGINES.length - 1) throw error;
       choice += 1;
-      await withTimeLimit(1, engine.close()).catch(() => {});
+      await engine.close().catch(() => {});
       engine = undefined;
       notify(tableNames);
       return run(step);

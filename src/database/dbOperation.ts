@@ -68,7 +68,8 @@ export async function createProduct3(
 
 /** Makes the stored home feed the given one. */
 export async function createFeed2(blocks: Sent<readonly RawFeedBlock[]>): Promise<void> {
-  if (blocks) await database.write({ table: 'feed', rows: feedRows(blocks), remove: 'others' });
+  if (blocks)
+    await database.write({ table: 'feed', rows: feedRows(list(blocks)), remove: 'others' });
 }
 
 export async function createFeed(block: Sent<RawFeedBlock>): Promise<void> {

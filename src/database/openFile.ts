@@ -1,4 +1,4 @@
-import type { SQLiteDatabase } from 'expo-sqlite';
+import { type Connection, connection } from './connection';
 import type { Engine } from './engine';
 import { schema } from './schema';
 import { openTables } from './sqliteEngine';
@@ -6,12 +6,12 @@ import { openTables } from './sqliteEngine';
 const ATTEMPTS = 4;
 const PAUSE_MS = 250;
 
-async function connect(): Promise<SQLiteDatabase> {
+async function connect(): Promise<Connection> {
   // Loaded here and not with the app: the first screen can do without it.
   const { openDatabaseAsync } = await import('expo-sqlite');
   for (let attempt = 1; ; attempt += 1) {
     try {
-      return await openDatabaseAsync(schema.name);
+      return connection(await openDatabaseAsync(schema.name));
     } catch (error) {
       // In a browser one page at a time has the file. One that is being reloaded or closed lets go
       // of it in a moment, another tab does not.
@@ -34,7 +34,7 @@ export async function openFile(): Promise<Engine> {
   try {
     return await openTables(db);
   } catch {
-    await db.closeAsync();
+    await db.close();
     return openNewFile();
   }
 }

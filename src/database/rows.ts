@@ -1,6 +1,5 @@
-import type { RawFeedBlock } from '@/records/feed';
+import { feedGenerator, type RawFeedBlock } from '@/records/feed';
 import type { RawLaunchProduct } from '@/records/product';
-import { isYes } from '@/records/values';
 import { rowKey } from './filters';
 import type { FeedModel } from './schema';
 
@@ -36,20 +35,6 @@ export function feedRows(blocks: readonly RawFeedBlock[]): FeedModel[] {
   return rowsOf(
     blocks,
     (block) => rowKey('feed', block.idfeed_block),
-    (block, id) =>
-      ({
-        id,
-        idfeed_block: block.idfeed_block,
-        code: block.code,
-        banner: { type: block.banner_type },
-        title: block.title,
-        position: block.position,
-        startAt: block.start_date,
-        endAt: block.end_date,
-        content: block.content,
-        link: { path: block.link, name: block.link_name },
-        data: block.data,
-        hiddable: isYes(block.hide),
-      }) as FeedModel,
+    (block, id) => ({ ...feedGenerator(block), id, idfeed_block: block.idfeed_block }) as FeedModel,
   );
 }

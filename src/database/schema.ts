@@ -1,5 +1,5 @@
 import type { RawCatalogue } from '@/records/catalogue';
-import type { RawFeedBlock } from '@/records/feed';
+import type { FeedBlock } from '@/records/feed';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 
@@ -84,22 +84,12 @@ export type ProductModel = Row<
 
 export type CategoriesModel = Row<RawCatalogue>;
 
-/** A block's kind still tells what its `data` is. */
-export type FeedModel = {
-  [Code in RawFeedBlock['code']]: Row<{
-    idfeed_block: number;
-    code: Code;
-    banner: { type?: RawFeedBlock['banner_type'] };
-    title: string | null;
-    position: number;
-    startAt: string | null;
-    endAt: string | null;
-    content: string | null;
-    link: { path?: string | null; name?: string | null };
-    data: Extract<RawFeedBlock, { code: Code }>['data'];
-    hiddable: boolean;
-  }>;
-}[RawFeedBlock['code']];
+type Stored<Block> = Block extends FeedBlock
+  ? Row<Omit<Block, 'id'>> & { idfeed_block: number }
+  : never;
+
+/** A block of the home feed; its `code` tells what its `data` is. */
+export type FeedModel = Stored<FeedBlock>;
 
 export type Tables = {
   tasks: TaskModel;

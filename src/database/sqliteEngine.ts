@@ -1,4 +1,4 @@
-import type { SQLiteDatabase } from 'expo-sqlite';
+import type { Connection } from './connection';
 import type { Change, Engine, Filter } from './engine';
 import {
   type ColumnKind,
@@ -8,6 +8,12 @@ import {
   type Tables,
   tableNames,
 } from './schema';
+
+/**
+ * Browsers pay for each page that is read or written, private windows dearly: with SQLite's usual
+ * 4 kB, storing a catalogue took them ten times as long.
+ */
+const PAGE_BYTES = 32768;
 
 /** Rows go over in portions, so that turning them into text never holds up a finger. */
 const PORTION = 250;
@@ -37,66 +43,61 @@ function upsert(table: TableName, columns: readonly string[]): string {
     where (${names}) is not (${fresh})`;
 }
 
-async function apply(db: SQLiteDatabase, change: Change): Promise<number> {
+async function apply(db: Connection, change: Change): Promise<number> {
   const { table, rows, remove = [] } = change;
   let count = 0;
-  const run = async (sql: string, list: readonly unknown[]) => {
-    count += (await db.runAsync(sql, JSON.stringify(list))).changes;
-  };
   if (remove === 'others') {
     const ids = rows.map((row) => row.id);
-    await run(`delete from ${table} where id not in ${LISTED}`, ids);
+    count += await db.run(`delete from ${table} where id not in ${LISTED}`, ids);
   } else if (remove.length) {
-    await run(`delete from ${table} where id in ${LISTED}`, remove);
+    count += await db.run(`delete from ${table} where id in ${LISTED}`, remove);
   }
   const sql = upsert(table, change.columns ?? columnsOf(table).map(([name]) => name));
   for (let start = 0; start < rows.length; start += PORTION) {
-    await run(sql, rows.slice(start, start + PORTION));
+    count += await db.run(sql, rows.slice(start, start + PORTION));
   }
   return count;
 }
 
-async function prepare(db: SQLiteDatabase): Promise<void> {
-  const found = await db.getFirstAsync<{ user_version: number }>('pragma user_version');
+async function prepare(db: Connection): Promise<void> {
+  const [found] = await db.all<{ user_version: number }>('pragma user_version');
   if (found?.user_version === schema.version) return;
-  await db.withTransactionAsync(async () => {
+  await db.exec(`pragma page_size = ${PAGE_BYTES}`);
+  await db.transaction(async () => {
     for (const table of tableNames) {
       const columns = columnsOf(table).map(([name, kind]) =>
         kind === 'number' ? `"${name}" numeric` : `"${name}" text`,
       );
-      await db.execAsync(`drop table if exists ${table}`);
-      await db.execAsync(`create table ${table} (id text primary key not null, ${columns})`);
+      await db.exec(`drop table if exists ${table}`);
+      await db.exec(`create table ${table} (id text primary key not null, ${columns})`);
     }
-    await db.execAsync(`pragma user_version = ${schema.version}`);
+    await db.exec(`pragma user_version = ${schema.version}`);
   });
 }
 
 /** Takes an open database; fails if its file can't be used. */
-export async function openTables(db: SQLiteDatabase): Promise<Engine> {
+export async function openTables(db: Connection): Promise<Engine> {
   await prepare(db);
   return {
     async read<Table extends TableName>(table: Table, filter?: Filter) {
       const sql = `select * from ${table} ${filter ? `where ${condition(filter)}` : ''} order by rowid`;
-      const rows = await db.getAllAsync<Record<string, unknown>>(
-        sql,
-        filter ? [JSON.stringify(filter.values)] : [],
-      );
+      const rows = await db.all<Record<string, unknown>>(sql, ...(filter ? [filter.values] : []));
       const columns = columnsOf(table);
       for (const row of rows)
         for (const [name, kind] of columns) row[name] = decode(kind, row[name]);
       return rows as Tables[Table][];
     },
     async count(table) {
-      const sql = `select count(*) as count from ${table}`;
-      return (await db.getFirstAsync<{ count: number }>(sql))?.count ?? 0;
+      const [found] = await db.all<{ count: number }>(`select count(*) as count from ${table}`);
+      return found?.count ?? 0;
     },
     async write(changes) {
       const touched = new Set<TableName>();
-      await db.withTransactionAsync(async () => {
+      await db.transaction(async () => {
         for (const change of changes) if (await apply(db, change)) touched.add(change.table);
       });
       return [...touched];
     },
-    close: () => db.closeAsync(),
+    close: db.close,
   };
 }
