@@ -9,8 +9,14 @@ export const cache = join(root, '.cache');
 /** A failure whose message tells the reader what to do; no stack is shown. */
 export class Advice extends Error {}
 
-/** Expo asks nothing, reports nothing home and looks nothing up. */
-const quiet = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1' };
+/** Expo asks nothing, reports nothing home and looks nothing up; colours are for terminals. */
+const quiet = {
+  CI: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_DOTENV: '1',
+  FORCE_COLOR: process.stdout.isTTY ? '1' : '0',
+};
 
 export const environment = (extra: Record<string, string> = {}) => ({
   ...process.env,
