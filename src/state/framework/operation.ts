@@ -84,6 +84,8 @@ export interface Operation<Data, Args, Answer, Kind extends string = never> {
   carries?: readonly (keyof Args)[];
   /** Two of the same at once are two requests (a like given, taken back, given again). */
   repeats?: boolean;
+  /** Only the last request counts: one asked before it writes nothing when its answer comes late. */
+  latestOnly?: boolean;
   /** A refusal is kept as a failure, like any other. */
   refusalFails?: boolean;
   /** Leaves the signed-in app: what was asked before concerns nobody any more. */

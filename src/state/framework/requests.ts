@@ -24,9 +24,12 @@ type Args = Record<string, unknown> | undefined;
 
 interface Request {
   row: Row;
-  name: string;
   args: Args;
   type: string;
+  /** Where its flags stand. */
+  path: ResultPayload['path'];
+  /** Alike for the same request of the same session. */
+  key: string;
 }
 
 /** Thrown where a run must end because the member has left meanwhile. */
@@ -67,7 +70,7 @@ export function requests(
   let session = 0;
   const underWay = new Map<string, Promise<Ending<unknown>>>();
   /** The last request of each operation, which alone may end its `loading` after a leave. */
-  const latest = new Map<string, object>();
+  const latest = new Map<string, { key: string }>();
 
   return (api) => (next) => {
     function reach(): Surroundings {
@@ -76,11 +79,13 @@ export function requests(
     }
 
     async function run(request: Request): Promise<Ending<unknown>> {
-      const { row, name, args, type } = request;
-      const path: ResultPayload['path'] = [row.entry ?? name, row.kind?.(args)];
+      const { row, args, type, path, key } = request;
       const begun = session;
-      const mark = {};
-      latest.set(path.join('.'), mark);
+      const mark = { key };
+      const place = `${type} ${path[1]}`;
+      latest.set(place, mark);
+      const isLatest = () => latest.get(place) === mark;
+      const isOfNoConcern = () => begun !== session || (row.latestOnly && !isLatest());
       const pass = (ending: string, payload: Partial<ResultPayload>) =>
         next({ type: `${type}:${ending}`, payload: { ...payload, path } });
       const steps: Steps<Args> = {
@@ -90,9 +95,9 @@ export function requests(
         async post(body) {
           const { route = '', timeout } = row;
           const answer = await http.request({ route, body, timeout }).catch((error) => {
-            throw begun === session ? error : LEFT;
+            throw isOfNoConcern() ? LEFT : error;
           });
-          if (begun !== session) throw LEFT;
+          if (isOfNoConcern()) throw LEFT;
           return answer;
         },
         abandon() {
@@ -121,7 +126,7 @@ export function requests(
         return succeed({ isAvailable: true, data, args: carried });
       } catch (error) {
         if (error === LEFT) {
-          if (latest.get(path.join('.')) === mark) pass('error', {});
+          if (isLatest()) pass('error', {});
           return { status: 'left' };
         }
         const failure = toFailure(error);
@@ -142,9 +147,13 @@ export function requests(
       const [name, row] = found;
       if (row.leaves?.(payload)) session += 1;
       const key = `${session} ${type} ${JSON.stringify(payload)}`;
-      const same = row.repeats ? undefined : underWay.get(key);
+      const path: ResultPayload['path'] = [row.entry ?? name, row.kind?.(payload)];
+      const isLatest = latest.get(`${type} ${path[1]}`)?.key === key;
+      const isJoined = !row.repeats && (!row.latestOnly || isLatest);
+      const same = isJoined ? underWay.get(key) : undefined;
       if (same) return same;
-      const ending = run({ row, name, args: payload, type }).finally(() => underWay.delete(key));
+      const request = { row, args: payload, type, path, key };
+      const ending = run(request).finally(() => underWay.delete(key));
       underWay.set(key, ending);
       return ending;
     };

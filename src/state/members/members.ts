@@ -16,6 +16,7 @@ export const members = createDomain(
   {
     getMember: operation<{ idmember: number }, ProfileAnswer>({
       type: 'members/get_member',
+      latestOnly: true,
       route: '/Member/profile',
       body: ({ idmember }) => ({ idmember }),
       apply: (_slice, { data }) => ({ data: { member: data } }),

@@ -16,6 +16,7 @@ export const poss = createDomain(
   {
     getPos: operation<{ idstore_pos: number }, PosAnswer>({
       type: 'poss/get_pos',
+      latestOnly: true,
       route: '/Pos/getV2',
       body: ({ idstore_pos }) => ({ idstore_pos }),
       apply(_slice, { data }) {
