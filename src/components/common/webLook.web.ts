@@ -4,6 +4,8 @@
  */
 const rules = `
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
+input { text-overflow: ellipsis; }
+::placeholder { font-size: 14px; }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }
 button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
   transition: opacity 120ms, transform 120ms;

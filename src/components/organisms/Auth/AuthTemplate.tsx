@@ -43,7 +43,8 @@ function useReserves() {
 
 /**
  * The frame of every sign-in step. The main button stays at the foot, above the keyboard; what is
- * over it scrolls when it has to, and the logo takes the room that the rest leaves free.
+ * over it scrolls when it has to. The logo leaves room for an answer under the fields: nothing
+ * moves when one comes.
  */
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { titleConfig, descriptionConfig, buttonConfig, goBack, loading = false } = props;
@@ -88,12 +89,12 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
             <KeyboardScroll
               contentStyle={[
                 styles.content,
-                { paddingTop: reserve.top + 20 },
+                { paddingTop: reserve.top + 20 + Math.max(0, (height - 700) * 0.3) },
                 !isOnboarding && styles.sides,
               ]}
             >
               {!isShort && (
-                <View style={styles.logo}>
+                <View style={[styles.logo, { maxHeight: Math.min(280, height * 0.33) }]}>
                   <Image
                     source={brand((s) => s.general.logo, logo)}
                     contentFit="contain"
@@ -139,9 +140,9 @@ const styles = StyleSheet.create({
   spinner: { position: 'absolute', right: 16, zIndex: 10 },
   // On a desktop the fields would otherwise be as wide as the window.
   column: { alignSelf: 'center', flex: 1, maxWidth: 480, width: '100%' },
-  content: { gap: 20, justifyContent: 'center', paddingBottom: 20 },
+  content: { gap: 20, paddingBottom: 20 },
   sides: { paddingHorizontal: 20 },
-  logo: { alignSelf: 'center', flexGrow: 1, maxHeight: 280, minHeight: 96, width: 280 },
+  logo: { alignSelf: 'center', flexGrow: 1, minHeight: 96, width: 280 },
   title: { width: '100%' },
   description: {
     color: colors.white,

@@ -1,0 +1,98 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Input } from '@/components/common/Input';
+import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
+import { ENV } from '@/constants/env';
+import { ROUTES } from '@/constants/routes';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
+import { fanalytics } from '@/services/analytics';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { openAddress } from '@/utils/openAddress';
+
+const { CODE, CONNECTION, LOADINGSSO, ONBOARDING } = ROUTES.AUTH;
+const screen = { screen: CODE };
+
+/** Leads back to the onboarding, or to the profile page that an account is being added from. */
+function useWayBack(): (() => void) | undefined {
+  const dispatch = useAppDispatch();
+  const isAdding = useAppSelector(({ auth }) => auth.available.profileAddOtherAccountAvailable);
+  const mainUser = useAppSelector(({ auth }) => auth.data.profileAddMainUser);
+  const steps = useNavigation().getState()?.routes ?? [];
+  if (isAdding) return () => dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
+  return steps.some(({ name }) => name === ONBOARDING) ? () => back() : undefined;
+}
+
+/** The member names the company. */
+export default function Code() {
+  const { t } = useTexts();
+  const navigation = useNavigation();
+  const { errorMessage } = (useRoute().params ?? {}) as NonNullable<ParamsOf<typeof CODE>>;
+  const [code, setCode] = useState('');
+  const [fault, setFault] = useState<TextKey | null>(null);
+  const goBack = useWayBack();
+  const lookup = useRequest(actions.auth.getStore, {
+    answered(company) {
+      setCode('');
+      go(company?.code_store.login === 'oauth' ? LOADINGSSO : CONNECTION);
+    },
+    refused: () => setFault('auth_code_feedback'),
+    failed: () => setFault('popup_internet'),
+  });
+
+  const shown = fault ?? (errorMessage ? 'auth_connection_feedback' : null);
+
+  function forgive() {
+    setFault(null);
+    if (errorMessage) navigation.setParams({ errorMessage: undefined } as never);
+  }
+
+  function change(text: string) {
+    setCode(text.trim());
+    forgive();
+  }
+
+  function submit() {
+    forgive();
+    lookup.send({ code_store: code });
+    fanalytics.logEvent('code_entreprise_validate_event', screen);
+  }
+
+  async function ask() {
+    const subject = encodeURIComponent(t('auth_code_subject'));
+    const body = encodeURIComponent(t('auth_code_body'));
+    await openAddress(`mailto:${ENV.CONTACT}?subject=${subject}&body=${body}`);
+    fanalytics.logEvent('code_entreprise_mail_event', screen);
+  }
+
+  return (
+    <AuthTemplate
+      titleConfig={{ label: t('auth_code_title') }}
+      loading={lookup.isWaiting}
+      goBack={goBack}
+      form={
+        <Input
+          kind="code"
+          aria-label={t('auth_code_title')}
+          placeholder={t('auth_code_placeholder')}
+          keyboardAppearance="dark"
+          value={code}
+          onChangeText={change}
+          isValid={shown ? false : null}
+          feedback={shown ? t(shown) : undefined}
+          onReset={forgive}
+        />
+      }
+      buttonConfig={{ label: t('auth_code_button'), action: submit, disabled: !code }}
+      linkConfig={{
+        description: t('auth_code_missing'),
+        label: t('auth_code_ask'),
+        action: ask,
+      }}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { SimpleLink } from '@/components/common/SimpleLink';
+import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
+import { CredentialFields } from '@/components/organisms/Auth/CredentialFields';
+import { ROUTES } from '@/constants/routes';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
+import { fanalytics } from '@/services/analytics';
+import { storeSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+
+const { CODE, CONNECTION, PASSWORD, REGISTRATION } = ROUTES.AUTH;
+const log = (event: string) => fanalytics.logEvent(event, { screen: CONNECTION });
+
+/** The member signs in with an e-mail address, or a registration number, and a password. */
+export default function Connection() {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const store = useAppSelector(storeSelector);
+  const { available, data } = useAppSelector(({ auth }) => auth);
+  const { email: given } = (useRoute().params ?? {}) as NonNullable<ParamsOf<typeof CONNECTION>>;
+  const [credentials, setCredentials] = useState({
+    email: data.changeAccountEmail ?? data.changeAccountRegistrationNum ?? '',
+    password: '',
+  });
+  const [fault, setFault] = useState<TextKey | null>(
+    data.fromDisconnect ? 'auth_connection_feedback' : null,
+  );
+  const [taken, setTaken] = useState<string>();
+  if (given && given !== taken) {
+    setTaken(given);
+    setCredentials({ ...credentials, email: given });
+  }
+  const general = store?.settings?.general;
+  const company = {
+    isRegister: general?.isRegister ?? false,
+    auth_socity_switch: general?.auth_socity_switch,
+    auth_phone_switch: general?.auth_phone_switch,
+  };
+
+  /** A sign-in that the profile page has started ends there, as the one account or the other. */
+  function endRenewal(mainUser: typeof data.profileLoginUser) {
+    dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
+  }
+
+  const login = useRequest(actions.auth.login, {
+    answered(member) {
+      if (available.isFromProfileLoginGetStore) endRenewal(data.profileLoginUser);
+      else if (!member?.isAuthenticated) go(REGISTRATION, { ...company, credentials });
+    },
+    refused: () => setFault('auth_connection_feedback'),
+    failed: () => setFault('popup_internet'),
+  });
+
+  function goBack() {
+    if (available.isFromProfileLoginGetStore) endRenewal(data.profileLoginMainUser);
+    else if (data.fromChangeAccount) {
+      dispatch(actions.auth.disableChangeAccount({ isAuthenticated: true }));
+    } else go(CODE);
+  }
+
+  function submit() {
+    setFault(null);
+    login.send({ ...credentials, idstore: store?.id });
+    log('step_login_validate_event');
+  }
+
+  function register() {
+    setFault(null);
+    log('step_signin_event');
+    go(REGISTRATION, { ...company, newRegister: true });
+  }
+
+  function askPassword() {
+    setFault(null);
+    if (company.isRegister) log('step_login_mail_event');
+    go(PASSWORD);
+  }
+
+  return (
+    <AuthTemplate
+      customization={store?.settings}
+      titleConfig={{ label: t('auth_connection_title') }}
+      loading={login.isWaiting}
+      goBack={goBack}
+      form={
+        <CredentialFields
+          credentials={credentials}
+          fault={fault}
+          onChange={(typed) => {
+            setCredentials(typed);
+            setFault(null);
+          }}
+        />
+      }
+      buttonConfig={{
+        label: t('auth_connection_button'),
+        action: submit,
+        disabled: !credentials.email || !credentials.password,
+      }}
+      linkConfig={
+        company.isRegister
+          ? {
+              description: t('auth_connection_no_account'),
+              label: t('auth_connection_sign_up'),
+              action: register,
+            }
+          : { label: t('auth_connection_missing_password'), action: askPassword }
+      }
+    >
+      {company.isRegister && (
+        <SimpleLink
+          label={t('auth_connection_missing_password')}
+          onPress={askPassword}
+          fontSize={14}
+          isUnderlined
+          linkStyle={{ alignSelf: 'center' }}
+        />
+      )}
+    </AuthTemplate>
+  );
+}

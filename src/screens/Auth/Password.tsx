@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Input } from '@/components/common/Input';
+import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
+import { ROUTES } from '@/constants/routes';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { storeSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+
+const SENT = 'auth_password_feedback_ok';
+
+/** The company's server mails a way to a new password. */
+export default function Password() {
+  const { t } = useTexts();
+  const store = useAppSelector(storeSelector);
+  const [email, setEmail] = useState('');
+  const [outcome, setOutcome] = useState<TextKey | null>(null);
+  const request = useRequest(actions.auth.getPassword, {
+    answered: () => setOutcome(SENT),
+    refused: () => setOutcome('auth_password_feedback_ko'),
+    failed: () => setOutcome('popup_internet'),
+  });
+  const isSent = outcome === SENT;
+
+  function change(text: string) {
+    setEmail(text);
+    setOutcome(null);
+  }
+
+  function submit() {
+    if (isSent) return go(ROUTES.AUTH.CONNECTION, { email });
+    setOutcome(null);
+    request.send({ email, code_store: store?.code ?? '' });
+  }
+
+  return (
+    <AuthTemplate
+      customization={store?.settings}
+      titleConfig={{ label: t('auth_password_title') }}
+      descriptionConfig={{ content: t('auth_password_description') }}
+      loading={request.isWaiting}
+      goBack={() => back()}
+      form={
+        <Input
+          kind="email"
+          placeholder={t('auth_password_placeholder')}
+          keyboardAppearance="dark"
+          value={email}
+          onChangeText={change}
+          isValid={outcome && isSent}
+          feedback={outcome ? t(outcome) : undefined}
+          onReset={() => change('')}
+        />
+      }
+      buttonConfig={{
+        label: t(isSent ? 'auth_password_button_return' : 'auth_password_button'),
+        action: submit,
+        disabled: !email,
+      }}
+    />
+  );
+}
