@@ -7,6 +7,8 @@ let loaded: { language: Language; texts: Dictionary } | undefined;
 export async function loadBuiltInTexts(language: Language): Promise<void> {
   const { default: texts } = await dictionaries[language]();
   loaded = { language, texts };
+  // Browsers spell, hyphenate, capitalise and read out by it.
+  if (typeof document !== 'undefined') document.documentElement.lang = language;
 }
 
 export function builtInTexts() {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type MaybePressed, PressableFrame } from './PressableFrame';
+import { type MaybePressedTexts, PressableFrame } from './PressableFrame';
 import { shades } from './shades';
 
-type CardProps = MaybePressed & {
+type CardProps = MaybePressedTexts & {
   children?: ReactNode;
   backgroundColor?: string | undefined;
   width?: number;

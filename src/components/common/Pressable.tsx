@@ -13,8 +13,14 @@ import { Text } from './Text';
 /** The least that a finger hits without trouble. */
 export const TOUCH = 44;
 
-/** Says what pressing does: by the text that is seen, else by a label for screen readers. */
-type Spoken = { label: string; children?: ReactNode } | { label?: string; children: string };
+/**
+ * Says what pressing does: by the text that is seen, else by a label for screen readers. A card
+ * or a row whose texts say it all is `namedByContent`, and they are read out one by one.
+ */
+export type Spoken =
+  | { label: string; namedByContent?: false; children?: ReactNode }
+  | { label?: undefined; namedByContent: true; children: ReactNode }
+  | { label?: string; namedByContent?: false; children: string };
 
 type Passed =
   | 'role'
@@ -43,7 +49,7 @@ export type PressableProps = Spoken &
 
 export function Pressable(props: PressableProps) {
   const { label, children, activeOpacity = 0.6, size = TOUCH, ...others } = props;
-  const { style, pressedStyle, textStyle, role = 'button', ...rest } = others;
+  const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...rest } = others;
   const reach = Math.max(0, (TOUCH - size) / 2);
   return (
     <NativePressable

@@ -4,17 +4,23 @@ import { Pressable } from './Pressable';
 
 /** What may be pressed or not. Once it can be, it needs words for screen readers. */
 export type MaybePressed =
-  | { onPress?: (() => void) | undefined; label: string }
-  | { onPress?: undefined; label?: undefined };
+  | { onPress?: (() => void) | undefined; label: string; namedByContent?: false }
+  | { onPress?: undefined; label?: undefined; namedByContent?: false };
 
-type PressableFrameProps = MaybePressed & {
+/** The same for what holds texts: they may say it all. */
+export type MaybePressedTexts =
+  MaybePressed | { onPress?: (() => void) | undefined; label?: undefined; namedByContent: true };
+
+type PressableFrameProps = MaybePressedTexts & {
   activeOpacity?: number;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A plain view, or a button when there is something to press. */
-export function PressableFrame({ onPress, label, activeOpacity, ...view }: PressableFrameProps) {
-  if (!onPress) return <View {...view} />;
-  return <Pressable onPress={onPress} label={label} activeOpacity={activeOpacity} {...view} />;
+export function PressableFrame({ onPress, label, namedByContent, ...props }: PressableFrameProps) {
+  const { activeOpacity, children, ...view } = props;
+  if (!onPress) return <View {...view}>{children}</View>;
+  const named = namedByContent ? { namedByContent, children } : { label: label ?? '', children };
+  return <Pressable onPress={onPress} activeOpacity={activeOpacity} {...view} {...named} />;
 }

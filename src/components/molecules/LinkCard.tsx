@@ -17,14 +17,8 @@ type LinkCardProps = {
 /** A title and where it leads, with a score where there is one. */
 export function LinkCard({ label, link, withScore, onPress, style }: LinkCardProps) {
   const hasScore = withScore !== undefined && withScore !== null;
-  const score = hasScore ? `${withScore}/10` : '';
   return (
-    <Pressable
-      role="link"
-      label={[label, link, score].filter(Boolean).join(' ')}
-      onPress={onPress}
-      style={[styles.card, style]}
-    >
+    <Pressable role="link" namedByContent onPress={onPress} style={[styles.card, style]}>
       <View style={styles.words}>
         <Text style={styles.title}>{label}</Text>
         <View style={styles.link}>
@@ -32,7 +26,7 @@ export function LinkCard({ label, link, withScore, onPress, style }: LinkCardPro
           <Icon name="arrow-right" size={18} color={colors.grey} />
         </View>
       </View>
-      {hasScore && <Text style={styles.score}>{score}</Text>}
+      {hasScore && <Text style={styles.score}>{`${withScore}/10`}</Text>}
     </Pressable>
   );
 }
