@@ -1,6 +1,7 @@
 import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import Bell from 'lucide-react-native/icons/bell';
 import Book from 'lucide-react-native/icons/book';
 import Calendar from 'lucide-react-native/icons/calendar';
 import Camera from 'lucide-react-native/icons/camera';
@@ -13,15 +14,18 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Clock from 'lucide-react-native/icons/clock';
 import Download from 'lucide-react-native/icons/download';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import ExternalLink from 'lucide-react-native/icons/external-link';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import Heart from 'lucide-react-native/icons/heart';
 import House from 'lucide-react-native/icons/house';
 import Picture from 'lucide-react-native/icons/image';
+import Info from 'lucide-react-native/icons/info';
 import Maximize from 'lucide-react-native/icons/maximize';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Minus from 'lucide-react-native/icons/minus';
+import Paperclip from 'lucide-react-native/icons/paperclip';
 import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
 import ScanBarcode from 'lucide-react-native/icons/scan-barcode';
@@ -31,6 +35,7 @@ import Settings from 'lucide-react-native/icons/settings';
 import Share from 'lucide-react-native/icons/share';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import Star from 'lucide-react-native/icons/star';
+import Timer from 'lucide-react-native/icons/timer';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import User from 'lucide-react-native/icons/user';
 import X from 'lucide-react-native/icons/x';
@@ -46,6 +51,7 @@ export const icons = {
   'arrow-up': ArrowUp,
   'bar-chart': ChartColumn,
   'barcode-scan': ScanBarcode,
+  bell: Bell,
   book: Book,
   calendar: Calendar,
   camera: Camera,
@@ -63,9 +69,12 @@ export const icons = {
   heart: Heart,
   home: House,
   image: Picture,
+  info: Info,
   maximize: Maximize,
   'message-circle': MessageCircle,
   minus: Minus,
+  'more-vertical': EllipsisVertical,
+  paperclip: Paperclip,
   play: Play,
   plus: Plus,
   search: Search,
@@ -73,6 +82,7 @@ export const icons = {
   settings: Settings,
   share: Share,
   star: Star,
+  timer: Timer,
   'trending-up': TrendingUp,
   user: User,
   x: X,
