@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/theme';
+import { FormContext } from './Form';
 import { shades } from './shades';
 
 type ModalProps = {
@@ -47,7 +48,8 @@ export function Modal({ isVisible, onClose, label, placement = 'center', ...pane
           style={styles.backdrop}
         />
         <View style={[placement === 'sheet' ? styles.sheet : styles.card, panel.style]}>
-          {panel.children}
+          {/* Its fields are no part of the form that it lies over. */}
+          <FormContext value={null}>{panel.children}</FormContext>
         </View>
       </KeyboardAvoidingView>
     </NativeModal>

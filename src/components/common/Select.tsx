@@ -21,6 +21,8 @@ type Choice<Item extends Option> =
 type SelectProps<Item extends Option> = Choice<Item> &
   SelectSearch & {
     items: readonly Item[];
+    /** What is chosen at first, where a search may leave it out of the items. */
+    known?: readonly Item[];
     /** Shown while nothing is chosen, and always when several can be. */
     placeholder: string;
     disabled?: boolean;
@@ -39,7 +41,7 @@ export function Select<Item extends Option>(props: SelectProps<Item>) {
   const { items, placeholder, icon, textColor = colors.white, disabled, style } = props;
   const [isOpen, setIsOpen] = useState(false);
   // A new search may leave out what was chosen before.
-  const [known, setKnown] = useState<readonly Item[]>([]);
+  const [known, setKnown] = useState(props.known ?? []);
   const values = props.multiple ? (props.value ?? []) : [props.value];
   const chosen = [...known, ...items].filter(
     ({ value }, at, all) =>
