@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Linking, Platform, StyleSheet } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { CloseButton } from '@/components/common/CloseButton';
+import { Modal } from '@/components/common/Modal';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import { recordError } from '@/services/crashReports';
+import { colors, fonts } from '@/theme/theme';
+import { type Picture, type PictureSource, pickPicture } from './pickPicture';
+
+export type { Picture };
+
+type PictureModalProps = {
+  isVisible: boolean;
+  onPictureEdit: (picture: Picture) => void;
+  onClose: () => void;
+};
+
+/** Takes a member's picture from the photo library or with the camera. */
+export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModalProps) {
+  const { t } = useTexts();
+  const [problem, setProblem] = useState<'refused' | 'failed' | null>(null);
+
+  function close() {
+    setProblem(null);
+    onClose();
+  }
+
+  async function pick(source: PictureSource) {
+    setProblem(null);
+    try {
+      const picture = await pickPicture(source);
+      if (picture === 'refused') setProblem('refused');
+      else if (picture) {
+        onPictureEdit(picture);
+        close();
+      }
+    } catch (error) {
+      recordError(error);
+      setProblem('failed');
+    }
+  }
+
+  const isRefused = problem === 'refused';
+  return (
+    <Modal
+      isVisible={isVisible}
+      onClose={close}
+      label={t('picture_modal_button_library')}
+      style={styles.panel}
+    >
+      <CloseButton size={50} color={colors.white} onPress={close} style={styles.close} />
+      {problem && (
+        <Text role="alert" style={styles.news}>
+          {t(isRefused ? 'picture_modal_authorize_description' : 'common_error')}
+        </Text>
+      )}
+      {isRefused && Platform.OS !== 'web' && (
+        <Button
+          kind="secondary"
+          label={t('picture_modal_authorize_button')}
+          onPress={() => void Linking.openSettings()}
+        />
+      )}
+      <Button
+        icon="image"
+        label={t('picture_modal_button_library')}
+        onPress={() => pick('library')}
+        style={styles.choice}
+      />
+      <Button
+        icon="camera"
+        label={t('picture_modal_button_camera')}
+        onPress={() => pick('camera')}
+        style={styles.choice}
+      />
+    </Modal>
+  );
+}
+
+const CLEAR = 'transparent';
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: CLEAR, gap: 20 },
+  close: { alignSelf: 'flex-end' },
+  news: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 16, textAlign: 'center' },
+  choice: { width: '80%' },
+});

@@ -1,0 +1,38 @@
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import { squareJpeg } from './squareJpeg';
+
+/** A square picture of a member. */
+export interface Picture {
+  /** Its address on the device, to show it. */
+  uri: string;
+  /** Its content as JPEG, to send it. */
+  base64: string;
+}
+
+const sources = {
+  library: { ask: requestMediaLibraryPermissionsAsync, open: launchImageLibraryAsync },
+  camera: { ask: requestCameraPermissionsAsync, open: launchCameraAsync },
+};
+
+export type PictureSource = keyof typeof sources;
+
+/** Null when the member thought better of it, "refused" when the app may not look there. */
+export async function pickPicture(source: PictureSource): Promise<Picture | 'refused' | null> {
+  const { ask, open } = sources[source];
+  const { granted } = await ask();
+  if (!granted) return 'refused';
+  const { assets } = await open({
+    // A video has neither a face to show nor content to send.
+    mediaTypes: ['images'],
+    allowsEditing: true,
+    aspect: [1, 1],
+    quality: 0.4,
+    base64: true,
+  });
+  return assets?.[0] ? squareJpeg(assets[0]) : null;
+}
