@@ -395,7 +395,7 @@ export const en = {
   learning_promotion_seeall: 'Access the product',
   learning_promotion_download: 'Download PDF',
   learning_promotion_share_pdf: 'Share the PDF link',
-  learning_promotion_shareQrcode: 'Share the ODR with a QRCode',
+  learning_promotion_shareQrcode: 'Share the offer with a QR code',
   learning_promotion_odr: 'Refund offer',
 
   // Battles: home.
@@ -756,7 +756,7 @@ export const en = {
   profile_settings_card_notifications: 'Notifications settings',
   profile_settings_card_notifications_link: 'Change the settings',
   profile_settings_card_rules: 'Game rules',
-  profile_settings_card_charte: 'Terms and Conditions',
+  profile_settings_card_charte: 'Privacy Policy',
   profile_settings_card_condition: 'General Terms of Use',
   profile_settings_card_learn_more: 'Know more',
   profile_camera_modal_button: 'Take the photo',
