@@ -106,7 +106,7 @@ export const fr: Dictionary = {
   auth_input_required: 'Tous les champs sont obligatoires',
 
   // Choice of an account on this device.
-  auth_multi_connect_title: 'Qui est-ce ?',
+  auth_multi_connect_title: 'Qui êtes-vous ?',
   auth_multi_connect_description: 'Connectez-vous à Quorvel en sélectionnant votre profil',
   auth_multi_connect_empty_list: 'Aucun autre compte sur cet appareil',
   auth_multi_connect_link_description: "Votre profil n'est pas là ?",
@@ -295,7 +295,7 @@ export const fr: Dictionary = {
   // Lesson: medals and scores.
   learning_details_medals: 'Nos médailles',
   learning_details_average: 'Score moyen des joueurs :',
-  learning_details_evarage_score: 'Score moyen',
+  learning_details_evarage_score: 'Note moyenne',
   learning_details_statistics_link: 'Voir les statistiques de la leçon',
 
   // Lesson: likes, pins and shares.
@@ -359,7 +359,7 @@ export const fr: Dictionary = {
   learning_quiz_result_silver: "d'argent",
   learning_quiz_result_bronze: 'de bronze',
   learning_quiz_result_defeat_title: 'Oups...',
-  learning_quiz_result_defeat_description: "Vous n'avez pas eu assez de bonnes réponses",
+  learning_quiz_result_defeat_description: "Vous n'avez pas donné assez de bonnes réponses",
   learning_quiz_result_button_reply_quiz: 'Refaire le quiz',
   learning_quiz_result_button_reply_video: 'Revoir la vidéo',
   learning_quiz_result_button_share: 'Partager cette leçon',
@@ -388,7 +388,7 @@ export const fr: Dictionary = {
   // Videos.
   learning_video_button: 'Passer au quiz',
   learning_video_nbvue_plr: '{{count}} vue(s)',
-  learning_video_nbvue_zero: 'premier !',
+  learning_video_nbvue_zero: 'à découvrir !',
 
   // Promotions.
   learning_promotion_title: 'Promos !',
@@ -424,7 +424,7 @@ export const fr: Dictionary = {
   battle_choices_pos: 'Défier une boutique',
 
   // Battles: choice of opponents.
-  battle_players_title: 'Défiez en battle !',
+  battle_players_title: 'Lancez une battle !',
   battle_players_choice_opponent: 'Choisissez votre adversaire',
   battle_players_choice_opponent_multiple: 'Choisissez vos adversaires',
   battle_players_categories_pos: 'Ma boutique',
@@ -459,7 +459,7 @@ export const fr: Dictionary = {
     'Vous aurez les résultats dès que votre adversaire aura lui aussi répondu à ses questions',
   battle_selected_description_defeat: 'Vous avez perdu cette battle contre',
   battle_selected_go_back: 'Retour',
-  battle_selected_launch_again: 'Relancer une battle à {{name}}',
+  battle_selected_launch_again: 'Relancer une battle contre {{name}}',
   battle_selected_multi_counter: '{{count}} membre a participé',
   battle_selected_multi_counter_plural: '{{count}} membres ont participé',
   battle_selected_reminder: 'Rappel :',
@@ -481,7 +481,7 @@ export const fr: Dictionary = {
   'battle-ko-daily-limit-battle-versus':
     "Vous avez fait plus de {{count}} duels aujourd'hui, quelle énergie ! Reposez-vous un peu et revenez demain.",
   'battle-ko-daily-limit-opponent': "Vous avez atteint votre limite de battles pour aujourd'hui",
-  'battle-ko-failed-create': 'Une erreur est survenue à la création',
+  'battle-ko-failed-create': 'Une erreur est survenue lors de la création',
   'battle-ko-no-opponents': "Aucun adversaire n'est disponible pour le moment",
   'battle-ko-opponents': 'Ces adversaires ne peuvent pas participer à une battle',
 
@@ -525,7 +525,7 @@ export const fr: Dictionary = {
   ranking_list_void: 'À bientôt…',
   ranking_banner_btseeall: 'Voir tout',
   ranking_banner_link: 'Voir le classement',
-  ranking_categories_member: 'individuel',
+  ranking_categories_member: 'Individuel',
   ranking_categories_poss: 'Boutiques',
   ranking_categories_current: 'Ma boutique',
   ranking_first: '1er',
@@ -546,9 +546,9 @@ export const fr: Dictionary = {
   ranking_filters_title_2: 'le classement',
   ranking_filters_button: 'Enregistrer',
   ranking_categories_product: 'Produits',
-  ranking_categories_brand: 'par marque',
-  ranking_categories_year: 'par année',
-  ranking_categories_month: 'par mois',
+  ranking_categories_brand: 'Par marque',
+  ranking_categories_year: 'Par année',
+  ranking_categories_month: 'Par mois',
   ranking_filters_all_f: 'toutes les {{item}}',
   ranking_filters_product: 'catégories',
   ranking_filters_brand: 'marques',
@@ -564,14 +564,14 @@ export const fr: Dictionary = {
   teamchallenge_home_titlePlayer: "Retrouvez ici tous les challenges d'équipe",
   teamchallenge_home_description:
     'Proposez des challenges fous à votre équipe et récompensez-la à la hauteur de son engagement !',
-  teamchallenge_home_createbutton: 'Créez un challenge',
+  teamchallenge_home_createbutton: 'Créer un challenge',
   teamchallenge_home_waitingbutton:
     'Dès que le challenge est en cours, vous pouvez en créer un autre',
   teamchallenge_home_listinprogress_sng: 'Challenge en cours',
   teamchallenge_home_listinprogress_plr: 'Challenges en cours',
   teamchallenge_home_listdone_sng: 'Challenge passé',
   teamchallenge_home_listdone_plr: 'Challenges passés',
-  teamchallenge_home_listvoid: 'Aucun challenge pour le moment. Soyez le premier !',
+  teamchallenge_home_listvoid: 'Aucun challenge pour le moment. Créez le premier !',
   teamchallenge_home_listvoidPlayer: 'Aucun challenge en vue !',
   teamchallenge_banner_date:
     'Du **{{day_start}}** **{{month_start}}** au **{{day_end}}** **{{month_end}}**',
@@ -580,7 +580,7 @@ export const fr: Dictionary = {
   // Team challenges: creation, step 1, the goal.
   teamchallenge_step1_title: 'Choisissez un objectif',
   teamchallenge_step1_description:
-    'Créez un méga quiz, ou bien un challenge sur des formations ou sur des ensembles de formations liés à une marque ou à une catégorie.',
+    "Créez un méga quiz, ou bien un challenge sur des leçons choisies ou sur toutes celles d'une marque ou d'une catégorie.",
   teamchallenge_step1_button: 'Étape suivante : Définir le périmètre du challenge',
 
   // Team challenges: creation, step 2, the perimeter.
@@ -655,8 +655,8 @@ export const fr: Dictionary = {
   DBManager_rubrique_title: "Suivi d'équipe",
   DBManager_tool_title: "Suivi d'équipe",
   DBManager_activity_date: 'Période : **{{value}}**',
-  DBManager_bockLesson_percentLessonDone: '## {{value}}% \nde leçons faites',
-  DBManager_bockLesson_compare: 'Période précédente {{value}}%',
+  DBManager_bockLesson_percentLessonDone: '## {{value}} % \nde leçons faites',
+  DBManager_bockLesson_compare: 'Période précédente {{value}} %',
   DBManager_bockQuiz_score: '## {{value}} \nde score moyen',
   DBManager_bockQuiz_compare: 'Période précédente {{value}}',
   DBManager_graphic_title: "Activité de l'année",
@@ -790,7 +790,7 @@ export const fr: Dictionary = {
   // Notification preferences.
   profile_notifications_title: 'Réglages des notifications',
   profile_notifications_description:
-    'Choisissez ce dont vous voulez être informé. Retrouvez aussi vos actualités sur votre',
+    'Choisissez les notifications que vous voulez recevoir. Retrouvez aussi vos actualités sur votre',
   profile_notifications_dashboard: 'tableau de bord',
   profile_notifications_category_type: 'Type de notifications',
   profile_notifications_category_push: 'Push',
@@ -852,7 +852,7 @@ export const fr: Dictionary = {
 
   // Product comparator.
   toolbox_comparator_title: 'Comparateur de produits',
-  toolbox_comparator_product: 'Produit n°{{index}}',
+  toolbox_comparator_product: 'Produit n° {{index}}',
   toolbox_comparator_placeholder: 'Entrez un modèle ou une marque',
   toolbox_comparator_button_search: 'Comparer ces produits',
   toolbox_comparator_no_match: 'Aucune information commune entre ces deux produits',
@@ -882,7 +882,8 @@ export const fr: Dictionary = {
   toolbox_forms_create_button: 'Créer le formulaire',
   toolbox_forms_create_button_goback: 'Retour',
   toolbox_forms_create_available_success: 'Votre formulaire a été créé',
-  toolbox_forms_create_available_error: 'Une erreur est survenue à la création de votre formulaire',
+  toolbox_forms_create_available_error:
+    'Une erreur est survenue lors de la création de votre formulaire',
   toolbox_forms_details_title: 'Accéder au formulaire',
   toolbox_forms_trash_confirm: 'Oui ?',
 
@@ -909,7 +910,7 @@ export const fr: Dictionary = {
   toolbox_contact_description: 'Une question, une idée, un problème ? Écrivez-nous !',
   toolbox_contact_subject_label: 'Objet',
   toolbox_contact_details_label: 'Détails',
-  toolbox_contact_help: "Besoin d'en parler ? Appelez-nous du lundi au vendredi, de 10h à 17h.",
+  toolbox_contact_help: "Besoin d'en parler ? Appelez-nous du lundi au vendredi, de 10 h à 17 h.",
   toolbox_contact_button: 'Envoyer',
   toolbox_contact_button_success: 'Retour',
   toolbox_contact_success_feedback:
