@@ -77,7 +77,7 @@ const it: Dictionary = {
   auth_avatar_title: 'Scegli il tuo avatar',
   auth_pseudo_title: 'Scegli il tuo nome utente',
   auth_pseudo_placeholder: 'Il tuo nome utente',
-  auth_pseudo_username_feedback: 'Questo nome utente è già stato scelto',
+  auth_pseudo_username_feedback: 'Questo nome utente è già in uso',
   auth_pseudo_register_feedback: "Ops, l'iscrizione non è riuscita. Riprova.",
   auth_pseudo_button: "Conferma l'iscrizione",
   auth_pseudo_button_validate_registration: "Conferma l'iscrizione",
@@ -178,17 +178,17 @@ const it: Dictionary = {
   home_news_link: 'Fai la lezione',
   home_do_lesson: 'falla ora',
   home_replay_quiz: 'Rifai',
-  home_popup_lesson_resume_bt: 'Togli dalla sezione',
+  home_popup_lesson_resume_bt: 'Rimuovi dalla sezione',
   home_banner_info: 'Info',
   home_banner_quiz: 'Quiz',
   home_banner_video: 'Video',
 
   // Home: removal of a lesson from its section.
-  home_resume_popup_title: 'Togli questa lezione',
+  home_resume_popup_title: 'Rimuovi questa lezione',
   home_resume_popup_body:
     'Se confermi, il prodotto **{{product_name}} non apparirà più qui. Lo ritroverai nel catalogo di formazione.**',
   home_resume_popup_cancel: 'Annulla',
-  home_resume_popup_remove: 'Togli',
+  home_resume_popup_remove: 'Rimuovi',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Sfida',
@@ -293,7 +293,7 @@ const it: Dictionary = {
   // Lesson: medals and scores.
   learning_details_medals: 'Le nostre medaglie',
   learning_details_average: 'Punteggio medio dei giocatori:',
-  learning_details_evarage_score: 'Punteggio medio',
+  learning_details_evarage_score: 'Voto medio',
   learning_details_statistics_link: 'Vedi le statistiche della lezione',
 
   // Lesson: likes, pins and shares.
@@ -522,7 +522,7 @@ const it: Dictionary = {
   ranking_list_void: 'A presto…',
   ranking_banner_btseeall: 'Vedi tutto',
   ranking_banner_link: 'Vedi la classifica',
-  ranking_categories_member: 'individuale',
+  ranking_categories_member: 'Individuale',
   ranking_categories_poss: 'Negozi',
   ranking_categories_current: 'Il mio negozio',
   ranking_first: '1º',
@@ -543,9 +543,9 @@ const it: Dictionary = {
   ranking_filters_title_2: 'la classifica',
   ranking_filters_button: 'Salva',
   ranking_categories_product: 'Prodotti',
-  ranking_categories_brand: 'per marca',
-  ranking_categories_year: 'per anno',
-  ranking_categories_month: 'per mese',
+  ranking_categories_brand: 'Per marca',
+  ranking_categories_year: 'Per anno',
+  ranking_categories_month: 'Per mese',
   ranking_filters_all_f: 'tutte le {{item}}',
   ranking_filters_product: 'categorie',
   ranking_filters_brand: 'marche',
@@ -691,7 +691,7 @@ const it: Dictionary = {
   profile_label_selected_lessons: 'Le sue lezioni',
   profile_lessons_empty: 'Nessuna lezione in questa categoria',
   profile_label_members: 'Membri del mio negozio',
-  profile_members_add_delete: 'Aggiungi o togli un membro della squadra',
+  profile_members_add_delete: 'Aggiungi o rimuovi un membro',
 
   // Profile: trophies.
   profile_label_trophies: 'Il mio trofeo ({{count}})',
@@ -722,11 +722,11 @@ const it: Dictionary = {
 
   // Profile: adding and removing a team member.
   profile_manage_add: 'Aggiungi un membro alla squadra',
-  profile_manage_remove: 'Togli un membro dalla squadra',
+  profile_manage_remove: 'Rimuovi un membro dalla squadra',
   profile_manage_add_title: 'Aggiungi un membro alla squadra',
   profile_manage_add_login_label: 'Email o ID utente del nuovo membro',
   profile_manage_add_message_label: 'Spiega il motivo della richiesta',
-  profile_manage_remove_title: 'Togli un membro dalla squadra',
+  profile_manage_remove_title: 'Rimuovi un membro dalla squadra',
   profile_manage_remove_description:
     'Invieremo la tua richiesta al nostro team e qualcuno ti contatterà il prima possibile.',
   profile_manage_remove_search_placeholder: 'Cerca un utente',

@@ -119,7 +119,7 @@ export const unusedIt = {
 
   // Battles.
   battle_home_title_plural: 'BATTAGLIE',
-  battle_challenge_deleteUser_bt: 'Togli',
+  battle_challenge_deleteUser_bt: 'Rimuovi',
   battle_challenge_impossible_lvl: 'I vostri livelli sono troppo distanti',
   battle_challenge_remind: 'Ricorda:',
   battle_challenge_remind_description: 'Lanciare una battaglia ti costerà 10 XP',
