@@ -26,7 +26,7 @@ const nl: Dictionary = {
   // Lost password.
   auth_password_title: 'Wachtwoord vergeten?',
   auth_password_description:
-    'Vul je e-mailadres in en we sturen je een link om een nieuw te kiezen.',
+    'Vul je e-mailadres in en we sturen je een link om een nieuw wachtwoord te kiezen.',
   auth_password_placeholder: 'Vul je e-mailadres in',
   auth_password_button: 'Versturen',
   auth_password_button_return: 'Terug naar inloggen',
@@ -212,7 +212,7 @@ const nl: Dictionary = {
 
   // Bonus of the day.
   home_bonus_modal_title: 'Bonus van de dag',
-  home_bonus_modal_description: 'Verdubbel je XP op alle lessen van Norvanta!',
+  home_bonus_modal_description: 'Verdubbel je XP bij alle lessen van Norvanta!',
   home_bonus_modal_lessons: 'Afgeronde lessen',
   home_bonus_modal_ranking: 'Voorlopige ranglijst',
 
@@ -222,7 +222,7 @@ const nl: Dictionary = {
 
   // Home: battle requests, selections and news page.
   home_battle_launch: 'Versturen',
-  home_selection_link: 'Meer weten',
+  home_selection_link: 'Meer informatie',
   home_selection_products_empty: 'Geen producten in deze sectie',
   banner_view_title: 'Ontdek al je nieuws',
 
@@ -286,13 +286,13 @@ const nl: Dictionary = {
   learning_stock_available: 'Op voorraad',
   learning_stock_unavailable: 'Niet op voorraad',
   learning_stock_restocking_yes: 'Binnenkort terug',
-  learning_stock_restocking_no: 'Komt niet terug',
-  learning_stock_restocking_unknown: 'Onbekend wanneer terug',
+  learning_stock_restocking_no: 'Geen levering gepland',
+  learning_stock_restocking_unknown: 'Leverdatum onbekend',
 
   // Lesson: medals and scores.
   learning_details_medals: 'Onze medailles',
   learning_details_average: 'Gemiddelde score van de spelers:',
-  learning_details_evarage_score: 'Gemiddelde score',
+  learning_details_evarage_score: 'Gemiddelde beoordeling',
   learning_details_statistics_link: 'Bekijk de statistieken van de les',
 
   // Lesson: likes, pins and shares.
@@ -362,7 +362,7 @@ const nl: Dictionary = {
 
   // Sharing a lesson; the last two answer a refusal of the server.
   learning_quiz_share_title: "Deel deze les met je collega's",
-  learning_quiz_share_advise: 'Zoek een collega om deze les naar te sturen',
+  learning_quiz_share_advise: 'Zoek een collega om deze les naartoe te sturen',
   learning_quiz_share_empty: 'Geen lid beschikbaar om mee te delen',
   learning_quiz_share_button: 'Deel deze les met deze collega',
   learning_quiz_share_button_plural: "Deel deze les met deze {{count}} collega's",
@@ -517,7 +517,7 @@ const nl: Dictionary = {
   ranking_list_void: 'Tot gauw…',
   ranking_banner_btseeall: 'Toon alles',
   ranking_banner_link: 'Bekijk de ranglijst',
-  ranking_categories_member: 'individueel',
+  ranking_categories_member: 'Individueel',
   ranking_categories_poss: 'Winkels',
   ranking_categories_current: 'Mijn winkel',
   ranking_first: '1e',
@@ -537,9 +537,9 @@ const nl: Dictionary = {
   ranking_filters_title_2: 'de ranglijst',
   ranking_filters_button: 'Opslaan',
   ranking_categories_product: 'Producten',
-  ranking_categories_brand: 'per merk',
-  ranking_categories_year: 'per jaar',
-  ranking_categories_month: 'per maand',
+  ranking_categories_brand: 'Per merk',
+  ranking_categories_year: 'Per jaar',
+  ranking_categories_month: 'Per maand',
   ranking_filters_all_f: 'alle {{item}}',
   ranking_filters_product: 'categorieën',
   ranking_filters_brand: 'merken',
@@ -756,7 +756,7 @@ const nl: Dictionary = {
   profile_settings_card_rules: 'Spelregels',
   profile_settings_card_charte: 'Privacyverklaring',
   profile_settings_card_condition: 'Algemene gebruiksvoorwaarden',
-  profile_settings_card_learn_more: 'Meer weten',
+  profile_settings_card_learn_more: 'Meer informatie',
   profile_camera_modal_button: 'Maak de foto',
   profile_change_account: 'Wissel van account',
   profile_logout: 'Uitloggen',

@@ -44,7 +44,7 @@ export const unusedNl = {
   home_battle_notification_timer: 'Resterende tijd',
 
   // Home: bonus and challenges.
-  home_bonus_all_lessons: 'op alle lessen',
+  home_bonus_all_lessons: 'bij alle lessen',
   home_bonus_double_points: 'Dubbele punten',
   home_bonus_of_day_did_corps:
     'Je hebt nog {{countH}} u {{countM}} m {{countS}} s voor je uitdaging.',
@@ -128,7 +128,7 @@ export const unusedNl = {
   battle_selected_error_inprogress: 'Sorry, je hebt al een lopende battle tegen {{name}}',
 
   // Ranking.
-  ranking_breakfast_link: 'Meer weten',
+  ranking_breakfast_link: 'Meer informatie',
   ranking_filter_button: 'Filteren',
   ranking_filter_clean: 'Wis de filters',
   ranking_filter_inscription: 'Sinds je inschrijving',
