@@ -32,7 +32,7 @@ export const de: Dictionary = {
   auth_password_button_return: 'Zurück zur Anmeldung',
   auth_password_feedback_ok:
     'Alles klar! Du bekommst gleich eine E-Mail, mit der du dein Passwort zurücksetzen kannst.',
-  auth_password_feedback_ko: 'Ups, da ist etwas schiefgelaufen ... Bitte prüf deine E-Mail-Adresse',
+  auth_password_feedback_ko: 'Ups, da ist etwas schiefgelaufen ... Bitte prüf deine E-Mail-Adresse',
 
   // Registration: names of the steps, shown in "Next step".
   auth_next_step: 'Weiter: {{step}}',
@@ -83,7 +83,7 @@ export const de: Dictionary = {
   auth_pseudo_button: 'Jetzt registrieren',
   auth_pseudo_button_validate_registration: 'Jetzt registrieren',
   auth_pseudo_confirm_cgu: 'Wenn du auf „{{action}}“ tippst, akzeptierst du unsere',
-  auth_registration_cgu: 'AGB',
+  auth_registration_cgu: 'Nutzungsbedingungen',
   auth_pseudo_confirm_and: 'und',
   auth_pseudo_confirm_charte: 'die Datenschutzerklärung der App',
   auth_pseudo_newsletter: 'Newsletter abonnieren',
@@ -164,7 +164,7 @@ export const de: Dictionary = {
   connexion_internet_info_retour: 'Du bist wieder online.',
 
   // Loading and required update.
-  loading_app_title: 'Wird geladen …',
+  loading_app_title: 'Wird geladen …',
   update_app_title: 'Eine neue Version der App ist da',
   update_app_button_title: 'Aktualisieren',
 
@@ -262,7 +262,7 @@ export const de: Dictionary = {
   learning_header_promotion: 'Angebot',
 
   // Catalogue: search.
-  learning_search_placeholder: 'Produkt oder Marke suchen ...',
+  learning_search_placeholder: 'Produkt oder Marke suchen ...',
   learning_search_search: 'Suche',
   learning_search_title: 'in den Produkten',
   learning_search_description: 'Such nach einem Produkt',
@@ -283,7 +283,7 @@ export const de: Dictionary = {
   learning_details_informations: 'Technische Daten',
   learning_details_search_search: 'Suche',
   learning_details_search_title: 'in den technischen Daten',
-  learning_details_search_placeholder: 'Merkmal suchen ...',
+  learning_details_search_placeholder: 'Merkmal suchen ...',
   taxe_label: 'MwSt.',
   learning_price_astrisk_info: '* Empfohlener Preis, kann je nach Filiale abweichen.',
 
@@ -359,8 +359,8 @@ export const de: Dictionary = {
   learning_quiz_result_gold: 'Gold',
   learning_quiz_result_silver: 'Silber',
   learning_quiz_result_bronze: 'Bronze',
-  learning_quiz_result_defeat_title: 'Ups ...',
-  learning_quiz_result_defeat_description: 'Das waren zu wenig richtige Antworten',
+  learning_quiz_result_defeat_title: 'Ups ...',
+  learning_quiz_result_defeat_description: 'Das waren zu wenige richtige Antworten',
   learning_quiz_result_button_reply_quiz: 'Noch einmal',
   learning_quiz_result_button_reply_video: 'Video noch mal ansehen',
   learning_quiz_result_button_share: 'Lektion teilen',
@@ -453,8 +453,8 @@ export const de: Dictionary = {
 
   // Battles: result.
   battle_selected_title_success: 'Gut gemacht!',
-  battle_selected_title_standby: 'Geduld ...',
-  battle_selected_title_defeat: 'Schade ...',
+  battle_selected_title_standby: 'Geduld ...',
+  battle_selected_title_defeat: 'Schade ...',
   battle_selected_description_success: 'Du gewinnst dieses Battle gegen',
   battle_selected_description_standby:
     'Du bekommst das Ergebnis, sobald auch dein Gegner seine Fragen beantwortet hat',
@@ -522,7 +522,7 @@ export const de: Dictionary = {
   ranking_members: '{{count}} Mitglied',
   ranking_members_plural: '{{count}} Mitglieder',
   ranking_empty: 'Keine Rangliste verfügbar',
-  ranking_list_void: 'Bis bald …',
+  ranking_list_void: 'Bis bald …',
   ranking_banner_btseeall: 'Alle ansehen',
   ranking_banner_link: 'Zur Rangliste',
   ranking_categories_member: 'Einzeln',
@@ -546,9 +546,9 @@ export const de: Dictionary = {
   ranking_filters_title_2: 'filtern',
   ranking_filters_button: 'Speichern',
   ranking_categories_product: 'Produkte',
-  ranking_categories_brand: 'nach Marke',
-  ranking_categories_year: 'nach Jahr',
-  ranking_categories_month: 'nach Monat',
+  ranking_categories_brand: 'Nach Marke',
+  ranking_categories_year: 'Nach Jahr',
+  ranking_categories_month: 'Nach Monat',
   ranking_filters_all_f: 'alle {{item}}',
   ranking_filters_product: 'Kategorien',
   ranking_filters_brand: 'Marken',
@@ -654,8 +654,8 @@ export const de: Dictionary = {
   DBManager_rubrique_title: 'Team im Blick',
   DBManager_tool_title: 'Team im Blick',
   DBManager_activity_date: 'Zeitraum: **{{value}}**',
-  DBManager_bockLesson_percentLessonDone: '## {{value}}% \nder Lektionen erledigt',
-  DBManager_bockLesson_compare: 'Zeitraum davor {{value}}%',
+  DBManager_bockLesson_percentLessonDone: '## {{value}} % \nder Lektionen erledigt',
+  DBManager_bockLesson_compare: 'Zeitraum davor {{value}} %',
   DBManager_bockQuiz_score: '## {{value}} \nPunkte im Schnitt',
   DBManager_bockQuiz_compare: 'Zeitraum davor {{value}}',
   DBManager_graphic_title: 'Aktivität in diesem Jahr',
@@ -740,7 +740,7 @@ export const de: Dictionary = {
     'Deine Filiale hat keine Mitglieder oder keines passt zu deiner Suche',
   profile_manage_button: 'Anfrage senden',
   profile_manage_button_success: 'Geschafft! Zurück',
-  profile_manage_button_error: 'Fehler ... noch einmal',
+  profile_manage_button_error: 'Fehler ... noch einmal',
 
   // Account settings.
   profile_settings_title: 'Kontoeinstellungen',
@@ -811,12 +811,12 @@ export const de: Dictionary = {
   profile_notifications_notif_challenge_day: 'Challenge des Tages',
   profile_notifications_button: 'Änderungen speichern',
   profile_notifications_button_success: 'Geschafft! Zurück',
-  profile_notifications_button_error: 'Fehler ... noch einmal',
+  profile_notifications_button_error: 'Fehler ... noch einmal',
 
   // Game rules.
   profile_rules_title: 'Spielregeln',
   profile_rules_description: 'Hier erfährst du genau, wie die App funktioniert',
-  profile_rules_fail: 'Da ist etwas schiefgelaufen ... Die Spielregeln sind gerade nicht verfügbar',
+  profile_rules_fail: 'Da ist etwas schiefgelaufen ... Die Spielregeln sind gerade nicht verfügbar',
 
   // Linked accounts.
   profil_accountAll: 'Alle meine Profile',
@@ -895,7 +895,7 @@ export const de: Dictionary = {
   sponsor_super_rank_title_part1: 'Wer wird',
   sponsor_super_rank_title_part2: 'Top-Werber?',
   sponsor_super_rank_text:
-    'Werdet vom {{date_start}} bis {{date_end}} Top-Werber! Bei mehr als {{sponsor_count_up}} Empfehlungen gibt es {{sponsor_win_up}} XP pro Empfehlung',
+    'Werde vom {{date_start}} bis {{date_end}} zum Top-Werber! Bei mehr als {{sponsor_count_up}} Empfehlungen gibt es {{sponsor_win_up}} XP pro Empfehlung',
 
   // Useful links, FAQ and contact.
   toolbox_link_title: 'Nützliche Links',
@@ -922,7 +922,7 @@ export const de: Dictionary = {
   // Chat assistant.
   chatbot_title: 'Brivo',
   chatbot_first_message: 'Hallo {{name}}, ich bin Brivo! Was kann ich für dich tun?',
-  chatbot_placeholder: 'Nachricht schreiben ...',
+  chatbot_placeholder: 'Nachricht schreiben ...',
   chatbot_history_title: 'Liste der Fragen:',
   chatbot_history_details_title: 'Fragen / Antworten:',
   chatbot_history_date: 'Datum:',
@@ -931,7 +931,7 @@ export const de: Dictionary = {
 
   // Notification centre.
   notif_view_title: 'Alle deine Mitteilungen',
-  notif_view_search_placeholder: 'News suchen ...',
+  notif_view_search_placeholder: 'News suchen ...',
   notif_empty_message: 'Du hast keine Mitteilungen',
 
   // The company's own words, when it sends none.
@@ -961,9 +961,9 @@ export const de: Dictionary = {
   common_close: 'Schließen',
   common_clear: 'Leeren',
   common_search: 'Suchen',
-  common_select: 'Auswählen ...',
+  common_select: 'Auswählen ...',
   common_select_country: 'Land wählen',
-  common_select_language: 'Sprache wählen ...',
+  common_select_language: 'Sprache wählen ...',
   common_share: 'Teilen',
   common_edit: 'Bearbeiten',
   common_delete: 'Löschen',
