@@ -294,7 +294,7 @@ const el: Dictionary = {
   // Lesson: medals and scores.
   learning_details_medals: 'Τα μετάλλιά μας',
   learning_details_average: 'Μέσο σκορ των παικτών:',
-  learning_details_evarage_score: 'Μέσο σκορ',
+  learning_details_evarage_score: 'Μέση βαθμολογία',
   learning_details_statistics_link: 'Δες τα στατιστικά του μαθήματος',
 
   // Lesson: likes, pins and shares.
@@ -520,7 +520,7 @@ const el: Dictionary = {
   ranking_list_void: 'Τα λέμε σύντομα…',
   ranking_banner_btseeall: 'Όλα',
   ranking_banner_link: 'Δες την κατάταξη',
-  ranking_categories_member: 'ατομική',
+  ranking_categories_member: 'Ατομική',
   ranking_categories_poss: 'Καταστήματα',
   ranking_categories_current: 'Το κατάστημά μου',
   ranking_first: '1η',
@@ -541,9 +541,9 @@ const el: Dictionary = {
   ranking_filters_title_2: 'κατάταξης',
   ranking_filters_button: 'Αποθήκευση',
   ranking_categories_product: 'Προϊόντα',
-  ranking_categories_brand: 'ανά μάρκα',
-  ranking_categories_year: 'ανά έτος',
-  ranking_categories_month: 'ανά μήνα',
+  ranking_categories_brand: 'Ανά μάρκα',
+  ranking_categories_year: 'Ανά έτος',
+  ranking_categories_month: 'Ανά μήνα',
   ranking_filters_all_f: 'όλες οι {{item}}',
   ranking_filters_product: 'κατηγορίες',
   ranking_filters_brand: 'μάρκες',
