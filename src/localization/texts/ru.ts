@@ -379,7 +379,7 @@ export const ru: Dictionary = {
   // Videos.
   learning_video_button: 'Перейти к квизу',
   learning_video_nbvue_plr: 'Просмотров: {{count}}',
-  learning_video_nbvue_zero: 'будьте первым!',
+  learning_video_nbvue_zero: 'премьера!',
 
   // Promotions.
   learning_promotion_title: 'Акции!',
@@ -533,9 +533,9 @@ export const ru: Dictionary = {
   ranking_filters_title_2: 'рейтинга',
   ranking_filters_button: 'Сохранить',
   ranking_categories_product: 'Товары',
-  ranking_categories_brand: 'по бренду',
-  ranking_categories_year: 'по году',
-  ranking_categories_month: 'по месяцу',
+  ranking_categories_brand: 'По бренду',
+  ranking_categories_year: 'По году',
+  ranking_categories_month: 'По месяцу',
   ranking_filters_all_f: 'все {{item}}',
   ranking_filters_product: 'категории',
   ranking_filters_brand: 'бренды',
