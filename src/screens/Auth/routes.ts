@@ -4,12 +4,12 @@ import { type Screens, toCome } from '@/navigation/screens';
 
 /** The sign-in steps, and the change of account that the signed-in app opens. */
 export const authScreens: Screens = {
-  [ROUTES.AUTH.ONBOARDING]: toCome,
+  [ROUTES.AUTH.ONBOARDING]: { component: lazyScreen(() => import('./Onboarding')) },
   [ROUTES.AUTH.CODE]: { component: lazyScreen(() => import('./Code')) },
   [ROUTES.AUTH.LOADINGSSO]: toCome,
   [ROUTES.AUTH.CONNECTION]: { component: lazyScreen(() => import('./Connection')) },
-  [ROUTES.AUTH.REGISTRATION]: toCome,
+  [ROUTES.AUTH.REGISTRATION]: { component: lazyScreen(() => import('./Registration')) },
   [ROUTES.AUTH.PASSWORD]: { component: lazyScreen(() => import('./Password')) },
-  [ROUTES.AUTH.REQUEST_SOCIETY]: toCome,
+  [ROUTES.AUTH.REQUEST_SOCIETY]: { component: lazyScreen(() => import('./RequestSociety')) },
   [ROUTES.AUTH.CHANGE_ACCOUNT]: { ...toCome, transition: 'none' },
 };

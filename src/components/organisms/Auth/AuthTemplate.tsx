@@ -7,6 +7,7 @@ import { HtmlText } from '@/components/common/HtmlText';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/KeyboardScroll';
+import { Progress } from '@/components/common/Progress';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
@@ -27,6 +28,8 @@ type AuthTemplateProps = AuthFootProps & {
   children?: ReactNode;
   /** Shows the chevron. */
   goBack?: (() => void) | undefined;
+  /** How much of a row of steps is done, from 0 to 1. */
+  progress?: number;
   /** Leaves the full width to the form. */
   isOnboarding?: boolean;
 };
@@ -48,11 +51,13 @@ function useReserves() {
  */
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { titleConfig, descriptionConfig, buttonConfig, goBack, loading = false } = props;
+  const { progress } = props;
   const brand = brandOf(customization);
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const reserve = useReserves();
   const isShort = height < SHORT;
+  const spare = Math.max(0, (height - 700) * 0.3);
 
   function submit() {
     const isReady = buttonConfig && !buttonConfig.hidden && !buttonConfig.disabled && !loading;
@@ -80,16 +85,28 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
           style={[styles.spinner, { top: reserve.top + 12 }]}
         />
       )}
+      {progress !== undefined && (
+        <View style={[styles.progress, { top: reserve.top + 28 }]}>
+          <Progress
+            progress={100 * progress}
+            backgroundColor={colors.input}
+            progressColor={colors.white}
+            height={5}
+            noTooltip
+          />
+        </View>
+      )}
       <KeyboardRoom>
         <View
           style={styles.column}
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         >
           <Form onSubmit={submit}>
+            {progress !== undefined && <View style={{ height: reserve.top + 52 }} />}
             <KeyboardScroll
               contentStyle={[
                 styles.content,
-                { paddingTop: reserve.top + 20 + Math.max(0, (height - 700) * 0.3) },
+                { paddingTop: (progress === undefined ? reserve.top + 20 : 0) + spare },
                 !isOnboarding && styles.sides,
               ]}
             >
@@ -123,7 +140,13 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
               {props.children}
               {isShort && <AuthLinks {...props} />}
             </KeyboardScroll>
-            <View style={[styles.foot, { paddingBottom: isShort ? 12 : reserve.bottom + 20 }]}>
+            <View
+              style={[
+                styles.foot,
+                isOnboarding && styles.waitingFoot,
+                { paddingBottom: isShort ? 12 : reserve.bottom + 20 },
+              ]}
+            >
               <AuthButton {...props} brand={brand} />
               {!isShort && <AuthLinks {...props} />}
             </View>
@@ -138,11 +161,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   flashes: { left: 0, position: 'absolute', right: 0, top: 0 },
   spinner: { position: 'absolute', right: 16, zIndex: 10 },
+  progress: { alignSelf: 'center', maxWidth: 360, position: 'absolute', width: '66%' },
   // On a desktop the fields would otherwise be as wide as the window.
   column: { alignSelf: 'center', flex: 1, maxWidth: 480, width: '100%' },
   content: { gap: 20, paddingBottom: 20 },
   sides: { paddingHorizontal: 20 },
-  logo: { alignSelf: 'center', flexGrow: 1, minHeight: 96, width: 280 },
+  // Grows before a form that grows too.
+  logo: { alignSelf: 'center', flexGrow: 99, minHeight: 96, width: 280 },
   title: { width: '100%' },
   description: {
     color: colors.white,
@@ -152,4 +177,6 @@ const styles = StyleSheet.create({
   },
   light: { fontFamily: fonts.gilroy.light },
   foot: { gap: 16, paddingHorizontal: 20, paddingTop: 8 },
+  // The button comes with the last slide: nothing moves then.
+  waitingFoot: { minHeight: 99 },
 });

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Input, type InputProps } from '@/components/common/Input';
+import { Text } from '@/components/common/Text';
+import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { storeSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { colors, fonts } from '@/theme/theme';
+
+type Form = Record<'name' | 'email' | 'companyName' | 'zipCode', string>;
+type Field = keyof Form;
+
+const fields: [Field, TextKey, InputProps][] = [
+  ['name', 'auth_formSociety_user', { autoCapitalize: 'words', autoComplete: 'name' }],
+  ['email', 'auth_credentials_email_placeholder', { kind: 'email' }],
+  ['companyName', 'auth_formSociety_nameSociety', { autoComplete: 'organization' }],
+  ['zipCode', 'auth_formSociety_zipSociety', { autoComplete: 'postal-code' }],
+];
+
+const empty: Form = { name: '', email: '', companyName: '', zipCode: '' };
+
+/** How long the member sees that the request was taken. */
+const SEEN = 800;
+
+/** A new member asks for a company that the list does not have. */
+export default function RequestSociety() {
+  const { t } = useTexts();
+  const store = useAppSelector(storeSelector);
+  const [form, setForm] = useState(empty);
+  /** What was said of each field; nothing while it is being written. */
+  const [faces, setFaces] = useState<Partial<Record<Field, boolean>>>({});
+  const [fault, setFault] = useState<TextKey | null>(null);
+  const [isTaken, setIsTaken] = useState(false);
+
+  function judgeAll(isValid: boolean, reason: TextKey | null = null) {
+    setFaces({ name: isValid, email: isValid, companyName: isValid, zipCode: isValid });
+    setFault(reason);
+  }
+
+  const request = useRequest(actions.auth.addPos, {
+    answered() {
+      judgeAll(true);
+      setIsTaken(true);
+    },
+    refused: () => judgeAll(false, 'common_error'),
+    failed: () => judgeAll(false, 'popup_internet'),
+  });
+
+  useEffect(() => {
+    if (!isTaken) return;
+    const timer = setTimeout(back, SEEN);
+    return () => clearTimeout(timer);
+  }, [isTaken]);
+
+  function change(field: Field, text: string) {
+    setForm({ ...form, [field]: text });
+    setFaces({ ...faces, [field]: undefined });
+    setFault(null);
+  }
+
+  function submit() {
+    if (isTaken) return;
+    setFault(null);
+    if (fields.some(([field]) => !form[field])) {
+      setFaces(Object.fromEntries(fields.map(([field]) => [field, Boolean(form[field])])));
+      return;
+    }
+    setFaces({});
+    const { name, email, companyName: pos, zipCode: zipcode } = form;
+    request.send({ code_store: store?.code, firstname: name, lastname: name, email, pos, zipcode });
+  }
+
+  return (
+    <AuthTemplate
+      customization={store?.settings}
+      titleConfig={{ label: t('auth_formSociety_title') }}
+      loading={request.isWaiting}
+      goBack={() => back()}
+      form={
+        <View style={styles.fields}>
+          {fields.map(([field, placeholder, props]) => (
+            <Input
+              key={field}
+              {...props}
+              placeholder={t(placeholder)}
+              keyboardAppearance="dark"
+              maxLength={42}
+              value={form[field]}
+              onChangeText={(text) => change(field, text)}
+              isValid={faces[field]}
+              feedback={fault && field === 'zipCode' ? t(fault) : undefined}
+              onReset={() => change(field, '')}
+            />
+          ))}
+          <Text style={styles.note}>{t('auth_input_required')}</Text>
+        </View>
+      }
+      buttonConfig={{ label: t('auth_formSociety_btSend'), action: submit }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 20 },
+  note: { color: colors.white, fontFamily: fonts.gilroy.bold, textAlign: 'center' },
+});
