@@ -85,7 +85,11 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
           </Pressable>
         )}
         ListEmptyComponent={
-          props.loading ? <Spinner /> : <Text style={styles.empty}>{props.emptySearchLabel}</Text>
+          props.loading ? (
+            <Spinner />
+          ) : (
+            <Text style={styles.empty}>{props.emptySearchLabel ?? t('common_no_result')}</Text>
+          )
         }
         style={styles.list}
       />

@@ -1,4 +1,5 @@
 import { Image } from '@/components/common/Image';
+import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 
 const MEDALS = {
@@ -19,12 +20,13 @@ type LessonMedalProps = {
 
 /** The medal of a lesson, over the corner of its card. Nought counts as not given. */
 export function LessonMedal({ medal, size, top, right, bottom, left }: LessonMedalProps) {
+  const { t } = useTexts();
   if (!medal || !Object.hasOwn(MEDALS, medal)) return null;
   const side = size || 25;
   return (
     <Image
       source={MEDALS[medal as keyof typeof MEDALS]}
-      label={medal}
+      label={t(`common_medal_${medal.toLowerCase()}`)}
       contentFit="contain"
       style={{
         bottom: bottom || undefined,

@@ -978,6 +978,10 @@ export const de: Dictionary = {
   common_loading: 'Wird geladen',
   common_more: 'Mehr anzeigen',
   common_less: 'Weniger anzeigen',
+  common_no_result: 'Nichts gefunden',
+  common_medal_gold: 'Goldmedaille',
+  common_medal_silver: 'Silbermedaille',
+  common_medal_bronze: 'Bronzemedaille',
 };
 
 export default de;

@@ -972,6 +972,10 @@ const el: Dictionary = {
   common_loading: 'Φόρτωση',
   common_more: 'Δες περισσότερα',
   common_less: 'Δες λιγότερα',
+  common_no_result: 'Δεν βρέθηκε τίποτα',
+  common_medal_gold: 'Χρυσό μετάλλιο',
+  common_medal_silver: 'Ασημένιο μετάλλιο',
+  common_medal_bronze: 'Χάλκινο μετάλλιο',
 };
 
 export default el;

@@ -967,6 +967,10 @@ export const en = {
   common_loading: 'Loading',
   common_more: 'Show more',
   common_less: 'Show less',
+  common_no_result: 'Nothing found',
+  common_medal_gold: 'Gold medal',
+  common_medal_silver: 'Silver medal',
+  common_medal_bronze: 'Bronze medal',
 };
 
 export default en;

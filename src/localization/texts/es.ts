@@ -964,6 +964,10 @@ const es: Dictionary = {
   common_loading: 'Cargando',
   common_more: 'Ver más',
   common_less: 'Ver menos',
+  common_no_result: 'Sin resultados',
+  common_medal_gold: 'Medalla de oro',
+  common_medal_silver: 'Medalla de plata',
+  common_medal_bronze: 'Medalla de bronce',
 };
 
 export default es;

@@ -981,6 +981,10 @@ export const fr: Dictionary = {
   common_loading: 'Chargement',
   common_more: 'Afficher plus',
   common_less: 'Afficher moins',
+  common_no_result: 'Aucun résultat',
+  common_medal_gold: "Médaille d'or",
+  common_medal_silver: "Médaille d'argent",
+  common_medal_bronze: 'Médaille de bronze',
 };
 
 export default fr;

@@ -971,6 +971,10 @@ const it: Dictionary = {
   common_loading: 'Caricamento',
   common_more: 'Mostra di più',
   common_less: 'Mostra di meno',
+  common_no_result: 'Nessun risultato',
+  common_medal_gold: "Medaglia d'oro",
+  common_medal_silver: "Medaglia d'argento",
+  common_medal_bronze: 'Medaglia di bronzo',
 };
 
 export default it;

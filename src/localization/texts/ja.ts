@@ -953,6 +953,10 @@ export const ja: Dictionary = {
   common_loading: '読み込み中',
   common_more: 'もっと見る',
   common_less: '表示を減らす',
+  common_no_result: '見つかりませんでした',
+  common_medal_gold: '金メダル',
+  common_medal_silver: '銀メダル',
+  common_medal_bronze: '銅メダル',
 };
 
 export default ja;

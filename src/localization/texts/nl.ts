@@ -964,6 +964,10 @@ const nl: Dictionary = {
   common_loading: 'Laden',
   common_more: 'Meer tonen',
   common_less: 'Minder tonen',
+  common_no_result: 'Niets gevonden',
+  common_medal_gold: 'Gouden medaille',
+  common_medal_silver: 'Zilveren medaille',
+  common_medal_bronze: 'Bronzen medaille',
 };
 
 export default nl;

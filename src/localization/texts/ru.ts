@@ -959,6 +959,10 @@ export const ru: Dictionary = {
   common_loading: 'Загрузка',
   common_more: 'Показать больше',
   common_less: 'Показать меньше',
+  common_no_result: 'Ничего не найдено',
+  common_medal_gold: 'Золотая медаль',
+  common_medal_silver: 'Серебряная медаль',
+  common_medal_bronze: 'Бронзовая медаль',
 };
 
 export default ru;
