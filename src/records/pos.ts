@@ -3,7 +3,7 @@ import { type BattleCounts, battleCounts, type RawBattleCounts } from '@/records
 import { type Colleague, colleagueGenerator } from '@/records/colleague';
 import type { RawRankedMember } from '@/records/opponent';
 import { type PeriodsStats, periodsGenerator, type RawPeriods } from '@/records/stats';
-import { type Loose, list, type OnOff, record } from '@/records/values';
+import { isOn, type Loose, list, type OnOff, record } from '@/records/values';
 
 /** A point of sale: one of the company's shops. */
 export type RawPos = RawBattleCounts & {
@@ -64,6 +64,13 @@ export function possGenerator(raw: Loose<RawPos>): Pos {
     coins: pos.coins,
     stats: { battle: battleCounts(pos), ranking: { inStore: pos.rank_store } },
   };
+}
+
+/** The shops that members can pick. */
+export function pickablePoss(raw: Loose<RawPos[]>): Pos[] {
+  return list(raw)
+    .filter(({ status, visible }) => isOn(status) && isOn(visible))
+    .map(possGenerator);
 }
 
 /** A shop's page: what its members achieved together takes the place of its battles. */

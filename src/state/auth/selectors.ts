@@ -1,9 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { documentationGenerator } from '@/records/documents';
 import { userGenerator } from '@/records/member';
-import { posDetailGenerator, possGenerator } from '@/records/pos';
+import { pickablePoss, posDetailGenerator } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
-import { isOn } from '@/records/values';
 import type { AuthState } from './auth';
 
 /*
@@ -30,7 +29,7 @@ export const storeSelector = createSelector([selectLaunch, selectPoss], (launch,
     phone: store.phone,
     timestamp: launch.timestamp,
     jobs: launch.jobs ?? [],
-    poss: poss.filter(({ status, visible }) => isOn(status) && isOn(visible)).map(possGenerator),
+    poss: pickablePoss(poss),
     documents: launch.documents,
     code_store: launch.code_store,
     settings: launch.settings,

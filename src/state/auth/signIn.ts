@@ -102,8 +102,8 @@ function signedIn(slice: SliceOf<AuthData>, { member, ...entry }: SignedIn): Cha
 }
 
 /** "PARIS (75011)", each once, in the order of the alphabet. */
-function citiesOf(answer: CityListAnswer): CityChoice[] {
-  const cities = (answer.response ?? []).filter((city: RawCity) => typeof city.city === 'string');
+export function citiesOf(answer: CityListAnswer | null): CityChoice[] {
+  const cities = (answer?.response ?? []).filter((city: RawCity) => typeof city.city === 'string');
   const labelled = cities.map((city) => [
     `${city.city.trim().toUpperCase()} (${city.zipcode})`,
     city,
@@ -260,7 +260,7 @@ export const signInOperations = {
     timeout,
     token: 'none',
     body: ({ code_store, city, zipcode }) => ({ code_store, city, zipcode }),
-    apply: (_slice, { data }) => ({ data: { cities: data ? citiesOf(data) : [] } }),
+    apply: (_slice, { data }) => ({ data: { cities: citiesOf(data) } }),
     refuse: () => ({ data: { cities: [] } }),
   }),
 

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { ImprovedSelectInput } from '@/components/common/ImprovedSelectInput';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { useWizard } from './wizard';
+
+/** The language that the company's content comes in, where the company lets members choose. */
+export function LanguageSelect() {
+  const { t } = useTexts();
+  const { company, form, change, languages } = useWizard();
+  if (!company?.settings?.general.auth_language_switch) return null;
+  const chosen = languages.find(({ locale, default: isDefault }) =>
+    form.language ? locale === form.language : isDefault === 'on',
+  );
+  return (
+    <ImprovedSelectInput
+      items={languages}
+      schema={{
+        label: 'name',
+        value: 'locale',
+        icon: ({ flag }) => <Image source={flag} contentFit="contain" style={styles.flag} />,
+      }}
+      defaultValue={chosen}
+      getValue={(language) => change({ language: String(language) })}
+      label={{ content: t('auth_identity_language') }}
+      placeholder={t('common_select_language')}
+      color={colors.white}
+      backgroundColor={colors.grey}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ flag: { height: 25, width: 25 } });

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { colors, fonts } from '@/theme/theme';
+import type { Step } from './road';
+import { report, useWizard } from './wizard';
+
+/** How the button of the step before names each step. */
+const names: Partial<Record<Step, TextKey>> = {
+  identity: 'auth_step_identity',
+  credentials: 'auth_step_credentials',
+  other_society: 'auth_step_societies',
+  avatar: 'auth_step_avatar',
+  pseudo: 'auth_step_pseudo',
+};
+
+interface StepFrameProps {
+  title: string;
+  /** May be written in Markdown. */
+  description?: string;
+  /** Of the button; without it, it names the next step. */
+  label?: string;
+  isReady?: boolean;
+  isWaiting?: boolean;
+  /** What went wrong, when no field is to blame. */
+  fault?: TextKey | null | false;
+  /** Goes to the next step when nothing else is said. */
+  onNext?: () => void;
+  skip?: { label: string; action: () => void };
+  children?: ReactNode;
+}
+
+/** What all steps look like. */
+export function StepFrame({ title, description, isReady = true, ...props }: StepFrameProps) {
+  const { isWaiting = false, fault, skip, children } = props;
+  const { t } = useTexts();
+  const { company, step, nextStep, progress, next, goBack, shopWord } = useWizard();
+  const name = nextStep && names[nextStep];
+  const label = t('auth_next_step', { step: name ? t(name) : shopWord });
+
+  function goOn() {
+    report(step);
+    next();
+  }
+
+  return (
+    <AuthTemplate
+      customization={company?.settings}
+      progress={progress}
+      titleConfig={{ label: title }}
+      descriptionConfig={description ? { subContent: description } : undefined}
+      buttonConfig={{
+        label: props.label ?? label,
+        action: props.onNext ?? goOn,
+        disabled: !isReady,
+      }}
+      alternativeLinkConfig={skip}
+      goBack={goBack}
+      loading={isWaiting}
+      form={
+        <View style={styles.fields}>
+          {children}
+          <View aria-live="polite">{fault && <Text style={styles.fault}>{t(fault)}</Text>}</View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 12 },
+  fault: {
+    alignSelf: 'center',
+    backgroundColor: shades.judged,
+    borderRadius: 10,
+    color: colors.live,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 14,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,38 @@
+import type { MemberUpdate } from '@/state/auth/member';
+import type { CurrentMember } from '@/state/auth/selectors';
+import type { RegisterArgs } from '@/state/auth/signIn';
+import { type RegistrationForm, usernameOf } from './form';
+import { wholeNumber } from './phone';
+
+const idsOf = (records: readonly { id: number }[]) => records.map(({ id }) => id);
+
+/** What both the creation and the completion of an account send. */
+const common = (form: RegistrationForm) => ({
+  picture: form.picture?.base64,
+  email: form.email,
+  password: form.password.base,
+  newsletters: form.newsletters,
+  language: form.language ?? undefined,
+  sponsor_code: form.sponsorCode || undefined,
+  others_store_pos: idsOf(form.posOtherSociety),
+});
+
+export const registrationOf = (form: RegistrationForm): RegisterArgs => ({
+  ...common(form),
+  username: usernameOf(form, null),
+  firstname: form.firstname,
+  lastname: form.lastname,
+  idstore_pos: (form.store ?? form.posSociety)?.id,
+  idjob_store: form.job?.id,
+  phone: wholeNumber(form.phone),
+});
+
+/** The company knows the member's name and shop already. */
+export const completionOf = (form: RegistrationForm, member: CurrentMember): MemberUpdate => ({
+  ...common(form),
+  username: usernameOf(form, member),
+  firstname: member.firstname,
+  lastname: member.lastname,
+  idstore_pos: member.store.id,
+  idjob_store: form.job?.id ?? member.job.id,
+});

@@ -1,0 +1,79 @@
+import { requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { Image } from '@/components/common/Image';
+import { showDialog } from '@/components/common/showDialog';
+import { Text } from '@/components/common/Text';
+import { PictureModal } from '@/components/organisms/Shared/PictureModal';
+import { useTexts } from '@/localization/useTexts';
+import { colors, fonts } from '@/theme/theme';
+import { StepFrame } from '../StepFrame';
+import { useWizard } from '../wizard';
+
+const REFUSED = 'Sorry, we need camera roll permissions to make this work!';
+
+async function askForLibrary(close: string) {
+  const { granted } = await requestMediaLibraryPermissionsAsync();
+  if (!granted) await showDialog({ text: REFUSED, confirm: close });
+}
+
+export function AvatarStep() {
+  const { t } = useTexts();
+  const { form, change } = useWizard();
+  const { firstname, lastname, picture } = form;
+  const [isOpen, setIsOpen] = useState(false);
+  const initials = firstname && lastname ? `${firstname[0]}${lastname[0]}`.toUpperCase() : '';
+  const close = t('common_close');
+
+  useEffect(() => {
+    if (Platform.OS !== 'web') void askForLibrary(close);
+  }, [close]);
+
+  return (
+    <StepFrame title={t('auth_avatar_title')}>
+      <View style={styles.avatar}>
+        <View style={styles.disc}>
+          {picture ? (
+            <Image source={picture.uri} style={StyleSheet.absoluteFill} />
+          ) : (
+            <Text style={styles.initials}>{initials}</Text>
+          )}
+        </View>
+        <FeatherButton
+          label={t(picture ? 'common_delete' : 'common_edit')}
+          iconName={picture ? 'x' : 'edit'}
+          size={48}
+          backgroundColor={colors.white}
+          onPress={() => (picture ? change({ picture: null }) : setIsOpen(true))}
+          style={styles.edit}
+        />
+      </View>
+      <PictureModal
+        isVisible={isOpen}
+        onPictureEdit={(taken) => change({ picture: taken })}
+        onClose={() => setIsOpen(false)}
+      />
+    </StepFrame>
+  );
+}
+
+const SIZE = 250;
+
+const styles = StyleSheet.create({
+  avatar: { alignSelf: 'center', height: SIZE, width: SIZE },
+  disc: {
+    alignItems: 'center',
+    backgroundColor: colors.input,
+    borderColor: colors.white,
+    borderRadius: SIZE / 2,
+    borderStyle: 'dashed',
+    borderWidth: 5,
+    height: SIZE,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: SIZE,
+  },
+  initials: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 80 },
+  edit: { position: 'absolute', right: 12, top: 12 },
+});

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { getCurrentLanguage } from '@/localization/currentLanguage';
+import type { Language } from '@/localization/languages';
+import { recordError } from '@/services/crashReports';
+import { callingCodeOf, countryCodes } from './phone';
+
+type Names = { countries: Record<string, string | string[]> };
+
+/** Phones have no names of countries for apps: each language is loaded when it is needed. */
+const files: Record<Language, () => Promise<{ default: Names }>> = {
+  de: () => import('i18n-iso-countries/langs/de.json'),
+  el: () => import('i18n-iso-countries/langs/el.json'),
+  en: () => import('i18n-iso-countries/langs/en.json'),
+  es: () => import('i18n-iso-countries/langs/es.json'),
+  fr: () => import('i18n-iso-countries/langs/fr.json'),
+  it: () => import('i18n-iso-countries/langs/it.json'),
+  ja: () => import('i18n-iso-countries/langs/ja.json'),
+  nl: () => import('i18n-iso-countries/langs/nl.json'),
+  ru: () => import('i18n-iso-countries/langs/ru.json'),
+  zh: () => import('i18n-iso-countries/langs/zh.json'),
+};
+
+/** All countries by name, with their calling codes; until the names are there, by their letters. */
+export function useCountries() {
+  const [names, setNames] = useState<Names['countries']>({});
+  const language = getCurrentLanguage();
+  useEffect(() => {
+    files[language]().then((file) => setNames(file.default.countries), recordError);
+  }, [language]);
+
+  return countryCodes
+    .map((value) => ({
+      value,
+      label: `${[names[value] ?? value].flat()[0]} (${callingCodeOf(value)})`,
+    }))
+    .sort((a, b) => a.label.localeCompare(b.label, language));
+}
