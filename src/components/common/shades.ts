@@ -12,6 +12,8 @@ export const shades = {
   backdrop: 'rgba(0, 0, 0, 0.68)',
   /** A figure on a grey card. */
   chip: '#EFEFEF',
+  /** In the place of what is being loaded. */
+  bone: 'rgba(0, 0, 0, 0.08)',
   cardShadow: '5px 5px 10px rgba(0, 0, 0, 0.2)',
   avatarShadow: '2px 1px 6px rgba(0, 0, 0, 0.2)',
 } as const;

@@ -1,31 +1,77 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/common/Button';
-import { Title } from '@/components/common/Title';
-import { useTexts } from '@/localization/useTexts';
-import { currentMemberSelector } from '@/state/auth/selectors';
-import { actions } from '@/state/domains';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useState } from 'react';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { HomeEmpty } from '@/components/organisms/Home/HomeEmpty';
+import { HomeHeader } from '@/components/organisms/Home/HomeHeader';
+import { HomeSkeletons } from '@/components/organisms/Home/HomeSkeletons';
+import { PROFILE_MODE } from '@/constants/enums';
+import type { FeedModel } from '@/database/schema';
+import { list } from '@/records/values';
+import { profileSelector, selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { HomeBlock } from './HomeBlock';
+import { LogOutForNow } from './LogOutForNow';
+import { openBanner } from './openBanner';
+import { shownBlocks } from './shownBlocks';
+import { useFeedRequest } from './useFeedRequest';
+import { useHomeFeed } from './useHomeFeed';
+import { useHomeVisit } from './useHomeVisit';
+import { useLessonTraces } from './useLessonTraces';
+import { useUnpin } from './useUnpin';
 
-/** Placeholder: greets the member until the home feed comes. */
+const startsWithCarousel = ([first]: readonly FeedModel[]) =>
+  first?.code === 'banners' && first.banner.type === 'top';
+
+/** The first tab: the company's feed, from the device at once and then from the server. */
 export default function HomeNewDashboard() {
-  const { t } = useTexts();
-  const dispatch = useAppDispatch();
-  const member = useAppSelector(currentMemberSelector);
+  const brand = useBrand();
+  const traces = useLessonTraces();
+  const unpin = useUnpin();
+  const { blocks, touches } = useHomeFeed();
+  const { refresh, isRefreshing, isLoading, hasFailed } = useFeedRequest();
+  const [closed, setClosed] = useState<readonly string[]>([]);
+  const isAnonymous = useAppSelector(
+    (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
+  );
+  const categories = useAppSelector((state) => selectLaunch(state).categories);
+  const parents = [...list(categories.products_parents), ...list(categories.skills_parents)];
+  useHomeVisit();
+
+  const shown = shownBlocks(blocks ?? [], { isAnonymous, isHidden: traces.isHidden, closed });
+  const isComing = blocks === null || isLoading;
+
   return (
-    <View style={styles.page}>
-      <Title label={member?.firstname ?? ''} />
-      <Button label={t('profile_logout')} onPress={() => dispatch(actions.auth.logout())} />
-    </View>
+    <AppLayout
+      backgroundColor={brand((s) => s.home.backgroundColor.general, colors.white)}
+      refreshingState={isRefreshing}
+      onRefreshMethod={refresh}
+      list={{
+        ...touches,
+        data: shown,
+        keyExtractor: (block) => block.id,
+        renderItem: ({ item, index }) => (
+          <HomeBlock
+            block={item}
+            isFirst={index === 0}
+            traces={traces}
+            closed={closed}
+            onClose={(card) => setClosed([...closed, card])}
+            onUnpin={unpin}
+            onPressBanner={(banner) => openBanner(banner, parents)}
+          />
+        ),
+        ListEmptyComponent: isComing ? (
+          <HomeSkeletons />
+        ) : (
+          <HomeEmpty onRetry={hasFailed ? refresh : undefined} />
+        ),
+        ListFooterComponent: <LogOutForNow />,
+        initialNumToRender: 3,
+        maintainVisibleContentPosition: { minIndexForVisible: 0 },
+      }}
+    >
+      {!startsWithCarousel(shown) && <HomeHeader />}
+    </AppLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    flex: 1,
-    gap: 20,
-    justifyContent: 'center',
-  },
-});

@@ -21,5 +21,11 @@ export const products = createDomain(
       route: '/Categories/categories',
       after: ({ data }) => data?.response && createCategories(data.response),
     }),
+    /** Takes a lesson off the member's list. */
+    deleteLessonsTodos: operation<{ idlesson: number }>({
+      type: 'products/delete_lessons_todos',
+      route: '/LessonsTodos/delete',
+      body: ({ idlesson }) => ({ idlesson }),
+    }),
   },
 );

@@ -1,0 +1,35 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { Title } from '@/components/common/Title';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type BannerPictureProps = {
+  source: string | null | undefined;
+  /** Stands for the picture where there is none; else the picture itself tells it. */
+  title: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function BannerPicture({ source, title, style }: BannerPictureProps) {
+  const brand = useBrand();
+  const backgroundColor = brand((s) => s.general.buttons.primary.backgroundColor, colors.challenge);
+  const color = brand((s) => s.general.buttons.primary.color, colors.white);
+  return (
+    <View style={[styles.ground, { backgroundColor }, style]}>
+      {source ? (
+        <Image source={source} contentFit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <>
+          <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <Title label={title} level={0} fontSize={26} color={color} numberOfLines={4} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', padding: 30 },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable } from '@/components/common/Pressable';
+import { useTexts } from '@/localization/useTexts';
+import type { RawBanner } from '@/records/banner';
+import { list } from '@/records/values';
+import { BannerPicture } from './BannerPicture';
+import type { Block } from './blocks';
+import { SectionHeader } from './SectionHeader';
+import { TeamChallengeBanner } from './TeamChallengeBanner';
+import { TileRow } from './TileRow';
+
+const HEIGHT = 235;
+const WIDEST = 420;
+
+type HomeBannerProps = {
+  block: Block<'banners'>;
+  onPressBanner: (banner: RawBanner) => void;
+  onPressAll: (block: Block<'banners'>) => void;
+};
+
+/** The company's news, as cards side by side. */
+export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps) {
+  const { t } = useTexts();
+  const window = useWindowDimensions();
+  const width = Math.min(window.width * 0.75, WIDEST);
+  const banners = list<RawBanner>(block.data);
+
+  function card(banner: RawBanner) {
+    if (banner.type === 'challenge_team' && banner.achievement) {
+      return (
+        <TeamChallengeBanner
+          challenge={banner.achievement}
+          onPress={() => onPressBanner(banner)}
+          style={{ height: HEIGHT, width }}
+        />
+      );
+    }
+    return (
+      <Pressable label={banner.title} onPress={() => onPressBanner(banner)}>
+        <BannerPicture
+          source={banner.pictures_news}
+          title={banner.title}
+          style={[styles.picture, { width }]}
+        />
+      </Pressable>
+    );
+  }
+
+  const [only, ...others] = banners;
+  return (
+    <>
+      <SectionHeader
+        title={block.title || t('home_section_banner')}
+        link={others.length ? t('home_section_bt_seeall') : undefined}
+        onPressLink={() => onPressAll(block)}
+      />
+      {only && !others.length && <View style={styles.alone}>{card(only)}</View>}
+      {others.length > 0 && (
+        <TileRow
+          data={banners}
+          keyOf={(banner) => banner.idhome_banner}
+          width={width}
+          height={HEIGHT}
+          renderTile={card}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 20, height: HEIGHT },
+  alone: { alignItems: 'center' },
+});

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import type { MaybePressed } from '@/components/common/PressableFrame';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+
+type HomeCardProps = MaybePressed & {
+  children: ReactNode;
+  /** The least that it takes. */
+  height?: number;
+  backgroundColor?: string;
+  /** Lets the member take the card away. */
+  onClose?: (() => void) | undefined;
+  closeColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The frame of the feed's cards. */
+export function HomeCard({ children, height = 216, onClose, closeColor, ...props }: HomeCardProps) {
+  const { t } = useTexts();
+  const { backgroundColor = colors.white, style, ...pressed } = props;
+  return (
+    <View style={style}>
+      <Card {...pressed} backgroundColor={backgroundColor} minHeight={height} style={styles.card}>
+        {children}
+      </Card>
+      {onClose && (
+        <FeatherButton
+          label={t('common_close')}
+          iconName="x"
+          size={35}
+          iconSize={20}
+          color={closeColor ?? colors.challenge}
+          backgroundColor={colors.white}
+          onPress={onClose}
+          style={styles.close}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1 },
+  close: { position: 'absolute', right: -10, top: -10 },
+});

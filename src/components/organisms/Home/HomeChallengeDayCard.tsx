@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { Image } from '@/components/common/Image';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import type { FeedData } from '@/records/feed';
+import { isYes } from '@/records/values';
+import { pictures } from '@/theme/pictures';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { isColorLight } from '@/utils/isColorLight';
+import type { Block } from './blocks';
+import { HomeCard } from './HomeCard';
+import { useCountdown } from './useCountdown';
+
+type Won = NonNullable<FeedData['challenge_wheel']['achievement']>;
+
+/** The server sends an empty record, or none, until the wheel has been turned today. */
+export function wonToday({ data }: Block<'challenge_wheel'>): Won | null {
+  const won = data?.achievement;
+  return won && Object.keys(won).length > 0 ? won : null;
+}
+
+function Countdown({ won, color }: { won: Won; color: string }) {
+  const clock = useCountdown();
+  const { xp, code } = won.reward ?? {};
+  const reward = code !== 'wallet_multiplicator' && xp > 0 ? ` ${xp}XP` : '';
+  return (
+    <View style={styles.compact}>
+      <Image source={pictures.wheelOfFortune} contentFit="contain" style={styles.smallWheel} />
+      <View style={styles.words}>
+        <Text style={[styles.clock, { color }]}>{clock}</Text>
+        <Text
+          numberOfLines={2}
+          style={[styles.challenge, { color }]}
+        >{`${won.title}${reward}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+function Invitation({ won, color }: { won: Won | null; color: string }) {
+  const { t } = useTexts();
+  const heading = `${t('home_challenge_title')}\n${t('home_bonus_description')}`;
+  return (
+    <View style={styles.full}>
+      <View style={styles.words}>
+        <Title
+          label={won ? t('home_bonus_of_day_wait_titre') : heading}
+          fontSize={won ? 20 : 27}
+          color={color}
+          textAlign="left"
+        />
+        <Text style={[styles.text, { color }]}>
+          {won ? won.title : t('home_bonus_of_day_description')}
+        </Text>
+        <View style={styles.link}>
+          <Text style={[styles.linkText, { color }]}>
+            {t(won ? 'home_bonus_of_day_wait_bt' : 'home_bonus_of_day_link')}
+          </Text>
+          {!won && <Icon name="arrow-right" size={16} color={color} />}
+        </View>
+      </View>
+      <View style={styles.wheel}>
+        <Image source={pictures.wheelOfFortune} contentFit="contain" style={styles.largeWheel} />
+        <Image source={pictures.coins} contentFit="contain" style={styles.coins} />
+      </View>
+    </View>
+  );
+}
+
+type HomeChallengeDayCardProps = {
+  block: Block<'challenge_wheel'>;
+  onPress: () => void;
+  onClose: (() => void) | undefined;
+};
+
+/**
+ * Invites the member to turn the wheel of the day; then shows the challenge that it gave, with the
+ * time left for it, and at last that it is met.
+ */
+export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeDayCardProps) {
+  const { t } = useTexts();
+  const backgroundColor = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
+  const color = isColorLight(backgroundColor) ? colors.black : colors.white;
+  const won = wonToday(block);
+  const isMet = isYes(won?.completed);
+  const frame = { backgroundColor, onClose };
+  if (won && (!isMet || won.code === 'members_rewards')) {
+    return (
+      <HomeCard {...frame} height={65}>
+        <Countdown won={won} color={color} />
+      </HomeCard>
+    );
+  }
+  const press = isMet ? {} : { onPress, label: t('home_bonus_of_day_link') };
+  return (
+    <HomeCard {...frame} {...press} height={200}>
+      <Invitation won={won} color={color} />
+    </HomeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  compact: { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 10 },
+  smallWheel: { height: 64, width: 64 },
+  clock: { fontFamily: fonts.montserrat, fontSize: 22, lineHeight: 27 },
+  challenge: { fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 18 },
+  full: { alignItems: 'center', flexDirection: 'row', flexGrow: 1, gap: 10, padding: 20 },
+  words: { flex: 1, gap: 10 },
+  text: { fontSize: 14, lineHeight: 20 },
+  link: { alignItems: 'center', flexDirection: 'row', gap: 5 },
+  linkText: { flexShrink: 1, fontFamily: fonts.gilroy.bold, fontSize: 14 },
+  wheel: { alignItems: 'center' },
+  largeWheel: { height: 120, width: 120 },
+  coins: { height: 50, marginTop: -22, width: 74 },
+});

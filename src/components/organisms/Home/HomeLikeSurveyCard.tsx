@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/common/Divider';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import type { FeedData } from '@/records/feed';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { HomeCard } from './HomeCard';
+
+type HomeLikeSurveyCardProps = {
+  survey: FeedData['like_survey'][number];
+  onPress: () => void;
+  onClose: (() => void) | undefined;
+};
+
+/** Asks what the member thinks of a product. */
+export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyCardProps) {
+  const brand = useBrand();
+  const accent = brand((s) => s.home.graphic_1, colors.battle);
+  return (
+    <HomeCard
+      label={`${survey.title}. ${survey.content}`}
+      onPress={onPress}
+      onClose={onClose}
+      closeColor={accent}
+      style={styles.frame}
+    >
+      <View style={styles.card}>
+        {survey.title ? (
+          <Title
+            label={survey.title}
+            fontSize={17}
+            textAlign="left"
+            color={brand((s) => s.home.title_1, colors.challenge)}
+          />
+        ) : null}
+        <Divider color={accent} />
+        {survey.content ? <Text style={styles.content}>{survey.content}</Text> : null}
+      </View>
+    </HomeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Two side by side; the last of an odd number takes the whole line.
+  frame: { flexBasis: '40%', flexGrow: 1 },
+  card: { gap: 12, padding: 20 },
+  content: { fontFamily: fonts.gilroy.light, fontSize: 15, lineHeight: 21 },
+});

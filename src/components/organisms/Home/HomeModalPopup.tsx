@@ -1,0 +1,148 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Icon } from '@/components/common/Icon';
+import type { IconName } from '@/components/common/icons';
+import { Modal } from '@/components/common/Modal';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { SemiButton } from '@/components/common/SemiButton';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import { colors, fonts, theme } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { TilePicture } from './TilePicture';
+
+type Step = { label: string; icon: IconName; action: string; isDone: boolean; onPress: () => void };
+
+function StepLine({ label, icon, action, isDone, onPress }: Step) {
+  const brand = useBrand();
+  const done = {
+    backgroundColor: brand((s) => s.home.popup.info_did_bt_color, colors.inactive),
+    color: brand((s) => s.home.popup.info_did_bt_txt_color, colors.profil),
+  };
+  return (
+    <View style={styles.line}>
+      <Icon name={icon} size={22} />
+      <Text style={styles.label}>{label}</Text>
+      {isDone ? (
+        <Pressable
+          label={`${action} ✓`}
+          onPress={onPress}
+          style={[styles.action, styles.done, { backgroundColor: done.backgroundColor }]}
+        >
+          <Icon name="check" size={20} color={done.color} />
+        </Pressable>
+      ) : (
+        <Button
+          label={action}
+          backgroundColor={brand((s) => s.home.popup.info_todo_bt_color, null)}
+          color={brand((s) => s.home.popup.info_todo_bt_txt_color, null)}
+          padding={10}
+          onPress={onPress}
+          style={styles.action}
+        />
+      )}
+    </View>
+  );
+}
+
+type HomeModalPopupProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  name: string;
+  brand: string;
+  picture: string | undefined;
+  isLessonViewed: boolean;
+  isVideoViewed: boolean;
+  isQuizDone: boolean;
+  onPress: () => void;
+  showVideo: () => void;
+  showQuiz: () => void;
+  /** Asks for the lesson to leave its row. */
+  onRemove: () => void;
+};
+
+/** The steps of a lesson that has been begun, with a mark at those that are done. */
+export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: HomeModalPopupProps) {
+  const { t } = useTexts();
+  const company = useBrand();
+  const steps: Step[] = [
+    {
+      label: t('home_banner_info'),
+      icon: 'info',
+      action: t('learning_buttons_fiche'),
+      isDone: props.isLessonViewed,
+      onPress: props.onPress,
+    },
+    {
+      label: t('home_banner_video'),
+      icon: 'play',
+      action: t('learning_buttons_video'),
+      isDone: props.isVideoViewed,
+      onPress: props.showVideo,
+    },
+    {
+      label: t('home_banner_quiz'),
+      icon: 'timer',
+      action: t('learning_buttons_quizz'),
+      isDone: props.isQuizDone,
+      onPress: props.showQuiz,
+    },
+  ];
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} label={name} placement="sheet">
+      <View style={styles.frame}>
+        <TilePicture source={props.picture} style={styles.picture} />
+      </View>
+      <Title label={name} fontSize={18} style={styles.name} />
+      <Text style={styles.brand}>{brand}</Text>
+      <View style={styles.steps}>
+        {steps.map((step) => (
+          <StepLine
+            key={step.icon}
+            {...step}
+            onPress={() => {
+              onClose();
+              step.onPress();
+            }}
+          />
+        ))}
+      </View>
+      <SemiButton
+        label={t('home_popup_lesson_resume_bt')}
+        onPress={props.onRemove}
+        backgroundColor={company((s) => s.home.popup.delete_bt_bg_color, colors.bonus)}
+        color={company((s) => s.home.popup.delete_bt_txt_color, colors.black)}
+        style={styles.remove}
+      />
+    </Modal>
+  );
+}
+
+const SIDE = 110;
+
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: 'center',
+    backgroundColor: colors.white,
+    borderRadius: SIDE,
+    boxShadow: theme.shadow,
+    marginTop: -20 - SIDE / 2,
+    padding: 6,
+  },
+  picture: { borderRadius: SIDE, height: SIDE, width: SIDE },
+  name: { marginHorizontal: 20, marginTop: 14 },
+  brand: {
+    color: colors.grey,
+    fontSize: 13,
+    marginTop: 4,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  steps: { gap: 12, padding: 20 },
+  line: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  label: { flex: 1, fontFamily: fonts.gilroy.bold },
+  action: { minWidth: 130 },
+  done: { alignItems: 'center', borderRadius: 15, justifyContent: 'center', minHeight: TOUCH },
+  remove: { position: 'relative' },
+});

@@ -1,0 +1,45 @@
+import { useTexts } from '@/localization/useTexts';
+import type { RawFeedLesson } from '@/records/feed';
+import { list } from '@/records/values';
+import { type Block, pictureOf, productOf } from './blocks';
+import { HomeCatCard } from './HomeCatCard';
+import { SectionHeader } from './SectionHeader';
+import { TileRow } from './TileRow';
+
+type HomePinedLessonsCardProps = {
+  block: Block<'pined_lesson'>;
+  onPress: (lesson: RawFeedLesson) => void;
+  onPressAll: (block: Block<'pined_lesson'>) => void;
+  onUnpin: (idlesson: number) => Promise<void>;
+};
+
+/** The lessons that the member has put on the own list. */
+export function HomePinedLessonsCard({ block, ...props }: HomePinedLessonsCardProps) {
+  const { t } = useTexts();
+  return (
+    <>
+      <SectionHeader
+        title={block.title || t('home_section_novelty')}
+        link={block.link?.name || t('home_section_bt_seeall')}
+        onPressLink={() => props.onPressAll(block)}
+      />
+      <TileRow
+        data={list(block.data?.lessons)}
+        keyOf={(lesson) => lesson.idlesson}
+        width={130}
+        height={215}
+        renderTile={(lesson) => (
+          <HomeCatCard
+            name={productOf(lesson)?.name ?? ''}
+            brand={productOf(lesson)?.brand || '-'}
+            picture={pictureOf(lesson)}
+            width={130}
+            height={215}
+            onPress={() => props.onPress(lesson)}
+            onUnpin={() => props.onUnpin(lesson.idlesson)}
+          />
+        )}
+      />
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Dialog } from '@/components/common/Dialog';
+import { HtmlText } from '@/components/common/HtmlText';
+import { useTexts } from '@/localization/useTexts';
+import type { RawFeedLesson } from '@/records/feed';
+import { list } from '@/records/values';
+import { fanalytics } from '@/services/analytics';
+import { type Block, pictureOf, productOf } from './blocks';
+import { HomeDotCard } from './HomeDotCard';
+import { HomeModalPopup } from './HomeModalPopup';
+import { SectionHeader } from './SectionHeader';
+import { TileRow } from './TileRow';
+
+/** What this device remembers of the lessons. */
+export interface LessonTraces {
+  isHidden: (idlesson: number) => boolean;
+  isLessonViewed: (idlesson: number) => boolean;
+  isVideoViewed: (idlesson: number) => boolean;
+  isQuizDone: (idlesson: number) => boolean;
+  hide: (idlesson: number) => void;
+}
+
+type HomeResumeLessonsCardProps = {
+  block: Block<'resume_lesson'>;
+  traces: LessonTraces;
+  onPress: (lesson: RawFeedLesson) => void;
+  showVideo: (lesson: RawFeedLesson) => void;
+  showQuiz: (lesson: RawFeedLesson) => void;
+};
+
+/** How a tile and its sheet speak of a lesson. */
+function wordsOf(lesson: RawFeedLesson) {
+  const product = productOf(lesson);
+  return { name: product?.name ?? '', brand: product?.brand || '-', picture: pictureOf(lesson) };
+}
+
+/** Lessons that were begun; the member can take them out of this row. */
+export function HomeResumeLessonsCard({ block, traces, ...open }: HomeResumeLessonsCardProps) {
+  const { t } = useTexts();
+  /** Stays while the sheet or the question goes away, so that neither empties in sight. */
+  const [chosen, setChosen] = useState<RawFeedLesson>();
+  const [shown, setShown] = useState<'steps' | 'removal'>();
+  const lessons = list(block.data?.lessons).filter(({ idlesson }) => !traces.isHidden(idlesson));
+
+  function remove({ idlesson, products }: RawFeedLesson) {
+    setShown(undefined);
+    traces.hide(idlesson);
+    fanalytics.logEvent('lesson_deleteHome_event', {
+      screen: 'home_view',
+      id_lesson: String(idlesson ?? ''),
+      id_product: String(list(products)[0]?.idproduct ?? ''),
+    });
+  }
+
+  return (
+    <>
+      <SectionHeader title={block.title ?? ''} />
+      <TileRow
+        data={lessons}
+        keyOf={(lesson) => lesson.idlesson}
+        width={130}
+        height={190}
+        renderTile={(lesson) => (
+          <HomeDotCard
+            {...wordsOf(lesson)}
+            width={130}
+            height={190}
+            onPress={() => open.onPress(lesson)}
+            onPressMenu={() => {
+              setChosen(lesson);
+              setShown('steps');
+            }}
+          />
+        )}
+      />
+      {chosen && (
+        <>
+          <HomeModalPopup
+            {...wordsOf(chosen)}
+            isVisible={shown === 'steps'}
+            onClose={() => setShown(undefined)}
+            isLessonViewed={traces.isLessonViewed(chosen.idlesson)}
+            isVideoViewed={traces.isVideoViewed(chosen.idlesson)}
+            isQuizDone={traces.isQuizDone(chosen.idlesson)}
+            onPress={() => open.onPress(chosen)}
+            showVideo={() => open.showVideo(chosen)}
+            showQuiz={() => open.showQuiz(chosen)}
+            onRemove={() => setShown('removal')}
+          />
+          <Dialog
+            isVisible={shown === 'removal'}
+            title={t('home_resume_popup_title')}
+            confirm={t('home_resume_popup_remove')}
+            cancel={t('home_resume_popup_cancel')}
+            onConfirm={() => remove(chosen)}
+            onCancel={() => setShown(undefined)}
+          >
+            <HtmlText format="markdown">
+              {t('home_resume_popup_body', { product_name: wordsOf(chosen).name })}
+            </HtmlText>
+          </Dialog>
+        </>
+      )}
+    </>
+  );
+}

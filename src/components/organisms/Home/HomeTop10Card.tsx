@@ -1,0 +1,82 @@
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/common/Pressable';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import type { RawFeedLesson } from '@/records/feed';
+import { list } from '@/records/values';
+import { colors, fonts } from '@/theme/theme';
+import { type Block, pictureOf } from './blocks';
+import { SectionHeader } from './SectionHeader';
+import { TilePicture } from './TilePicture';
+import { TileRow } from './TileRow';
+
+const WIDTH = 130;
+const HEIGHT = 200;
+/** Places beyond it go without a number. */
+const LAST_RANK = 10;
+
+type HomeTop10CardProps = {
+  block: Block<'top_lesson'>;
+  onPress: (lesson: RawFeedLesson) => void;
+};
+
+/** The lessons in the order of their places; the block may hold more of them than are shown. */
+function ranked({ data }: Block<'top_lesson'>): RawFeedLesson[] {
+  const lessons = new Map(list(data?.lessons).map((lesson) => [String(lesson.idlesson), lesson]));
+  return list(data?.idlessons).map(
+    (idlesson) => lessons.get(String(idlesson)) ?? { idlesson, title: '', brand: '', products: [] },
+  );
+}
+
+/** The favourite lessons of the company, each with its place in large figures. */
+export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
+  const { t } = useTexts();
+  const lessons = ranked(block);
+  return (
+    <>
+      <SectionHeader title={block.title || t('home_section_top')} />
+      {lessons.length > 0 && (
+        <TileRow
+          data={lessons}
+          keyOf={(lesson) => lesson.idlesson}
+          width={WIDTH}
+          height={HEIGHT}
+          renderTile={(lesson, index) => (
+            <Pressable
+              label={`${index + 1}. ${lesson.title}`}
+              onPress={() => onPress(lesson)}
+              style={styles.tile}
+            >
+              <TilePicture source={pictureOf(lesson)} style={styles.picture} />
+              {index < LAST_RANK && (
+                <Text style={[styles.rank, index >= 9 && styles.twoFigures]}>
+                  {String(index + 1)}
+                </Text>
+              )}
+            </Pressable>
+          )}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: HEIGHT, width: WIDTH },
+  picture: { height: HEIGHT },
+  rank: {
+    bottom: -8,
+    color: colors.white,
+    fontFamily: fonts.montserrat,
+    fontSize: 120,
+    left: 2,
+    letterSpacing: -8,
+    lineHeight: 120,
+    position: 'absolute',
+    textShadowColor: shades.veil,
+    textShadowOffset: { height: 2, width: 0 },
+    textShadowRadius: 10,
+  },
+  twoFigures: { fontSize: 96, letterSpacing: -10 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/common/Divider';
+import { IconLink } from '@/components/common/IconLink';
+import { Title } from '@/components/common/Title';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { GUTTER } from './measures';
+
+type SectionHeaderProps = {
+  title: string;
+  /** Where the section goes on. */
+  link?: string | undefined;
+  onPressLink?: () => void;
+};
+
+/** Heads a section of the feed. */
+export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) {
+  const brand = useBrand();
+  const underscore = brand(
+    (s) => s.home.section.home_section_title_underscore_color,
+    colors.challenge,
+  );
+  return (
+    <View style={styles.header}>
+      <View style={styles.title}>
+        {title !== '' && (
+          <Title
+            label={title}
+            fontSize={18}
+            numberOfLines={2}
+            textAlign="left"
+            color={brand((s) => s.home.section.home_section_title_txt_color, colors.profil)}
+          />
+        )}
+        <Divider color={underscore} style={styles.underscore} />
+      </View>
+      {link !== undefined && (
+        <IconLink
+          label={link}
+          iconName="arrow-right"
+          color={brand((s) => s.home.section.home_section_seeall_bt_txt_color, colors.challenge)}
+          onPress={onPressLink}
+          linkStyle={styles.link}
+          textStyle={styles.linkText}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'flex-start',
+    flexDirection: 'row',
+    gap: 15,
+    marginBottom: 14,
+    paddingHorizontal: GUTTER,
+  },
+  title: { flex: 1 },
+  underscore: { height: 3, marginTop: 6 },
+  link: { maxWidth: '45%' },
+  linkText: { fontSize: 14, lineHeight: 22 },
+});

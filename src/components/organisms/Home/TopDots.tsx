@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useBrand } from '@/theme/useBrand';
+import { isColorLight } from '@/utils/isColorLight';
+
+const GREYS = {
+  light: { on: 'rgba(200, 200, 200, 1)', off: 'rgba(120, 120, 120, 1)' },
+  dark: { on: 'rgba(240, 240, 240, 1)', off: 'rgba(150, 150, 150, 1)' },
+  unknown: { on: 'rgba(200, 200, 200, 1)', off: 'rgba(200, 200, 200, 1)' },
+};
+
+/** Which of the carousel's pages is seen. */
+export function TopDots({ count, index }: { count: number; index: number }) {
+  const ground = useBrand()((s) => s.home.backgroundColor.general, null);
+  const greys = ground ? GREYS[isColorLight(ground) ? 'light' : 'dark'] : GREYS.unknown;
+  return (
+    <View style={styles.dots}>
+      {Array.from({ length: count }, (_, page) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+          key={page}
+          style={[
+            styles.dot,
+            { backgroundColor: page === index ? greys.on : greys.off },
+            page === index && styles.current,
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 6,
+    height: 10,
+    justifyContent: 'center',
+    marginTop: 12,
+  },
+  dot: { borderRadius: 5, height: 8, width: 8 },
+  current: { height: 10, width: 10 },
+});

@@ -1,0 +1,11 @@
+import type { KeyPoints } from '@/records/keyPoints';
+
+/** How far the member has come from their level to the next, from 0 to 100. */
+export function levelPercent(points: KeyPoints | null | undefined): number {
+  if (!points) return 0;
+  const from = points.level?.xp_minimum ?? 0;
+  const to = points.next_level?.xp_minimum ?? from;
+  // Nothing lies above the highest level.
+  if (to <= from) return 100;
+  return Math.min(100, Math.max(0, (100 * (points.xp - from)) / (to - from)));
+}

@@ -1,0 +1,8 @@
+/** What the feed keeps free at the sides of the screen. */
+export const GUTTER = 20;
+
+/** Between two sections. */
+export const SECTION_GAP = 32;
+
+/** Between two tiles of a row. */
+export const TILE_GAP = 14;

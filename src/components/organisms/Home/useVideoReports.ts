@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { RawBanner } from '@/records/banner';
+import { fanalytics } from '@/services/analytics';
+
+const SEEN_PERCENT = 80;
+
+const text = (id: number | undefined, none: string | null) => (id ? String(id) : none);
+
+/** Tells how far the videos of the carousel are watched. `playing` is the slide whose video runs. */
+export function useVideoReports(playing: RawBanner | undefined, isFocused: boolean) {
+  const percent = useRef(0);
+  const isSeen = useRef(false);
+  /** Only the first one that ends is reported for each stay on the screen. */
+  const isReported = useRef(false);
+
+  /** Played to its end, or left in the middle. */
+  function ended() {
+    const { idlesson, idvideo } = playing ?? {};
+    if (isReported.current || !idlesson || !idvideo) return;
+    isReported.current = true;
+    fanalytics.logEvent('lesson_video_complete', {
+      screen: 'home_view',
+      id_lesson: String(idlesson),
+      id_video: String(idvideo),
+      duration: String(Math.round(percent.current * 10) / 10),
+    });
+  }
+
+  const leave = useEffectEvent(ended);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    isReported.current = false;
+    return () => leave();
+  }, [isFocused]);
+
+  return {
+    started() {
+      percent.current = 0;
+      isSeen.current = false;
+      const params = {
+        screen: 'home_view',
+        id_lesson: text(playing?.idlesson, null),
+        id_video: text(playing?.idvideo, ''),
+      };
+      fanalytics.logEvent('learning_video_play_event', params);
+      fanalytics.logEvent('lesson_video_view', params);
+    },
+    progressed(reached: number) {
+      percent.current = reached;
+      if (isSeen.current || reached < SEEN_PERCENT) return;
+      isSeen.current = true;
+      const params = { screen: 'home_view', id_lesson: text(playing?.idlesson, '') };
+      fanalytics.logEvent('learning_video_vue_event', params);
+    },
+    finished() {
+      percent.current = 100;
+      ended();
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { format, type Locale, parseISO } from 'date-fns';
+import { useEffect, useState } from 'react';
+import { getCurrentLanguage } from './currentLanguage';
+import type { Language } from './languages';
+
+const locales: Record<Language, () => Promise<Locale>> = {
+  en: () => import('date-fns/locale/en-GB').then((module) => module.enGB),
+  fr: () => import('date-fns/locale/fr').then((module) => module.fr),
+  nl: () => import('date-fns/locale/nl').then((module) => module.nl),
+  el: () => import('date-fns/locale/el').then((module) => module.el),
+  es: () => import('date-fns/locale/es').then((module) => module.es),
+  it: () => import('date-fns/locale/it').then((module) => module.it),
+  ru: () => import('date-fns/locale/ru').then((module) => module.ru),
+  de: () => import('date-fns/locale/de').then((module) => module.de),
+  zh: () => import('date-fns/locale/zh-CN').then((module) => module.zhCN),
+  ja: () => import('date-fns/locale/ja').then((module) => module.ja),
+};
+
+let loaded: Locale | undefined;
+
+/**
+ * Writes dates of the server in the interface language: `dateText(start_date, 'do MMMM')` gives
+ * "17th December". Gives null without a date that can be read, and until the language is loaded.
+ */
+export function useDates(): (date: string | null | undefined, pattern: string) => string | null {
+  const [locale, setLocale] = useState(loaded);
+
+  useEffect(() => {
+    if (locale) return;
+    locales[getCurrentLanguage()]().then(
+      (found) => {
+        loaded = found;
+        setLocale(found);
+      },
+      // Without a connection; the next screen with a date tries again.
+      () => undefined,
+    );
+  }, [locale]);
+
+  return (date, pattern) => {
+    const day = parseISO(date ?? '');
+    return locale && !Number.isNaN(day.getTime()) ? format(day, pattern, { locale }) : null;
+  };
+}

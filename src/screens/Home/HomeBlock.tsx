@@ -1,0 +1,137 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HomeBanner } from '@/components/organisms/Home/HomeBanner';
+import { HomeCategoriesCard } from '@/components/organisms/Home/HomeCategoriesCard';
+import { HomeChallengeDayCard } from '@/components/organisms/Home/HomeChallengeDayCard';
+import { HomeHeader } from '@/components/organisms/Home/HomeHeader';
+import { HomeLikeSurveyCard } from '@/components/organisms/Home/HomeLikeSurveyCard';
+import { HomeNewLessonsCard } from '@/components/organisms/Home/HomeNewLessonsCard';
+import { HomePinedLessonsCard } from '@/components/organisms/Home/HomePinedLessonsCard';
+import {
+  HomeResumeLessonsCard,
+  type LessonTraces,
+} from '@/components/organisms/Home/HomeResumeLessonsCard';
+import { HomeTop10Card } from '@/components/organisms/Home/HomeTop10Card';
+import { HomeTopCard } from '@/components/organisms/Home/HomeTopCard';
+import { GUTTER, SECTION_GAP } from '@/components/organisms/Home/measures';
+import { ROUTES } from '@/constants/routes';
+import type { FeedModel } from '@/database/schema';
+import { go } from '@/navigation/navigate';
+import type { RawBanner } from '@/records/banner';
+import { list } from '@/records/values';
+import { openCategory } from './openCategory';
+import { openComments, openLesson, openLessonQuiz, openLessonVideo } from './openLesson';
+import { openNews, openPinned } from './openSelection';
+import { cardKey } from './shownBlocks';
+
+export interface HomeBlockProps {
+  block: FeedModel;
+  /** The screen's header lies over the carousel that comes first. */
+  isFirst: boolean;
+  traces: LessonTraces;
+  closed: readonly string[];
+  onClose: (card: string) => void;
+  onUnpin: (idlesson: number) => Promise<void>;
+  onPressBanner: (banner: RawBanner) => void;
+}
+
+type Props<Code extends FeedModel['code']> = HomeBlockProps & {
+  block: Extract<FeedModel, { code: Code }>;
+};
+
+function Banners({ block, isFirst, onPressBanner }: Props<'banners'>) {
+  if (block.banner.type === 'news') {
+    return <HomeBanner block={block} onPressBanner={onPressBanner} onPressAll={openNews} />;
+  }
+  return (
+    <>
+      <HomeTopCard
+        block={block}
+        onPressBanner={onPressBanner}
+        onPressLesson={openLesson}
+        onPressVideo={openLessonVideo}
+        onPressQuiz={openLessonQuiz}
+      />
+      {isFirst && <HomeHeader isOver />}
+    </>
+  );
+}
+
+function Surveys({ block, closed, onClose }: Props<'like_survey'>) {
+  const open = list(block.data).filter(
+    ({ idproduct }) => !closed.includes(cardKey(block, idproduct)),
+  );
+  return (
+    <View style={styles.cards}>
+      {open.map((survey) => (
+        <HomeLikeSurveyCard
+          key={survey.idproduct}
+          survey={survey}
+          onPress={() => openComments(survey.idproduct)}
+          onClose={block.hiddable ? () => onClose(cardKey(block, survey.idproduct)) : undefined}
+        />
+      ))}
+    </View>
+  );
+}
+
+function Wheel({ block, onClose }: Props<'challenge_wheel'>) {
+  return (
+    <View style={styles.cards}>
+      <HomeChallengeDayCard
+        block={block}
+        onPress={() => go(ROUTES.APP.HOME.WHEEL)}
+        onClose={block.hiddable ? () => onClose(cardKey(block)) : undefined}
+      />
+    </View>
+  );
+}
+
+function drawing(props: HomeBlockProps): ReactElement | null {
+  const { block, traces, onUnpin } = props;
+  switch (block.code) {
+    case 'banners':
+      return <Banners {...props} block={block} />;
+    case 'like_survey':
+      return <Surveys {...props} block={block} />;
+    case 'challenge_wheel':
+      return <Wheel {...props} block={block} />;
+    case 'top_lesson':
+      return <HomeTop10Card block={block} onPress={openLesson} />;
+    case 'new_lesson':
+      return <HomeNewLessonsCard block={block} onPress={openLesson} onUnpin={onUnpin} />;
+    case 'pined_lesson':
+      return (
+        <HomePinedLessonsCard
+          block={block}
+          onPress={openLesson}
+          onPressAll={openPinned}
+          onUnpin={onUnpin}
+        />
+      );
+    case 'resume_lesson':
+      return (
+        <HomeResumeLessonsCard
+          block={block}
+          traces={traces}
+          onPress={openLesson}
+          showVideo={openLessonVideo}
+          showQuiz={openLessonQuiz}
+        />
+      );
+    case 'catalog_category':
+      return <HomeCategoriesCard block={block} onPress={openLesson} onPressAll={openCategory} />;
+    default:
+      return null;
+  }
+}
+
+/** One block of the feed, drawn by the card of its kind. */
+export function HomeBlock(props: HomeBlockProps) {
+  return <View style={styles.block}>{drawing(props)}</View>;
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: SECTION_GAP },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 20, paddingHorizontal: GUTTER },
+});

@@ -1,0 +1,44 @@
+import type { FeedModel } from '@/database/schema';
+import { list } from '@/records/values';
+
+interface Circumstances {
+  /** Anonymous members take no part in the challenge of the day. */
+  isAnonymous: boolean;
+  /** Whether the member took the lesson out of the rows of lessons to resume. */
+  isHidden: (idlesson: number) => boolean;
+  /** Keys of the cards that the member has closed; see `cardKey`. */
+  closed: readonly string[];
+}
+
+/** The wheel's card is closed by itself, each survey too. */
+export const cardKey = (block: FeedModel, idproduct?: number) => `${block.id} ${idproduct ?? ''}`;
+
+function isShown(block: FeedModel, { isAnonymous, isHidden, closed }: Circumstances): boolean {
+  switch (block.code) {
+    case 'top_lesson':
+    case 'new_lesson':
+      return true;
+    case 'pined_lesson':
+      return list(block.data?.lessons).length > 0;
+    case 'resume_lesson':
+      return list(block.data?.lessons).some(({ idlesson }) => !isHidden(idlesson));
+    case 'catalog_category':
+      return list(block.data?.categories).length > 0;
+    case 'banners':
+      return block.banner?.type === 'top'
+        ? list(block.data).length > 0
+        : block.banner?.type === 'news';
+    case 'like_survey':
+      return list(block.data).some(({ idproduct }) => !closed.includes(cardKey(block, idproduct)));
+    case 'challenge_wheel':
+      return !isAnonymous && !closed.includes(cardKey(block));
+    default:
+      // A newer server may know more kinds.
+      return false;
+  }
+}
+
+/** The blocks that have something to show to this member now. */
+export function shownBlocks(blocks: readonly FeedModel[], circumstances: Circumstances) {
+  return blocks.filter((block) => isShown(block, circumstances));
+}

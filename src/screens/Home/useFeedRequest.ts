@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import { selectLaunch } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+
+/**
+ * Asks for the feed when Home is first shown and when the member's language changes; `refresh`
+ * also asks for the catalogue and the launch data. It ends with the feed's answer or without one.
+ */
+export function useFeedRequest() {
+  const dispatch = useAppDispatch();
+  const lang = useAppSelector((state) => selectLaunch(state).lang);
+  const clean_cache_changed = useAppSelector((state) => state.auth.data.clean_cache_changed);
+  const isLoading = useAppSelector((state) => state.feeds.loading.getFeeds);
+  const hasFailed = useAppSelector((state) => state.feeds.errors.getFeeds !== null);
+  const feed = useRequest(actions.feeds.getFeeds);
+
+  const load = useEffectEvent(() => dispatch(actions.feeds.getFeeds()));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the blocks are written in its language
+  useEffect(() => {
+    load();
+  }, [lang]);
+
+  function refresh() {
+    dispatch(actions.products.getCategories());
+    dispatch(actions.auth.launch({ clean_cache_changed }));
+    void feed.send();
+  }
+
+  return { refresh, isRefreshing: feed.isWaiting, isLoading, hasFailed };
+}
