@@ -25,7 +25,16 @@ export function ownerOf({ auth }: Pick<RootState, 'auth'>): number | undefined {
   return auth.data.mainUser?.user_id ?? auth.data.currentMember?.idmember;
 }
 
-/** What the company lookup wrote, and the accounts of this device, belong to nobody's progress. */
+/** A linked account takes over, or is about to once its registration is completed. */
+function isLinked({ available, data }: AuthState): boolean {
+  return Boolean(
+    data.mainUser ||
+      available.profileAddOtherAccountAvailable ||
+      available.isFromProfileLoginGetStore,
+  );
+}
+
+/** What the company lookup wrote, and the accounts offered by name, belong to nobody's progress. */
 function withoutMember({ data, ...auth }: AuthState): AuthState {
   const { launch } = data;
   const kept: Partial<AuthData> = {
@@ -37,7 +46,6 @@ function withoutMember({ data, ...auth }: AuthState): AuthState {
     clean_cache: data.clean_cache,
     mainUser: data.mainUser,
     switchedFrom: data.switchedFrom,
-    connectedUsers: data.connectedUsers,
     accounts: data.accounts,
     loginOtherAccount: data.loginOtherAccount,
     profileLoginUser: data.profileLoginUser,
@@ -69,7 +77,12 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   const owner = state && ownerOf(state);
   if (!state || owner === undefined || owner === ownerOf(next)) return next;
   // Another member takes over: nothing of the former one's may show up in their app.
+  const auth = withoutMember(state.auth);
   const products = { ...initial.products, data: { ...initial.products.data } };
-  products.data.savedQuizz = state.products.data.savedQuizz;
-  return slices({ ...initial, products, auth: withoutMember(state.auth) }, action);
+  if (isLinked(next.auth)) {
+    // The same person: the accounts stay signed in, and an unfinished quiz can be finished later.
+    auth.data.connectedUsers = state.auth.data.connectedUsers;
+    products.data.savedQuizz = state.products.data.savedQuizz;
+  }
+  return slices({ ...initial, products, auth }, action);
 }

@@ -3,11 +3,12 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
+import { withTimeLimit } from '@/database/timeLimit';
 import { go } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
 import type { RootState } from '@/state/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { isReady, PATIENCE, startUpRequests } from './startUp';
+import { isHeld, PATIENCE, startUpRequests } from './startUp';
 import { useRefusal } from './useRefusal';
 
 /** Pause before a launch that got no answer is tried again. */
@@ -22,8 +23,8 @@ export function LoadingApp() {
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const refusal = useRefusal();
-  const canOpen = useAppSelector(({ auth }) => isReady(auth)) && !refusal;
-  const hasMember = useAppSelector(({ auth }) => auth.data.currentMember !== null);
+  const idmember = useAppSelector(({ auth }) => auth.data.currentMember?.idmember);
+  const canOpen = useAppSelector(({ auth }) => isHeld(auth, idmember)) && !refusal;
   const hasFailed = useAppSelector(
     ({ auth }) => auth.errors.launch !== null && !auth.loading.launch,
   );
@@ -48,9 +49,13 @@ export function LoadingApp() {
 
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => dispatch(actions.auth.logout()), hasMember ? PATIENCE : 0);
-    return () => clearTimeout(timer);
-  }, [isWaiting, hasMember, dispatch]);
+    let open = () => {};
+    const opened = new Promise<void>((resolve) => {
+      open = resolve;
+    });
+    withTimeLimit(idmember ? PATIENCE : 0, opened).catch(() => dispatch(actions.auth.logout()));
+    return open;
+  }, [isWaiting, idmember, dispatch]);
 
   return <LoadingPage />;
 }

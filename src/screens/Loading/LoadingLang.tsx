@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
+import { withTimeLimit } from '@/database/timeLimit';
 import { go } from '@/navigation/navigate';
 import type { RootState } from '@/state/rootReducer';
 import { useAppDispatch } from '@/state/store';
@@ -14,22 +15,23 @@ export function LoadingLang() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { callback } = (useRoute().params ?? {}) as { callback?: () => void };
-  const hasLeft = useRef(false);
   useRefusal();
 
+  const leave = useEffectEvent(() => {
+    if (callback) callback();
+    else go(ROUTES.APP.HOME.HOME);
+  });
+
   useEffect(() => {
-    function leave() {
-      // The callback goes back two screens: once is enough.
-      if (hasLeft.current) return;
-      hasLeft.current = true;
-      if (callback) callback();
-      else go(ROUTES.APP.HOME.HOME);
-    }
+    let isOpen = true;
+    // The callback goes back two screens: once is enough, and never from where a log-out has led.
+    const end = () => isOpen && leave();
     const answers = startUpRequests(store.getState(), { withFeeds: true }).map(dispatch);
-    Promise.all(answers).then(leave);
-    const timer = setTimeout(leave, PATIENCE);
-    return () => clearTimeout(timer);
-  }, [callback, dispatch, store]);
+    withTimeLimit(PATIENCE, Promise.all(answers)).then(end, end);
+    return () => {
+      isOpen = false;
+    };
+  }, [dispatch, store]);
 
   return <LoadingPage />;
 }

@@ -1,46 +1,43 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { showDialog } from '@/components/common/showDialog';
 import { LoadingPage } from '@/components/layout/LoadingPage';
+import { useTexts } from '@/localization/useTexts';
 import { actions } from '@/state/domains';
 import { type AppStore, useAppSelector } from '@/state/store';
-import { PATIENCE } from './startUp';
-import { switchAccount } from './switchAccount';
+import { type SwitchEnding, switchAccount } from './switchAccount';
 
 /**
  * Switches to a linked account. When that fails, or no answer comes for a while, it goes back to
  * the account that was left, and out of the app if that fails too.
  */
 export function LoadingLoginStack() {
+  const { t } = useTexts();
   const store = useStore() as AppStore;
-  const target = useAppSelector(({ auth }) => auth.data.mainUser ?? auth.data.loginOtherAccount);
+  const target = useAppSelector(({ auth }) => auth.data.mainUser);
+
+  const giveUp = useEffectEvent((ending: SwitchEnding) => {
+    const { mainUser, switchedFrom, profileAddMainUser } = store.getState().auth.data;
+    if (!mainUser || !switchedFrom) {
+      store.dispatch(actions.auth.logout());
+      return;
+    }
+    // An account that the server does not let in needs its password again; one that could not be
+    // added has no business on this device.
+    const disconnectedUser = ending === 'refused' || profileAddMainUser ? mainUser : undefined;
+    const goBack = { mainUser: switchedFrom, disconnectedUser, reset: true };
+    store.dispatch(actions.auth.addOtherAccount(goBack));
+    showDialog({ title: t('common_error'), confirm: t('common_close') });
+  });
 
   useEffect(() => {
     if (!target) return;
-    let timer: ReturnType<typeof setTimeout>;
-    let hasEnded = false;
-
-    function giveUp() {
-      if (hasEnded) return;
-      hasEnded = true;
-      const { switchedFrom } = store.getState().auth.data;
-      if (switchedFrom) {
-        store.dispatch(actions.auth.addOtherAccount({ mainUser: switchedFrom, reset: true }));
-      } else store.dispatch(actions.auth.logout());
-    }
-
-    function wait() {
-      clearTimeout(timer);
-      if (!hasEnded) timer = setTimeout(giveUp, PATIENCE);
-    }
-
-    wait();
-    switchAccount(store, target, wait).then((isDone) => {
-      clearTimeout(timer);
-      if (!isDone) giveUp();
+    let isOpen = true;
+    switchAccount(store, target).then((ending) => {
+      if (isOpen && ending !== 'done') giveUp(ending);
     });
     return () => {
-      hasEnded = true;
-      clearTimeout(timer);
+      isOpen = false;
     };
   }, [store, target]);
 

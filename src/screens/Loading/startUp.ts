@@ -2,8 +2,8 @@ import type { AuthState } from '@/state/auth/auth';
 import { actions } from '@/state/domains';
 import type { RootState } from '@/state/rootReducer';
 
-/** How long a loader waits before it gives the member another way on. */
-export const PATIENCE = 11_000;
+/** How many seconds a loader waits before it gives the member another way on. */
+export const PATIENCE = 11;
 
 /** The requests that bring the signed-in app up to date, in the order in which they go out. */
 export function startUpRequests({ auth }: RootState, { withFeeds = false } = {}) {
@@ -33,13 +33,13 @@ export function refusalOf({ errors }: AuthState): 'APP' | 'KO-AUTH' | null {
   return codes.includes('KO-AUTH') ? 'KO-AUTH' : null;
 }
 
-/** Whether this member's launch data, company and profile are held, also from the last time. */
-export function isReady({ data }: AuthState): boolean {
-  const { launch, currentMember, profile, mainUser } = data;
-  const idmember = currentMember?.idmember;
+/** Whether the member's launch data, company and profile are held, also from the last time. */
+export function isHeld({ data }: AuthState, idmember: number | undefined): boolean {
+  const { launch, currentMember, profile } = data;
   return (
-    !mainUser &&
-    launch.store !== null &&
+    idmember !== undefined &&
+    currentMember?.idmember === idmember &&
+    launch.store?.idstore === currentMember.idstore &&
     launch.member.profile?.idmember === idmember &&
     profile?.response.member.idmember === idmember
   );

@@ -1,17 +1,32 @@
+import { withTimeLimit } from '@/database/timeLimit';
 import type { AccountLink } from '@/state/auth/data';
 import { linkOf } from '@/state/auth/links';
 import { actions } from '@/state/domains';
 import type { Ending } from '@/state/framework/operation';
 import type { RootState } from '@/state/rootReducer';
 import type { AppStore } from '@/state/store';
+import { isHeld, PATIENCE } from './startUp';
 
 type Action = Parameters<AppStore['dispatch']>[0];
 
-/** The three fields by which the server links an account just added to the one that added it. */
-function newLink({ auth }: RootState, leading: AccountLink) {
-  const { data } = auth;
-  if (!data.currentMember) return {};
-  const userToAdd = linkOf(data, data.currentMember);
+/** "refused": the server does not let this account in any more. */
+export type SwitchEnding = 'done' | 'refused' | 'failed';
+
+/** Sends a request and waits for its ending, though not for ever. */
+export async function endingOf(store: AppStore, action: Action): Promise<SwitchEnding> {
+  const request = store.dispatch(action) as unknown as Promise<Ending<unknown>>;
+  const ending = await withTimeLimit(PATIENCE, request).catch(() => null);
+  if (ending?.status === 'answered') return 'done';
+  const hasSaidNo =
+    ending?.status === 'refused' || (ending?.status === 'failed' && ending.failure.code);
+  return hasSaidNo ? 'refused' : 'failed';
+}
+
+/** The fields by which the server links an account just added to the one that added it. */
+function newLink({ auth: { data } }: RootState) {
+  const { currentMember, profileAddMainUser: leading } = data;
+  if (!leading || !currentMember || leading.user_id === currentMember.idmember) return {};
+  const userToAdd = linkOf(data, currentMember);
   return {
     authentification_token: leading.autologin_hash,
     autologin_hash: userToAdd.autologin_hash,
@@ -20,42 +35,38 @@ function newLink({ auth }: RootState, leading: AccountLink) {
   };
 }
 
-/**
- * Brings a linked account's company, profile and launch data, one after the other, and ends the
- * switch. Tells whether it got there; `onStep` is called at each answer.
- */
-export async function switchAccount(
-  store: AppStore,
-  target: AccountLink,
-  onStep: () => void,
-): Promise<boolean> {
+/** The account's company, profile and launch data, one after the other. */
+async function load(store: AppStore, target: AccountLink): Promise<SwitchEnding> {
   const { code_store = '', user_id: idmember = 0, autologin_hash: userToken } = target;
-
-  async function isAnswered(action: Action): Promise<boolean> {
-    const { status } = await (store.dispatch(action) as unknown as Promise<Ending<unknown>>);
-    onStep();
-    return status === 'answered';
-  }
-
   const isFromAddOtherAccount = true;
-  const isLoaded =
-    (await isAnswered(actions.auth.getStore({ code_store, isFromAddOtherAccount }))) &&
-    (await isAnswered(actions.auth.getProfile({ idmember, userToken, isFromAddOtherAccount }))) &&
-    (await isAnswered(
-      actions.auth.launch({
-        clean_lastUpdate: true,
-        isFromAddOtherAccount,
-        clean_cache_changed: true,
-      }),
-    ));
-  const state: RootState = store.getState();
-  const { currentMember, profileAddMainUser } = state.auth.data;
-  if (!isLoaded || state.auth.errors.launch || !currentMember) return false;
+  const requests = [
+    actions.auth.getStore({ code_store, isFromAddOtherAccount }),
+    actions.auth.getProfile({ idmember, userToken, isFromAddOtherAccount }),
+    actions.auth.launch({
+      clean_lastUpdate: true,
+      isFromAddOtherAccount,
+      clean_cache_changed: true,
+    }),
+  ];
+  for (const request of requests) {
+    const ending = await endingOf(store, request);
+    if (ending !== 'done') return ending;
+  }
+  return isHeld(store.getState().auth, target.user_id) ? 'done' : 'failed';
+}
 
-  const idstore_pos = target.id_pos ?? currentMember.idstore_pos;
-  store.dispatch(actions.auth.getCurrentPos({ idstore_pos, userToken }));
-  store.dispatch(actions.feeds.getFeeds());
-  store.dispatch(actions.battle.getBattles({ type: 'all' }));
-  const link = profileAddMainUser ? newLink(state, profileAddMainUser) : {};
-  return isAnswered(actions.auth.addOtherAccount(link));
+/**
+ * Brings what the app needs of a linked account, unless it is held already (the member has only
+ * stepped back from adding another), and ends the switch.
+ */
+export async function switchAccount(store: AppStore, target: AccountLink): Promise<SwitchEnding> {
+  if (!isHeld(store.getState().auth, target.user_id)) {
+    const ending = await load(store, target);
+    if (ending !== 'done') return ending;
+    // The start-up loader, which is next, sends the rest.
+    store.dispatch(actions.feeds.getFeeds());
+  }
+  const ending = await endingOf(store, actions.auth.addOtherAccount(newLink(store.getState())));
+  // Where the server would not link the two accounts, the new one is open all the same.
+  return ending === 'refused' ? 'done' : ending;
 }

@@ -1,6 +1,6 @@
 import { operations } from '@/state/framework/operation';
 import type { AccountLink, AuthData, KnownAccount } from './data';
-import { flowsEnded, linkOf, markConnected, withLink } from './links';
+import { flowsEnded, linkOf, withLink } from './links';
 
 const operation = operations<AuthData>();
 
@@ -21,8 +21,13 @@ export interface SwitchArgs {
 
 function switched({ connectedUsers }: AuthData, args: SwitchArgs): AccountLink[] {
   const { mainUser, disconnectedUser, userToAdd } = args;
+  // Of an account that was logged out of, the device keeps no token.
   const left = disconnectedUser
-    ? markConnected(connectedUsers, disconnectedUser.user_id, false)
+    ? withLink(connectedUsers, {
+        ...disconnectedUser,
+        connected: false,
+        autologin_hash: undefined,
+      })
     : connectedUsers;
   const joined = mainUser ? withLink(left, { ...mainUser, connected: true }) : left;
   return userToAdd ? withLink(joined, { ...userToAdd, connected: true }) : joined;
@@ -54,14 +59,14 @@ export const accountOperations = {
       return post({ authentification_token, autologin_hash, code_store });
     },
     apply({ data }, { args }) {
-      const ended = args.reset || args.userToAdd ? flowsEnded : { available: {}, data: {} };
       return {
-        available: { ...ended.available, addOtherAccount: false },
+        available: { ...flowsEnded.available, addOtherAccount: false },
         errors: { launch: null, getProfile: null },
         data: {
-          ...ended.data,
+          ...flowsEnded.data,
           ...(args.reset && { isAuthenticated: true, firstConnect: false }),
           mainUser: args.mainUser ?? null,
+          loginOtherAccount: null,
           switchedFrom: args.reset || args.disconnectedUser ? null : leftBy(data, args),
           connectedUsers: switched(data, args),
         },
@@ -69,7 +74,7 @@ export const accountOperations = {
     },
     refuse: () => ({
       available: flowsEnded.available,
-      data: { ...flowsEnded.data, mainUser: null },
+      data: { ...flowsEnded.data, mainUser: null, switchedFrom: null },
     }),
   }),
 

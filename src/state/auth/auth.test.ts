@@ -150,7 +150,7 @@ describe('launch', () => {
   });
 });
 
-it('shows another member nothing of the former one, but the company and unfinished quizzes', async () => {
+it('shows another member nothing of the former one, but the company', async () => {
   const members = [member(1), member(2)];
   const { store, storage, login, auth, settle } = await setUp({
     '/Members/loginV2': () => loginAs(members.shift() ?? member(3)),

@@ -22,14 +22,6 @@ export function withLink(links: readonly AccountLink[], link: AccountLink): Acco
     : links.map((held) => (held.user_id === link.user_id ? { ...held, ...link } : held));
 }
 
-export function markConnected(
-  links: readonly AccountLink[],
-  user_id: number | undefined,
-  connected: boolean,
-): AccountLink[] {
-  return links.map((link) => (link.user_id === user_id ? { ...link, connected } : link));
-}
-
 /** A new token replaces the old one wherever the account's link is kept. */
 export function renewToken(data: AuthData, member: SignedInMember): Partial<AuthData> {
   const autologin_hash = member.authentification_token;
@@ -56,19 +48,30 @@ export const flowsEnded = {
   },
 } satisfies Changes<AuthData>;
 
+/** The account that opens when the member logs out of this one: the last other one signed in. */
+export function nextAccount({ connectedUsers, currentMember }: AuthData): AccountLink | undefined {
+  return connectedUsers.findLast(
+    ({ user_id, connected }) => connected && user_id !== currentMember?.idmember,
+  );
+}
+
 /**
- * An account added from the profile page leads from now on: the loader of linked accounts brings
- * its data. `profileAddMainUser` stays, so that the loader can link the two on the server.
+ * An account that the profile page has added, or signed in again, leads from now on: the loader of
+ * linked accounts brings its data. After an addition `profileAddMainUser` stays, so that the loader
+ * can link the two on the server.
  */
-export function promoteAdded(slice: Slice, member: SignedInMember): Changes<AuthData> {
-  if (!slice.available.profileAddOtherAccountAvailable) return {};
-  const mainUser = linkOf(slice.data, member);
+export function promoteLinked(slice: Slice, member: SignedInMember): Changes<AuthData> {
+  const { available, data } = slice;
+  const isRenewed = Boolean(available.isFromProfileLoginGetStore);
+  if (!isRenewed && !available.profileAddOtherAccountAvailable) return {};
+  const mainUser = linkOf(data, member);
   return {
-    available: { profileAddOtherAccountAvailable: false },
+    available: flowsEnded.available,
     data: {
+      ...(isRenewed ? flowsEnded.data : {}),
       mainUser,
-      switchedFrom: slice.data.profileAddMainUser,
-      connectedUsers: withLink(slice.data.connectedUsers, mainUser),
+      switchedFrom: isRenewed ? data.profileLoginMainUser : data.profileAddMainUser,
+      connectedUsers: withLink(data.connectedUsers, mainUser),
     },
   };
 }

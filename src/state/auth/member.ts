@@ -1,5 +1,4 @@
 import type { ProfileMode } from '@/constants/enums';
-import { MEMBER_KEYS } from '@/platform/storage';
 import type { DeleteRequestAnswer, MemberUpdateAnswer } from '@/records/account';
 import type { DocumentationAnswer } from '@/records/documents';
 import type { NotificationPreference } from '@/records/launch';
@@ -9,7 +8,7 @@ import type { ProfileAnswer } from '@/records/profile';
 import type { OnOff } from '@/records/values';
 import { type Changes, operations } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
-import { promoteAdded, renewToken } from './links';
+import { promoteLinked, renewToken } from './links';
 import { pictureOf } from './picture';
 
 const operation = operations<AuthData>();
@@ -129,7 +128,6 @@ export const memberOperations = {
       if (userToken) await storage.set('userToken', userToken);
       const authentification_token = userToken ?? (await token());
       const answer = (await post({ authentification_token, idmember })) as ProfileAnswer;
-      if (userToken) for (const key of MEMBER_KEYS) await storage.remove(key);
       return { answer, userToken };
     },
     apply: (slice, { data }) => (data ? { data: loaded(slice.data, data) } : {}),
@@ -158,7 +156,7 @@ export const memberOperations = {
     apply(slice, { data: answer }) {
       const member = answer?.response.member;
       if (!member) return {};
-      const promoted = promoteAdded(slice, member);
+      const promoted = promoteLinked(slice, member);
       return {
         available: promoted.available,
         errors: { launch: null, getProfile: null },

@@ -13,7 +13,7 @@ import { RequestFailure } from '@/services/failure';
 import { type Changes, operations, type SliceOf, type Steps } from '@/state/framework/operation';
 import type { AuthData, CityChoice, LaunchData, SignedInMember } from './data';
 import { deviceFacts } from './deviceFacts';
-import { promoteAdded, renewToken } from './links';
+import { promoteLinked, renewToken } from './links';
 import { pictureOf } from './picture';
 
 const operation = operations<AuthData>();
@@ -87,7 +87,7 @@ async function signIn<Args>(
 
 function signedIn(slice: SliceOf<AuthData>, { member, ...entry }: SignedIn): Changes<AuthData> {
   const { data } = slice;
-  const promoted = entry.isAuthenticated ? promoteAdded(slice, member) : {};
+  const promoted = entry.isAuthenticated ? promoteLinked(slice, member) : {};
   return {
     available: promoted.available,
     errors: { launch: null, getProfile: null },
