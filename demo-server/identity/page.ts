@@ -21,6 +21,7 @@ const STYLE = `
   button:hover, button:focus-visible { border-color: #e2502b; outline: none }
   button img { width: 44px; height: 44px; border-radius: 50% }
   button span { min-width: 0 }
+  main, span { min-width: 0; overflow-wrap: anywhere }
   small { color: #52637a; display: block; overflow: hidden; text-overflow: ellipsis }
   .cancel { border: 0; justify-content: center; margin: 6px 0 0; color: #52637a }`;
 

@@ -1,5 +1,18 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { Platform } from 'react-native';
+import { ROUTES } from '@/constants/routes';
+import { RETURN_PATH } from '@/constants/singleSignOn';
+
+/** The step that a member has come back to from the company's own sign-in page. */
+function returnStep() {
+  const link = location.href;
+  const path = location.pathname.split(`/${RETURN_PATH}`);
+  if (path.length < 2) return undefined;
+  // The link is good for once: a reload begins at the first step.
+  history.replaceState(null, '', path[0] || '/');
+  const step = { name: ROUTES.AUTH.LOADINGSSO, params: { isAndroidRedirection: link } };
+  return { routes: [{ name: ROUTES.AUTH.CODE }, step] };
+}
 
 /**
  * Lets the browser's Back walk the screens. The address stays as it is: params hold whole records,
@@ -10,6 +23,6 @@ export const webHistory: LinkingOptions<ParamListBase> | undefined =
     ? {
         prefixes: [],
         getPathFromState: () => location.pathname,
-        getStateFromPath: () => undefined,
+        getStateFromPath: returnStep,
       }
     : undefined;

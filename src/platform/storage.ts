@@ -22,6 +22,8 @@ export interface Stored {
   /** How the company signs in; "oauth" is single sign-on. */
   '@loginType': string;
   '@changeAccount': string;
+  /** Names the sign-in page that a member has been sent to; gone once they are back. */
+  '@authorization_state': string;
   '@users': unknown[];
   myDataKeyChatbot: unknown[];
 }

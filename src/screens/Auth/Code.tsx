@@ -44,7 +44,7 @@ export default function Code() {
     failed: () => setFault('popup_internet'),
   });
 
-  const shown = fault ?? (errorMessage ? 'auth_connection_feedback' : null);
+  const shown = fault ?? errorMessage;
 
   function forgive() {
     setFault(null);

@@ -43,23 +43,20 @@ export default function Connection() {
     auth_phone_switch: general?.auth_phone_switch,
   };
 
-  /** A sign-in that the profile page has started ends there, as the one account or the other. */
-  function endRenewal(mainUser: typeof data.profileLoginUser) {
-    dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
-  }
-
   const login = useRequest(actions.auth.login, {
     answered(member) {
-      if (available.isFromProfileLoginGetStore) endRenewal(data.profileLoginUser);
-      else if (!member?.isAuthenticated) go(REGISTRATION, { ...company, credentials });
+      if (!member?.isAuthenticated) go(REGISTRATION, { ...company, credentials });
     },
     refused: () => setFault('auth_connection_feedback'),
     failed: () => setFault('popup_internet'),
   });
 
   function goBack() {
-    if (available.isFromProfileLoginGetStore) endRenewal(data.profileLoginMainUser);
-    else if (data.fromChangeAccount) {
+    if (available.isFromProfileLoginGetStore) {
+      // The profile page has started this sign-in: back to the account that it was started from.
+      const mainUser = data.profileLoginMainUser;
+      dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
+    } else if (data.fromChangeAccount) {
       dispatch(actions.auth.disableChangeAccount({ isAuthenticated: true }));
     } else go(CODE);
   }

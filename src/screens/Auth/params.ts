@@ -1,10 +1,12 @@
+import type { TextKey } from '@/localization/texts/types';
+
 declare module '@/navigation/params' {
   interface RouteParams {
-    /** `errorMessage`: the company's own sign-in has failed. */
-    code_entreprise_view: { errorMessage?: boolean } | undefined;
+    /** `errorMessage`: why the company's own sign-in has failed. */
+    code_entreprise_view: { errorMessage?: TextKey | undefined } | undefined;
     step_login: { email?: string } | undefined;
     step_registration: RegistrationParams;
-    /** The code that an identity provider has sent by way of the system. */
+    /** The link by which an identity provider has sent the member back to the app. */
     loading_sso: { isAndroidRedirection?: string } | undefined;
   }
 }

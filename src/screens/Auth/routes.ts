@@ -6,7 +6,7 @@ import { type Screens, toCome } from '@/navigation/screens';
 export const authScreens: Screens = {
   [ROUTES.AUTH.ONBOARDING]: { component: lazyScreen(() => import('./Onboarding')) },
   [ROUTES.AUTH.CODE]: { component: lazyScreen(() => import('./Code')) },
-  [ROUTES.AUTH.LOADINGSSO]: toCome,
+  [ROUTES.AUTH.LOADINGSSO]: { component: lazyScreen(() => import('./LoadingSSO')) },
   [ROUTES.AUTH.CONNECTION]: { component: lazyScreen(() => import('./Connection')) },
   [ROUTES.AUTH.REGISTRATION]: { component: lazyScreen(() => import('./Registration')) },
   [ROUTES.AUTH.PASSWORD]: { component: lazyScreen(() => import('./Password')) },

@@ -1,0 +1,13 @@
+import type { visitIdentityProvider as Native } from './identityProvider';
+
+/**
+ * The page itself goes there: phones block windows that open without a press. It starts anew with
+ * the link that leads back. The promise ends only for those who take the browser's way back.
+ */
+export const visitIdentityProvider: typeof Native = (address) =>
+  new Promise((resolve) => {
+    window.addEventListener('pageshow', ({ persisted }) => persisted && resolve(null), {
+      once: true,
+    });
+    location.replace(address);
+  });

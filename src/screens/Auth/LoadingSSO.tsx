@@ -1,0 +1,88 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GoBackButton } from '@/components/common/GoBackButton';
+import { LoadingPage } from '@/components/layout/LoadingPage';
+import { ROUTES } from '@/constants/routes';
+import type { TextKey } from '@/localization/texts/types';
+import { go } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
+import { authorize, oauthConfig, takeCode } from '@/services/singleSignOn';
+import { storeSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+
+const { CODE, LOADINGSSO, REGISTRATION } = ROUTES.AUTH;
+
+/** The member signs in on the company's own page, outside the app. */
+export default function LoadingSSO() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
+  const store = useAppSelector(storeSelector);
+  const isRenewal = useAppSelector(({ auth }) => auth.available.isFromProfileLoginGetStore);
+  const mainUser = useAppSelector(({ auth }) => auth.data.profileLoginMainUser);
+  const { isAndroidRedirection: link } = (useRoute().params ?? {}) as NonNullable<
+    ParamsOf<typeof LOADINGSSO>
+  >;
+  const usedLink = useRef<string>(undefined);
+
+  function leave(errorMessage?: TextKey) {
+    // The profile page has started this sign-in: back to the account that it was started from.
+    if (isRenewal) dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
+    else go(CODE, { errorMessage });
+  }
+
+  const login = useRequest(actions.auth.loginSSO, {
+    answered(signedIn) {
+      if (!signedIn || signedIn.isAuthenticated) return;
+      const { email, create_type } = signedIn.member;
+      go(REGISTRATION, {
+        isRegister: store?.settings?.general.isRegister ?? false,
+        is_sso: create_type === 'sso',
+        credentials: { email, password: null },
+      });
+    },
+    refused: () => leave('auth_connection_feedback'),
+    failed: () => leave('popup_internet'),
+  });
+
+  /** The code from the link that has opened this screen, else from a visit to the company's page. */
+  async function findCode(): Promise<string | null> {
+    if (link && link !== usedLink.current) {
+      usedLink.current = link;
+      return takeCode(link);
+    }
+    const config = oauthConfig(store?.code_store?.oauth_authorization_url);
+    if (!config) throw new Error('The company has no usable address for its sign-in');
+    return authorize(config);
+  }
+
+  const signIn = useEffectEvent(async (visit: { isOver: boolean }) => {
+    const code = await findCode().catch(() => undefined);
+    if (visit.isOver) return;
+    const code_store = store?.code_store?.code_store;
+    if (code && code_store) login.send({ authorization_code: code, code_store });
+    else leave(code === undefined ? 'auth_connection_feedback' : undefined);
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const visit = { isOver: false };
+    signIn(visit);
+    return () => {
+      visit.isOver = true;
+    };
+  }, [isFocused]);
+
+  return (
+    <View style={styles.page}>
+      <LoadingPage />
+      <GoBackButton onClick={() => leave()} size={60} top={top + 10} left={6} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

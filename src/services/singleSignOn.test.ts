@@ -1,0 +1,64 @@
+import { visitIdentityProvider } from '@/platform/identityProvider';
+import { authorize, oauthConfig, takeCode } from './singleSignOn';
+
+jest.mock('@/platform/identityProvider');
+const visit = jest.mocked(visitIdentityProvider);
+
+const address =
+  'https://id.example/authorize?client_id=app&redirect_uri=quorvel%3A%2F%2Foauthredirect&scope=openid%2Cprofile';
+const config = oauthConfig(address);
+if (!config) throw new Error('The address is complete');
+
+const stateOf = (asked: string) => new URL(asked).searchParams.get('state') ?? '';
+
+test.each([
+  ['names joined by a comma', 'openid%2Cprofile', ['openid', 'profile']],
+  ['names set apart by blanks', 'openid%20profile', ['openid profile']],
+])('reads the scopes from %s', (_case, scope, scopes) => {
+  const read = oauthConfig(`https://id.example/a?client_id=app&redirect_uri=x&scope=${scope}#top`);
+  expect(read?.scopes).toEqual(scopes);
+});
+
+test.each([
+  ['no address', undefined],
+  ['an address that lacks a value', address.replace('client_id', 'client')],
+  ['a value that can not be read', address.replace('app', '%')],
+])('has no use for %s', (_case, given) => {
+  expect(oauthConfig(given)).toBeUndefined();
+});
+
+test('asks the identity provider for a code and takes it once', async () => {
+  let link = '';
+  visit.mockImplementation(async (asked) => {
+    expect(Object.fromEntries(new URL(asked).searchParams)).toMatchObject({
+      client_id: 'app',
+      redirect_uri: 'quorvel://oauthredirect',
+      response_type: 'code',
+      scope: 'openid profile',
+      prompt: 'login',
+    });
+    link = `quorvel://oauthredirect?code=a%2Fb&state=${stateOf(asked)}`;
+    return link;
+  });
+  expect(await authorize(config)).toBe('a/b');
+  expect(await takeCode(link)).toBeNull();
+});
+
+test("takes no code from somebody else's link, and waits on for its own", async () => {
+  visit.mockImplementation(async (asked) => {
+    expect(await takeCode('quorvel://oauthredirect?code=theirs')).toBeNull();
+    expect(await takeCode('quorvel://oauthredirect?code=theirs&state=guessed')).toBeNull();
+    return `quorvel://oauthredirect?code=mine&state=${stateOf(asked)}`;
+  });
+  expect(await authorize(config)).toBe('mine');
+});
+
+test('expects nobody back once the member has given up', async () => {
+  let state = '';
+  visit.mockImplementation(async (asked) => {
+    state = stateOf(asked);
+    return null;
+  });
+  expect(await authorize(config)).toBeNull();
+  expect(await takeCode(`quorvel://oauthredirect?code=late&state=${state}`)).toBeNull();
+});

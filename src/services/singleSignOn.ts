@@ -1,0 +1,59 @@
+import { getRandomBytes } from 'expo-crypto';
+import qs from 'qs';
+import { visitIdentityProvider } from '@/platform/identityProvider';
+import { storage } from '@/platform/storage';
+
+/** A value of an address's query, as it was before it was written into the address. */
+function queryValue(address: string, name: string): string | undefined {
+  const written = new RegExp(`[?&]${name}=([^&#]*)`).exec(address)?.[1];
+  try {
+    return written && decodeURIComponent(written);
+  } catch {
+    return undefined;
+  }
+}
+
+/** What the company's address says of its identity provider; undefined when it says too little. */
+export function oauthConfig(address = '') {
+  const [endpoint] = address.split('?');
+  const clientId = queryValue(address, 'client_id');
+  const redirectUri = queryValue(address, 'redirect_uri');
+  const scopes = queryValue(address, 'scope')?.split(',');
+  return endpoint && clientId && redirectUri && scopes
+    ? { endpoint, clientId, redirectUri, scopes }
+    : undefined;
+}
+
+/**
+ * The code by which the server knows who has signed in: only from the page that this app has sent
+ * the member to, and only once. Anybody can send a link; its code would sign the member in to
+ * somebody else's account.
+ */
+export async function takeCode(link: string): Promise<string | null> {
+  const state = await storage.get('@authorization_state');
+  if (!state || queryValue(link, 'state') !== state) return null;
+  await storage.remove('@authorization_state');
+  return queryValue(link, 'code') ?? null;
+}
+
+/** Sends the member to the identity provider. Null when they come back without having signed in. */
+export async function authorize(
+  config: NonNullable<ReturnType<typeof oauthConfig>>,
+): Promise<string | null> {
+  const state = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join(
+    '',
+  );
+  await storage.set('@authorization_state', state);
+  const query = qs.stringify({
+    client_id: config.clientId,
+    redirect_uri: config.redirectUri,
+    response_type: 'code',
+    scope: config.scopes.join(' '),
+    state,
+    prompt: 'login',
+  });
+  const link = await visitIdentityProvider(`${config.endpoint}?${query}`, config.redirectUri);
+  if (link) return takeCode(link);
+  await storage.remove('@authorization_state');
+  return null;
+}
