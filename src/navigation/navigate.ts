@@ -17,8 +17,16 @@ const TABS: readonly RouteName[] = [
   ROUTES.APP.TOOLBOX.HOME,
 ];
 
+/** A screen that moves on as soon as it is drawn may be earlier than the navigators. */
 function dispatch(action: NavigationAction): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(action);
+  if (navigationRef.isReady()) {
+    navigationRef.dispatch(action);
+    return;
+  }
+  const stop = navigationRef.addListener('ready', () => {
+    stop();
+    navigationRef.dispatch(action);
+  });
 }
 
 function navigate(name: RouteName, params?: object): void {
