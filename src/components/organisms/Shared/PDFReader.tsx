@@ -1,0 +1,124 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/common/Button';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { Spinner } from '@/components/common/Spinner';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { openAddress } from '@/utils/openAddress';
+import { PdfBar } from './PdfBar';
+import { readFile } from './readFile';
+
+const PdfPages = lazy(() => import('./PdfPages'));
+
+type PDFReaderProps = {
+  /** The address of the document. */
+  source: string;
+  onClose: () => void;
+  /** Shows a button that shares the document. */
+  onShare?: (() => void) | undefined;
+};
+
+/** Reads a PDF document; it takes the whole place that it is given. */
+export function PDFReader({ source, onClose, onShare }: PDFReaderProps) {
+  const { t } = useTexts();
+  const { top } = useSafeAreaInsets();
+  const [attempt, setAttempt] = useState(0);
+  const button = { size: 44, iconSize: 30, color: colors.black };
+  return (
+    <View style={[styles.reader, { paddingTop: top }]}>
+      <View style={styles.head}>
+        <FeatherButton
+          {...button}
+          label={t('common_back')}
+          iconName="chevron-left"
+          onPress={onClose}
+        />
+        {onShare && (
+          <FeatherButton {...button} label={t('common_share')} iconName="share" onPress={onShare} />
+        )}
+      </View>
+      <Pages key={`${source} ${attempt}`} source={source} onRetry={() => setAttempt(attempt + 1)} />
+    </View>
+  );
+}
+
+type Attempt = { source: string; onRetry: () => void };
+
+function Pages({ source, onRetry }: Attempt) {
+  const [content, setContent] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [pages, setPages] = useState(0);
+  const [page, setPage] = useState(1);
+  const [target, setTarget] = useState({ page: 1, turn: 0 });
+  const [zoom, setZoom] = useState(1);
+
+  useEffect(() => {
+    let isWanted = true;
+    readFile(source).then(
+      (read) => isWanted && setContent(read),
+      () => isWanted && setHasFailed(true),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [source]);
+
+  if (hasFailed) return <Unreadable source={source} onRetry={onRetry} />;
+  return (
+    <>
+      <View style={styles.pages}>
+        {content !== undefined && (
+          <Suspense>
+            <PdfPages
+              content={content}
+              zoom={zoom}
+              target={target}
+              onRead={async (count) => setPages(count)}
+              onPage={async (number) => setPage(number)}
+              onFail={async () => setHasFailed(true)}
+              dom={{ style: styles.pages }}
+            />
+          </Suspense>
+        )}
+        {pages === 0 && <Spinner size="large" style={styles.spinner} />}
+      </View>
+      {pages > 0 && (
+        <PdfBar
+          page={page}
+          pages={pages}
+          onTurn={(number) => setTarget({ page: number, turn: target.turn + 1 })}
+          zoom={zoom}
+          onZoom={setZoom}
+        />
+      )}
+    </>
+  );
+}
+
+function Unreadable({ source, onRetry }: Attempt) {
+  const { t } = useTexts();
+  return (
+    <View style={styles.news} role="alert">
+      <Text style={styles.text}>{t('common_error')}</Text>
+      <Button label={t('common_retry')} onPress={onRetry} />
+      <Button
+        kind="secondary"
+        icon="download"
+        label={t('learning_promotion_download')}
+        onPress={() => void openAddress(source)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  reader: { backgroundColor: colors.white, flex: 1 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', padding: 10 },
+  pages: { backgroundColor: colors.inactive, flex: 1 },
+  spinner: { ...StyleSheet.absoluteFill },
+  news: { alignItems: 'center', flex: 1, gap: 20, justifyContent: 'center', padding: 30 },
+  text: { textAlign: 'center' },
+});

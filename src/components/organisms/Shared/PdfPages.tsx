@@ -1,0 +1,99 @@
+'use dom';
+
+import type { DOMProps } from 'expo/dom';
+import { getDocument, type PdfDocument } from 'pdfjs-serverless';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { colors } from '@/theme/theme';
+import { PdfPage } from './PdfPage';
+
+interface PdfPagesProps {
+  /** The file as Base64 text. */
+  content: string;
+  /** 1: as wide as the screen. */
+  zoom: number;
+  /** Where to turn to; `turn` counts, for the reader may have scrolled on since the last time. */
+  target: { page: number; turn: number };
+  onRead: (pages: number) => Promise<void>;
+  /** The page in the middle of the screen. */
+  onPage: (page: number) => Promise<void>;
+  onFail: () => Promise<void>;
+  dom?: DOMProps;
+}
+
+/** The pages of a document below one another. On phones this runs in a web view. */
+export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps) {
+  const scroller = useRef<HTMLDivElement>(null);
+  const [document, setDocument] = useState<PdfDocument>();
+  const [width, setWidth] = useState(0);
+  const zoomed = useRef(zoom);
+  const latest = useRef(on);
+  useEffect(() => {
+    latest.current = on;
+  });
+
+  useEffect(() => {
+    const data = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
+    const loading = getDocument({ data, useSystemFonts: true });
+    loading.promise.then(
+      (read) => {
+        setDocument(read);
+        void latest.current.onRead(read.numPages);
+      },
+      () => latest.current.onFail(),
+    );
+    return () => void loading.destroy();
+  }, [content]);
+
+  useEffect(() => {
+    const node = scroller.current;
+    if (!node) return;
+    const observer = new ResizeObserver(() => setWidth(node.clientWidth));
+    observer.observe(node);
+    return () => observer.disconnect();
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn counts
+  useEffect(() => {
+    const page = scroller.current?.children[target.page - 1] as HTMLElement | undefined;
+    scroller.current?.scrollTo({ top: page?.offsetTop ?? 0 });
+  }, [target.page, target.turn]);
+
+  useLayoutEffect(() => {
+    const node = scroller.current;
+    const change = zoom / zoomed.current;
+    zoomed.current = zoom;
+    // What stood in the middle stays there.
+    const [x, y] = [(node?.clientWidth ?? 0) / 2, (node?.clientHeight ?? 0) / 2];
+    node?.scrollTo((node.scrollLeft + x) * change - x, (node.scrollTop + y) * change - y);
+  }, [zoom]);
+
+  function onScroll() {
+    const { children = [], scrollTop = 0, clientHeight = 0 } = scroller.current ?? {};
+    const middle = scrollTop + clientHeight / 2;
+    const passed = [...children].filter((page) => (page as HTMLElement).offsetTop <= middle);
+    void on.onPage(Math.max(1, passed.length));
+  }
+
+  const numbers = Array.from({ length: document?.numPages ?? 0 }, (_, index) => index + 1);
+  return (
+    <div
+      ref={scroller}
+      onScroll={onScroll}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it
+      tabIndex={0}
+      style={{ background: colors.silver, inset: 0, overflow: 'auto', position: 'absolute' }}
+    >
+      {document &&
+        width > 0 &&
+        numbers.map((number) => (
+          <PdfPage
+            key={number}
+            document={document}
+            number={number}
+            width={width * zoom}
+            onFail={() => void on.onFail()}
+          />
+        ))}
+    </div>
+  );
+}

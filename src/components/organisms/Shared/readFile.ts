@@ -1,0 +1,17 @@
+import { withTimeLimit } from '@/database/timeLimit';
+
+/** Gives a file from an address as Base64 text. */
+export async function readFile(address: string): Promise<string> {
+  const response = await withTimeLimit(60, fetch(address));
+  if (!response.ok) throw new Error(`The file is missing: ${response.status}`);
+  const blob = await response.blob();
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => {
+      const text = String(reader.result);
+      resolve(text.slice(text.indexOf(',') + 1));
+    };
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+}
