@@ -61,14 +61,14 @@ async function browserTests() {
   });
 }
 
-/** The bundles of both phones as the bytecode that runs there. */
-function phoneBundles() {
-  const output = join(cache, 'phones');
-  const platforms = ['--platform', 'android', '--platform', 'ios'];
-  return run(['expo', 'export', ...platforms, '--output-dir', output], {
+/**
+ * A phone's bundle as the bytecode that runs there. One process for each phone: Expo compiles
+ * one bytecode at a time, which takes most of the time.
+ */
+const phoneBundle = (platform: string) => () =>
+  run(['expo', 'export', '--platform', platform, '--output-dir', join(cache, platform)], {
     env: { NODE_ENV: 'production' },
   });
-}
 
 /** The Android and iOS projects are generated anew each time and never kept. */
 async function nativeProjects() {
@@ -93,16 +93,17 @@ const checks = [
 if (quick) {
   await Promise.all(checks);
 } else {
-  const ready = Promise.all([
-    report('web app', () => done(webApp())),
-    report('browser for the tests', () => done(needBrowser())),
+  const phones = [
+    report('bundle for Android', phoneBundle('android')),
+    report('bundle for iOS', phoneBundle('ios')),
     report('native projects', nativeProjects),
-    report('bundles for Android and iOS', phoneBundles),
-  ]);
+  ];
+  const built = report('web app', () => done(webApp()));
+  const found = report('browser for the tests', () => done(needBrowser()));
+  // After most of the work: a busy machine would make their time limits lie.
   await Promise.all(checks);
-  const [built, found] = await ready;
-  // By themselves at the end: a busy machine would make their time limits lie.
-  if (built && found) await browserTests();
+  if ((await built) && (await found)) await browserTests();
+  await Promise.all(phones);
 }
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exitCode = counts.failed ? 1 : 0;
