@@ -107,7 +107,9 @@ function targetOf(company: Company, seed: BannerSeed, poster: string): Target {
     case 'ranking_archive':
       return { ranking: ranking(company, seed, poster) };
     case 'challenge_team': {
-      const achievement = teamChallenge(company, poster);
+      // The card writes over it.
+      const wordless = newsPoster(seed.emoji, seed.tone, { kicker: '', title: '' });
+      const achievement = teamChallenge(company, wordless);
       const { idachievement, create_member, picture } = achievement;
       return { idachievement, create_member, picture, achievement };
     }

@@ -44,8 +44,8 @@ ${around(more, [
   [630, 470, 130],
   [50, 480, 110],
 ]).join('')}
-${words(kicker.toUpperCase(), 64, 716, 28, `fill="${INK}" opacity=".65" letter-spacing="3"`)}
-${lines(title, 60, 790, 74)}`,
+${words(kicker.toUpperCase(), 64, 684, 28, `fill="${INK}" opacity=".65" letter-spacing="3"`)}
+${lines(title, 60, 754, 74)}`,
   );
 }
 

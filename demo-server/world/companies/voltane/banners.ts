@@ -3,16 +3,6 @@ import type { BannerSeed } from '../seeds.ts';
 /** The top of Home. */
 export const top: BannerSeed[] = [
   {
-    type: 'lesson',
-    about: 'Sonelle Calm 2',
-    emoji: '🎧',
-    tone: 0,
-    kicker: 'Lesson of the week',
-    title: 'Hear the|difference',
-    more: '🎵✨🎶',
-    plays: true,
-  },
-  {
     type: 'category_child',
     about: 'Coffee & breakfast',
     emoji: '☕',
@@ -30,6 +20,16 @@ export const top: BannerSeed[] = [
     more: '⚡🎉🔥',
     content:
       '<h1>The shop cup is on</h1><p>Every lesson, every battle and every medal counts for your shop until <strong>Sunday night</strong>.</p><p>The winners choose where the next team evening takes place.</p>',
+  },
+  {
+    type: 'lesson',
+    about: 'Sonelle Calm 2',
+    emoji: '🎧',
+    tone: 0,
+    kicker: 'Lesson of the week',
+    title: 'Hear the|difference',
+    more: '🎵✨🎶',
+    plays: true,
   },
 ];
 
