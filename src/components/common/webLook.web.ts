@@ -4,6 +4,7 @@
  */
 const rules = `
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
+[tabindex="-1"]:focus-visible { outline: none; box-shadow: none !important; }
 input { text-overflow: ellipsis; }
 ::placeholder { font-size: 14px; }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }

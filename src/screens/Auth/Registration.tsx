@@ -1,40 +1,40 @@
 import { useRoute } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { loadPhoneField } from '@/components/organisms/Auth/Registration/LazyPhoneField';
 import type { Step } from '@/components/organisms/Auth/Registration/road';
-import { AvatarStep } from '@/components/organisms/Auth/Registration/steps/AvatarStep';
-import { CityStep } from '@/components/organisms/Auth/Registration/steps/CityStep';
-import { CredentialsStep } from '@/components/organisms/Auth/Registration/steps/CredentialsStep';
-import { IdentityStep } from '@/components/organisms/Auth/Registration/steps/IdentityStep';
-import { LanguageStep } from '@/components/organisms/Auth/Registration/steps/LanguageStep';
-import { OtherSocietiesStep } from '@/components/organisms/Auth/Registration/steps/OtherSocietiesStep';
-import { SocietyStep } from '@/components/organisms/Auth/Registration/steps/SocietyStep';
-import { SponsorStep } from '@/components/organisms/Auth/Registration/steps/SponsorStep';
-import { UserNameStep } from '@/components/organisms/Auth/Registration/steps/UserNameStep';
-import { WorkplaceStep } from '@/components/organisms/Auth/Registration/steps/WorkplaceStep';
-import { useNewWizard, WizardContext } from '@/components/organisms/Auth/Registration/wizard';
+import { avatarStep } from '@/components/organisms/Auth/Registration/steps/avatarStep';
+import { cityStep } from '@/components/organisms/Auth/Registration/steps/cityStep';
+import { credentialsStep } from '@/components/organisms/Auth/Registration/steps/credentialsStep';
+import { identityStep } from '@/components/organisms/Auth/Registration/steps/identityStep';
+import { languageStep } from '@/components/organisms/Auth/Registration/steps/languageStep';
+import { otherSocietiesStep } from '@/components/organisms/Auth/Registration/steps/otherSocietiesStep';
+import { societyStep } from '@/components/organisms/Auth/Registration/steps/societyStep';
+import { sponsorStep } from '@/components/organisms/Auth/Registration/steps/sponsorStep';
+import { userNameStep } from '@/components/organisms/Auth/Registration/steps/userNameStep';
+import { workplaceStep } from '@/components/organisms/Auth/Registration/steps/workplaceStep';
+import { useWizard, type Wizard } from '@/components/organisms/Auth/Registration/useWizard';
 import type { RegistrationParams } from './params';
 
-const steps: Record<Step, ComponentType> = {
-  language: LanguageStep,
-  society: SocietyStep,
-  other_society: OtherSocietiesStep,
-  city: CityStep,
-  workplace: WorkplaceStep,
-  identity: IdentityStep,
-  credentials: CredentialsStep,
-  avatar: AvatarStep,
-  pseudo: UserNameStep,
-  sponsor: SponsorStep,
+/** What each step shows. No components: all share one frame, which stays while they change. */
+const steps: Record<Step, (wizard: Wizard) => ReactNode> = {
+  language: languageStep,
+  society: societyStep,
+  other_society: otherSocietiesStep,
+  city: cityStep,
+  workplace: workplaceStep,
+  identity: identityStep,
+  credentials: credentialsStep,
+  avatar: avatarStep,
+  pseudo: userNameStep,
+  sponsor: sponsorStep,
 };
 
 /** Creates an account, or completes one that the company has prepared, step by step. */
 export default function Registration() {
   const { params } = useRoute();
-  const wizard = useNewWizard(params as RegistrationParams);
-  const CurrentStep = steps[wizard.step];
-  return (
-    <WizardContext value={wizard}>
-      <CurrentStep />
-    </WizardContext>
-  );
+  const wizard = useWizard(params as RegistrationParams);
+  useEffect(() => {
+    loadPhoneField().catch(() => undefined);
+  }, []);
+  return steps[wizard.step](wizard);
 }

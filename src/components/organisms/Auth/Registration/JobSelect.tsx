@@ -1,10 +1,7 @@
 import { Select } from '@/components/common/Select';
-import { useTexts } from '@/localization/useTexts';
-import { useWizard } from './wizard';
+import type { Wizard } from './useWizard';
 
-export function JobSelect() {
-  const { t } = useTexts();
-  const { company, form, change } = useWizard();
+export function JobSelect({ wizard: { t, company, form, change } }: { wizard: Wizard }) {
   return (
     <Select
       items={company?.jobs ?? []}

@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { ImprovedSelectInput } from '@/components/common/ImprovedSelectInput';
-import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { useWizard } from './wizard';
+import type { Wizard } from './useWizard';
 
 /** The language that the company's content comes in, where the company lets members choose. */
-export function LanguageSelect() {
-  const { t } = useTexts();
-  const { company, form, change, languages } = useWizard();
+export function LanguageSelect({ wizard }: { wizard: Wizard }) {
+  const { t, company, form, change, languages } = wizard;
   if (!company?.settings?.general.auth_language_switch) return null;
   const chosen = languages.find(({ locale, default: isDefault }) =>
     form.language ? locale === form.language : isDefault === 'on',

@@ -7,19 +7,21 @@ import { SelectSheet } from '@/components/common/SelectSheet';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
-import { callingCodeOf, flagOf, type Phone, typePhone } from './phone';
+import { Flag } from './Flag';
+import type { Phone } from './form';
+import { phoneOf, typePhone } from './phone';
 import { useCountries } from './useCountries';
 
-interface PhoneFieldProps {
+export interface PhoneFieldProps {
   phone: Phone;
   onChange: (phone: Phone) => void;
-  isValid: boolean;
+  isValid: false | null;
 }
 
 /** A telephone number with the country that it belongs to. */
-export function PhoneField({ phone, onChange, isValid }: PhoneFieldProps) {
+export default function PhoneField({ phone, onChange, isValid }: PhoneFieldProps) {
   const { t } = useTexts();
-  const { country, number } = phone;
+  const { countryCode, number } = phone;
   return (
     <View style={styles.row}>
       <CountrySelect phone={phone} onChange={onChange} />
@@ -27,9 +29,9 @@ export function PhoneField({ phone, onChange, isValid }: PhoneFieldProps) {
         kind="phone"
         placeholder={t('auth_phone_placeholder')}
         value={number}
-        onChangeText={(typed) => onChange(typePhone(country, typed))}
-        isValid={isValid ? null : false}
-        onReset={() => onChange({ country, number: '' })}
+        onChangeText={(typed) => onChange(typePhone(countryCode, typed))}
+        isValid={isValid}
+        onReset={() => onChange(phoneOf(countryCode, ''))}
         maxLength={42}
         keyboardAppearance="dark"
         style={styles.number}
@@ -42,8 +44,8 @@ function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
   const { t } = useTexts();
   const countries = useCountries();
   const [isOpen, setIsOpen] = useState(false);
-  const { country } = phone;
-  const chosen = countries.find(({ value }) => value === country);
+  const { countryCode, callingCode, number } = phone;
+  const chosen = countries.find(({ value }) => value === countryCode);
   const close = () => setIsOpen(false);
   return (
     <>
@@ -53,8 +55,8 @@ function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
         onPress={() => setIsOpen(true)}
         style={styles.country}
       >
-        <Text style={styles.flag}>{flagOf(country)}</Text>
-        <Text style={styles.code}>{callingCodeOf(country)}</Text>
+        <Flag country={countryCode} />
+        <Text style={styles.code}>+{callingCode}</Text>
         <Icon name="chevron-down" size={16} color={colors.white} />
       </Pressable>
       <SelectSheet
@@ -62,14 +64,14 @@ function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
         onClose={close}
         title={t('common_select_country')}
         items={countries}
-        isChosen={({ value }) => value === country}
+        isChosen={({ value }) => value === countryCode}
         choose={({ value }) => {
-          onChange({ ...phone, country: value });
+          onChange(phoneOf(value, number));
           close();
         }}
         multiple={false}
         searchable
-        icon={({ value }) => <Text style={styles.flag}>{flagOf(value)}</Text>}
+        icon={({ value }) => <Flag country={value} />}
       />
     </>
   );
@@ -87,7 +89,6 @@ const styles = StyleSheet.create({
     height: 50,
     paddingHorizontal: 14,
   },
-  flag: { fontSize: 22 },
   code: { color: colors.white, fontFamily: fonts.gilroy.bold },
   number: { flex: 1, width: 'auto' },
 });

@@ -4,10 +4,10 @@ import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import type { TextKey } from '@/localization/texts/types';
-import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import type { Step } from './road';
-import { report, useWizard } from './wizard';
+import { StepFields } from './StepFields';
+import type { Wizard } from './useWizard';
 
 /** How the button of the step before names each step. */
 const names: Partial<Record<Step, TextKey>> = {
@@ -19,6 +19,7 @@ const names: Partial<Record<Step, TextKey>> = {
 };
 
 interface StepFrameProps {
+  wizard: Wizard;
   title: string;
   /** May be written in Markdown. */
   description?: string;
@@ -35,15 +36,14 @@ interface StepFrameProps {
 }
 
 /** What all steps look like. */
-export function StepFrame({ title, description, isReady = true, ...props }: StepFrameProps) {
-  const { isWaiting = false, fault, skip, children } = props;
-  const { t } = useTexts();
-  const { company, step, nextStep, progress, next, goBack, shopWord } = useWizard();
+export function StepFrame({ wizard, title, description, ...props }: StepFrameProps) {
+  const { isReady = true, isWaiting = false, fault, skip, children } = props;
+  const { t, company, step, nextStep, progress, next, goBack, report, shopWord } = wizard;
   const name = nextStep && names[nextStep];
   const label = t('auth_next_step', { step: name ? t(name) : shopWord });
 
   function goOn() {
-    report(step);
+    report();
     next();
   }
 
@@ -62,17 +62,17 @@ export function StepFrame({ title, description, isReady = true, ...props }: Step
       goBack={goBack}
       loading={isWaiting}
       form={
-        <View style={styles.fields}>
+        // Fields of different steps are never the same field.
+        <StepFields key={step} label={title}>
           {children}
           <View aria-live="polite">{fault && <Text style={styles.fault}>{t(fault)}</Text>}</View>
-        </View>
+        </StepFields>
       }
     />
   );
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 12 },
   fault: {
     alignSelf: 'center',
     backgroundColor: shades.judged,

@@ -1,3 +1,4 @@
+import type { CountryCode } from 'libphonenumber-js/min';
 import type { Picture } from '@/components/organisms/Shared/PictureModal';
 import type { Job } from '@/records/job';
 import type { Pos } from '@/records/pos';
@@ -5,7 +6,14 @@ import type { RegistrationParams } from '@/screens/Auth/params';
 import type { CityChoice } from '@/state/auth/data';
 import type { CurrentMember } from '@/state/auth/selectors';
 import { normalize } from '@/utils/text';
-import type { Phone } from './phone';
+
+/** A number as people write it at home, with the country that it belongs to. */
+export interface Phone {
+  countryCode: CountryCode;
+  callingCode: string;
+  number: string;
+  isValid: boolean;
+}
 
 /** What the steps fill in. */
 export interface RegistrationForm {
@@ -17,9 +25,12 @@ export interface RegistrationForm {
   firstname: string;
   lastname: string;
   phone: Phone;
+  /** False once the member tried to go on with a wrong one. */
+  phoneValid: false | null;
   language: string | null;
   email: string;
   password: { base: string; confirm: string };
+  passwordValid: false | null;
   picture: Picture | null;
   /** Null as long as the member has not written one: see `usernameOf`. */
   username: string | null;
@@ -53,10 +64,12 @@ export function emptyForm(
     posOtherSociety: [],
     firstname: member?.firstname ?? '',
     lastname: member?.lastname ?? '',
-    phone: { country: 'FR', number: '' },
+    phone: { countryCode: 'FR', callingCode: '33', number: '', isValid: false },
+    phoneValid: null,
     language,
     email: isEmail(typed) ? typed : (member?.email ?? ''),
     password: { base: password, confirm: password },
+    passwordValid: null,
     picture: null,
     username: null,
     cgu: false,
@@ -71,7 +84,13 @@ export function changeForm(
   changes: Partial<RegistrationForm>,
 ): RegistrationForm {
   const moves = changes.city !== undefined && changes.city?.label !== form.city?.label;
-  return { ...form, ...(moves && { store: null }), ...changes };
+  return {
+    ...form,
+    ...(moves && { store: null }),
+    ...(changes.phone && { phoneValid: null }),
+    ...(changes.password && { passwordValid: null }),
+    ...changes,
+  };
 }
 
 /** The member's own, or one made of the names: it follows them until the member writes another. */

@@ -4,37 +4,37 @@ import {
   getCountryCallingCode,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';
+import type { Phone } from './form';
 
-/** A number as people write it at home, and the country that it belongs to. */
-export interface Phone {
-  country: CountryCode;
-  number: string;
-}
+/** Islands with a calling code, but without a name in the lists of countries. */
+const NAMELESS: readonly CountryCode[] = ['AC', 'TA'];
 
-export const countryCodes = getCountries();
-export const callingCodeOf = (country: CountryCode) => `+${getCountryCallingCode(country)}`;
+export const countries = getCountries()
+  .filter((countryCode) => !NAMELESS.includes(countryCode))
+  .map((countryCode) => ({
+    countryCode,
+    callingCode: String(getCountryCallingCode(countryCode)),
+  }));
 
-/** The two letters of a country as its flag. */
-export const flagOf = (country: CountryCode) =>
-  String.fromCodePoint(...[...country].map((letter) => 0x1f1a5 + letter.charCodeAt(0)));
+export const phoneOf = (countryCode: CountryCode, number: string): Phone => ({
+  countryCode,
+  callingCode: getCountryCallingCode(countryCode),
+  number,
+  // A plus means that another country's code is still being written.
+  isValid:
+    !number.startsWith('+') && parsePhoneNumberFromString(number, countryCode)?.isValid() === true,
+});
 
 /**
  * Takes what was typed. Phones and browsers fill in the whole number, calling code included: that
  * goes into its own place.
  */
-export function typePhone(country: CountryCode, typed: string): Phone {
+export function typePhone(countryCode: CountryCode, typed: string): Phone {
   const digits = typed.replace(/\D/g, '');
-  const found = parsePhoneNumberFromString(typed, country);
+  const found = parsePhoneNumberFromString(typed, countryCode);
   if (found?.isValid() && digits.endsWith(found.countryCallingCode + found.nationalNumber)) {
-    const home = found.country ?? found.getPossibleCountries()[0] ?? country;
-    return { country: home, number: found.formatNational().replace(/\D/g, '') };
+    const home = found.country ?? found.getPossibleCountries()[0] ?? countryCode;
+    return phoneOf(home, found.formatNational().replace(/\D/g, ''));
   }
-  return { country, number: typed.trim().startsWith('+') ? `+${digits}` : digits };
+  return phoneOf(countryCode, typed.trim().startsWith('+') ? `+${digits}` : digits);
 }
-
-export const isPhoneValid = ({ country, number }: Phone) =>
-  !number.startsWith('+') && Boolean(parsePhoneNumberFromString(number, country)?.isValid());
-
-/** The number as the server takes it: the calling code, then the number as it was typed. */
-export const wholeNumber = ({ country, number }: Phone) =>
-  number ? `${callingCodeOf(country)}${number}` : undefined;

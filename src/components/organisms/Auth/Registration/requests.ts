@@ -2,7 +2,6 @@ import type { MemberUpdate } from '@/state/auth/member';
 import type { CurrentMember } from '@/state/auth/selectors';
 import type { RegisterArgs } from '@/state/auth/signIn';
 import { type RegistrationForm, usernameOf } from './form';
-import { wholeNumber } from './phone';
 
 const idsOf = (records: readonly { id: number }[]) => records.map(({ id }) => id);
 
@@ -24,7 +23,8 @@ export const registrationOf = (form: RegistrationForm): RegisterArgs => ({
   lastname: form.lastname,
   idstore_pos: (form.store ?? form.posSociety)?.id,
   idjob_store: form.job?.id,
-  phone: wholeNumber(form.phone),
+  // The server wants the number behind its calling code as the member wrote it.
+  phone: form.phone.number && `+${form.phone.callingCode}${form.phone.number}`,
 });
 
 /** The company knows the member's name and shop already. */

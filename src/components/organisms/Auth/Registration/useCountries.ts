@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
 import type { Language } from '@/localization/languages';
 import { recordError } from '@/services/crashReports';
-import { callingCodeOf, countryCodes } from './phone';
+import { countries } from './phone';
 
 type Names = { countries: Record<string, string | string[]> };
 
@@ -28,10 +28,10 @@ export function useCountries() {
     files[language]().then((file) => setNames(file.default.countries), recordError);
   }, [language]);
 
-  return countryCodes
-    .map((value) => ({
-      value,
-      label: `${[names[value] ?? value].flat()[0]} (${callingCodeOf(value)})`,
+  return countries
+    .map(({ countryCode, callingCode }) => ({
+      value: countryCode,
+      label: `${[names[countryCode] ?? countryCode].flat()[0]} (+${callingCode})`,
     }))
     .sort((a, b) => a.label.localeCompare(b.label, language));
 }

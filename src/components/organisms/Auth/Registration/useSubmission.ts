@@ -1,26 +1,31 @@
 import { useState } from 'react';
 import type { TextKey } from '@/localization/texts/types';
+import type { CurrentMember } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
+import type { RegistrationForm } from './form';
 import { completionOf, registrationOf } from './requests';
-import { useWizard } from './wizard';
 
-/** Sends the whole form. A success needs no reaction: the app takes the place of these steps. */
-export function useSubmission() {
-  const { form, member } = useWizard();
-  const [fault, setFault] = useState<TextKey | null>(null);
+/** Sends the whole form. A success needs no reaction: the app takes the place of the steps. */
+export function useSubmission(form: RegistrationForm, member: CurrentMember | null) {
+  const [fault, setFault] = useState<{ form: RegistrationForm; text: TextKey }>();
   const reactions = {
-    refused: () => setFault('auth_pseudo_register_feedback'),
-    failed: () => setFault('popup_internet'),
+    refused: () => setFault({ form, text: 'auth_pseudo_register_feedback' }),
+    failed: () => setFault({ form, text: 'popup_internet' }),
   };
   const register = useRequest(actions.auth.register, reactions);
   const complete = useRequest(actions.auth.patchMember, reactions);
 
   function submit() {
-    setFault(null);
+    setFault(undefined);
     if (member) void complete.send(completionOf(form, member));
     else void register.send(registrationOf(form));
   }
 
-  return { submit, fault, isWaiting: register.isWaiting || complete.isWaiting };
+  return {
+    submit,
+    isWaiting: register.isWaiting || complete.isWaiting,
+    /** Why it did not work; an edited form has not been tried yet. */
+    fault: fault?.form === form ? fault.text : undefined,
+  };
 }

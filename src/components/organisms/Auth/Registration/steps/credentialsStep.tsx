@@ -1,41 +1,33 @@
-import { useState } from 'react';
 import { Input } from '@/components/common/Input';
-import { useTexts } from '@/localization/useTexts';
-import { actions } from '@/state/domains';
 import { hasFixedEmail, isPasswordValid, type RegistrationForm } from '../form';
 import { LanguageSelect } from '../LanguageSelect';
 import { StepFrame } from '../StepFrame';
-import { useCheck } from '../useCheck';
-import { report, useWizard } from '../wizard';
+import type { Wizard } from '../useWizard';
 
-export function CredentialsStep() {
-  const { t } = useTexts();
-  const { params, member, form, change, code_store, step, next } = useWizard();
-  const { email, password } = form;
-  /** Stays wrong until either field is changed. */
-  const [wrong, setWrong] = useState<RegistrationForm['password'] | null>(null);
-  const check = useCheck(actions.auth.checkEmail, email, next);
+export function credentialsStep(wizard: Wizard) {
+  const { t, params, member, form, change, code_store, report, next, emailCheck } = wizard;
+  const { email, password, passwordValid } = form;
   const isOwn = member?.email?.toLowerCase() === email.toLowerCase();
-  const judged = password === wrong ? false : null;
 
   function goOn() {
-    report(step);
-    if (!isPasswordValid(password)) setWrong(password);
+    report();
+    if (!isPasswordValid(password)) change({ passwordValid: false });
     else if (isOwn) next();
-    else check.send({ email, code_store });
+    else emailCheck.send({ email, code_store });
   }
 
-  function type(changes: Partial<RegistrationForm['password']>) {
-    change({ password: { ...password, ...changes } });
+  function type(typed: Partial<RegistrationForm['password']>) {
+    change({ password: { ...password, ...typed } });
   }
   const empty = () => type({ base: '', confirm: '' });
 
   return (
     <StepFrame
+      wizard={wizard}
       title={t(member ? 'auth_credentials_title_pre_registration' : 'auth_credentials_title')}
       isReady={Boolean(email && password.base && password.confirm)}
-      isWaiting={check.isWaiting}
-      fault={check.hasFailed && 'popup_internet'}
+      isWaiting={emailCheck.isWaiting}
+      fault={emailCheck.hasFailed && 'popup_internet'}
       onNext={goOn}
     >
       <Input
@@ -44,7 +36,7 @@ export function CredentialsStep() {
         value={email}
         onChangeText={(text) => change({ email: text.trim() })}
         editable={!hasFixedEmail(params.credentials)}
-        isValid={check.isRefused ? false : null}
+        isValid={emailCheck.isRefused ? false : null}
         feedback={t('auth_credentials_email_feedback')}
         onReset={() => change({ email: '' })}
         keyboardAppearance="dark"
@@ -54,7 +46,7 @@ export function CredentialsStep() {
         placeholder={t('auth_credentials_password_placeholder')}
         value={password.base}
         onChangeText={(text) => type({ base: text.trim() })}
-        isValid={judged}
+        isValid={passwordValid}
         onReset={empty}
         keyboardAppearance="dark"
       />
@@ -63,12 +55,12 @@ export function CredentialsStep() {
         placeholder={t('auth_credentials_password_confirm_placeholder')}
         value={password.confirm}
         onChangeText={(text) => type({ confirm: text.trim() })}
-        isValid={judged}
+        isValid={passwordValid}
         feedback={t('auth_credentials_password_feedback')}
         onReset={empty}
         keyboardAppearance="dark"
       />
-      <LanguageSelect />
+      <LanguageSelect wizard={wizard} />
     </StepFrame>
   );
 }

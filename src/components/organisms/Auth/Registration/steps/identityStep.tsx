@@ -1,29 +1,24 @@
-import { useState } from 'react';
 import { Input } from '@/components/common/Input';
-import { useTexts } from '@/localization/useTexts';
-import { PhoneField } from '../PhoneField';
-import { isPhoneValid, type Phone } from '../phone';
+import { PhoneField } from '../LazyPhoneField';
 import { StepFrame } from '../StepFrame';
-import { report, useWizard } from '../wizard';
+import type { Wizard } from '../useWizard';
 
-export function IdentityStep() {
-  const { t } = useTexts();
-  const { params, form, change, step, next } = useWizard();
+export function identityStep(wizard: Wizard) {
+  const { t, params, form, change, report, next } = wizard;
   const { firstname, lastname, phone } = form;
-  /** Stays wrong until it is changed. */
-  const [wrong, setWrong] = useState<Phone | null>(null);
 
   function goOn() {
-    if (phone.number && !isPhoneValid(phone)) {
-      setWrong(phone);
+    if (phone.number && !phone.isValid) {
+      change({ phoneValid: false });
       return;
     }
-    report(step);
+    report();
     next();
   }
 
   return (
     <StepFrame
+      wizard={wizard}
       title={t('auth_identity_title')}
       isReady={Boolean(firstname.trim() && lastname.trim())}
       onNext={goOn}
@@ -46,7 +41,7 @@ export function IdentityStep() {
         <PhoneField
           phone={phone}
           onChange={(typed) => change({ phone: typed })}
-          isValid={phone !== wrong}
+          isValid={form.phoneValid}
         />
       )}
     </StepFrame>

@@ -8,8 +8,7 @@ import { Text } from '@/components/common/Text';
 import { PictureModal } from '@/components/organisms/Shared/PictureModal';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
-import { StepFrame } from '../StepFrame';
-import { useWizard } from '../wizard';
+import type { RegistrationForm } from './form';
 
 const REFUSED = 'Sorry, we need camera roll permissions to make this work!';
 
@@ -18,9 +17,14 @@ async function askForLibrary(close: string) {
   if (!granted) await showDialog({ text: REFUSED, confirm: close });
 }
 
-export function AvatarStep() {
+interface AvatarFieldProps {
+  form: RegistrationForm;
+  change: (changes: Pick<RegistrationForm, 'picture'>) => void;
+}
+
+/** The member's picture, or what stands for it: the initials. */
+export function AvatarField({ form, change }: AvatarFieldProps) {
   const { t } = useTexts();
-  const { form, change } = useWizard();
   const { firstname, lastname, picture } = form;
   const [isOpen, setIsOpen] = useState(false);
   const initials = firstname && lastname ? `${firstname[0]}${lastname[0]}`.toUpperCase() : '';
@@ -31,7 +35,7 @@ export function AvatarStep() {
   }, [close]);
 
   return (
-    <StepFrame title={t('auth_avatar_title')}>
+    <>
       <View style={styles.avatar}>
         <View style={styles.disc}>
           {picture ? (
@@ -54,7 +58,7 @@ export function AvatarStep() {
         onPictureEdit={(taken) => change({ picture: taken })}
         onClose={() => setIsOpen(false)}
       />
-    </StepFrame>
+    </>
   );
 }
 

@@ -1,21 +1,20 @@
-import { useTexts } from '@/localization/useTexts';
 import { JobSelect } from '../JobSelect';
 import { LanguageSelect } from '../LanguageSelect';
 import { StepFrame } from '../StepFrame';
-import { useWizard } from '../wizard';
+import type { Wizard } from '../useWizard';
 
 /** What the company's own sign-in does not know of a member. */
-export function LanguageStep() {
-  const { t } = useTexts();
-  const { form, next } = useWizard();
+export function languageStep(wizard: Wizard) {
+  const { t, form, next } = wizard;
   return (
     <StepFrame
+      wizard={wizard}
       title={t('auth_sso_langue_title')}
       isReady={Boolean(form.language || form.job)}
       onNext={next}
     >
-      <LanguageSelect />
-      <JobSelect />
+      <LanguageSelect wizard={wizard} />
+      <JobSelect wizard={wizard} />
     </StepFrame>
   );
 }

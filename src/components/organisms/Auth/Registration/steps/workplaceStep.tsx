@@ -1,16 +1,14 @@
 import { Select } from '@/components/common/Select';
-import { useTexts } from '@/localization/useTexts';
 import { JobSelect } from '../JobSelect';
 import { StepFrame } from '../StepFrame';
-import { useWizard } from '../wizard';
+import type { Wizard } from '../useWizard';
 
-export function WorkplaceStep() {
-  const { t } = useTexts();
-  const { form, change, shops, loadShops, shopWord } = useWizard();
-  const placeholder = t('auth_store_placeholder', { company: shopWord });
+export function workplaceStep(wizard: Wizard) {
+  const { t, form, change, shops, loadShops, shopWord } = wizard;
   const hasFailed = shops.status === 'failed';
   return (
     <StepFrame
+      wizard={wizard}
       title={t('auth_workplace_title', { company: shopWord })}
       isReady={form.store !== null && form.job !== null}
       isWaiting={shops.status === 'loading'}
@@ -21,12 +19,12 @@ export function WorkplaceStep() {
         known={form.store ? [form.store] : []}
         value={form.store?.value}
         onSelectItem={(store) => change({ store })}
-        placeholder={placeholder}
+        placeholder={t('auth_store_placeholder', { company: shopWord })}
         onOpen={hasFailed ? loadShops : undefined}
         loading={shops.status === 'loading'}
         emptySearchLabel={hasFailed ? t('popup_internet') : undefined}
       />
-      <JobSelect />
+      <JobSelect wizard={wizard} />
     </StepFrame>
   );
 }

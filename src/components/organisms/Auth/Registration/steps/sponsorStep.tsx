@@ -1,39 +1,33 @@
 import { Input } from '@/components/common/Input';
-import { useTexts } from '@/localization/useTexts';
-import { actions } from '@/state/domains';
 import { StepFrame } from '../StepFrame';
-import { useCheck } from '../useCheck';
-import { useSubmission } from '../useSubmission';
-import { report, useWizard } from '../wizard';
+import type { Wizard } from '../useWizard';
 
 /** The last question; the account is created with the answer, or without one. */
-export function SponsorStep() {
-  const { t } = useTexts();
-  const { form, change, code_store, step } = useWizard();
+export function sponsorStep(wizard: Wizard) {
+  const { t, form, change, code_store, report, sponsorCheck, submission } = wizard;
   const { sponsorCode } = form;
-  const submission = useSubmission();
-  const check = useCheck(actions.auth.checkSponsorCode, sponsorCode, submission.submit);
-  const isWaiting = check.isWaiting || submission.isWaiting;
+  const isWaiting = sponsorCheck.isWaiting || submission.isWaiting;
 
   function save() {
-    report(step, { type: 'record' });
-    check.send({ sponsor_code: sponsorCode, code_store });
+    report({ type: 'record' });
+    sponsorCheck.send({ sponsor_code: sponsorCode, code_store });
   }
 
   function skip() {
     if (isWaiting) return;
-    report(step, { type: 'override' });
+    report({ type: 'override' });
     submission.submit();
   }
 
   return (
     <StepFrame
+      wizard={wizard}
       title={t('auth_sponsor_title')}
       description={t('auth_sponsor_subtitle')}
       label={t('auth_sponsor_record')}
       isReady={sponsorCode.trim() !== ''}
       isWaiting={isWaiting}
-      fault={check.hasFailed ? 'popup_internet' : submission.fault}
+      fault={sponsorCheck.hasFailed ? 'popup_internet' : submission.fault}
       onNext={save}
       skip={{ label: t('auth_sponsor_skip'), action: skip }}
     >
@@ -42,7 +36,7 @@ export function SponsorStep() {
         aria-label={t('auth_sponsor_title')}
         value={sponsorCode}
         onChangeText={(text) => change({ sponsorCode: text })}
-        isValid={check.isRefused ? false : null}
+        isValid={sponsorCheck.isRefused ? false : null}
         feedback={t('auth_sponsor_code_feedback')}
         onReset={() => change({ sponsorCode: '' })}
         keyboardAppearance="dark"

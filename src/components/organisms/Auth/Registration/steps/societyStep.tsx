@@ -2,17 +2,15 @@ import { StyleSheet } from 'react-native';
 import { Select } from '@/components/common/Select';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { ROUTES } from '@/constants/routes';
-import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { StepFrame } from '../StepFrame';
 import { emptyText } from '../useLookUp';
-import { useWizard } from '../wizard';
+import type { Wizard } from '../useWizard';
 
-export function SocietyStep() {
-  const { t } = useTexts();
-  const { form, change, shops, searchCompanies } = useWizard();
+export function societyStep(wizard: Wizard) {
+  const { t, form, change, shops, searchCompanies } = wizard;
   return (
-    <StepFrame title={t('auth_society_title')} isReady={form.posSociety !== null}>
+    <StepFrame wizard={wizard} title={t('auth_society_title')} isReady={form.posSociety !== null}>
       <Select
         items={shops.items}
         known={form.posSociety ? [form.posSociety] : []}
@@ -20,7 +18,6 @@ export function SocietyStep() {
         onSelectItem={(posSociety) => change({ posSociety })}
         placeholder={t('auth_society_placeholder')}
         searchable
-        searchablePlaceholder={t('auth_society_placeholder')}
         onSearch={searchCompanies}
         loading={shops.status === 'loading'}
         emptySearchLabel={t(

@@ -1,0 +1,54 @@
+import { Input } from '@/components/common/Input';
+import { ValidCGU } from '@/components/molecules/ValidCGU';
+import { colors } from '@/theme/theme';
+import { openAddress } from '@/utils/openAddress';
+import { NewsletterBox } from '../NewsletterBox';
+import { StepFrame } from '../StepFrame';
+import type { Wizard } from '../useWizard';
+
+export function userNameStep(wizard: Wizard) {
+  const { t, company, member, form, change, username, code_store, report } = wizard;
+  const { usernameCheck, submission, accept } = wizard;
+
+  function goOn() {
+    report();
+    if (username === member?.username) accept();
+    else usernameCheck.send({ username, code_store });
+  }
+
+  return (
+    <StepFrame
+      wizard={wizard}
+      title={t('auth_pseudo_title')}
+      label={t('auth_pseudo_button')}
+      isReady={Boolean(username.trim()) && form.cgu}
+      isWaiting={usernameCheck.isWaiting || submission.isWaiting}
+      fault={usernameCheck.hasFailed ? 'popup_internet' : submission.fault}
+      onNext={goOn}
+    >
+      <Input
+        kind="userName"
+        placeholder={t('auth_pseudo_placeholder')}
+        value={username}
+        onChangeText={(text) => change({ username: text })}
+        isValid={usernameCheck.isRefused ? false : null}
+        feedback={t('auth_pseudo_username_feedback')}
+        onReset={() => change({ username: '' })}
+        keyboardAppearance="dark"
+      />
+      <ValidCGU
+        isChecked={form.cgu}
+        setIsChecked={() => change({ cgu: !form.cgu })}
+        color={colors.white}
+        action="validate_registration"
+        setPDFIsActive={(document) => openAddress(company?.documents?.[document])}
+      />
+      {company?.settings?.general.newsletterAvailable && (
+        <NewsletterBox
+          isChecked={form.newsletters === 'on'}
+          onChange={(wanted) => change({ newsletters: wanted ? 'on' : 'off' })}
+        />
+      )}
+    </StepFrame>
+  );
+}

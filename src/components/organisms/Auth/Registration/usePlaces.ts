@@ -1,0 +1,24 @@
+import { pickablePoss } from '@/records/pos';
+import { citiesOf } from '@/state/auth/signIn';
+import { actions } from '@/state/domains';
+import type { RegistrationForm } from './form';
+import { useLookUp } from './useLookUp';
+
+/** The lists from which members pick where they work. */
+export function usePlaces(code_store: string, { city, language }: RegistrationForm) {
+  const cities = useLookUp(actions.auth.getCitiesList, citiesOf);
+  const shops = useLookUp(actions.auth.getPosList, (answer) => pickablePoss(answer?.response));
+  const common = { code_store, limit: 100, code_language: language ?? undefined };
+
+  return {
+    cities,
+    /** The shops of the city, or the companies that were searched. */
+    shops,
+    searchCities: (text: string) =>
+      cities.search(text, (found) => [
+        Number.isNaN(Number(found)) ? { code_store, city: found } : { code_store, zipcode: found },
+      ]),
+    searchCompanies: (text: string) => shops.search(text, (pos) => [{ ...common, pos }]),
+    loadShops: () => void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode }),
+  };
+}

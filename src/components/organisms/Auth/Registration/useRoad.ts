@@ -1,0 +1,45 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { back } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import type { Step } from './road';
+
+/** The names under which analytics know the steps. */
+const views: Record<Step, string> = {
+  language: 'step_language_job',
+  society: 'step_society',
+  other_society: 'step_other_society',
+  city: 'step_city',
+  workplace: 'step_shop',
+  identity: 'step_identity',
+  credentials: 'step_password',
+  avatar: 'step_avatar',
+  pseudo: 'step_pseudo',
+  sponsor: 'step_sponsor',
+};
+
+/** The way through the steps. Also the phone's and the browser's Back go one step back. */
+export function useRoad(road: readonly Step[]) {
+  const [at, setAt] = useState(0);
+  const step = road[at] as Step;
+  const previous = () => setAt(at - 1);
+  usePreventRemove(at > 0, previous);
+
+  useEffect(() => {
+    fanalytics.logScreenView({ screen_name: views[step], screen_class: views[step] });
+  }, [step]);
+
+  return {
+    step,
+    nextStep: road[at + 1],
+    progress: (at + 1) / road.length,
+    next: () => setAt(at + 1),
+    goBack: at > 0 ? previous : () => back(),
+    /** Tells analytics that the step's button was pressed. */
+    report(details: Record<string, string> = {}) {
+      // Both steps about companies share one event.
+      const view = step === 'other_society' ? views.society : views[step];
+      fanalytics.logEvent(`${view}_event`, { screen: views[step], ...details });
+    },
+  };
+}

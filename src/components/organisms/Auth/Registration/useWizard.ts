@@ -1,0 +1,71 @@
+import { useReducer, useState } from 'react';
+import { useTexts } from '@/localization/useTexts';
+import type { RegistrationParams } from '@/screens/Auth/params';
+import { currentMemberSelector, selectLaunch, storeSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { changeForm, emptyForm, usernameOf } from './form';
+import { roadOf } from './road';
+import { useCheck } from './useCheck';
+import { usePlaces } from './usePlaces';
+import { useRoad } from './useRoad';
+import { useSubmission } from './useSubmission';
+
+/** Who it is about and which steps it takes: both are settled when the steps open. */
+function useMode({ isRegister, newRegister, is_sso, auth_socity_switch }: RegistrationParams) {
+  const known = useAppSelector(currentMemberSelector);
+  const { settings } = useAppSelector(selectLaunch);
+  const [mode] = useState(() => {
+    const member = isRegister && (newRegister || !known) ? null : known;
+    const road = roadOf({
+      isNew: !member,
+      isSSO: Boolean(is_sso),
+      choosesCompany: Boolean(auth_socity_switch),
+      hasSponsors: Boolean(settings?.toolbox.available.sponsor),
+    });
+    return { member, road };
+  });
+  return mode;
+}
+
+/** Everything that the steps read and do. */
+export function useWizard(params: RegistrationParams) {
+  const { t } = useTexts();
+  const { member, road } = useMode(params);
+  const company = useAppSelector(storeSelector);
+  const launch = useAppSelector(selectLaunch);
+  const [form, change] = useReducer(changeForm, null, () =>
+    emptyForm(member, params.credentials, launch.lang),
+  );
+  const way = useRoad(road);
+  const places = usePlaces(company?.code ?? '', form);
+  const submission = useSubmission(form, member);
+  const place = { form, step: way.step };
+  const { checkEmail, checkUsername, checkSponsorCode } = actions.auth;
+  const username = usernameOf(form, member);
+  const accept = way.nextStep ? way.next : submission.submit;
+
+  return {
+    t,
+    params,
+    company,
+    code_store: company?.code ?? '',
+    languages: launch.language ?? [],
+    /** The company's word for a shop. */
+    shopWord: company?.language_settings?.store.sng || t('auth_step_workplace'),
+    member,
+    form,
+    change,
+    username,
+    ...way,
+    ...places,
+    submission,
+    /** Goes on from the user name: to the last question, or into the app. */
+    accept,
+    emailCheck: useCheck(checkEmail, form.email, place, way.next),
+    usernameCheck: useCheck(checkUsername, username, place, accept),
+    sponsorCheck: useCheck(checkSponsorCode, form.sponsorCode, place, submission.submit),
+  };
+}
+
+export type Wizard = ReturnType<typeof useWizard>;
