@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, type Server, test } from './fixture.ts';
+import { openCompany, signIn } from './signIn.ts';
+
+const codeField = (page: Page) => page.getByLabel('Your company access code');
+const emailField = (page: Page) => page.getByLabel('Enter your email address or your employee id');
+const passwordField = (page: Page) => page.getByLabel('Enter your password');
+
+test('a new member is welcomed and gets in by the return key alone', async ({ page, server }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Discover the app' }).click();
+  await expect(page.getByRole('button', { name: 'start!' })).toBeHidden();
+  await page.getByRole('button', { name: 'Climb the ranking' }).click();
+  await page.getByRole('button', { name: 'start!' }).click();
+
+  await codeField(page).fill(` ${server.code} `);
+  await page.keyboard.press('Enter');
+  await emailField(page).fill(server.email);
+  await page.keyboard.press('Enter');
+  await expect(passwordField(page)).toBeFocused();
+  await page.keyboard.type(server.password);
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  const [lookup] = await server.log('/Store/getV2');
+  expect(lookup?.body.code_store).toBe(server.code);
+});
+
+type Step = { route: string; field: (page: Page) => ReturnType<Page['getByLabel']>; typed: string };
+const steps: Record<string, Step & { refusal: string }> = {
+  'company code': {
+    route: '/Store/getV2',
+    field: codeField,
+    typed: 'NOPE',
+    refusal: 'Sorry, your company access code is not valid',
+  },
+  password: {
+    route: '/Members/loginV2',
+    field: passwordField,
+    typed: 'wrong',
+    refusal: 'Invalid or non-existent login for this store',
+  },
+};
+
+/** Comes to the step and types something into its last field. */
+async function fillStep(page: Page, server: Server, { field, typed }: Step) {
+  await openCompany(page, server.code);
+  if (field === passwordField) await emailField(page).fill(server.email);
+  else await page.goto('/');
+  await field(page).fill(typed);
+}
+
+for (const [name, step] of Object.entries(steps)) {
+  const { route, field, typed, refusal } = step;
+
+  test(`${name}: a refusal is told and what was typed stays`, async ({ page, server }) => {
+    await fillStep(page, server, step);
+    await field(page).press('Enter');
+    await expect(page.getByText(refusal)).toBeVisible();
+    await expect(field(page)).toHaveValue(typed);
+    await expectAccessible(page);
+    await field(page).press('End');
+    await page.keyboard.type('?');
+    await expect(page.getByText(refusal)).toBeHidden();
+  });
+
+  test(`${name}: without a connection the member hears of it`, async ({ page, server }) => {
+    await fillStep(page, server, step);
+    await page.context().setOffline(true);
+    await field(page).press('Enter');
+    await expect(page.getByText('check your internet connection')).toBeVisible();
+    await expect(field(page)).toHaveValue(typed);
+  });
+
+  test(`${name}: a server that never answers is given up after 20 s`, async ({ page, server }) => {
+    await page.clock.install();
+    await fillStep(page, server, step);
+    await server.next({ route, hang: true });
+    await field(page).press('Enter');
+    await expect(page.getByLabel('Loading')).toBeVisible();
+    await page.clock.runFor(19_000);
+    await expect(page.getByLabel('Loading')).toBeVisible();
+    await page.clock.runFor(2_000);
+    await expect(page.getByText('check your internet connection')).toBeVisible();
+    await expect(field(page)).toHaveValue(typed);
+    await expect(page.getByLabel('Loading')).toBeHidden();
+  });
+
+  test(`${name}: pressing twice sends one request`, async ({ page, server }) => {
+    await fillStep(page, server, step);
+    const before = (await server.log(route)).length;
+    await server.next({ route, delay: 300 });
+    await page.getByRole('button', { name: /Continue|Log in/ }).dblclick();
+    await field(page).press('Enter');
+    await expect(page.getByText(refusal)).toBeVisible();
+    expect(await server.log(route)).toHaveLength(before + 1);
+  });
+}
+
+test('a reload finds the member signed in, also without the server', async ({ page, server }) => {
+  await page.addInitScript(() => {
+    const look = () => document.querySelector('form') && Object.assign(window, { sawForm: true });
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+  await signIn(page, server);
+  await server.next({ route: '/Home/launchV2', drop: true, times: 9 });
+  await page.reload();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  expect(await page.evaluate(() => 'sawForm' in window)).toBe(false);
+});
+
+test('a log-out leaves nothing of the member on the device', async ({ page, server }) => {
+  await signIn(page, server);
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(kept).toContain(server.email);
+  expect(await kept()).not.toContain(server.password);
+
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await page.getByText('Log out').click();
+  await expect(codeField(page)).toBeVisible();
+  await expect.poll(kept).not.toContain(server.email);
+  expect(await kept()).not.toContain('userToken');
+  await page.reload();
+  await expect(codeField(page)).toBeVisible();
+});
+
+test('a small phone with its keyboard open shows the field and the button', async ({
+  page,
+  server,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openCompany(page, server.code);
+  await passwordField(page).click();
+  await page.setViewportSize({ width: 360, height: 340 });
+  await expect(passwordField(page)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a forgotten password leads back to the log-in', async ({ page, server }) => {
+  await openCompany(page, server.code);
+  await page.getByText('Forgot your password?').click();
+  const field = page.getByLabel('Enter your email address', { exact: true });
+  await field.fill('nobody@voltane.example');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Please check your email address')).toBeVisible();
+  await field.fill(server.email);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('You will receive')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Back to log-in' }).click();
+  await expect(emailField(page)).toHaveValue(server.email);
+});

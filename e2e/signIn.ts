@@ -1,0 +1,19 @@
+import { expect, type Page } from '@playwright/test';
+import type { Server } from './fixture.ts';
+
+/** Opens the app as on a device that has seen the onboarding, and names the company. */
+export async function openCompany(page: Page, code: string) {
+  await page.addInitScript(() => localStorage.setItem('@firstLaunch', 'true'));
+  await page.goto('/');
+  await page.getByLabel('Your company access code').fill(code);
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+/** Signs the demo member in, or another one of the same company, up to the five tabs. */
+export async function signIn(page: Page, { code, password, ...server }: Server, email?: string) {
+  await openCompany(page, code);
+  await page.getByLabel('Enter your email address or your employee id').fill(email ?? server.email);
+  await page.getByLabel('Enter your password').fill(password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+}

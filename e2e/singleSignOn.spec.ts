@@ -1,0 +1,45 @@
+import { expect, test } from './fixture.ts';
+import { openCompany } from './signIn.ts';
+
+const codeField = 'Your company access code';
+
+test('a member signs in on the company’s own page', async ({ page, server }) => {
+  await openCompany(page, 'ALTIVO');
+  await page.getByRole('button', { name: 'Marius Bellecombe' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  expect(new URL(page.url()).search).toBe('');
+  expect(await server.log('/Members/loginSSO')).toHaveLength(1);
+});
+
+test('a member who is new there completes the account', async ({ page }) => {
+  await openCompany(page, 'ALTIVO');
+  await page.getByRole('button', { name: 'Tess Arvet' }).click();
+  await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();
+});
+
+test('whoever gives up comes back to the company code', async ({ page, server }) => {
+  await openCompany(page, 'ALTIVO');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByLabel(codeField)).toBeVisible();
+  await expect(page.getByText('Invalid or non-existent login')).toBeHidden();
+  expect(await server.log('/Members/loginSSO')).toHaveLength(0);
+});
+
+test('a refused code is told, and the next try is a new one', async ({ page, server }) => {
+  await server.next({ route: '/Members/loginSSO', refuse: { code: 'KO', message: 'used' } });
+  await openCompany(page, 'ALTIVO');
+  await page.getByRole('button', { name: 'Marius Bellecombe' }).click();
+  await expect(page.getByText('Invalid or non-existent login')).toBeVisible();
+  await page.getByLabel(codeField).fill('ALTIVO');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Marius Bellecombe' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test("somebody else's link signs nobody in", async ({ page, server }) => {
+  await openCompany(page, 'ALTIVO');
+  await page.getByRole('button', { name: 'Marius Bellecombe' }).waitFor();
+  await page.goto('/oauthredirect?code=theirs&state=guessed');
+  await expect(page.getByLabel(codeField)).toBeVisible();
+  expect(await server.log('/Members/loginSSO')).toHaveLength(0);
+});
