@@ -1,20 +1,44 @@
-import type { Ref } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import { memo, type Ref } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+} from 'react-native';
 
 /** To scroll a list from outside. */
-export type ListHandle<Row> = FlatList<Row>;
+export type ListHandle<Item> = FlatList<Item>;
+
+type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<ListHandle<Item>> };
+
+type RowProps = ListRenderItemInfo<unknown> & {
+  render: ListRenderItem<unknown>;
+  /** A change of it draws the rows anew, as in any list. */
+  extra: unknown;
+};
+
+/** A list draws itself anew at each step of a scroll, and would draw all its rows with it. */
+const Row = memo(function Row({ render, extra: _, ...info }: RowProps) {
+  return render(info);
+});
 
 /**
  * The one list for rows that may be many: only those near the screen are drawn. It scrolls by
  * itself, so never put it into a ScrollView of the same direction.
  */
-export function List<Row>(props: FlatListProps<Row> & { ref?: Ref<ListHandle<Row>> }) {
+export function List<Item>({ renderItem, ...props }: ListProps<Item>) {
   return (
     <FlatList
       initialNumToRender={12}
       keyboardShouldPersistTaps="handled"
       maxToRenderPerBatch={8}
       windowSize={7}
+      renderItem={
+        renderItem &&
+        ((info) => (
+          <Row {...info} render={renderItem as ListRenderItem<unknown>} extra={props.extraData} />
+        ))
+      }
       {...props}
     />
   );

@@ -42,7 +42,8 @@ export const useFitting: typeof native = (on, content) => {
     let width = -1;
     function refit(again = false) {
       if (!node || (node.clientWidth === width && !again)) return;
-      node.style.fontSize = ownSize;
+      // Each write makes the browser measure the page anew, and a list draws many texts at once.
+      if (node.style.fontSize !== ownSize) node.style.fontSize = ownSize;
       shrink(node);
       width = node.clientWidth;
     }
@@ -52,7 +53,7 @@ export const useFitting: typeof native = (on, content) => {
     return () => {
       observer.unobserve(node);
       refits.delete(node);
-      node.style.fontSize = ownSize;
+      if (node.style.fontSize !== ownSize) node.style.fontSize = ownSize;
     };
   }, [on, content]);
   return { ref };

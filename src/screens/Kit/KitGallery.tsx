@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ButtonTag } from '@/components/common/ButtonTag';
 import { DialogHost } from '@/components/common/DialogHost';
@@ -15,7 +16,10 @@ import { ButtonsPage } from './ButtonsPage';
 import { ChoicesPage } from './ChoicesPage';
 import { FramePage } from './FramePage';
 import { InputsPage } from './InputsPage';
+import { MembersPage } from './MembersPage';
 import { MoleculesPage } from './MoleculesPage';
+import { RowsPage } from './RowsPage';
+import { SharedPage } from './SharedPage';
 import { type Company, companies, type TextSet, texts } from './samples';
 import { TextsPage } from './TextsPage';
 
@@ -27,6 +31,9 @@ const pages = {
   choices: ChoicesPage,
   molecules: MoleculesPage,
   frame: FramePage,
+  members: MembersPage,
+  shared: SharedPage,
+  rows: RowsPage,
 };
 
 function storeOf(company: Company) {
@@ -46,6 +53,8 @@ export function KitGallery() {
   const [company, setCompany] = useState<Company>('none');
   const [textSet, setTextSet] = useState<TextSet>('short');
   const Page = pages[page];
+  // A long list scrolls by itself.
+  const Frame = page === 'rows' ? View : ScrollView;
   const [hasTexts, setHasTexts] = useState(false);
   useEffect(() => {
     loadBuiltInTexts('en').then(() => setHasTexts(true));
@@ -54,13 +63,15 @@ export function KitGallery() {
   if (!hasFonts || !hasTexts) return null;
   return (
     <Provider store={storeOf(company)}>
-      <ScrollView role="main" style={styles.screen}>
+      <Frame role="main" style={styles.screen}>
         <Title level={1} label="Kit" style={styles.title} />
         <Choice options={pages} chosen={page} choose={setPage} />
         <Choice options={companies} chosen={company} choose={setCompany} />
         <Choice options={texts} chosen={textSet} choose={setTextSet} />
-        <Page {...texts[textSet]} />
-      </ScrollView>
+        <SafeAreaProvider>
+          <Page {...texts[textSet]} />
+        </SafeAreaProvider>
+      </Frame>
       <DialogHost />
     </Provider>
   );
