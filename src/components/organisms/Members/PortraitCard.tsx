@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { IconText } from '@/components/common/IconText';
+import { legible } from '@/components/common/legible';
+import { Pressable } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import type { Level } from '@/records/level';
+import { pictures } from '@/theme/pictures';
+import { colors, fonts } from '@/theme/theme';
+
+type PortraitCardProps = {
+  /** Hangs over the upper edge. */
+  picture?: ReactNode;
+  name: string;
+  nameColor: string;
+  /** The shop, or a shop's city. */
+  place?: string | null | undefined;
+  city?: string | null | undefined;
+  level?: Level | null | undefined;
+  levelColor: string;
+  onLevelDetails?: (() => void) | undefined;
+  /** A further line, under the level. */
+  note?: string | undefined;
+  /** What the discs say, each in one or two lines. */
+  figures: (string | number)[][];
+  battles: { text: string; win: string | number; lost: string | number };
+  style?: StyleProp<ViewStyle>;
+};
+
+const onWhite = (color: string) => legible(color, colors.white);
+
+/** A member or a shop in full: who they are, and what they have achieved. */
+export function PortraitCard({ picture, name, level, battles, ...props }: PortraitCardProps) {
+  const { place, city, note, figures, onLevelDetails } = props;
+  const levelColor = onWhite(props.levelColor);
+  return (
+    <View style={[picture !== undefined && styles.below, props.style]}>
+      <Card backgroundColor={colors.white} style={styles.card}>
+        {picture && <View style={styles.picture}>{picture}</View>}
+        <Text
+          role="heading"
+          aria-level={2}
+          style={[styles.name, { color: onWhite(props.nameColor) }]}
+        >
+          {name}
+        </Text>
+        {place && <Text style={styles.place}>{place}</Text>}
+        {city && <Text style={styles.note}>{city}</Text>}
+        {level?.name &&
+          (onLevelDetails ? (
+            <Pressable label={level.name} onPress={onLevelDetails} style={styles.level}>
+              <Title level={0} fontSize={25} color={levelColor} label={level.name} />
+            </Pressable>
+          ) : (
+            <Title level={0} fontSize={25} color={levelColor} label={level.name} />
+          ))}
+        {note && <Text style={styles.note}>{note}</Text>}
+        <View style={styles.row}>
+          {figures.map((lines) => (
+            <View key={lines.join()} style={styles.figure}>
+              {lines.map((line) => (
+                <Title
+                  key={line}
+                  level={0}
+                  fontSize={12}
+                  color={colors.white}
+                  label={String(line)}
+                />
+              ))}
+            </View>
+          ))}
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.note}>{`${battles.text} :`}</Text>
+          <Count picture={pictures.battles.crown} count={battles.win} />
+          <Count picture={pictures.battles.flag} count={battles.lost} />
+        </View>
+      </Card>
+    </View>
+  );
+}
+
+function Count({ picture, count }: { picture: number; count: string | number }) {
+  return (
+    <IconText
+      source={picture}
+      size={38}
+      fontsize={14}
+      color={colors.grey}
+      label={count}
+      iconStart
+    />
+  );
+}
+
+/** How far the picture stands out of the card. */
+const OVERHANG = 60;
+
+const styles = StyleSheet.create({
+  below: { marginTop: OVERHANG },
+  card: { alignItems: 'center', gap: 6, padding: 20 },
+  picture: { marginBottom: 10, marginTop: -OVERHANG - 20 },
+  // No wider than the card, so that long words break.
+  name: { fontFamily: fonts.gilroy.bold, fontSize: 25, maxWidth: '100%', textAlign: 'center' },
+  place: {
+    color: colors.grey,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 20,
+    maxWidth: '100%',
+    textAlign: 'center',
+  },
+  note: { color: colors.grey, fontSize: 15, maxWidth: '100%', textAlign: 'center' },
+  level: { justifyContent: 'center', maxWidth: '100%', minHeight: 44 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 10,
+    justifyContent: 'center',
+    marginTop: 10,
+  },
+  figure: {
+    alignItems: 'center',
+    backgroundColor: colors.profil,
+    borderRadius: 30,
+    height: 60,
+    justifyContent: 'center',
+    minWidth: 60,
+    paddingHorizontal: 10,
+  },
+});

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { BattleCard } from '@/components/organisms/Battles/BattleCard';
+import { BattleOpponentCard } from '@/components/organisms/Battles/BattleOpponentCard';
+import { MemberCard } from '@/components/organisms/Members/MemberCard';
+import { ShopCard } from '@/components/organisms/Members/ShopCard';
+import { UserCard } from '@/components/organisms/Profile/UserCard';
+import { battleGenerator } from '@/records/battle';
+import { opponentGenerator, type RawRankedMember } from '@/records/opponent';
+import { possGenerator, type RawPos } from '@/records/pos';
+import { profileGenerator } from '@/records/profile';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { Specimen } from './Specimen';
+import type { Samples } from './samples';
+
+const counts = {
+  battle_won: 12,
+  battle_lost: 3,
+  battle_total: 15,
+  battle_opponent_won: 1,
+  battle_opponent_lost: 4,
+  battle_opponent_total: 5,
+};
+
+function people({ name, title }: Samples) {
+  const [firstname = name, ...rest] = name.split(' ');
+  const member = {
+    ...counts,
+    idmember: 1,
+    firstname,
+    lastname: rest.join(' '),
+    username: name,
+    picture: pictures.profile.player as unknown as string,
+    idstore_pos: 1,
+    pos: title,
+    city: 'Lyon',
+    xp: 1234567,
+    rank_store: 4,
+    type: 'public',
+  } as RawRankedMember;
+  const shop = {
+    ...counts,
+    idstore_pos: 1,
+    pos: title,
+    city: 'Lyon',
+    total_members: 14,
+    xp: 98765,
+  };
+  const battle = { create: '2026-12-24 10:00:00', status: 'won', type: 'member', idmember: 1 };
+  const against = (count: number, changes: object = {}) =>
+    battleGenerator({
+      ...battle,
+      members: Array.from({ length: count }, (_, at) => ({ ...member, idmember: at + 1 })),
+      podium_members: [],
+      ...changes,
+    } as never);
+  return {
+    member: opponentGenerator(member),
+    shop: possGenerator({ ...shop, total_pos_year: 2 } as RawPos),
+    profile: profileGenerator({ response: { member, stats: { total: { xp: 1234567 } } } } as never),
+    battles: [
+      against(1),
+      against(3, { status: 'finish' }),
+      against(4, { status: 'lost', type: 'pos', poss: [shop] }),
+    ],
+  };
+}
+
+const nothing = () => {};
+
+export function MembersPage(samples: Samples) {
+  const { member, shop, profile, battles } = people(samples);
+  const level = { id: 1, name: samples.label, code: '12', require: 0 };
+  return (
+    <>
+      <Specimen name="MemberCard: ranking, first, own, a choice, picked, not available">
+        <View style={styles.list}>
+          <MemberCard member={member} figures="xp" rank={128} opensProfile />
+          <MemberCard member={member} figures="xp" rank={1} opensProfile />
+          <MemberCard member={member} figures="xp" rank={12} isCurrent />
+          <MemberCard
+            member={member}
+            figures="battles"
+            isSelected={false}
+            onPress={nothing}
+            opensProfile
+          />
+          <MemberCard member={member} figures="battles" isSelected onPress={nothing} />
+          <MemberCard member={member} isAvailable={false} />
+        </View>
+      </Specimen>
+      <Specimen name="ShopCard">
+        <View style={styles.list}>
+          <ShopCard shop={shop} figures="xp" rank={1} />
+          <ShopCard shop={shop} figures="xp" rank={12345} onPress={nothing} />
+        </View>
+      </Specimen>
+      <Specimen name="BattleCard: won, waiting with several, lost against a shop">
+        <View style={styles.list}>
+          {battles.map((battle) => (
+            <BattleCard key={battle.status} battle={battle} onPress={nothing} />
+          ))}
+        </View>
+      </Specimen>
+      <Specimen name="UserCard">
+        <UserCard
+          member={profile}
+          level={level}
+          like={pictures.bonus as unknown as string}
+          onLevelDetails={nothing}
+        />
+        <UserCard member={{ ...profile, avatar: null }} level={null} />
+      </Specimen>
+      <Specimen name="BattleOpponentCard">
+        <View style={styles.battle}>
+          <BattleOpponentCard item={member} />
+          <BattleOpponentCard item={shop} />
+        </View>
+      </Specimen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  battle: { backgroundColor: colors.battle, gap: 20, marginHorizontal: -20, padding: 20 },
+  list: { backgroundColor: colors.inactive, marginHorizontal: -20 },
+});
