@@ -17,8 +17,7 @@ const TABS: readonly RouteName[] = [
   ROUTES.APP.TOOLBOX.HOME,
 ];
 
-/** A screen that moves on as soon as it is drawn may be earlier than the navigators. */
-function dispatch(action: NavigationAction): void {
+function dispatchOnceReady(action: NavigationAction): void {
   if (navigationRef.isReady()) {
     navigationRef.dispatch(action);
     return;
@@ -27,6 +26,12 @@ function dispatch(action: NavigationAction): void {
     stop();
     navigationRef.dispatch(action);
   });
+}
+
+function dispatch(action: NavigationAction): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+  // A screen that moves on as soon as it is drawn is a moment earlier than its own navigator.
+  else queueMicrotask(() => dispatchOnceReady(action));
 }
 
 function navigate(name: RouteName, params?: object): void {

@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 /** The sign-in steps, and the change of account that the signed-in app opens. */
 export const authScreens: Screens = {
@@ -11,5 +11,8 @@ export const authScreens: Screens = {
   [ROUTES.AUTH.REGISTRATION]: { component: lazyScreen(() => import('./Registration')) },
   [ROUTES.AUTH.PASSWORD]: { component: lazyScreen(() => import('./Password')) },
   [ROUTES.AUTH.REQUEST_SOCIETY]: { component: lazyScreen(() => import('./RequestSociety')) },
-  [ROUTES.AUTH.CHANGE_ACCOUNT]: { ...toCome, transition: 'none' },
+  [ROUTES.AUTH.CHANGE_ACCOUNT]: {
+    component: lazyScreen(() => import('./ChangeAccount')),
+    transition: 'none',
+  },
 };

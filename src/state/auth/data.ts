@@ -76,6 +76,12 @@ export interface CityChoice extends RawCity {
 /** An account used on this device before, offered at the change of account. */
 export interface KnownAccount {
   id: number;
+  idstore?: number;
+  email?: string | null;
+  registrationnum?: string | null;
+  fullname?: string;
+  username?: string;
+  avatar?: string | null;
   [field: string]: unknown;
 }
 

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Avatar } from '@/components/common/Avatar';
+import { Pressable } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import type { KnownAccount } from '@/state/auth/data';
+import { colors, fonts } from '@/theme/theme';
+
+interface AccountTileProps {
+  account: KnownAccount;
+  size: number;
+  onPress: () => void;
+}
+
+/** An account that was used on this device, by its face and name. */
+export function AccountTile({ account, size, onPress }: AccountTileProps) {
+  const name = account.fullname?.trim() || account.username || account.email || '';
+  return (
+    <Pressable label={name} onPress={onPress} style={[styles.tile, { maxWidth: size * 2 }]}>
+      <Avatar size={size} source={account.avatar} />
+      <Text numberOfLines={2} fit={false} style={styles.name}>
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', gap: 10 },
+  name: { color: colors.white, fontFamily: fonts.gilroy.bold, textAlign: 'center' },
+});
