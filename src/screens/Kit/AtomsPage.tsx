@@ -44,7 +44,7 @@ export function AtomsPage({ label, sentence, title }: Samples) {
         </Card>
       </Specimen>
       <Specimen name="Tag, Divider">
-        <Tag label={title} color={colors.white} backgroundColor={colors.live} />
+        <Tag label={title} color={colors.white} backgroundColor={colors.challenge} />
         <Divider color={colors.challenge} />
         <Divider color={colors.challenge} fullWidth />
       </Specimen>
