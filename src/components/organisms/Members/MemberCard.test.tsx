@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import { userGenerator } from '@/records/member';
@@ -23,11 +24,11 @@ async function setUp() {
   jest.mocked(go).mockClear();
   const waiting = new Map<unknown, (answer: unknown) => void>();
   const { store } = await draw(
-    <>
+    <View>
       {people.map((member) => (
         <MemberCard key={member.id} member={member} opensProfile />
       ))}
-    </>,
+    </View>,
     {
       '/Members/loginV2': { response: { member: { idmember: 1 }, first_login: false } },
       '/Pos/getV2': { response: { pos: {}, members: [], stats: {} } },
