@@ -15,11 +15,9 @@ export type AuthFootProps = {
   /** A link under the button, with a text before it. */
   linkConfig?: (Link & { description?: string }) | undefined;
   secondLinkConfig?: Link | undefined;
-  /** A request of this step is under way: the main button takes no press. */
-  loading?: boolean;
 };
 
-export function AuthButton(props: AuthFootProps & { brand: Brand }) {
+export function AuthButton(props: AuthFootProps & { loading?: boolean; brand: Brand }) {
   const { buttonConfig, alternativeLinkConfig: link, loading, brand } = props;
   if (!buttonConfig || buttonConfig.hidden) return null;
   const isOff = buttonConfig.disabled || loading;

@@ -1,0 +1,55 @@
+import { expect, test } from './fixture.ts';
+import { openCompany, signIn } from './signIn.ts';
+
+test('a member goes over to another account of the company, and may think better of it', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  const openChoice = async () => {
+    await page.getByRole('button', { name: /^Profile/ }).click();
+    await page.getByRole('button', { name: 'Switch accounts' }).click();
+  };
+  await openChoice();
+  await page.getByRole('button', { name: 'Camille Laurent' }).last().click();
+  const email = page.getByLabel('Enter your email address or your employee id');
+  await expect(email).toHaveValue(server.email);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+
+  await openChoice();
+  await page.getByText('Log in with another account').click();
+  await expect(email).toHaveValue('');
+  await email.fill('nadia.benali@voltane.example');
+  await page.getByLabel('Enter your password').fill(server.password);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await openChoice();
+  await expect(page.getByRole('button', { name: 'Nadia Benali' }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Camille Laurent' }).last()).toBeVisible();
+});
+
+test('a request for a missing company is taken back to the list only when accepted', async ({
+  page,
+  server,
+}) => {
+  await openCompany(page, 'FOUGERE');
+  await page.getByText('Sign up').click();
+  await page.getByText('My company is not in the list').click();
+  const send = page.getByRole('button', { name: 'Send' });
+  await send.click();
+  expect(await server.log('/Contact/addPos')).toHaveLength(0);
+
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await field('Your first and last name').fill('Jeanne Moretti');
+  await field('Your email address').fill('jeanne@example.com');
+  await field('Name of the company').fill('Librairie des Quais');
+  await field('Postal code of the company').fill('75001');
+  await server.next({ route: '/Contact/addPos', refuse: { code: 'KO', message: 'full' } });
+  await send.click();
+  await expect(page.getByText('Oops')).toBeVisible();
+  await send.click();
+  await expect(page.getByRole('heading', { name: 'Select your company' })).toBeVisible();
+  const [, taken] = await server.log('/Contact/addPos');
+  expect(taken?.body).toMatchObject({ firstname: 'Jeanne Moretti', lastname: 'Jeanne Moretti' });
+});
