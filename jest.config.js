@@ -10,6 +10,7 @@ module.exports = {
   transformIgnorePatterns: [
     '/node_modules/(?!(@?react-|@?expo|@gorhom|@native-html|@jsamr|@shopify|@lobehub|standard-navigation|immer|lucide|marked|entities|dom|stringify-entities|character-entities|content-disposition))',
   ],
+  testTimeout: 30_000,
   testMatch: ['**/*.test.ts?(x)'],
   testPathIgnorePatterns: [
     '/node_modules/',
