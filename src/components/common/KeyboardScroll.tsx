@@ -1,10 +1,12 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { Platform, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { focusedField } from './focusedField';
 
 type KeyboardScrollProps = {
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Names what it shows: something else is read from its beginning. */
+  page?: string | undefined;
 };
 
 /** Left free above and below the field. */
@@ -14,10 +16,15 @@ const MARGIN = 24;
  * Scrolls what does not fit, at least as tall as its frame, and keeps the field in sight that the
  * member writes into: when it is chosen, and when the keyboard takes some of the room.
  */
-export function KeyboardScroll({ children, contentStyle }: KeyboardScrollProps) {
+export function KeyboardScroll({ children, contentStyle, page }: KeyboardScrollProps) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const content = useRef<ComponentRef<typeof View>>(null);
   const seen = useRef({ top: 0, height: 0 });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the change itself is what matters
+  useEffect(() => {
+    scroll.current?.scrollTo({ y: 0, animated: false });
+  }, [page]);
 
   function reveal() {
     if (!content.current) return;

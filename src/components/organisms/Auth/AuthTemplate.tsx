@@ -79,6 +79,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
           <Form onSubmit={submit}>
             {isHeadApart && <View style={{ height: reserve.top + HEAD }} />}
             <KeyboardScroll
+              page={props.titleConfig?.label}
               contentStyle={[styles.content, { paddingTop }, !isOnboarding && styles.sides]}
             >
               {!isShort && (

@@ -78,16 +78,16 @@ function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', gap: 8 },
   country: {
     alignItems: 'center',
     alignSelf: 'flex-start',
     backgroundColor: colors.input,
     borderRadius: 15,
     flexDirection: 'row',
-    gap: 6,
+    gap: 4,
     height: 50,
-    paddingHorizontal: 14,
+    paddingHorizontal: 10,
   },
   code: { color: colors.white, fontFamily: fonts.gilroy.bold },
   number: { flex: 1, width: 'auto' },

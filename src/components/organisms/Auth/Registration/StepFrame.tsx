@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { shades } from '@/components/common/shades';
-import { Text } from '@/components/common/Text';
 import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import type { TextKey } from '@/localization/texts/types';
-import { colors, fonts } from '@/theme/theme';
 import type { Step } from './road';
 import { StepFields } from './StepFields';
 import type { Wizard } from './useWizard';
@@ -59,29 +55,15 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         disabled: !isReady,
       }}
       alternativeLinkConfig={skip}
+      fault={fault ? t(fault) : undefined}
       goBack={goBack}
       loading={isWaiting}
       form={
         // Fields of different steps are never the same field.
         <StepFields key={step} label={title}>
           {children}
-          <View aria-live="polite">{fault && <Text style={styles.fault}>{t(fault)}</Text>}</View>
         </StepFields>
       }
     />
   );
 }
-
-const styles = StyleSheet.create({
-  fault: {
-    alignSelf: 'center',
-    backgroundColor: shades.judged,
-    borderRadius: 10,
-    color: colors.live,
-    fontFamily: fonts.gilroy.bold,
-    fontSize: 14,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    textAlign: 'center',
-  },
-});

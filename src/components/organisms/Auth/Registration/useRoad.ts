@@ -21,8 +21,9 @@ const views: Record<Step, string> = {
 /** The way through the steps. Also the phone's and the browser's Back go one step back. */
 export function useRoad(road: readonly Step[]) {
   const [at, setAt] = useState(0);
+  const [document, showDocument] = useState<'cgu' | 'charte' | null>(null);
   const step = road[at] as Step;
-  const previous = () => setAt(at - 1);
+  const previous = () => (document ? showDocument(null) : setAt(at - 1));
   usePreventRemove(at > 0, previous);
 
   useEffect(() => {
@@ -35,6 +36,9 @@ export function useRoad(road: readonly Step[]) {
     progress: (at + 1) / road.length,
     next: () => setAt(at + 1),
     goBack: at > 0 ? previous : () => back(),
+    /** Read in the place of the step. */
+    document,
+    showDocument,
     /** Tells analytics that the step's button was pressed. */
     report(details: Record<string, string> = {}) {
       // Both steps about companies share one event.

@@ -1,14 +1,19 @@
 import { Input } from '@/components/common/Input';
 import { ValidCGU } from '@/components/molecules/ValidCGU';
+import { PDFReader } from '@/components/organisms/Shared/PDFReader';
 import { colors } from '@/theme/theme';
-import { openAddress } from '@/utils/openAddress';
 import { NewsletterBox } from '../NewsletterBox';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
 export function userNameStep(wizard: Wizard) {
   const { t, company, member, form, change, username, code_store, report } = wizard;
-  const { usernameCheck, submission, accept } = wizard;
+  const { usernameCheck, submission, accept, document, showDocument } = wizard;
+
+  if (document) {
+    const source = company?.documents?.[document] ?? '';
+    return <PDFReader source={source} onClose={() => showDocument(null)} />;
+  }
 
   function goOn() {
     report();
@@ -41,7 +46,7 @@ export function userNameStep(wizard: Wizard) {
         setIsChecked={() => change({ cgu: !form.cgu })}
         color={colors.white}
         action="validate_registration"
-        setPDFIsActive={(document) => openAddress(company?.documents?.[document])}
+        setPDFIsActive={showDocument}
       />
       {company?.settings?.general.newsletterAvailable && (
         <NewsletterBox

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { colors, fonts } from '@/theme/theme';
+
+export type AuthFaultProps = {
+  /** What went wrong, when no field is to blame. */
+  fault?: string | undefined;
+};
+
+/** Stands above the button, where it is in sight however much the step asks. */
+export function AuthFault({ fault }: AuthFaultProps) {
+  return (
+    <View aria-live="polite" style={!fault && styles.none}>
+      {fault && <Text style={styles.fault}>{fault}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Leaves no gap either, but is there for screen readers before the text comes.
+  none: { position: 'absolute' },
+  fault: {
+    alignSelf: 'center',
+    backgroundColor: shades.judged,
+    borderRadius: 10,
+    color: colors.live,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 14,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    textAlign: 'center',
+  },
+});
