@@ -1,8 +1,12 @@
 import { ROUTES } from '@/constants/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { type Screens, toCome } from '@/navigation/screens';
 
 export const profileScreens: Screens = {
-  [ROUTES.APP.PROFILE.HOME]: { ...toCome, transition: 'none' },
+  [ROUTES.APP.PROFILE.HOME]: {
+    component: lazyScreen(() => import('./ProfileHome')),
+    transition: 'none',
+  },
   [ROUTES.APP.PROFILE.TROPHIES]: { ...toCome, transition: 'none' },
   [ROUTES.APP.PROFILE.RULES]: toCome,
   [ROUTES.APP.PROFILE.LEVEL]: toCome,
@@ -11,5 +15,8 @@ export const profileScreens: Screens = {
   [ROUTES.APP.PROFILE.MANAGE]: toCome,
   [ROUTES.APP.PROFILE.ADD]: toCome,
   [ROUTES.APP.PROFILE.REMOVE]: toCome,
-  [ROUTES.APP.PROFILE.SELECTED]: { ...toCome, transition: 'none' },
+  [ROUTES.APP.PROFILE.SELECTED]: {
+    component: lazyScreen(() => import('./ProfileSelected')),
+    transition: 'none',
+  },
 };

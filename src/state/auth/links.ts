@@ -1,3 +1,4 @@
+import type { RawGateway } from '@/records/profile';
 import type { Changes, SliceOf } from '@/state/framework/operation';
 import type { AccountLink, AuthData, SignedInMember } from './data';
 
@@ -12,6 +13,12 @@ export function linkOf(data: AuthData, member: SignedInMember, connected = true)
     autologin_hash: member.authentification_token,
     connected,
   };
+}
+
+/** How a linked account is reached, as the profile answer lists it. */
+export function gatewayLink(gateway: RawGateway): AccountLink {
+  const { code_store, idmember: user_id, idstore: store_id, autologin_hash } = gateway;
+  return { code_store, user_id, store_id, autologin_hash, connected: true };
 }
 
 /** The list with the account's entry changed, or added at the end: each account stands once. */

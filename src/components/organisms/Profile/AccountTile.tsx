@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/common/Avatar';
+import { Icon } from '@/components/common/Icon';
+import { Pressable } from '@/components/common/Pressable';
+import { Spinner } from '@/components/common/Spinner';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import type { RawGateway } from '@/records/profile';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { tile } from './tile';
+
+type AccountTileProps = {
+  gateway: RawGateway;
+  /** It takes its password to open it, and it can be removed. */
+  isSignedOut: boolean;
+  /** Asked to be removed: one more press does it. */
+  isArmed: boolean;
+  isRemoving: boolean;
+  onPress: () => void;
+  onRemove: () => void;
+};
+
+const DARK = '#4C4C4C';
+
+/** A linked account: a press opens it, or leads to its sign-in. */
+export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: AccountTileProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { firstname, lastname, store, picture, notifications } = gateway;
+  const name = [firstname, lastname].filter(Boolean).join(' ');
+  const unread = notifications > 0 ? ` (${notifications})` : '';
+  const spoken = `${name}, ${store}${unread}`;
+  const call = t(isArmed ? 'profil_accountDelete' : 'auth_connection_button');
+  const foot = brand((s) => s.profile.color.profil_account_btDeleteColor, DARK);
+  const armed = brand((s) => s.profile.color.profil_account_pinNotificationColor, DARK);
+  return (
+    <View>
+      <Pressable
+        label={isSignedOut && !isArmed ? `${spoken}. ${call}` : spoken}
+        onPress={props.onPress}
+        style={[tile.frame, styles.frame, isSignedOut && tile.faded]}
+      >
+        <Avatar size={62} source={picture} style={isSignedOut && styles.faded} />
+        <Text numberOfLines={2} fit={false} style={styles.name}>
+          {name}
+        </Text>
+        <Text oneLine fit={false} style={styles.store}>
+          {store}
+        </Text>
+        {isSignedOut && (
+          <View style={[styles.foot, { backgroundColor: foot }]}>
+            <Text oneLine style={styles.call}>
+              {call}
+            </Text>
+          </View>
+        )}
+      </Pressable>
+      {notifications > 0 && <View style={[styles.dot, isSignedOut && styles.seen]} />}
+      {isSignedOut && (
+        <Pressable
+          label={`${t('profil_accountDelete')} ${isArmed ? t('profil_accountDeleteConfirm') : name}`}
+          onPress={props.onRemove}
+          disabled={props.isRemoving}
+          size={22}
+          style={[styles.remove, isArmed ? { backgroundColor: armed } : styles.unarmed]}
+        >
+          {props.isRemoving && <Spinner color={colors.white} />}
+          {!props.isRemoving && isArmed && (
+            <Text style={styles.confirm}>{t('profil_accountDeleteConfirm')}</Text>
+          )}
+          {!isArmed && <Icon name="minus" size={14} color={colors.white} />}
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { paddingTop: 12, width: 98 },
+  faded: { opacity: 0.5 },
+  name: {
+    color: colors.black,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 11,
+    lineHeight: 13,
+    marginTop: 6,
+    textAlign: 'center',
+  },
+  store: { color: colors.black, fontSize: 8, lineHeight: 11, textAlign: 'center' },
+  foot: {
+    alignItems: 'center',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: 4,
+    paddingVertical: 3,
+    position: 'absolute',
+    right: 0,
+  },
+  call: { color: colors.white, fontSize: 9 },
+  dot: {
+    backgroundColor: colors.live,
+    borderRadius: 9,
+    height: 18,
+    left: 62,
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: 10,
+    width: 18,
+  },
+  seen: { opacity: 0.1 },
+  remove: {
+    alignItems: 'center',
+    borderRadius: 11,
+    height: 22,
+    justifyContent: 'center',
+    minWidth: 22,
+    position: 'absolute',
+    right: -4,
+    top: -6,
+  },
+  unarmed: { backgroundColor: DARK, borderColor: colors.white, borderWidth: 1 },
+  confirm: {
+    color: colors.white,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 9,
+    paddingHorizontal: 8,
+  },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { Pressable } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import type { RawGateway } from '@/records/profile';
+import { pictures } from '@/theme/pictures';
+import { colors, fonts } from '@/theme/theme';
+import { AccountTile } from './AccountTile';
+import { tile } from './tile';
+
+type LinkedAccountsProps = {
+  gateways: readonly RawGateway[];
+  isSignedOut: (gateway: RawGateway) => boolean;
+  isRemoving: boolean;
+  /** What the title stands on. */
+  backgroundColor: string;
+  onAdd: () => void;
+  onOpen: (gateway: RawGateway) => void;
+  onSignIn: (gateway: RawGateway) => void;
+  onRemove: (gateway: RawGateway) => void;
+};
+
+/** The other accounts of the same person, and the way to one more. */
+export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccountsProps) {
+  const { t } = useTexts();
+  /** Removing takes two presses: the account whose first one is done. */
+  const [armed, setArmed] = useState<number | null>(null);
+
+  function press(gateway: RawGateway) {
+    if (armed === gateway.idmember) setArmed(null);
+    else if (isSignedOut(gateway)) props.onSignIn(gateway);
+    else props.onOpen(gateway);
+  }
+
+  function remove(gateway: RawGateway) {
+    if (armed === gateway.idmember) props.onRemove(gateway);
+    else setArmed(gateway.idmember);
+  }
+
+  return (
+    <View>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={[styles.title, { color: legible(colors.white, props.backgroundColor) }]}
+      >
+        {t('profil_accountAll')}
+      </Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        <Pressable
+          label={t('profil_accountAdd')}
+          onPress={props.onAdd}
+          style={[tile.frame, styles.add]}
+        >
+          <Image
+            source={pictures.profile.add_account}
+            contentFit="contain"
+            style={styles.picture}
+          />
+          <Text numberOfLines={3} style={styles.addText}>
+            {t('profil_accountAdd')}
+          </Text>
+        </Pressable>
+        {gateways.map((gateway) => (
+          <AccountTile
+            key={gateway.id}
+            gateway={gateway}
+            isSignedOut={isSignedOut(gateway)}
+            isArmed={armed === gateway.idmember}
+            isRemoving={props.isRemoving && armed === gateway.idmember}
+            onPress={() => press(gateway)}
+            onRemove={() => remove(gateway)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: fonts.gilroy.bold, fontSize: 16, paddingHorizontal: 20 },
+  /** Room above for the buttons that stand out of the tiles. */
+  row: { gap: 10, height: 169, paddingHorizontal: 20, paddingTop: 15 },
+  add: { paddingTop: 12, width: 88 },
+  picture: { height: 62, width: 62 },
+  addText: { fontSize: 12, lineHeight: 15, marginTop: 6, textAlign: 'center' },
+});

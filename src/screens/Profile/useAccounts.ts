@@ -1,0 +1,87 @@
+import { useStore } from 'react-redux';
+import { showDialog } from '@/components/common/showDialog';
+import { useConnection } from '@/components/layout/useConnection';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { storage } from '@/platform/storage';
+import type { RawGateway } from '@/records/profile';
+import { fanalytics } from '@/services/analytics';
+import type { SignedInMember } from '@/state/auth/data';
+import { gatewayLink, linkOf, nextAccount } from '@/state/auth/links';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import type { RootState } from '@/state/rootReducer';
+import { useAppDispatch } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+
+const screen = ROUTES.APP.PROFILE.HOME;
+
+/**
+ * The ways out of the member's account and across to another one. Each only starts the move: the
+ * state then shows the loader, or the sign-in steps, that carry it out.
+ */
+export function useAccounts(member: SignedInMember) {
+  const { t } = useTexts();
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { isOffline } = useConnection();
+  const tell = (title: string) => showDialog({ title, confirm: t('common_close') });
+  const own = () => linkOf(store.getState().auth.data, member);
+
+  const removal = useRequest(actions.auth.deleteOtherAccount, {
+    answered: () => dispatch(actions.auth.getProfile({ idmember: member.idmember })),
+    refused: () => tell(t('common_error')),
+    failed: () => tell(t('popup_internet')),
+  });
+
+  return {
+    /** Makes the account known to the device before another one joins it. */
+    remember() {
+      if (store.getState().auth.data.connectedUsers.length > 0) return;
+      dispatch(actions.auth.addOriginAccount({ addUser: own() }));
+    },
+
+    open(gateway: RawGateway) {
+      // A switch lets go of all that this account holds: without a network neither would open.
+      if (isOffline) return tell(t('popup_internet'));
+      const idmember = String(gateway.idmember);
+      fanalytics.logEvent('profile_account_switch', { screen, idmember });
+      return dispatch(actions.auth.addOtherAccount({ mainUser: gatewayLink(gateway) }));
+    },
+
+    signIn(gateway: RawGateway) {
+      const accounts = { profileLoginUser: gatewayLink(gateway), profileLoginMainUser: own() };
+      dispatch(actions.auth.profileLoginOtherAccount(accounts));
+    },
+
+    add() {
+      fanalytics.logEvent('profile_account_add_event', { screen });
+      dispatch(actions.auth.profileAddOtherAccount({ profileAddMainUser: own() }));
+    },
+
+    isRemoving: removal.isWaiting,
+
+    remove({ idmember }: RawGateway) {
+      fanalytics.logEvent('profile_account_deleted', { screen, idmember: String(idmember) });
+      const { authentification_token } = member;
+      removal.send({ authentification_token, idmember });
+    },
+
+    /** To another account of this company that was used on the device. */
+    change() {
+      void storage.set('@changeAccount', 'true');
+      const view = currentMemberSelector(store.getState());
+      if (view) dispatch(actions.auth.changeAccount({ member: view }));
+      fanalytics.logEvent('profil_event', { screen, id_section: 'change_account' });
+      go(ROUTES.AUTH.CHANGE_ACCOUNT);
+    },
+
+    logOut() {
+      fanalytics.logEvent('profil_event', { screen, id_section: 'disconnect' });
+      const mainUser = nextAccount(store.getState().auth.data);
+      if (!mainUser) dispatch(actions.auth.logout());
+      else dispatch(actions.auth.addOtherAccount({ mainUser, disconnectedUser: own() }));
+    },
+  };
+}
