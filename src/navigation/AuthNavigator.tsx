@@ -2,19 +2,12 @@ import { useEffect, useState } from 'react';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { storage } from '@/platform/storage';
 import { authScreens } from '@/screens/Auth/routes';
-import { loadingScreens } from '@/screens/Loading/routes';
 import type { AuthState } from '@/state/auth/auth';
 import { useAppSelector } from '@/state/store';
-import type { Screens } from './screens';
 import { ScreenStack } from './stack';
 
 const { ONBOARDING, CODE, CONNECTION, LOADINGSSO, CHANGE_ACCOUNT } = ROUTES.AUTH;
-const { [CHANGE_ACCOUNT]: _signedIn, [ONBOARDING]: onboarding, ...steps } = authScreens;
-
-const screens: Screens = {
-  ...steps,
-  [ROUTES.APP.LOADING_LANG]: loadingScreens[ROUTES.APP.LOADING_LANG],
-};
+const { [CHANGE_ACCOUNT]: _signedIn, [ONBOARDING]: onboarding, ...screens } = authScreens;
 
 /** The step at which a member who comes back goes on; a new one begins at the first. */
 function returnStep({ auth }: { auth: AuthState }): RouteName | null {
