@@ -5,13 +5,13 @@ import { RETURN_PATH } from '@/constants/singleSignOn';
 
 /** The step that a member has come back to from the company's own sign-in page. */
 function returnStep() {
-  const link = location.href;
-  const path = location.pathname.split(`/${RETURN_PATH}`);
-  if (path.length < 2) return undefined;
+  const [folder, rest] = location.pathname.split(RETURN_PATH);
+  if (rest === undefined) return undefined;
+  const values = new URLSearchParams(location.search);
   // The link is good for once: a reload begins at the first step.
-  history.replaceState(null, '', path[0] || '/');
-  const step = { name: ROUTES.AUTH.LOADINGSSO, params: { isAndroidRedirection: link } };
-  return { routes: [{ name: ROUTES.AUTH.CODE }, step] };
+  history.replaceState(null, '', folder);
+  const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };
+  return { routes: [{ name: ROUTES.AUTH.CODE }, { name: ROUTES.AUTH.LOADINGSSO, params }] };
 }
 
 /**

@@ -1,5 +1,5 @@
 import { visitIdentityProvider } from '@/platform/identityProvider';
-import { authorize, oauthConfig, takeCode } from './singleSignOn';
+import { authorize, oauthConfig, returnOf, takeCode } from './singleSignOn';
 
 jest.mock('@/platform/identityProvider');
 const visit = jest.mocked(visitIdentityProvider);
@@ -41,13 +41,15 @@ test('asks the identity provider for a code and takes it once', async () => {
     return link;
   });
   expect(await authorize(config)).toBe('a/b');
-  expect(await takeCode(link)).toBeNull();
+  expect(await takeCode(returnOf(link))).toBeNull();
 });
 
 test("takes no code from somebody else's link, and waits on for its own", async () => {
   visit.mockImplementation(async (asked) => {
-    expect(await takeCode('quorvel://oauthredirect?code=theirs')).toBeNull();
-    expect(await takeCode('quorvel://oauthredirect?code=theirs&state=guessed')).toBeNull();
+    expect(await takeCode(returnOf('quorvel://oauthredirect?code=theirs'))).toBeNull();
+    expect(
+      await takeCode(returnOf('quorvel://oauthredirect?code=theirs&state=guessed')),
+    ).toBeNull();
     return `quorvel://oauthredirect?code=mine&state=${stateOf(asked)}`;
   });
   expect(await authorize(config)).toBe('mine');
@@ -60,5 +62,5 @@ test('expects nobody back once the member has given up', async () => {
     return null;
   });
   expect(await authorize(config)).toBeNull();
-  expect(await takeCode(`quorvel://oauthredirect?code=late&state=${state}`)).toBeNull();
+  expect(await takeCode(returnOf(`quorvel://oauthredirect?code=late&state=${state}`))).toBeNull();
 });

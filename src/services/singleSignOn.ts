@@ -24,16 +24,27 @@ export function oauthConfig(address = '') {
     : undefined;
 }
 
+/** What an identity provider sends back with the member. */
+interface Return {
+  /** Missing when the member has not signed in. */
+  code?: string | null | undefined;
+  state?: string | null | undefined;
+}
+
+export function returnOf(link: string): Return {
+  return { code: queryValue(link, 'code'), state: queryValue(link, 'state') };
+}
+
 /**
  * The code by which the server knows who has signed in: only from the page that this app has sent
  * the member to, and only once. Anybody can send a link; its code would sign the member in to
  * somebody else's account.
  */
-export async function takeCode(link: string): Promise<string | null> {
-  const state = await storage.get('@authorization_state');
-  if (!state || queryValue(link, 'state') !== state) return null;
+export async function takeCode({ code, state }: Return): Promise<string | null> {
+  const expected = await storage.get('@authorization_state');
+  if (!expected || state !== expected) return null;
   await storage.remove('@authorization_state');
-  return queryValue(link, 'code') ?? null;
+  return code ?? null;
 }
 
 /** Sends the member to the identity provider. Null when they come back without having signed in. */
@@ -53,7 +64,7 @@ export async function authorize(
     prompt: 'login',
   });
   const link = await visitIdentityProvider(`${config.endpoint}?${query}`, config.redirectUri);
-  if (link) return takeCode(link);
+  if (link) return takeCode(returnOf(link));
   await storage.remove('@authorization_state');
   return null;
 }

@@ -24,10 +24,8 @@ export default function LoadingSSO() {
   const store = useAppSelector(storeSelector);
   const isRenewal = useAppSelector(({ auth }) => auth.available.isFromProfileLoginGetStore);
   const mainUser = useAppSelector(({ auth }) => auth.data.profileLoginMainUser);
-  const { isAndroidRedirection: link } = (useRoute().params ?? {}) as NonNullable<
-    ParamsOf<typeof LOADINGSSO>
-  >;
-  const usedLink = useRef<string>(undefined);
+  const returned = useRoute().params as ParamsOf<typeof LOADINGSSO>;
+  const used = useRef<typeof returned>(undefined);
 
   function leave(errorMessage?: TextKey) {
     // The profile page has started this sign-in: back to the account that it was started from.
@@ -49,11 +47,11 @@ export default function LoadingSSO() {
     failed: () => leave('popup_internet'),
   });
 
-  /** The code from the link that has opened this screen, else from a visit to the company's page. */
+  /** The code that the member has come back with, else that of a new visit to the company's page. */
   async function findCode(): Promise<string | null> {
-    if (link && link !== usedLink.current) {
-      usedLink.current = link;
-      return takeCode(link);
+    if (returned && returned !== used.current) {
+      used.current = returned;
+      return takeCode({ code: returned.isAndroidRedirection, state: returned.state });
     }
     const config = oauthConfig(store?.code_store?.oauth_authorization_url);
     if (!config) throw new Error('The company has no usable address for its sign-in');

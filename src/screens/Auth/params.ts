@@ -6,8 +6,8 @@ declare module '@/navigation/params' {
     code_entreprise_view: { errorMessage?: TextKey | undefined } | undefined;
     step_login: { email?: string } | undefined;
     step_registration: RegistrationParams;
-    /** The link by which an identity provider has sent the member back to the app. */
-    loading_sso: { isAndroidRedirection?: string } | undefined;
+    /** An identity provider's code, with the `state` of the request that it answers. */
+    loading_sso: { isAndroidRedirection: string | null; state: string | null } | undefined;
   }
 }
 
