@@ -9,8 +9,10 @@ export async function openCompany(page: Page, code: string) {
   await page.getByRole('button', { name: 'Continue' }).click();
 }
 
+type Member = Pick<Server, 'code' | 'email' | 'password'>;
+
 /** Signs the demo member in, or another one of the same company, up to the five tabs. */
-export async function signIn(page: Page, { code, password, ...server }: Server, email?: string) {
+export async function signIn(page: Page, { code, password, ...server }: Member, email?: string) {
   await openCompany(page, code);
   await page.getByLabel('Enter your email address or your employee id').fill(email ?? server.email);
   await page.getByLabel('Enter your password').fill(password);

@@ -1,0 +1,62 @@
+import type { Browser } from '@playwright/test';
+import { signIn } from '../e2e/signIn.ts';
+import { type Demo, startDemo } from '../scripts/demoServer.ts';
+import { phone } from './starts.ts';
+
+type Event = {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur?: number;
+  args: { name?: string; data?: { url?: string; requestId?: string } };
+};
+
+const ROUTE = '/Home/launchV2';
+
+/** The tasks of the page, and of its workers, from the moment when the launch has arrived. */
+function tasksAfterLaunch(events: Event[]) {
+  const sent = events.find(
+    ({ name, args }) => name === 'ResourceSendRequest' && args.data?.url?.endsWith(ROUTE),
+  );
+  const arrived = events.find(
+    ({ name, args }) =>
+      name === 'ResourceFinish' && args.data?.requestId === sent?.args.data?.requestId,
+  );
+  if (!sent || !arrived) throw new Error(`The page has not asked for ${ROUTE}`);
+  const threads = new Map(
+    events
+      .filter(({ name, pid }) => name === 'thread_name' && pid === sent.pid)
+      .map(({ tid, args }) => [tid, args.name]),
+  );
+  const tasks = events.filter(
+    ({ name, pid, ts }) => name === 'RunTask' && pid === sent.pid && ts >= arrived.ts,
+  );
+  const of = (thread: string) =>
+    tasks.filter(({ tid }) => threads.get(tid) === thread).map(({ dur = 0 }) => dur / 1000);
+  return { page: of('CrRendererMain'), workers: of('DedicatedWorker thread') };
+}
+
+/** Signs in at a company of the given size; what is merged, stored and drawn counts, in ms. */
+export async function launchOf(browser: Browser, web: string, products: number, lessons: number) {
+  const demo: Demo = await startDemo({ web, products, lessons });
+  const context = await browser.newContext({ ...phone, baseURL: demo.url });
+  try {
+    const page = await context.newPage();
+    await browser.startTracing(page, {
+      categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', '__metadata'],
+    });
+    await signIn(page, demo);
+    await page.waitForTimeout(3000);
+    const trace = JSON.parse(String(await browser.stopTracing())) as { traceEvents: Event[] };
+    const tasks = tasksAfterLaunch(trace.traceEvents);
+    const sum = (times: number[]) => times.reduce((total, time) => total + time, 0);
+    return {
+      work: sum(tasks.page) + sum(tasks.workers),
+      longestTask: Math.max(...tasks.page),
+    };
+  } finally {
+    await context.close();
+    demo.stop();
+  }
+}
