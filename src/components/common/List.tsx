@@ -1,10 +1,11 @@
-import { memo, type Ref } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import {
   FlatList,
   type FlatListProps,
   type ListRenderItem,
   type ListRenderItemInfo,
 } from 'react-native';
+import { freeWheel } from './freeWheel';
 
 /** To scroll a list from outside. */
 export type ListHandle<Item> = FlatList<Item>;
@@ -26,9 +27,16 @@ const Row = memo(function Row({ render, extra: _, ...info }: RowProps) {
  * The one list for rows that may be many: only those near the screen are drawn. It scrolls by
  * itself, so never put it into a ScrollView of the same direction.
  */
-export function List<Item>({ renderItem, ...props }: ListProps<Item>) {
+export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
+  const list = useRef<ListHandle<Item>>(null);
+  useImperativeHandle(ref, () => list.current as ListHandle<Item>);
+  useEffect(() => {
+    if (!props.inverted) freeWheel(list.current);
+  }, [props.inverted]);
+
   return (
     <FlatList
+      ref={list}
       initialNumToRender={12}
       keyboardShouldPersistTaps="handled"
       maxToRenderPerBatch={8}

@@ -64,11 +64,14 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
     (event) => begin(finger(event).clientX, finger(event).clientY),
     { passive: true, signal },
   );
-  host.addEventListener(
-    'touchmove',
-    (event) => move(finger(event).clientX, finger(event).clientY, event),
-    { passive: false, signal },
-  );
+  const follow = (event: TouchEvent) => move(finger(event).clientX, finger(event).clientY, event);
+  /** Only at the top: elsewhere the browser would wait for us before it scrolls. */
+  function watchMoves() {
+    if (scroller.scrollTop > 0) host.removeEventListener('touchmove', follow);
+    else host.addEventListener('touchmove', follow, { passive: false, signal });
+  }
+  watchMoves();
+  scroller.addEventListener('scroll', watchMoves, { passive: true, signal });
   host.addEventListener('touchend', () => end(true), { signal });
   host.addEventListener('touchcancel', () => end(false), { signal });
 
