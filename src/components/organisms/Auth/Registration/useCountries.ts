@@ -31,7 +31,7 @@ export function useCountries() {
   return countries
     .map(({ countryCode, callingCode }) => ({
       value: countryCode,
-      label: `${[names[countryCode] ?? countryCode].flat()[0]} (+${callingCode})`,
+      label: `${[names[countryCode] ?? countryCode].flat()[0]} +${callingCode}`,
     }))
     .sort((a, b) => a.label.localeCompare(b.label, language));
 }

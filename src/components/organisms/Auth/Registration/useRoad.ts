@@ -19,11 +19,15 @@ const views: Record<Step, string> = {
 };
 
 /** The way through the steps. Also the phone's and the browser's Back go one step back. */
-export function useRoad(road: readonly Step[]) {
+export function useRoad(road: readonly Step[], onLeave: () => void) {
   const [at, setAt] = useState(0);
   const [document, showDocument] = useState<'cgu' | 'charte' | null>(null);
   const step = road[at] as Step;
-  const previous = () => (document ? showDocument(null) : setAt(at - 1));
+  function move(by: 1 | -1) {
+    onLeave();
+    setAt(at + by);
+  }
+  const previous = () => (document ? showDocument(null) : move(-1));
   usePreventRemove(at > 0, previous);
 
   useEffect(() => {
@@ -34,7 +38,7 @@ export function useRoad(road: readonly Step[]) {
     step,
     nextStep: road[at + 1],
     progress: (at + 1) / road.length,
-    next: () => setAt(at + 1),
+    next: () => move(1),
     goBack: at > 0 ? previous : () => back(),
     /** Read in the place of the step. */
     document,

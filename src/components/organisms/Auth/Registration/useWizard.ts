@@ -37,7 +37,10 @@ export function useWizard(params: RegistrationParams) {
   const [form, change] = useReducer(changeForm, null, () =>
     emptyForm(member, params.credentials, launch.lang),
   );
-  const way = useRoad(road);
+  const way = useRoad(road, () => {
+    // Whoever empties the field and leaves gets a new proposal.
+    if (form.username === '') change({ username: null });
+  });
   const places = usePlaces(company?.code ?? '', form);
   const submission = useSubmission(form, member);
   const place = { form, step: way.step };

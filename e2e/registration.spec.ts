@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { openCompany } from './signIn.ts';
+
+const goOn = (page: Page) => page.getByRole('button', { name: /^Next step/ }).click();
+
+async function choose(page: Page, list: string, choice: string, search?: string) {
+  await page.getByRole('button', { name: list }).click();
+  if (search) await page.getByLabel('Search for a city').fill(search);
+  await page.getByRole('radio', { name: choice }).click();
+}
+
+async function writePassword(page: Page, password: string, again = password) {
+  await page.getByLabel('Your password', { exact: true }).fill(password);
+  await page.getByLabel('Confirm your password').fill(again);
+}
+
+test('a new member registers, whatever the checks say at first', async ({ page, server }) => {
+  await openCompany(page, server.code);
+  await page.getByText('Sign up').click();
+
+  await choose(page, 'Choose your city', 'LYON (69002)', 'lyo');
+  await expectAccessible(page);
+  await goOn(page);
+  await choose(page, 'Choose your store', 'Voltane Lyon Confluence');
+  await choose(page, 'Choose your position', 'Sales adviser');
+  // Another city has other shops: the choice of the first one must not go out.
+  await page.goBack();
+  await choose(page, 'Choose your city: LYON', 'PARIS (75011)', 'paris');
+  await goOn(page);
+  await choose(page, 'Choose your store', 'Voltane Paris Bastille');
+  await goOn(page);
+
+  await page.getByLabel('First name').fill('Zoé');
+  await page.getByLabel('Last name').fill('Vasseur');
+  await page.getByLabel('Your phone number').fill('+33 6 12 34 56 78');
+  await expectAccessible(page);
+  await goOn(page);
+
+  const email = page.getByLabel('Your email address', { exact: true });
+  await email.fill(server.email);
+  await writePassword(page, 'secret1', 'secret2');
+  await goOn(page);
+  await expect(page.getByText('at least 6 characters')).toBeVisible();
+  await writePassword(page, 'secret1');
+  await goOn(page);
+  await expect(page.getByText('already in use')).toBeVisible();
+  await email.fill('zoe.vasseur@home.example');
+  await server.next({ route: '/Members/checkEmail', fail: 500 });
+  await goOn(page);
+  await expect(page.getByText('check your internet connection')).toBeVisible();
+  await expectAccessible(page);
+  await goOn(page);
+
+  await page.getByRole('heading', { name: 'avatar' }).waitFor();
+  await expectAccessible(page);
+  await goOn(page);
+  await expect(page.getByRole('textbox', { name: 'Your username' })).toHaveValue('zoe.vasseur');
+  await page.getByRole('checkbox', { name: /Terms/ }).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Confirm your registration' }).click();
+
+  const sponsor = page.getByRole('textbox', { name: 'Do you have a sponsor?' });
+  await sponsor.fill('NOBODY');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('sponsor code is not valid')).toBeVisible();
+  await expectAccessible(page);
+  await sponsor.fill('CAMI1001');
+  await server.next({ route: '/Members/registerV2', refuse: { code: 'KO', message: 'KO' } });
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText("registration didn't work")).toBeVisible();
+  await server.next({ route: '/Members/registerV2', delay: 300 });
+  await page.getByText('Skip this step').dblclick();
+
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  const sent = (await server.log('/Members/registerV2')).filter(
+    ({ outcome }) => outcome === 'answered',
+  );
+  expect(sent).toHaveLength(1);
+  expect(sent[0]?.body).toMatchObject({ idstore_pos: '1', phone: '+330612345678' });
+});
+
+test('a member whom the company entered completes the account', async ({ page, server }) => {
+  await openCompany(page, server.code);
+  await page.getByLabel('Enter your email address or your employee id').fill('V10244');
+  await page.getByLabel('Enter your password').fill(server.password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+
+  await writePassword(page, 'secret1');
+  await goOn(page);
+  await goOn(page);
+  await page.getByRole('checkbox', { name: /Terms/ }).click();
+  await page.getByRole('button', { name: 'Confirm your registration' }).click();
+  await page.getByText('Skip this step').click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});

@@ -1,0 +1,92 @@
+import type { CurrentMember } from '@/state/auth/selectors';
+import { changeForm, emptyForm, usernameOf } from './form';
+import { completionOf, registrationOf } from './requests';
+
+const hugo = {
+  firstname: 'Hugo',
+  lastname: 'Marchand',
+  username: 'hugo.m',
+  email: 'hugo@shop.example',
+  store: { id: 3 },
+  job: { id: 5 },
+  ispreregistered: true,
+  firstConnect: true,
+} as CurrentMember;
+
+const empty = emptyForm(null, undefined, null);
+const paris = {
+  city: 'Paris',
+  zipcode: '75011',
+  cc2: 'FR',
+  label: 'PARIS (75011)',
+  value: 'Paris',
+};
+const otherParis = { ...paris, zipcode: '75012', label: 'PARIS (75012)' };
+const shop = { id: 7 } as NonNullable<typeof empty.store>;
+
+test('another city takes its shop with it, the same one again does not', () => {
+  const chosen = { ...empty, city: paris, store: shop };
+  expect(changeForm(chosen, { city: { ...paris } }).store).toBe(shop);
+  expect(changeForm(chosen, { city: otherParis }).store).toBeNull();
+});
+
+test('a judgement ends with what it was about', () => {
+  const judged = { ...empty, passwordValid: false as const, phoneValid: false as const };
+  const { password, phone } = judged;
+  expect(changeForm(judged, { password })).toMatchObject({
+    passwordValid: null,
+    phoneValid: false,
+  });
+  expect(changeForm(judged, { phone })).toMatchObject({ passwordValid: false, phoneValid: null });
+});
+
+test('the user name follows the names until the member writes one', () => {
+  const named = changeForm(empty, { firstname: 'Élodie', lastname: 'Durand' });
+  expect(usernameOf(named, null)).toBe('elodie.durand');
+  expect(usernameOf(changeForm(named, { lastname: 'Roy' }), null)).toBe('elodie.roy');
+  const own = changeForm(named, { username: 'elo' });
+  expect(usernameOf(changeForm(own, { lastname: 'Roy' }), null)).toBe('elo');
+  expect(usernameOf(changeForm(own, { username: '' }), null)).toBe('');
+  expect(usernameOf(empty, hugo)).toBe('hugo.m');
+});
+
+test.each([
+  ['an e-mail address', 'hugo@home.example', {}, 'hugo@home.example', ''],
+  ['a registration number', 'V10244', {}, 'hugo@shop.example', ''],
+  [
+    'a password of their own',
+    'hugo@home.example',
+    { firstConnect: false },
+    'hugo@home.example',
+    'pw1234',
+  ],
+])('a member who signed in with %s', (_with, typed, more, email, base) => {
+  const credentials = { email: typed, password: 'pw1234' };
+  const form = emptyForm({ ...hugo, ...more }, credentials, null);
+  expect(form).toMatchObject({ email, password: { base, confirm: base } });
+});
+
+test('a registration names the shop, or else the company that was chosen', () => {
+  const phone = {
+    countryCode: 'FR',
+    callingCode: '33',
+    number: '0612345678',
+    isValid: true,
+  } as const;
+  const company = { ...shop, id: 9 };
+  const chosen = { ...empty, posSociety: company, posOtherSociety: [shop], phone };
+  expect(registrationOf(chosen)).toMatchObject({
+    idstore_pos: 9,
+    others_store_pos: [7],
+    // The first zero stays: the server knows numbers so.
+    phone: '+330612345678',
+  });
+  expect(registrationOf({ ...empty, store: shop })).toMatchObject({ idstore_pos: 7, phone: '' });
+});
+
+test('a completion keeps what the company knows, but for a job chosen here', () => {
+  const form = emptyForm(hugo, undefined, null);
+  const job = { id: 8, name: 'Lead', label: 'Lead', value: 'Lead' };
+  expect(completionOf(form, hugo)).toMatchObject({ idstore_pos: 3, idjob_store: 5 });
+  expect(completionOf({ ...form, job }, hugo)).toMatchObject({ idjob_store: 8 });
+});
