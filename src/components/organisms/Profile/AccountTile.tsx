@@ -21,6 +21,7 @@ type AccountTileProps = {
   onRemove: () => void;
 };
 
+const PICTURE = 62;
 const DARK = '#4C4C4C';
 
 /** A linked account: a press opens it, or leads to its sign-in. */
@@ -41,7 +42,8 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
         onPress={props.onPress}
         style={[tile.frame, styles.frame, isSignedOut && tile.faded]}
       >
-        <Avatar size={62} source={picture} style={isSignedOut && styles.faded} />
+        <Avatar size={PICTURE} source={picture} />
+        {isSignedOut && <View style={styles.veil} />}
         <Text numberOfLines={2} fit={false} style={styles.name}>
           {name}
         </Text>
@@ -78,7 +80,13 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
 
 const styles = StyleSheet.create({
   frame: { paddingTop: 12, width: 98 },
-  faded: { opacity: 0.5 },
+  veil: {
+    ...tile.faded,
+    borderRadius: PICTURE / 2,
+    height: PICTURE,
+    marginTop: -PICTURE,
+    width: PICTURE,
+  },
   name: {
     color: colors.black,
     fontFamily: fonts.gilroy.bold,

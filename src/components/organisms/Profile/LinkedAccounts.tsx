@@ -85,7 +85,12 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: fonts.gilroy.bold, fontSize: 16, paddingHorizontal: 20 },
+  title: {
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 16,
+    marginTop: 25,
+    paddingHorizontal: 20,
+  },
   /** Room above for the buttons that stand out of the tiles. */
   row: { gap: 10, height: 169, paddingHorizontal: 20, paddingTop: 15 },
   add: { paddingTop: 12, width: 88 },
