@@ -27,7 +27,7 @@ export function AvatarField({ form, change }: AvatarFieldProps) {
   const { t } = useTexts();
   const { firstname, lastname, picture } = form;
   const [isOpen, setIsOpen] = useState(false);
-  const initials = firstname && lastname ? `${firstname[0]}${lastname[0]}`.toUpperCase() : '';
+  const initials = [firstname, lastname].map((name) => name.trim().charAt(0).toUpperCase());
   const close = t('common_close');
 
   useEffect(() => {
@@ -41,7 +41,7 @@ export function AvatarField({ form, change }: AvatarFieldProps) {
           {picture ? (
             <Image source={picture.uri} style={StyleSheet.absoluteFill} />
           ) : (
-            <Text style={styles.initials}>{initials}</Text>
+            <Text style={styles.initials}>{initials.join('')}</Text>
           )}
         </View>
         <FeatherButton

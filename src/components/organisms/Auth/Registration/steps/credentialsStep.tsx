@@ -7,6 +7,7 @@ import type { Wizard } from '../useWizard';
 export function credentialsStep(wizard: Wizard) {
   const { t, params, member, form, change, code_store, report, next, emailCheck } = wizard;
   const { email, password, passwordValid } = form;
+  const isFixed = hasFixedEmail(params.credentials);
   const isOwn = member?.email?.toLowerCase() === email.toLowerCase();
 
   function goOn() {
@@ -35,7 +36,8 @@ export function credentialsStep(wizard: Wizard) {
         placeholder={t('auth_credentials_email_placeholder')}
         value={email}
         onChangeText={(text) => change({ email: text.trim() })}
-        editable={!hasFixedEmail(params.credentials)}
+        editable={!isFixed}
+        backgroundColor={isFixed ? 'transparent' : undefined}
         isValid={emailCheck.isRefused ? false : null}
         feedback={t('auth_credentials_email_feedback')}
         onReset={() => change({ email: '' })}
