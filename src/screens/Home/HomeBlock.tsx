@@ -77,7 +77,7 @@ function Surveys({ block, closed, onClose }: Props<'like_survey'>) {
 
 function Wheel({ block, onClose }: Props<'challenge_wheel'>) {
   return (
-    <View style={styles.cards}>
+    <View style={styles.card}>
       <HomeChallengeDayCard
         block={block}
         onPress={() => go(ROUTES.APP.HOME.WHEEL)}
@@ -133,5 +133,6 @@ export function HomeBlock(props: HomeBlockProps) {
 
 const styles = StyleSheet.create({
   block: { marginBottom: SECTION_GAP },
+  card: { paddingHorizontal: GUTTER },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 20, paddingHorizontal: GUTTER },
 });

@@ -11,7 +11,6 @@ import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { HomeBlock } from './HomeBlock';
-import { LogOutForNow } from './LogOutForNow';
 import { openBanner } from './openBanner';
 import { shownBlocks } from './shownBlocks';
 import { useFeedRequest } from './useFeedRequest';
@@ -39,7 +38,7 @@ export default function HomeNewDashboard() {
   useHomeVisit();
 
   const shown = shownBlocks(blocks ?? [], { isAnonymous, isHidden: traces.isHidden, closed });
-  const isComing = blocks === null || isLoading;
+  const isComing = shown.length === 0 && (blocks === null || isLoading);
 
   return (
     <AppLayout
@@ -66,12 +65,11 @@ export default function HomeNewDashboard() {
         ) : (
           <HomeEmpty onRetry={hasFailed ? refresh : undefined} />
         ),
-        ListFooterComponent: <LogOutForNow />,
         initialNumToRender: 3,
         maintainVisibleContentPosition: { minIndexForVisible: 0 },
       }}
     >
-      {!startsWithCarousel(shown) && <HomeHeader />}
+      {!isComing && !startsWithCarousel(shown) && <HomeHeader />}
     </AppLayout>
   );
 }

@@ -64,7 +64,7 @@ export function HomeCatCard({
         onPress={onPress}
         style={styles.tile}
       >
-        <TilePicture source={lesson.picture} style={{ height: height * 0.65 }} />
+        <TilePicture source={lesson.picture} style={{ height: height * 0.68 }} />
         <TileWords name={lesson.name} brand={lesson.brand} />
         {!onUnpin && <LessonMedal medal={medal} size={28} top={6} right={6} />}
       </Pressable>

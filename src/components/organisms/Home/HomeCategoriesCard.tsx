@@ -33,14 +33,14 @@ export function HomeCategoriesCard({ block, onPress, onPressAll }: HomeCategorie
               data={list(lessons)}
               keyOf={(lesson) => lesson.idlesson}
               width={110}
-              height={180}
+              height={175}
               renderTile={(lesson) => (
                 <HomeCatCard
                   name={lesson.title}
                   brand={lesson.brand}
                   picture={pictureOf(lesson)}
                   width={110}
-                  height={180}
+                  height={175}
                   medal={medalOf(lesson.idlesson)}
                   onPress={() => onPress(lesson)}
                 />

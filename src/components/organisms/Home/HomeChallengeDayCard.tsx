@@ -48,7 +48,7 @@ function Invitation({ won, color }: { won: Won | null; color: string }) {
       <View style={styles.words}>
         <Title
           label={won ? t('home_bonus_of_day_wait_titre') : heading}
-          fontSize={won ? 20 : 27}
+          fontSize={won ? 20 : 23}
           color={color}
           textAlign="left"
         />
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   link: { alignItems: 'center', flexDirection: 'row', gap: 5 },
   linkText: { flexShrink: 1, fontFamily: fonts.gilroy.bold, fontSize: 14 },
   wheel: { alignItems: 'center' },
-  largeWheel: { height: 120, width: 120 },
+  largeWheel: { height: 110, width: 110 },
   coins: { height: 50, marginTop: -22, width: 74 },
 });

@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   steps: { gap: 12, padding: 20 },
   line: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   label: { flex: 1, fontFamily: fonts.gilroy.bold },
-  action: { minWidth: 130 },
+  action: { width: '58%' },
   done: { alignItems: 'center', borderRadius: 15, justifyContent: 'center', minHeight: TOUCH },
   remove: { position: 'relative' },
 });

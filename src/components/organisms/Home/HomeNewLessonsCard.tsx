@@ -26,14 +26,14 @@ export function HomeNewLessonsCard({ block, onPress, onUnpin }: HomeNewLessonsCa
           data={lessons}
           keyOf={(lesson) => lesson.idlesson}
           width={130}
-          height={215}
+          height={200}
           renderTile={(lesson) => (
             <HomeCatCard
               name={lesson.title}
               brand={lesson.brand}
               picture={pictureOf(lesson)}
               width={130}
-              height={215}
+              height={200}
               medal={medalOf(lesson.idlesson)}
               onPress={() => onPress(lesson)}
               onUnpin={isPinned(lesson.idlesson) ? () => onUnpin(lesson.idlesson) : undefined}

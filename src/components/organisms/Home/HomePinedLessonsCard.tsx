@@ -27,14 +27,14 @@ export function HomePinedLessonsCard({ block, ...props }: HomePinedLessonsCardPr
         data={list(block.data?.lessons)}
         keyOf={(lesson) => lesson.idlesson}
         width={130}
-        height={215}
+        height={200}
         renderTile={(lesson) => (
           <HomeCatCard
             name={productOf(lesson)?.name ?? ''}
             brand={productOf(lesson)?.brand || '-'}
             picture={pictureOf(lesson)}
             width={130}
-            height={215}
+            height={200}
             onPress={() => props.onPress(lesson)}
             onUnpin={() => props.onUnpin(lesson.idlesson)}
           />

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bone, Pulse } from '@/components/common/Pulse';
+import { HomeHeader } from './HomeHeader';
 import { GUTTER, SECTION_GAP, TILE_GAP } from './measures';
 import { topHeight } from './topHeight';
 
@@ -22,13 +23,16 @@ function Section() {
 
 /** Stands for the feed until its first blocks are there. */
 export function HomeSkeletons() {
-  const height = topHeight(useWindowDimensions().height);
+  const height = topHeight(useWindowDimensions());
   return (
-    <Pulse style={styles.feed}>
-      <Bone height={height} style={styles.top} />
-      <Section />
-      <Section />
-    </Pulse>
+    <>
+      <Pulse style={styles.feed}>
+        <Bone height={height} style={styles.top} />
+        <Section />
+        <Section />
+      </Pulse>
+      <HomeHeader isOver />
+    </>
   );
 }
 

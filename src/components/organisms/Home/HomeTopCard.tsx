@@ -30,7 +30,7 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   const isStill = useReducedMotion();
   const pages = useRef<ListHandle<RawBanner>>(null);
   const [width, setWidth] = useState(window.width);
-  const height = topHeight(window.height);
+  const height = topHeight(window);
   const slides = list<RawBanner>(block.data);
   const show = useSlideShow({
     count: slides.length,

@@ -3,18 +3,26 @@ import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
 import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
 
 type TilePictureProps = { source: string | null | undefined; style?: StyleProp<ViewStyle> };
 
-/** A picture that fills its place; a quiet ground with a sign where there is none. */
+/** Stands where a lesson has no picture, in a tint of the company's colour. */
+function NoPicture() {
+  const color = useBrand()((s) => s.general.buttons.primary.backgroundColor, colors.challenge);
+  return (
+    <>
+      <View style={[StyleSheet.absoluteFill, styles.tint, { backgroundColor: color }]} />
+      <Icon name="book" size={32} color={color} />
+    </>
+  );
+}
+
+/** A picture that fills its place. */
 export function TilePicture({ source, style }: TilePictureProps) {
   return (
     <View style={[styles.ground, style]}>
-      {source ? (
-        <Image source={source} contentFit="cover" style={styles.picture} />
-      ) : (
-        <Icon name="book" size={28} color={colors.silver} />
-      )}
+      {source ? <Image source={source} contentFit="cover" style={styles.picture} /> : <NoPicture />}
     </View>
   );
 }
@@ -28,5 +36,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     width: '100%',
   },
+  tint: { opacity: 0.15 },
   picture: { height: '100%', width: '100%' },
 });

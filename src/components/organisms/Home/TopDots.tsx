@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { isColorLight } from '@/utils/isColorLight';
 
+/** By the colour of the page. */
 const GREYS = {
-  light: { on: 'rgba(200, 200, 200, 1)', off: 'rgba(120, 120, 120, 1)' },
+  light: { on: 'rgba(120, 120, 120, 1)', off: 'rgba(200, 200, 200, 1)' },
   dark: { on: 'rgba(240, 240, 240, 1)', off: 'rgba(150, 150, 150, 1)' },
-  unknown: { on: 'rgba(200, 200, 200, 1)', off: 'rgba(200, 200, 200, 1)' },
 };
 
 /** Which of the carousel's pages is seen. */
 export function TopDots({ count, index }: { count: number; index: number }) {
-  const ground = useBrand()((s) => s.home.backgroundColor.general, null);
-  const greys = ground ? GREYS[isColorLight(ground) ? 'light' : 'dark'] : GREYS.unknown;
+  const ground = useBrand()((s) => s.home.backgroundColor.general, colors.white);
+  const greys = GREYS[isColorLight(ground) ? 'light' : 'dark'];
   return (
     <View style={styles.dots}>
       {Array.from({ length: count }, (_, page) => (

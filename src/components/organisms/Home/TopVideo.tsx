@@ -17,7 +17,7 @@ export type TopVideoProps = {
 export default function TopVideo({ address, ...told }: TopVideoProps) {
   const player = useVideoPlayer({ uri: address, contentType: 'hls' }, (created) => {
     created.muted = true;
-    created.timeUpdateEventInterval = 0.5;
+    created.timeUpdateEventInterval = 0.25;
   });
   const [hasPicture, setHasPicture] = useState(false);
   const { status } = useEvent(player, 'statusChange', { status: player.status });
@@ -30,6 +30,8 @@ export default function TopVideo({ address, ...told }: TopVideoProps) {
   useEffect(() => {
     const subscriptions = [
       player.addListener('timeUpdate', ({ currentTime }) => {
+        // Until then the slide's picture stays: a player without a frame is black.
+        if (currentTime > 0) setHasPicture(true);
         if (player.duration > 0) progress((100 * currentTime) / player.duration);
       }),
       player.addListener('playToEnd', () => end()),
@@ -52,7 +54,6 @@ export default function TopVideo({ address, ...told }: TopVideoProps) {
         nativeControls={false}
         contentFit="contain"
         playsInline
-        onFirstFrameRender={() => setHasPicture(true)}
         style={[styles.video, !hasPicture && styles.hidden]}
       />
     </View>
@@ -60,8 +61,8 @@ export default function TopVideo({ address, ...told }: TopVideoProps) {
 }
 
 const styles = StyleSheet.create({
-  stage: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
+  stage: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   dark: { backgroundColor: shades.backdrop },
-  video: { aspectRatio: 16 / 9, width: '100%' },
+  video: { height: '100%', width: '100%' },
   hidden: { opacity: 0 },
 });
