@@ -8,11 +8,8 @@ import { go } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
 import type { RootState } from '@/state/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { isHeld, PATIENCE, startUpRequests } from './startUp';
+import { isHeld, PATIENCE, PAUSE, startUpRequests } from './startUp';
 import { useRefusal } from './useRefusal';
-
-/** Pause before a launch that got no answer is tried again. */
-const PAUSE = 1000;
 
 /**
  * Opens the signed-in app: at once from what the device holds, or when the first answers are in.

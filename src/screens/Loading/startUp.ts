@@ -5,6 +5,9 @@ import type { RootState } from '@/state/rootReducer';
 /** How many seconds a loader waits before it gives the member another way on. */
 export const PATIENCE = 11;
 
+/** Milliseconds before a request that got no answer is tried again. */
+export const PAUSE = 1000;
+
 /** The requests that bring the signed-in app up to date, in the order in which they go out. */
 export function startUpRequests({ auth }: RootState, { withFeeds = false } = {}) {
   const { available, loading, data } = auth;

@@ -5,17 +5,29 @@ import { actions } from '@/state/domains';
 import type { Ending } from '@/state/framework/operation';
 import type { RootState } from '@/state/rootReducer';
 import type { AppStore } from '@/state/store';
-import { isHeld, PATIENCE } from './startUp';
+import { isHeld, PATIENCE, PAUSE } from './startUp';
 
 type Action = Parameters<AppStore['dispatch']>[0];
 
 /** "refused": the server does not let this account in any more. */
 export type SwitchEnding = 'done' | 'refused' | 'failed';
 
-/** Sends a request and waits for its ending, though not for ever. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+
+/**
+ * Sends a request and waits for its ending, though not for ever. Where no answer came it tries
+ * again: a page that is being closed loses its requests too, and must not give up for that.
+ */
 export async function endingOf(store: AppStore, action: Action): Promise<SwitchEnding> {
-  const request = store.dispatch(action) as unknown as Promise<Ending<unknown>>;
-  const ending = await withTimeLimit(PATIENCE, request).catch(() => null);
+  let isWaiting = true;
+  async function send(): Promise<Ending<unknown>> {
+    const ending = await (store.dispatch(action) as unknown as Promise<Ending<unknown>>);
+    if (ending.status !== 'failed' || ending.failure.status) return ending;
+    await pause();
+    return isWaiting ? send() : ending;
+  }
+  const ending = await withTimeLimit(PATIENCE, send()).catch(() => null);
+  isWaiting = false;
   if (ending?.status === 'answered') return 'done';
   const hasSaidNo =
     ending?.status === 'refused' || (ending?.status === 'failed' && ending.failure.code);

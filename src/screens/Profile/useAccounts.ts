@@ -51,8 +51,9 @@ export function useAccounts(member: SignedInMember) {
     },
 
     signIn(gateway: RawGateway) {
+      if (isOffline) return tell(t('popup_internet'));
       const accounts = { profileLoginUser: gatewayLink(gateway), profileLoginMainUser: own() };
-      dispatch(actions.auth.profileLoginOtherAccount(accounts));
+      return dispatch(actions.auth.profileLoginOtherAccount(accounts));
     },
 
     add() {
