@@ -30,15 +30,13 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
   const brand = useBrand();
   const { firstname, lastname, store, picture, notifications } = gateway;
   const name = [firstname, lastname].filter(Boolean).join(' ');
-  const unread = notifications > 0 ? ` (${notifications})` : '';
-  const spoken = `${name}, ${store}${unread}`;
   const call = t(isArmed ? 'profil_accountDelete' : 'auth_connection_button');
   const foot = brand((s) => s.profile.color.profil_account_btDeleteColor, DARK);
   const armed = brand((s) => s.profile.color.profil_account_pinNotificationColor, DARK);
   return (
     <View>
       <Pressable
-        label={isSignedOut && !isArmed ? `${spoken}. ${call}` : spoken}
+        namedByContent
         onPress={props.onPress}
         style={[tile.frame, styles.frame, isSignedOut && tile.faded]}
       >
@@ -57,8 +55,14 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
             </Text>
           </View>
         )}
+        {notifications > 0 && (
+          <View
+            role="img"
+            aria-label={String(notifications)}
+            style={[styles.dot, isSignedOut && styles.seen]}
+          />
+        )}
       </Pressable>
-      {notifications > 0 && <View style={[styles.dot, isSignedOut && styles.seen]} />}
       {isSignedOut && (
         <Pressable
           label={`${t('profil_accountDelete')} ${isArmed ? t('profil_accountDeleteConfirm') : name}`}
@@ -113,7 +117,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     height: 18,
     left: 62,
-    pointerEvents: 'none',
     position: 'absolute',
     top: 10,
     width: 18,
