@@ -80,7 +80,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
           <Pressable
             key={route.key}
             role="tab"
-            label={count ? `${name} (${count})` : name}
+            label={count ? `${name}: ${count}` : name}
             aria-selected={isFocused}
             onPress={() => open(route, isFocused)}
             style={[styles.tab, isFocused && { backgroundColor: pictures?.active ?? undefined }]}

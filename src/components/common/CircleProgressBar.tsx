@@ -27,24 +27,27 @@ export function CircleProgressBar({
   const ring = { cx: radius, cy: radius, fill: 'none', r: radius - borderWidth / 2 };
   const length = 2 * Math.PI * ring.r;
   return (
-    <View
-      role="progressbar"
-      aria-label={`${Math.round(percent)} %`}
-      aria-valuenow={Math.round(percent)}
-      style={[styles.ring, { height: side, width: side }, style]}
-    >
-      <Svg width={side} height={side} style={styles.drawing}>
-        <Circle {...ring} stroke={shadowColor} strokeWidth={borderWidth} />
-        {share > 0 && (
-          <Circle
-            {...ring}
-            stroke={color}
-            strokeWidth={borderWidth}
-            strokeLinecap="round"
-            strokeDasharray={`${length * share} ${length}`}
-          />
-        )}
-      </Svg>
+    <View style={[styles.ring, { height: side, width: side }, style]}>
+      {/* Around the drawing alone: what is inside the ring may be pressed. */}
+      <View
+        role="progressbar"
+        aria-label={`${Math.round(percent)} %`}
+        aria-valuenow={Math.round(percent)}
+        style={styles.drawing}
+      >
+        <Svg width={side} height={side}>
+          <Circle {...ring} stroke={shadowColor} strokeWidth={borderWidth} />
+          {share > 0 && (
+            <Circle
+              {...ring}
+              stroke={color}
+              strokeWidth={borderWidth}
+              strokeLinecap="round"
+              strokeDasharray={`${length * share} ${length}`}
+            />
+          )}
+        </Svg>
+      </View>
       {children}
     </View>
   );

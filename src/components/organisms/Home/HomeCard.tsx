@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import type { MaybePressed } from '@/components/common/PressableFrame';
+import type { MaybePressedTexts } from '@/components/common/PressableFrame';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 
-type HomeCardProps = MaybePressed & {
+type HomeCardProps = MaybePressedTexts & {
   children: ReactNode;
   /** The least that it takes. */
   height?: number;

@@ -59,11 +59,7 @@ export function HomeCatCard({
 }: HomeCatCardProps) {
   return (
     <View style={{ height, width }}>
-      <Pressable
-        label={[lesson.name, lesson.brand].filter(Boolean).join(', ')}
-        onPress={onPress}
-        style={styles.tile}
-      >
+      <Pressable namedByContent onPress={onPress} style={styles.tile}>
         <TilePicture source={lesson.picture} style={{ height: height * 0.68 }} />
         <TileWords name={lesson.name} brand={lesson.brand} />
         {!onUnpin && <LessonMedal medal={medal} size={28} top={6} right={6} />}

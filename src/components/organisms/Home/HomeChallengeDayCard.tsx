@@ -81,7 +81,6 @@ type HomeChallengeDayCardProps = {
  * time left for it, and at last that it is met.
  */
 export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeDayCardProps) {
-  const { t } = useTexts();
   const backgroundColor = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
   const color = isColorLight(backgroundColor) ? colors.black : colors.white;
   const won = wonToday(block);
@@ -94,9 +93,8 @@ export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeD
       </HomeCard>
     );
   }
-  const press = isMet ? {} : { onPress, label: t('home_bonus_of_day_link') };
   return (
-    <HomeCard {...frame} {...press} height={200}>
+    <HomeCard {...frame} namedByContent onPress={isMet ? undefined : onPress} height={200}>
       <Invitation won={won} color={color} />
     </HomeCard>
   );

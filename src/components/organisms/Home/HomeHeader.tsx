@@ -79,7 +79,7 @@ function Bell() {
   const name = t('notif_view_title');
   return (
     <Pressable
-      label={count ? `${name} (${count})` : name}
+      label={count ? `${name}: ${count}` : name}
       onPress={openNotifications}
       style={styles.bell}
     >

@@ -19,7 +19,7 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
   const accent = brand((s) => s.home.graphic_1, colors.battle);
   return (
     <HomeCard
-      label={`${survey.title}. ${survey.content}`}
+      namedByContent
       onPress={onPress}
       onClose={onClose}
       closeColor={accent}

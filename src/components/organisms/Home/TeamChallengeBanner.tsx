@@ -27,7 +27,7 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
   const { firstname = '', lastname = '' } = create_member ?? {};
   const author = ` ${firstname} ${lastname}`;
   return (
-    <Pressable label={title} onPress={onPress} style={[styles.card, style]}>
+    <Pressable namedByContent onPress={onPress} style={[styles.card, style]}>
       <BannerPicture source={picture} title="" style={StyleSheet.absoluteFill} />
       <View style={styles.words}>
         <Title label={title} fontSize={20} color={colors.white} numberOfLines={3} />

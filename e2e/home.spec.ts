@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/** A finger, which unlike the mouse can stay on the screen. */
+async function finger(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  return {
+    down: (y: number) => send('touchStart', y),
+    async move(from: number, to: number) {
+      for (let step = 1; step <= 10; step += 1) {
+        await send('touchMove', from + ((to - from) * step) / 10);
+      }
+    },
+    up: () => send('touchEnd'),
+  };
+}
+
+test('the saved feed stands at once, and a newer one waits for the finger', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await expect(heading(page, 'New this week')).toBeVisible();
+  await expectAccessible(page);
+
+  await server.change({ feed_blocks: 2 });
+  await server.next({ route: '/Feeds/getListV3', delay: 1500 });
+  const answer = page.waitForResponse('**/Feeds/getListV3');
+  await page.reload();
+  await expect(heading(page, 'New this week')).toBeVisible();
+  const touch = await finger(page);
+  await touch.down(600);
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(heading(page, 'New this week')).toBeVisible();
+  await touch.up();
+  await expect(heading(page, 'New this week')).toBeHidden();
+  await expect(heading(page, 'Pick up where you left off')).toBeVisible();
+});
+
+test('pulling down refreshes the feed, and ends without a connection too', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await expect(heading(page, 'New this week')).toBeVisible();
+  const touch = await finger(page);
+  const disc = page.getByRole('progressbar', { name: 'Loading' });
+  async function pull() {
+    await touch.down(560);
+    await touch.move(560, 800);
+    await touch.up();
+  }
+
+  await server.change({ feed_blocks: 2 });
+  await pull();
+  await expect(heading(page, 'New this week')).toBeHidden();
+  await expect(disc).toHaveCount(0);
+
+  await page.context().setOffline(true);
+  await pull();
+  await expect(page.getByText('Loss of Internet connection')).toBeVisible();
+  await expect(disc).toHaveCount(0);
+  await expect(heading(page, 'Pick up where you left off')).toBeVisible();
+});
+
+test('the carousel goes on by itself, plays its video muted and stops with the tab', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  const slide = (name: string) => page.getByRole('button', { name });
+  await expect(slide('Mornings, reinvented')).toBeInViewport();
+  await expect(slide('Hear the difference')).toBeInViewport({ ratio: 0.9 });
+  const video = page.locator('video');
+  await expect
+    .poll(() => video.evaluate((node: HTMLVideoElement) => node.muted && node.currentTime > 0))
+    .toBe(true);
+  await page.getByRole('tab', { name: 'Ranking' }).click();
+  await expect(video).toHaveCount(0);
+});
