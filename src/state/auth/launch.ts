@@ -42,9 +42,10 @@ async function lastUpdate(storage: Storage, args: LaunchArgs): Promise<string | 
 }
 
 /** The marks are written last: what was lost on the way is then asked for again. */
-async function keep({ answer, isFull }: Launched, { storage, getState, save }: Surroundings) {
+async function keep({ answer, isFull }: Launched, around: Surroundings) {
+  const { storage, getState, save, hasLeft } = around;
   await createProduct3(answer.response.products, { isWholeList: isFull });
-  if ((getState() as { auth: SliceOf<AuthData> }).auth.errors.launch) return;
+  if (hasLeft() || (getState() as { auth: SliceOf<AuthData> }).auth.errors.launch) return;
   await save();
   await storage.set('last_update_new2', String(answer.response.timestamp));
   await storage.set('last_reset_redux_version', String(buildNumber));

@@ -50,6 +50,8 @@ export interface Surroundings {
   getState(): unknown;
   /** Puts the state on the device now, not within the next second. */
   save(): Promise<void>;
+  /** Whether the member has left the signed-in app since: nothing may be kept of the answer. */
+  hasLeft(): boolean;
 }
 
 export interface Steps<Args> extends Surroundings {
