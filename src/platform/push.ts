@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { hasNotificationPermission } from './notificationPermission';
 
 /** What a push message carries beside its words. */
 export type PushData = Record<string, unknown>;
@@ -44,12 +45,15 @@ function dataOf({ notification }: Notifications.NotificationResponse): PushData 
   return { ...push?.payload, ...push?.remoteMessage?.data, ...content.data };
 }
 
+/** The messages whose tap was told: the phone names the last one again and again. */
+const told = new Set<string>();
+
 export const push: Push = {
   async isAllowed() {
     await prepareChannel();
-    const { granted, canAskAgain } = await Notifications.getPermissionsAsync();
-    if (granted || !canAskAgain) return granted;
-    return (await Notifications.requestPermissionsAsync()).granted;
+    if (await hasNotificationPermission()) return true;
+    await Notifications.requestPermissionsAsync();
+    return hasNotificationPermission();
   },
 
   async token() {
@@ -58,11 +62,10 @@ export const push: Push = {
   },
 
   onTap(listener) {
-    const seen = new Set<string>();
     function tell(response: Notifications.NotificationResponse | null) {
       const identifier = response?.notification.request.identifier;
-      if (!response || !identifier || seen.has(identifier)) return;
-      seen.add(identifier);
+      if (!response || !identifier || told.has(identifier)) return;
+      told.add(identifier);
       listener(dataOf(response));
     }
     tell(Notifications.getLastNotificationResponse());
