@@ -9,18 +9,19 @@ import { navigationRef } from '@/navigation/navigate';
 import { useScreenViews } from '@/navigation/useScreenViews';
 import { webHistory } from '@/navigation/webHistory';
 import { RootBoundary } from '@/RootBoundary';
-import { started } from '@/start';
+import { type Started, started } from '@/start';
+import { actions } from '@/state/domains';
 import { useAppFonts } from '@/theme/useAppFonts';
 
-type Started = Awaited<typeof started>;
-
 SplashScreen.preventAutoHideAsync().catch(() => undefined);
+
+const hideSplash = () => void SplashScreen.hideAsync().catch(() => undefined);
 
 function App({ store, save }: Started) {
   const screenViews = useScreenViews();
 
   useEffect(() => {
-    SplashScreen.hideAsync().catch(() => undefined);
+    hideSplash();
     // The system may end the app at any moment once it is out of sight.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') save();
@@ -43,17 +44,38 @@ function App({ store, save }: Started) {
   );
 }
 
-export function AppRoot() {
+function StartingApp() {
   const hasFonts = useAppFonts();
   const [app, setApp] = useState<Started>();
 
   useEffect(() => {
-    started.then(setApp, (error) =>
+    started().then(setApp, (error) =>
+      // Thrown while drawing, where the boundary catches it.
       setApp(() => {
         throw error;
       }),
     );
   }, []);
 
-  return <RootBoundary>{app && hasFonts && <App {...app} />}</RootBoundary>;
+  return app && hasFonts && <App {...app} />;
+}
+
+/** What fails again although it was tried anew lies in what the device holds of the member. */
+async function signOut() {
+  const { store } = await started();
+  await store.dispatch(actions.auth.logout());
+}
+
+export function AppRoot() {
+  useEffect(() => {
+    // Also when nothing comes to be drawn.
+    const timer = setTimeout(hideSplash, 3000);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <RootBoundary onFailedAgain={signOut}>
+      <StartingApp />
+    </RootBoundary>
+  );
 }

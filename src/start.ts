@@ -4,6 +4,7 @@ import { getCurrentLanguage } from '@/localization/currentLanguage';
 import { osName } from '@/platform/appBuild';
 import { registerPush } from '@/platform/registerPush';
 import { storage } from '@/platform/storage';
+import { askToMeasure } from '@/platform/tracking';
 import { createHttp } from '@/services/http';
 import { createStore } from '@/state/store';
 
@@ -15,7 +16,6 @@ async function start() {
     storage.set('@users', []),
     storage.set('@device_language', language),
   ]).catch(() => undefined);
-  void registerPush(storage);
   const [store] = await Promise.all([
     createStore(createHttp(ENV.API_BASE_URL), storage),
     loadBuiltInTexts(language),
@@ -23,5 +23,20 @@ async function start() {
   return store;
 }
 
-/** Begins with the app's code, not with its first drawing. */
-export const started = start();
+export type Started = Awaited<ReturnType<typeof start>>;
+
+let starting: Promise<Started> | undefined;
+
+/** The one start of the app. After a failure, the next call tries again. */
+export function started(): Promise<Started> {
+  starting ??= start().catch((error) => {
+    starting = undefined;
+    throw error;
+  });
+  return starting;
+}
+
+// Begins with the app's code, not with its first drawing.
+started().catch(() => undefined);
+// One question after the other: a system that still shows the first drops the second.
+void registerPush(storage).then(askToMeasure);
