@@ -11,6 +11,8 @@ import { openAddress } from '@/utils/openAddress';
 /** The schemes of the two phones' own store apps. */
 const STORE_SCHEMES = ['itms-apps', 'market'];
 
+const forget = actions.auth.reset({ keys: ['available.checkAppVersion'] });
+
 /** Asks at each return to the app whether this version will do, and shows the way to a newer one. */
 export function UpdateRequired() {
   const { t } = useTexts();
@@ -26,18 +28,12 @@ export function UpdateRequired() {
     return () => subscription.remove();
   }, [store]);
 
-  function forget() {
-    store.dispatch(actions.auth.reset({ keys: ['available.checkAppVersion'] }));
-  }
-
   useEffect(() => {
-    if (isRequired === false) {
-      store.dispatch(actions.auth.reset({ keys: ['available.checkAppVersion'] }));
-    }
+    if (isRequired === false) store.dispatch(forget);
   }, [isRequired, store]);
 
   function update() {
-    forget();
+    store.dispatch(forget);
     const page = ENV.STORE_URLS[Platform.OS as keyof typeof ENV.STORE_URLS];
     openAddress(page, STORE_SCHEMES);
   }
@@ -48,7 +44,8 @@ export function UpdateRequired() {
       title=""
       confirm={t('update_app_button_title')}
       onConfirm={update}
-      onCancel={forget}
+      // A tap beside it does not pass over an update that the server requires.
+      onCancel={() => undefined}
     >
       {t('update_app_title')}
     </Dialog>

@@ -63,7 +63,7 @@ export function useArrivals(): void {
 
   const before = useRef(stage);
   useEffect(() => {
-    if (before.current === 'app' && stage === 'signIn') waiting.current = null;
+    if (before.current !== 'signIn' && stage === 'signIn') waiting.current = null;
     before.current = stage;
   }, [stage]);
 }
