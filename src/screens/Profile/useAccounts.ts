@@ -80,7 +80,8 @@ export function useAccounts(member: SignedInMember) {
 
     logOut() {
       fanalytics.logEvent('profil_event', { screen, id_section: 'disconnect' });
-      const mainUser = nextAccount(store.getState().auth.data);
+      // Without a network the other account would not open, and this one must be left all the same.
+      const mainUser = isOffline ? undefined : nextAccount(store.getState().auth.data);
       if (!mainUser) dispatch(actions.auth.logout());
       else dispatch(actions.auth.addOtherAccount({ mainUser, disconnectedUser: own() }));
     },

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const openProfile = (page: Page) => page.getByRole('button', { name: /^Profile/ }).click();
+/** Camille's account at another company. */
+const account = (page: Page, company: string) =>
+  page.getByRole('button', { name: new RegExp(`^Camille Laurent ${company}`) });
+
+/** Home shows the company's own products; nothing of the other company may stand there. */
+async function expectHome(page: Page, own: string, foreign: string) {
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect(page.getByText(own).first()).toBeVisible();
+  await expect(page.getByText(foreign)).toHaveCount(0);
+}
+
+test('another account opens with its own company, also when old answers come late', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await expectHome(page, 'Aurevia', 'Petalys');
+  const late = ['/Home/launchV2', '/Member/profile'];
+  for (const route of late) await server.next({ route, delay: 3000 });
+  const asked = Promise.all(late.map((route) => page.waitForRequest(`**${route}`)));
+  await openProfile(page);
+  await expectAccessible(page);
+  await account(page, 'Fougère').click();
+  await expectHome(page, 'Petalys', 'Aurevia');
+  for (const request of await asked) await request.response();
+  await expectHome(page, 'Petalys', 'Aurevia');
+  await openProfile(page);
+  await expect(page.getByText('Fougère Angers')).toBeVisible();
+  await page.reload();
+  await expectHome(page, 'Petalys', 'Aurevia');
+});
+
+test('a refused account leaves the member where they were, and asks for its password', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await openProfile(page);
+  await expect.poll(() => server.log('/Member/profile')).toHaveLength(2);
+  await server.next({ route: '/Member/profile', refuse: { code: 'KO-AUTH', message: 'KO' } });
+  await account(page, 'Fougère').click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expectHome(page, 'Aurevia', 'Petalys');
+
+  await openProfile(page);
+  await expectAccessible(page);
+  await account(page, 'Fougère.*Log in').click();
+  await page
+    .getByLabel('Enter your email address or your employee id')
+    .fill('camille.laurent@fougere.example');
+  await page.getByLabel('Enter your password').fill(server.password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expectHome(page, 'Petalys', 'Aurevia');
+});
+
+test('a log-out leads to the other account, from which the left one can be removed', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await openProfile(page);
+  await account(page, 'Fougère').click();
+  await expectHome(page, 'Petalys', 'Aurevia');
+  await openProfile(page);
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expectHome(page, 'Aurevia', 'Petalys');
+
+  await openProfile(page);
+  const remove = page.getByRole('button', { name: /^Delete/ });
+  await remove.click();
+  expect(await server.log('/Member/deleteMemberGateway')).toHaveLength(0);
+  await remove.click();
+  await expect(account(page, 'Fougère')).toBeHidden();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByLabel('Your company access code')).toBeVisible();
+});
