@@ -22,3 +22,7 @@ jest.mock('@testing-library/react-native', () => {
   library.configure({ asyncUtilTimeout: 20_000 });
   return library;
 });
+// Its mere import complains about the missing phone.
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => ({ granted: false }),
+}));

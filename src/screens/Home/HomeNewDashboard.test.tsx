@@ -1,0 +1,120 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { createCategories, createFeed2 } from '@/database/dbOperation';
+import { back } from '@/navigation/navigate';
+import { storage } from '@/platform/storage';
+import type { RawCollection } from '@/records/catalogue';
+import type { RawFeedBlock, RawFeedLesson } from '@/records/feed';
+import { drawScreen } from '@/state/testing/drawScreen';
+import { refusal } from '@/state/testing/fakeServer';
+import HomeNewDashboard from './HomeNewDashboard';
+
+const lesson = (idlesson: number, title: string): RawFeedLesson => ({
+  idlesson,
+  title,
+  brand: 'Lumio',
+  products: [{ idproduct: idlesson * 10, name: title, brand: 'Lumio', lifestyle_picture: [] }],
+});
+const lamp = lesson(1, 'Lamp');
+const radio = lesson(2, 'Radio');
+
+function block(position: number, part: Partial<RawFeedBlock>): RawFeedBlock {
+  const frame = { idfeed_block: position, position, title: null, hide: 'no' };
+  return { ...frame, ...part } as RawFeedBlock;
+}
+
+const catalogue = (collections: Partial<RawCollection>[] = []) => ({
+  categories_products: [
+    { idcategory_store: 1, blocks: [{ code: 'collections', data: collections }] },
+  ],
+});
+
+/** Home with a stored feed; the server gives the same again. */
+async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[]) {
+  await createFeed2(feed);
+  await createCategories(catalogue(collections) as never);
+  const answers: Record<string, unknown> = {
+    '/Feeds/getListV3': { response: feed },
+    '/LessonsTodos/delete': { response: {} },
+  };
+  const home = await drawScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
+  const user = userEvent.setup();
+  const press = (name: string | RegExp) => user.press(screen.getByRole('button', { name }));
+  const settle = () => act(async () => void (await new Promise((done) => setTimeout(done, 50))));
+  await settle();
+  return { ...home, answers, press, settle };
+}
+
+const headings = () => screen.getAllByRole('heading').map((node) => node.props.children);
+
+it('shows the blocks in their order, and only those with something to show', async () => {
+  await setUp([
+    block(5, { code: 'new_lesson', title: 'Fifth', data: { lessons: [] } }),
+    block(1, { code: 'resume_lesson', title: 'Empty', data: { lessons: [] } }),
+    block(3, { code: 'top_lesson', title: 'Third', data: { idlessons: [1], lessons: [lamp] } }),
+    block(2, { code: 'banners', banner_type: null, title: 'Elsewhere', data: [] }),
+    block(4, { code: 'from_the_future', title: 'Unknown', data: null } as never),
+  ]);
+  expect(headings()).toEqual(['Third', 'Fifth']);
+});
+
+it('opens the lesson that was tapped: its collection, or else its product', async () => {
+  const feed = [
+    block(1, { code: 'top_lesson', data: { idlessons: [2, 1], lessons: [lamp, radio] } }),
+    block(2, { code: 'pined_lesson', data: { lessons: [lamp] } }),
+  ];
+  const evening = { idcollection: 7, lesson: { idlesson: 1 } } as RawCollection;
+  const { press, settle, opened } = await setUp(feed, [evening]);
+  await press('1. Radio');
+  await settle();
+  const { DETAILS, DETAILSCOLLECTION } = ROUTES.APP.LEARNING;
+  expect(opened()).toMatchObject({ name: DETAILS, params: { idlesson: 2, idproduct: 20 } });
+  await act(async () => back());
+  await press('2. Lamp');
+  await settle();
+  expect(opened()).toMatchObject({ name: DETAILSCOLLECTION, params: { dataCollection: evening } });
+});
+
+it('asks for the new feed once a lesson has left the list, and not after a refusal', async () => {
+  const feed = [block(1, { code: 'pined_lesson', data: { lessons: [lamp, radio] } })];
+  const { answers, requests, press, settle } = await setUp(feed);
+  const count = () => requests.filter(({ route }) => route === '/Feeds/getListV3').length;
+  const before = count();
+  const { '/LessonsTodos/delete': accept } = answers;
+  answers['/LessonsTodos/delete'] = refusal('No');
+  await press(/Remove.*Lamp/);
+  await settle();
+  expect(count()).toBe(before);
+
+  answers['/LessonsTodos/delete'] = accept;
+  answers['/Feeds/getListV3'] = {
+    response: [block(1, { code: 'pined_lesson', data: { lessons: [radio] } })],
+  };
+  await press(/Remove.*Lamp/);
+  await settle();
+  expect(
+    requests.filter(({ route }) => route === '/LessonsTodos/delete').at(-1)?.body,
+  ).toMatchObject({
+    idlesson: 1,
+  });
+  expect(screen.queryByText('Lamp')).toBeNull();
+  expect(screen.getByText('Radio')).toBeOnTheScreen();
+});
+
+it('takes a lesson to resume out of its row alone, and the row with its last one', async () => {
+  const { press, settle } = await setUp([
+    block(1, { code: 'resume_lesson', title: 'Resume', data: { lessons: [lamp] } }),
+    block(2, { code: 'new_lesson', title: 'New', data: { lessons: [lamp] } }),
+  ]);
+  await press('Show more: Lamp');
+  await press('Remove from section');
+  await press('Cancel');
+  expect(headings()).toContain('Resume');
+  await press('Show more: Lamp');
+  await press('Remove from section');
+  await press('Remove');
+  await settle();
+  expect(headings()).toEqual(['New']);
+  expect(screen.getByText('Lamp')).toBeOnTheScreen();
+  expect(await storage.get('hidedlessons')).toEqual([1]);
+});

@@ -1,0 +1,38 @@
+import { waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { createCategories, createProduct3 } from '@/database/dbOperation';
+import { go, push } from '@/navigation/navigate';
+import { rawBanners } from '../../../demo-server/answers/banners.ts';
+import { rawCatalogue } from '../../../demo-server/answers/catalogue.ts';
+import { launchProducts } from '../../../demo-server/answers/products.ts';
+import { createWorld } from '../../../demo-server/world/createWorld.ts';
+import { openBanner } from './openBanner';
+
+jest.mock('@/navigation/navigate', () => ({ go: jest.fn(), push: jest.fn() }));
+const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+const ways = [go, push, open] as unknown as jest.Mock[];
+
+const [company] = createWorld().companies;
+const [member] = company?.members ?? [];
+if (!company || !member) throw new Error('The demo company has no members');
+const catalogue = rawCatalogue(company, member);
+
+const banners = (['top', 'news'] as const).flatMap((place) =>
+  rawBanners(company, place).map((banner, at) => {
+    const subject = company.banners[place][at]?.about ?? '';
+    return { ...banner, subject: banner.idquizz ? String(banner.idquizz) : subject };
+  }),
+);
+
+beforeAll(async () => {
+  await createCategories(catalogue);
+  await createProduct3(launchProducts(company, company.products));
+});
+
+it.each(banners)('a banner of type $type leads to what it is about: $title', async (banner) => {
+  jest.clearAllMocks();
+  openBanner(banner, catalogue.products_parents);
+  const opened = () => ways.flatMap(({ mock }) => mock.calls);
+  await waitFor(() => expect(opened()).toHaveLength(1));
+  expect(JSON.stringify(opened())).toContain(banner.subject);
+});

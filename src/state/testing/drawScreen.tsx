@@ -1,0 +1,39 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { navigationRef } from '@/navigation/navigate';
+import { draw } from './draw';
+
+type Tree = { [name: string]: string | Tree };
+
+const names = (tree: Tree): string[] =>
+  Object.values(tree).flatMap((entry) => (typeof entry === 'string' ? entry : names(entry)));
+
+const Stack = createNativeStackNavigator();
+const Elsewhere = () => null;
+
+/**
+ * Draws a screen in a navigator of its own, where every other route leads to an empty page:
+ * `opened()` tells to which, and with what.
+ */
+export async function drawScreen(
+  name: RouteName,
+  component: ComponentType<object>,
+  answers?: Parameters<typeof draw>[1],
+) {
+  const others = new Set(names(ROUTES));
+  others.delete(name);
+  const drawn = await draw(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={name} component={component} />
+        {[...others].map((other) => (
+          <Stack.Screen key={other} name={other} component={Elsewhere} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+    answers,
+  );
+  return { ...drawn, opened: () => navigationRef.getCurrentRoute() };
+}
