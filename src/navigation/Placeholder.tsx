@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { Tour } from '@/components/organisms/Onboarding/Tour';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { back, navigationRef } from './navigate';
@@ -29,6 +30,7 @@ export function Placeholder() {
       <Text style={styles.detail}>{name}</Text>
       {params && <Text style={styles.detail}>{summary(params)}</Text>}
       {navigationRef.canGoBack() && <Button label={t('common_back')} onPress={() => back()} />}
+      <Tour />
     </View>
   );
 }

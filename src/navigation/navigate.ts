@@ -40,15 +40,25 @@ function navigate(name: RouteName, params?: object): void {
   dispatch(CommonActions.navigate(name, params, options));
 }
 
+/** The tabs hold a Home too, which would answer in the place of the screen that holds the tabs. */
+function navigateToTab(name: RouteName, params?: object): void {
+  const action = CommonActions.navigate(
+    ROUTES.APP.HOME.HOME,
+    { screen: name, params },
+    { pop: true },
+  );
+  dispatch({ ...action, target: navigationRef.getRootState()?.key });
+}
+
 /** Opens a screen, or returns to it when it is open already. Reaches the tabs from anywhere. */
 export function go<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
-  if (TABS.includes(name)) navigate(ROUTES.APP.HOME.HOME, { screen: name, params });
+  if (TABS.includes(name)) navigateToTab(name, params);
   else navigate(name, params);
 }
 
 /** Opens a tab that shares its name with a screen of the stack: Home, or the catalogue. */
 export function goToTab<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
-  navigate(ROUTES.APP.HOME.HOME, { screen: name, params });
+  navigateToTab(name, params);
 }
 
 /** Opens one more of a screen that may be open already. */

@@ -5,6 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
 import { SemiButton } from '@/components/common/SemiButton';
+import { Tour } from '@/components/organisms/Onboarding/Tour';
 import { colors, theme } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
 import { ConnectionBanners } from './ConnectionBanners';
@@ -54,7 +55,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const controls = <FrameControls {...props} ground={backgroundColor} />;
   const space = (button ? CORNER : foot) + floating;
   return (
-    <View style={[styles.frame, { backgroundColor, paddingTop: top }]}>
+    <View role="main" style={[styles.frame, { backgroundColor, paddingTop: top }]}>
       {isFocused && (
         <StatusBar
           animated
@@ -94,6 +95,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
         </View>
       )}
       {props.filter}
+      <Tour />
     </View>
   );
 }

@@ -1,0 +1,110 @@
+import { useIsFocused } from '@react-navigation/native';
+import { BlurView } from 'expo-blur';
+import { useEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { CloseButton } from '@/components/common/CloseButton';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { learningTabRoute } from '@/navigation/learningTabRoute';
+import { go, goToTab } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import { selectLaunch } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { generateArrow } from '@/utils/generateArrow';
+import type { Step } from './steps';
+
+type OnboardingBubblesProps = {
+  /** The screen that it lies over. */
+  route: string;
+  step: Step;
+};
+
+/** One stop of the tour that a new member is given: says what the place is for, and leads on. */
+export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
+  const card = useRef<HostInstance>(null);
+  const { title, texts, section, next } = step;
+
+  // Who goes by keyboard or screen reader would meet it last, after all that it lies over.
+  useEffect(() => {
+    if (isFocused) card.current?.focus();
+  }, [isFocused]);
+
+  function close() {
+    fanalytics.logEvent('onboarding_close_event', { id_section: section });
+    dispatch(actions.auth.confirmOnboarding());
+  }
+
+  function understand() {
+    if (!next) {
+      close();
+      goToTab(ROUTES.APP.HOME.HOMENEW);
+      return;
+    }
+    fanalytics.logEvent('onboarding_next_event', { id_section: section });
+    if (next === 'learning') goToTab(learning);
+    else go(next);
+  }
+
+  const isProfile = route === ROUTES.APP.PROFILE.HOME;
+  const color = brand((s) => s.onboarding.color, colors.challenge);
+  return (
+    <View style={styles.veil}>
+      <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
+      <View
+        ref={card}
+        role="dialog"
+        aria-label={t(title)}
+        tabIndex={-1}
+        style={[styles.card, isProfile ? styles.below : styles.above]}
+      >
+        <View style={generateArrow(route)} />
+        <Title label={t(title)} fontSize={18} color={legible(color, colors.white)} />
+        <View style={styles.texts}>
+          {texts.map((key) => (
+            <Text key={key} style={styles.text}>
+              {t(key)}
+            </Text>
+          ))}
+        </View>
+        <Button label={t('onboarding_button_understand')} onPress={understand} />
+        <CloseButton size={50} color={colors.profil} onPress={close} style={styles.close} />
+      </View>
+    </View>
+  );
+}
+
+const LIGHT = 'rgba(255, 255, 255, 0.2)';
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: LIGHT, zIndex: 1000 },
+  card: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: 15,
+    justifyContent: 'center',
+    left: 20,
+    minHeight: 336,
+    paddingHorizontal: 40,
+    paddingVertical: 20,
+    position: 'absolute',
+    right: 20,
+  },
+  /** The tab bar, at which it points, stays in reach. */
+  above: { bottom: 120 },
+  below: { top: 170 },
+  texts: { gap: 30, marginBottom: 30, marginTop: 15 },
+  text: { lineHeight: 20, textAlign: 'center' },
+  close: { position: 'absolute', right: 10, top: 20 },
+});

@@ -1,0 +1,22 @@
+import { useRoute } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
+import { useAppSelector } from '@/state/store';
+import { steps } from './steps';
+
+/** Loaded for new members only. */
+const OnboardingBubbles = lazy(async () => ({
+  default: (await import('./OnboardingBubbles')).OnboardingBubbles,
+}));
+
+/** The guided tour, over each place that it explains, until the member has read or closed it. */
+export function Tour() {
+  const { name } = useRoute();
+  const step = steps[name];
+  const isNew = useAppSelector(({ auth }) => Boolean(auth.data.firstConnect));
+  if (!isNew || !step) return null;
+  return (
+    <Suspense>
+      <OnboardingBubbles route={name} step={step} />
+    </Suspense>
+  );
+}
