@@ -40,7 +40,19 @@ const looks = [
   { company: 'shrill', texts: 'greek' },
 ];
 
-for (const name of ['buttons', 'texts', 'atoms', 'inputs', 'choices', 'molecules']) {
+const pages = [
+  'buttons',
+  'texts',
+  'atoms',
+  'inputs',
+  'choices',
+  'molecules',
+  'frame',
+  'members',
+  'shared',
+];
+
+for (const name of pages) {
   test(`the kit's ${name} can be read, reached and understood`, async ({ page, gallery }) => {
     await page.setViewportSize({ width: 360, height: 740 });
     await page.goto(gallery);
@@ -67,4 +79,23 @@ test('a drop-down is used by keyboard alone', async ({ page, gallery }) => {
   await page.keyboard.press('Enter');
   await expect(list).toBeHidden();
   await expect(page.getByRole('button', { name: 'Continue: Zoé Martin 2' })).toBeFocused();
+});
+
+test('a document turns its pages and grows, and a broken file says so', async ({
+  page,
+  gallery,
+}) => {
+  await page.goto(gallery);
+  await page.getByRole('checkbox', { name: 'shared' }).click();
+  const shown = (number: number) =>
+    page.getByRole('img', { name: new RegExp(`^${number}\\. Your answer`) });
+  await expect(shown(1)).toBeInViewport();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(shown(2)).toBeInViewport();
+  await expect(page.getByText('2 / 4')).toBeVisible();
+  const width = async () => (await shown(2).boundingBox())?.width ?? 0;
+  const before = await width();
+  await page.getByRole('button', { name: '150 %' }).click();
+  await expect.poll(width).toBeCloseTo(before * 1.5, 0);
+  await expect(page.getByText('Oops, something went wrong')).toBeVisible();
 });
