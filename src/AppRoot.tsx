@@ -8,6 +8,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { navigationRef } from '@/navigation/navigate';
 import { useScreenViews } from '@/navigation/useScreenViews';
 import { webHistory } from '@/navigation/webHistory';
+import { keepForOffline } from '@/platform/offline';
 import { RootBoundary } from '@/RootBoundary';
 import { type Started, started } from '@/start';
 import { actions } from '@/state/domains';
@@ -22,6 +23,7 @@ function App({ store, save }: Started) {
 
   useEffect(() => {
     hideSplash();
+    keepForOffline();
     // The system may end the app at any moment once it is out of sight.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') save();
