@@ -11,11 +11,16 @@ export async function openCompany(page: Page, code: string) {
 
 type Member = Pick<Server, 'code' | 'email' | 'password'>;
 
+/** Fills the step that follows the company code. */
+export async function logIn(page: Page, { email, password }: Omit<Member, 'code'>) {
+  await page.getByLabel('Enter your email address or your employee id').fill(email);
+  await page.getByLabel('Enter your password').fill(password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+}
+
 /** Signs the demo member in, or another one of the same company, up to the five tabs. */
 export async function signIn(page: Page, { code, password, ...server }: Member, email?: string) {
   await openCompany(page, code);
-  await page.getByLabel('Enter your email address or your employee id').fill(email ?? server.email);
-  await page.getByLabel('Enter your password').fill(password);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, { email: email ?? server.email, password });
   await expect(page.getByRole('tab')).toHaveCount(5);
 }

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { RootBoundary } from './RootBoundary';
+
+function App({ held }: { held: { isBroken: boolean } }) {
+  if (held.isBroken) throw new Error('An unreadable record');
+  return <Text>The app</Text>;
+}
+
+it('tries again, and has the cause removed when that was not enough', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const held = { isBroken: true };
+  const repair = jest.fn(async () => {
+    held.isBroken = false;
+  });
+  await render(
+    <RootBoundary onFailedAgain={repair}>
+      <App held={held} />
+    </RootBoundary>,
+  );
+  await fireEvent.press(screen.getByRole('button'));
+  expect(repair).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByRole('button'));
+  expect(await screen.findByText('The app')).toBeTruthy();
+});
