@@ -106,6 +106,7 @@ test('a link that starts the app is followed once it is open, and not again', as
   await signIn(page, server);
   await page.goto('/fr/rank/shop?from=mail');
   await expect(page.getByRole('tab', { name: 'Ranking', selected: true })).toBeVisible();
+  await expectAccessible(page);
   expect(page.url()).toBe(`${server.url}/`);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
@@ -122,7 +123,10 @@ test('a message tapped before the sign-in waits for it; Back and the address sta
   await expect(page.getByLabel('Your company access code')).toBeVisible();
   await page.goForward();
   await arrive(page, 'push', { context: 'product', idproduct: '40' });
+  await server.next({ route: '/Home/launchV2', delay: 2000 });
   await logIn(page, server);
+  await expect(page.getByRole('status')).toBeVisible();
+  await expectAccessible(page);
   await expect.poll(() => screens(page)).toContain('new_product');
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();

@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 30,
   },
-  detail: { opacity: 0.6, textAlign: 'center' },
+  detail: { textAlign: 'center' },
 });
