@@ -5,6 +5,7 @@ import {
   type ListRenderItem,
   type ListRenderItemInfo,
 } from 'react-native';
+import { dragByMouse } from './dragByMouse';
 import { freeWheel } from './freeWheel';
 
 /** To scroll a list from outside. */
@@ -33,6 +34,9 @@ export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
   useEffect(() => {
     if (!props.inverted) freeWheel(list.current);
   }, [props.inverted]);
+  useEffect(() => {
+    if (props.horizontal) return dragByMouse(list.current);
+  }, [props.horizontal]);
 
   return (
     <FlatList
