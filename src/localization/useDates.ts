@@ -1,4 +1,7 @@
-import { format, type Locale, parseISO } from 'date-fns';
+import type { Locale } from 'date-fns';
+// From the files themselves: the library's index would bring all of it.
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 import { getCurrentLanguage } from './currentLanguage';
 import type { Language } from './languages';

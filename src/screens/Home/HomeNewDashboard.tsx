@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { HomeEmpty } from '@/components/organisms/Home/HomeEmpty';
 import { HomeHeader } from '@/components/organisms/Home/HomeHeader';
 import { HomeSkeletons } from '@/components/organisms/Home/HomeSkeletons';
+import { WIDEST } from '@/components/organisms/Home/measures';
 import { PROFILE_MODE } from '@/constants/enums';
 import type { FeedModel } from '@/database/schema';
 import { list } from '@/records/values';
@@ -65,6 +67,7 @@ export default function HomeNewDashboard() {
         ) : (
           <HomeEmpty onRetry={hasFailed ? refresh : undefined} />
         ),
+        contentContainerStyle: styles.feed,
         initialNumToRender: 3,
         maintainVisibleContentPosition: { minIndexForVisible: 0 },
       }}
@@ -73,3 +76,7 @@ export default function HomeNewDashboard() {
     </AppLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  feed: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+});

@@ -5,12 +5,13 @@ import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
 import { BannerPicture } from './BannerPicture';
 import type { Block } from './blocks';
+import { WIDEST } from './measures';
 import { SectionHeader } from './SectionHeader';
 import { TeamChallengeBanner } from './TeamChallengeBanner';
 import { TileRow } from './TileRow';
 
-const HEIGHT = 235;
-const WIDEST = 420;
+/** Height by width, as the companies draw the pictures. */
+const SHAPE = 0.8;
 
 type HomeBannerProps = {
   block: Block<'banners'>;
@@ -22,7 +23,8 @@ type HomeBannerProps = {
 export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps) {
   const { t } = useTexts();
   const window = useWindowDimensions();
-  const width = Math.min(window.width * 0.75, WIDEST);
+  const width = Math.min(window.width, WIDEST) * 0.75;
+  const height = Math.round(width * SHAPE);
   const banners = list<RawBanner>(block.data);
 
   function card(banner: RawBanner) {
@@ -31,7 +33,7 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
         <TeamChallengeBanner
           challenge={banner.achievement}
           onPress={() => onPressBanner(banner)}
-          style={{ height: HEIGHT, width }}
+          style={{ height, width }}
         />
       );
     }
@@ -40,7 +42,7 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
         <BannerPicture
           source={banner.pictures_news}
           title={banner.title}
-          style={[styles.picture, { width }]}
+          style={[styles.picture, { height, width }]}
         />
       </Pressable>
     );
@@ -60,7 +62,7 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
           data={banners}
           keyOf={(banner) => banner.idhome_banner}
           width={width}
-          height={HEIGHT}
+          height={height}
           renderTile={card}
         />
       )}
@@ -69,6 +71,6 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
 }
 
 const styles = StyleSheet.create({
-  picture: { borderRadius: 20, height: HEIGHT },
+  picture: { borderRadius: 20 },
   alone: { alignItems: 'center' },
 });

@@ -13,6 +13,7 @@ import { isYes, list } from '@/records/values';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import type { Block } from './blocks';
 import { HomeTopSlide, type SlideActions } from './HomeTopSlide';
+import { WIDEST } from './measures';
 import { TopDots } from './TopDots';
 import { topHeight } from './topHeight';
 import { useSlideShow } from './useSlideShow';
@@ -29,7 +30,7 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
   const pages = useRef<ListHandle<RawBanner>>(null);
-  const [width, setWidth] = useState(window.width);
+  const [width, setWidth] = useState(Math.min(window.width, WIDEST));
   const height = topHeight(window);
   const slides = list<RawBanner>(block.data);
   const show = useSlideShow({

@@ -6,3 +6,6 @@ export const SECTION_GAP = 32;
 
 /** Between two tiles of a row. */
 export const TILE_GAP = 14;
+
+/** On a wide screen the feed stands in the middle: its pictures are drawn for phones. */
+export const WIDEST = 520;
