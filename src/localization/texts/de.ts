@@ -170,18 +170,13 @@ export const de: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Willkommen',
-  home_welcome_back: 'Hallo',
   home_level: 'Lv',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: 'Neuheiten',
   home_section_banner: 'News des Tages',
-  home_news_tag: 'Neu',
   home_section_bt_seeall: 'Alle ansehen',
-  home_news_link: 'Zur Lektion',
-  home_do_lesson: 'loslegen',
-  home_replay_quiz: 'Noch einmal',
   home_popup_lesson_resume_bt: 'Hier entfernen',
   home_banner_info: 'Infos',
   home_banner_quiz: 'Quiz',
@@ -221,13 +216,7 @@ export const de: Dictionary = {
   home_bonus_modal_lessons: 'Abgeschlossene Lektionen',
   home_bonus_modal_ranking: 'Vorläufige Rangliste',
 
-  // Challenge of the month: what follows a place's number.
-  home_challenge_popup_podium_first: '.',
-  home_challenge_popup_podium_second_third: '.',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Senden',
-  home_selection_link: 'Mehr erfahren',
   home_selection_products_empty: 'Kein Produkt in diesem Bereich',
   banner_view_title: 'Alle deine News',
 

@@ -167,18 +167,13 @@ const el: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Καλώς ήρθες',
-  home_welcome_back: 'Γεια σου',
   home_level: 'Επ',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: 'Νέα',
   home_section_banner: 'Νέα της ημέρας',
-  home_news_tag: 'Νέο',
   home_section_bt_seeall: 'Όλα',
-  home_news_link: 'Κάνε το μάθημα',
-  home_do_lesson: "κάν' το",
-  home_replay_quiz: 'Ξανά',
   home_popup_lesson_resume_bt: 'Αφαίρεση από την ενότητα',
   home_banner_info: 'Πληροφορίες',
   home_banner_quiz: 'Κουίζ',
@@ -218,13 +213,7 @@ const el: Dictionary = {
   home_bonus_modal_lessons: 'Ολοκληρωμένα μαθήματα',
   home_bonus_modal_ranking: 'Προσωρινή κατάταξη',
 
-  // Challenge of the month: what follows a place's number ("1η").
-  home_challenge_popup_podium_first: 'η',
-  home_challenge_popup_podium_second_third: 'η',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Αποστολή',
-  home_selection_link: 'Μάθε περισσότερα',
   home_selection_products_empty: 'Δεν υπάρχουν προϊόντα σε αυτή την ενότητα',
   banner_view_title: 'Βρες όλα τα νέα σου',
 

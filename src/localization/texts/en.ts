@@ -164,18 +164,13 @@ export const en = {
 
   // Home: welcome header.
   home_welcome: 'Welcome',
-  home_welcome_back: 'Welcome',
   home_level: 'Lev',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: 'News',
   home_section_banner: 'News of the day',
-  home_news_tag: 'News',
   home_section_bt_seeall: 'See all',
-  home_news_link: 'Complete the lesson',
-  home_do_lesson: 'do it',
-  home_replay_quiz: 'Do it again',
   home_popup_lesson_resume_bt: 'Remove from section',
   home_banner_info: 'Infos',
   home_banner_quiz: 'Quiz',
@@ -216,13 +211,7 @@ export const en = {
   home_bonus_modal_lessons: 'Completed lessons',
   home_bonus_modal_ranking: 'Provisional ranking',
 
-  // Challenge of the month: what follows a place's number ("1st"); English has none for 2 and 3.
-  home_challenge_popup_podium_first: 'st',
-  home_challenge_popup_podium_second_third: '',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Send',
-  home_selection_link: 'Know more',
   home_selection_products_empty: 'No product in this section',
   banner_view_title: 'Find all your news',
 

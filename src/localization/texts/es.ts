@@ -164,18 +164,13 @@ const es: Dictionary = {
 
   // Home: welcome header.
   home_welcome: '¡Hola',
-  home_welcome_back: '¡Hola',
   home_level: 'Niv',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: 'Novedades',
   home_section_banner: 'Noticia del día',
-  home_news_tag: 'Novedad',
   home_section_bt_seeall: 'Ver todo',
-  home_news_link: 'Hacer la lección',
-  home_do_lesson: 'hacerla',
-  home_replay_quiz: 'Repetir',
   home_popup_lesson_resume_bt: 'Quitar de la sección',
   home_banner_info: 'Info',
   home_banner_quiz: 'Quiz',
@@ -214,13 +209,7 @@ const es: Dictionary = {
   home_bonus_modal_lessons: 'Lecciones completadas',
   home_bonus_modal_ranking: 'Ranking provisional',
 
-  // Challenge of the month: what follows a place's number ("1.º").
-  home_challenge_popup_podium_first: '.º',
-  home_challenge_popup_podium_second_third: '.º',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Enviar',
-  home_selection_link: 'Saber más',
   home_selection_products_empty: 'No hay productos en esta sección',
   banner_view_title: 'Descubre todas tus novedades',
 

@@ -168,18 +168,13 @@ export const fr: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Bienvenue',
-  home_welcome_back: 'Bonjour',
   home_level: 'niv',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: 'Nouveautés',
   home_section_banner: 'Actualité',
-  home_news_tag: 'Nouveauté',
   home_section_bt_seeall: 'Voir tout',
-  home_news_link: 'Faire la leçon',
-  home_do_lesson: 'la faire',
-  home_replay_quiz: 'Refaire',
   home_popup_lesson_resume_bt: 'Retirer de la section',
   home_banner_info: 'Infos',
   home_banner_quiz: 'Quiz',
@@ -219,13 +214,7 @@ export const fr: Dictionary = {
   home_bonus_modal_lessons: 'Leçons terminées',
   home_bonus_modal_ranking: 'Classement provisoire',
 
-  // Challenge of the month: what follows a place's number ("1st"); English has none for 2 and 3.
-  home_challenge_popup_podium_first: 'er',
-  home_challenge_popup_podium_second_third: 'e',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Envoyer',
-  home_selection_link: 'En savoir plus',
   home_selection_products_empty: 'Aucun produit dans cette section',
   banner_view_title: 'Retrouvez toutes vos actualités',
 

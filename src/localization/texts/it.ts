@@ -166,18 +166,13 @@ const it: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Ciao',
-  home_welcome_back: 'Ciao',
   home_level: 'Liv',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: 'Novità',
   home_section_banner: 'Notizia del giorno',
-  home_news_tag: 'Novità',
   home_section_bt_seeall: 'Vedi tutto',
-  home_news_link: 'Fai la lezione',
-  home_do_lesson: 'falla ora',
-  home_replay_quiz: 'Rifai',
   home_popup_lesson_resume_bt: 'Rimuovi dalla sezione',
   home_banner_info: 'Info',
   home_banner_quiz: 'Quiz',
@@ -217,13 +212,7 @@ const it: Dictionary = {
   home_bonus_modal_lessons: 'Lezioni completate',
   home_bonus_modal_ranking: 'Classifica provvisoria',
 
-  // Challenge of the month: what follows a place's number ("1º").
-  home_challenge_popup_podium_first: 'º',
-  home_challenge_popup_podium_second_third: 'º',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Invia',
-  home_selection_link: 'Scopri di più',
   home_selection_products_empty: 'Nessun prodotto in questa sezione',
   banner_view_title: 'Scopri tutte le tue novità',
 

@@ -160,18 +160,13 @@ export const ja: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'ようこそ',
-  home_welcome_back: 'おかえりなさい',
   home_level: 'Lv',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'トップ10',
   home_section_novelty: '新着',
   home_section_banner: '今日のニュース',
-  home_news_tag: '新着',
   home_section_bt_seeall: 'すべて見る',
-  home_news_link: 'レッスンを受ける',
-  home_do_lesson: '受ける',
-  home_replay_quiz: 'もう一度',
   home_popup_lesson_resume_bt: 'ここから削除',
   home_banner_info: '情報',
   home_banner_quiz: 'クイズ',
@@ -211,13 +206,7 @@ export const ja: Dictionary = {
   home_bonus_modal_lessons: '完了したレッスン',
   home_bonus_modal_ranking: '暫定ランキング',
 
-  // Challenge of the month: what follows a place's number.
-  home_challenge_popup_podium_first: '位',
-  home_challenge_popup_podium_second_third: '位',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: '送信',
-  home_selection_link: '詳しく見る',
   home_selection_products_empty: 'ここには商品がありません',
   banner_view_title: 'すべての ニュース',
 

@@ -165,18 +165,13 @@ const nl: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Welkom',
-  home_welcome_back: 'Hallo',
   home_level: 'Niv',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: 'Nieuw',
   home_section_banner: 'Nieuws van de dag',
-  home_news_tag: 'Nieuw',
   home_section_bt_seeall: 'Toon alles',
-  home_news_link: 'Doe de les',
-  home_do_lesson: 'doe de les',
-  home_replay_quiz: 'Opnieuw',
   home_popup_lesson_resume_bt: 'Uit de sectie halen',
   home_banner_info: 'Info',
   home_banner_quiz: 'Quiz',
@@ -216,13 +211,7 @@ const nl: Dictionary = {
   home_bonus_modal_lessons: 'Afgeronde lessen',
   home_bonus_modal_ranking: 'Voorlopige ranglijst',
 
-  // Challenge of the month: what follows a place's number ("1e").
-  home_challenge_popup_podium_first: 'e',
-  home_challenge_popup_podium_second_third: 'e',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Versturen',
-  home_selection_link: 'Meer informatie',
   home_selection_products_empty: 'Geen producten in deze sectie',
   banner_view_title: 'Ontdek al je nieuws',
 

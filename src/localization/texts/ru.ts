@@ -163,18 +163,13 @@ export const ru: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Добро пожаловать',
-  home_welcome_back: 'Привет',
   home_level: 'Ур',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Топ-10',
   home_section_novelty: 'Новинки',
   home_section_banner: 'Новости дня',
-  home_news_tag: 'Новое',
   home_section_bt_seeall: 'Все',
-  home_news_link: 'Пройти урок',
-  home_do_lesson: 'пройти',
-  home_replay_quiz: 'Пройти ещё раз',
   home_popup_lesson_resume_bt: 'Убрать из раздела',
   home_banner_info: 'Инфо',
   home_banner_quiz: 'Квиз',
@@ -213,13 +208,7 @@ export const ru: Dictionary = {
   home_bonus_modal_lessons: 'Пройденные уроки',
   home_bonus_modal_ranking: 'Предварительный рейтинг',
 
-  // Challenge of the month: what follows a place's number.
-  home_challenge_popup_podium_first: '-е',
-  home_challenge_popup_podium_second_third: '-е',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: 'Отправить',
-  home_selection_link: 'Подробнее',
   home_selection_products_empty: 'В этом разделе нет товаров',
   banner_view_title: 'Все ваши новости',
 

@@ -157,18 +157,13 @@ export const zh: Dictionary = {
 
   // Home: welcome header.
   home_welcome: '欢迎',
-  home_welcome_back: '欢迎回来',
   home_level: 'Lv',
 
   // Home: feed sections, cards and banners.
   home_section_top: 'Top 10',
   home_section_novelty: '最新',
   home_section_banner: '今日新闻',
-  home_news_tag: '最新',
   home_section_bt_seeall: '查看全部',
-  home_news_link: '去学习',
-  home_do_lesson: '去学习',
-  home_replay_quiz: '再来一次',
   home_popup_lesson_resume_bt: '从此处移除',
   home_banner_info: '资料',
   home_banner_quiz: '测验',
@@ -206,13 +201,7 @@ export const zh: Dictionary = {
   home_bonus_modal_lessons: '已完成的课程',
   home_bonus_modal_ranking: '临时排名',
 
-  // Challenge of the month: Chinese puts nothing after a place's number.
-  home_challenge_popup_podium_first: '',
-  home_challenge_popup_podium_second_third: '',
-
   // Home: battle requests, selections and news page.
-  home_battle_launch: '发送',
-  home_selection_link: '了解更多',
   home_selection_products_empty: '这里还没有产品',
   banner_view_title: '查看 全部新闻',
 

@@ -224,4 +224,15 @@ export const unusedEl = {
   toolbox_doyouknowit_next_bt: 'Επόμενο',
   toolbox_doyouknowit_prev_bt: 'Προηγούμενο',
   sponsor_rank_superbt: 'Είσαι Super Πρεσβευτής;',
+
+  // Home: cards that no screen shows.
+  home_welcome_back: 'Γεια σου',
+  home_news_tag: 'Νέο',
+  home_news_link: 'Κάνε το μάθημα',
+  home_do_lesson: "κάν' το",
+  home_replay_quiz: 'Ξανά',
+  home_battle_launch: 'Αποστολή',
+  home_selection_link: 'Μάθε περισσότερα',
+  home_challenge_popup_podium_first: 'η',
+  home_challenge_popup_podium_second_third: 'η',
 };

@@ -267,4 +267,15 @@ export const unusedEn = {
   game_buzzer_flamAffileGain_txt: '{{quantity}} in a row: you win {{value}} XP',
   game_buzzer_statFlam_txt: 'Flames',
   game_buzzer_statXP_txt: 'XP won',
+
+  // Home: cards that no screen shows.
+  home_welcome_back: 'Welcome',
+  home_news_tag: 'News',
+  home_news_link: 'Complete the lesson',
+  home_do_lesson: 'do it',
+  home_replay_quiz: 'Do it again',
+  home_battle_launch: 'Send',
+  home_selection_link: 'Know more',
+  home_challenge_popup_podium_first: 'st',
+  home_challenge_popup_podium_second_third: '',
 };

@@ -264,4 +264,15 @@ export const unusedEs = {
   game_buzzer_flamAffileGain_txt: '{{quantity}} seguidas: ganas {{value}} XP',
   game_buzzer_statFlam_txt: 'Llamas',
   game_buzzer_statXP_txt: 'XP ganados',
+
+  // Home: cards that no screen shows.
+  home_welcome_back: '¡Hola',
+  home_news_tag: 'Novedad',
+  home_news_link: 'Hacer la lección',
+  home_do_lesson: 'hacerla',
+  home_replay_quiz: 'Repetir',
+  home_battle_launch: 'Enviar',
+  home_selection_link: 'Saber más',
+  home_challenge_popup_podium_first: '.º',
+  home_challenge_popup_podium_second_third: '.º',
 };

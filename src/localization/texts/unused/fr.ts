@@ -453,4 +453,15 @@ export const unusedFr = {
   level_txt: 'Niveau N',
   store_type: 'magasin;magasins;mon magasin',
   txt_pw_receivemail: 'Vous allez recevoir un e-mail',
+
+  // Home: cards that no screen shows.
+  home_welcome_back: 'Bonjour',
+  home_news_tag: 'Nouveauté',
+  home_news_link: 'Faire la leçon',
+  home_do_lesson: 'la faire',
+  home_replay_quiz: 'Refaire',
+  home_battle_launch: 'Envoyer',
+  home_selection_link: 'En savoir plus',
+  home_challenge_popup_podium_first: 'er',
+  home_challenge_popup_podium_second_third: 'e',
 };

@@ -265,4 +265,15 @@ export const unusedIt = {
   game_buzzer_flamAffileGain_txt: '{{quantity}} di fila: vinci {{value}} XP',
   game_buzzer_statFlam_txt: 'Fiamme',
   game_buzzer_statXP_txt: 'XP vinti',
+
+  // Home: cards that no screen shows.
+  home_welcome_back: 'Ciao',
+  home_news_tag: 'Novità',
+  home_news_link: 'Fai la lezione',
+  home_do_lesson: 'falla ora',
+  home_replay_quiz: 'Rifai',
+  home_battle_launch: 'Invia',
+  home_selection_link: 'Scopri di più',
+  home_challenge_popup_podium_first: 'º',
+  home_challenge_popup_podium_second_third: 'º',
 };

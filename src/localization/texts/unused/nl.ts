@@ -229,4 +229,15 @@ export const unusedNl = {
   toolbox_doyouknowit_next_bt: 'Volgende',
   toolbox_doyouknowit_prev_bt: 'Vorige',
   sponsor_rank_superbt: 'Ben jij een van de Superambassadeurs?',
+
+  // Home: cards that no screen shows.
+  home_welcome_back: 'Hallo',
+  home_news_tag: 'Nieuw',
+  home_news_link: 'Doe de les',
+  home_do_lesson: 'doe de les',
+  home_replay_quiz: 'Opnieuw',
+  home_battle_launch: 'Versturen',
+  home_selection_link: 'Meer informatie',
+  home_challenge_popup_podium_first: 'e',
+  home_challenge_popup_podium_second_third: 'e',
 };

@@ -262,4 +262,15 @@ export const unusedRu = {
   game_buzzer_flamAffileGain_txt: '{{quantity}} подряд: вы выиграли {{value}} XP',
   game_buzzer_statFlam_txt: 'Огоньки',
   game_buzzer_statXP_txt: 'Выиграно XP',
+
+  // Home: cards that no screen shows.
+  home_welcome_back: 'Привет',
+  home_news_tag: 'Новое',
+  home_news_link: 'Пройти урок',
+  home_do_lesson: 'пройти',
+  home_replay_quiz: 'Пройти ещё раз',
+  home_battle_launch: 'Отправить',
+  home_selection_link: 'Подробнее',
+  home_challenge_popup_podium_first: '-е',
+  home_challenge_popup_podium_second_third: '-е',
 };
