@@ -7,6 +7,7 @@ const rules = `
 [tabindex="-1"]:focus-visible { outline: none; box-shadow: none !important; }
 input { text-overflow: ellipsis; }
 ::placeholder { font-size: 14px; }
+@media (max-width: 380px) { ::placeholder { font-size: 13px; } }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }
 button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
   transition: opacity 120ms, transform 120ms;

@@ -15,7 +15,7 @@ export const fr: Dictionary = {
 
   // Log-in.
   auth_connection_title: 'Connectez-vous',
-  auth_connection_email_placeholder: 'Entrez votre adresse e-mail ou votre matricule',
+  auth_connection_email_placeholder: 'Votre adresse e-mail ou votre matricule',
   auth_connection_password_placeholder: 'Entrez votre mot de passe',
   auth_connection_button: 'Se connecter',
   auth_connection_missing_password: 'Mot de passe oublié ?',
