@@ -17,7 +17,7 @@ export function BannerPicture({ source, title, style }: BannerPictureProps) {
   const backgroundColor = brand((s) => s.general.buttons.primary.backgroundColor, colors.challenge);
   const color = brand((s) => s.general.buttons.primary.color, colors.white);
   return (
-    <View style={[styles.ground, { backgroundColor }, style]}>
+    <View style={[styles.ground, !source && { backgroundColor }, style]}>
       {source ? (
         <Image source={source} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : (

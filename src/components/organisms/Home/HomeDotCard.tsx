@@ -24,7 +24,7 @@ type HomeDotCardProps = {
 export function HomeDotCard({ name, brand, picture, width, height, ...props }: HomeDotCardProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.home.section.home_section_play_color, colors.white);
-  const ring = width * 0.44;
+  const ring = width * 0.36;
   return (
     <View style={[styles.tile, { height, width }]}>
       <Pressable label={`${name}, ${brand}`} onPress={props.onPress}>
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: shades.veil,
     borderRadius: 100,
-    borderWidth: 3,
+    borderWidth: 2,
     justifyContent: 'center',
   },
   // The triangle's weight lies left of its middle.

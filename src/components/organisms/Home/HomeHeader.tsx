@@ -46,7 +46,8 @@ function Member() {
       <ProgressAvatar
         label={`${t('onboarding_bubbles_profile_title')}, ${name}`}
         source={profile?.avatar}
-        size={50}
+        size={52}
+        normalSize
         percent={levelPercent(profile?.key_points)}
         borderWidth={4}
         color={brand((s) => s.user.current.avatar.ring, colors.defi)}

@@ -40,7 +40,11 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
           <View style={styles.fact}>
             <Icon name="calendar" size={15} />
             {/* These two words are the same in every language. */}
-            <Text numberOfLines={1} style={styles.small}>{` du ${start} au ${end}`}</Text>
+            <Text
+              numberOfLines={2}
+              fit={false}
+              style={styles.small}
+            >{` du ${start} au ${end}`}</Text>
           </View>
         ) : null}
         <View style={styles.fact}>
