@@ -6,6 +6,7 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
+import { useBackPress } from '@/platform/useBackPress';
 import { colors } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import { PdfBar } from './PdfBar';
@@ -26,6 +27,7 @@ export function PDFReader({ source, onClose, onShare }: PDFReaderProps) {
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
+  useBackPress(onClose);
   const button = { size: 44, iconSize: 30, color: colors.black };
   return (
     <View style={[styles.reader, { paddingTop: top }]}>

@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+
+/** Answers the Back button of a phone, which would leave the whole screen otherwise. */
+export function useBackPress(onBack: () => void): void {
+  const answer = useEffectEvent(onBack);
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      answer();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+}
