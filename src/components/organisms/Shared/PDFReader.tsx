@@ -9,7 +9,7 @@ import { useTexts } from '@/localization/useTexts';
 import { useBackPress } from '@/platform/useBackPress';
 import { colors } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
-import { PdfBar } from './PdfBar';
+import { allowedZoom, PdfBar } from './PdfBar';
 import { readFile } from './readFile';
 
 const PdfPages = lazy(() => import('./PdfPages'));
@@ -80,6 +80,7 @@ function Pages({ source, onRetry }: Attempt) {
               target={target}
               onRead={async (count) => setPages(count)}
               onPage={async (number) => setPage(number)}
+              onZoom={async (wanted) => setZoom(allowedZoom(wanted))}
               onFail={async () => setHasFailed(true)}
               dom={{ style: styles.pages }}
             />

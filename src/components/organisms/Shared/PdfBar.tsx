@@ -7,6 +7,9 @@ import { colors, fonts } from '@/theme/theme';
 
 const ZOOMS = [1, 1.5, 2, 3, 4];
 
+/** A pinch gives any zoom; the document stays as wide as the screen at least. */
+export const allowedZoom = (zoom: number) => Math.min(Math.max(zoom, 1), 4);
+
 type PdfBarProps = {
   page: number;
   pages: number;
@@ -19,7 +22,6 @@ type PdfBarProps = {
 export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
   const { t } = useTexts();
   const { bottom } = useSafeAreaInsets();
-  const step = ZOOMS.indexOf(zoom);
   const look = { size: 44, iconSize: 26, color: colors.white };
 
   function zoomButton(iconName: 'minus' | 'plus', next: number | undefined) {
@@ -38,7 +40,10 @@ export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      {zoomButton('minus', ZOOMS[step - 1])}
+      {zoomButton(
+        'minus',
+        ZOOMS.findLast((step) => step < zoom),
+      )}
       <View style={styles.pages}>
         <FeatherButton
           {...look}
@@ -58,7 +63,10 @@ export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
           style={page >= pages && styles.off}
         />
       </View>
-      {zoomButton('plus', ZOOMS[step + 1])}
+      {zoomButton(
+        'plus',
+        ZOOMS.find((step) => step > zoom),
+      )}
     </View>
   );
 }

@@ -2,9 +2,10 @@
 
 import type { DOMProps } from 'expo/dom';
 import { getDocument, type PdfDocument } from 'pdfjs-serverless';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { colors } from '@/theme/theme';
 import { PdfPage } from './PdfPage';
+import { usePinch } from './usePinch';
 
 interface PdfPagesProps {
   /** The file as Base64 text. */
@@ -16,6 +17,7 @@ interface PdfPagesProps {
   onRead: (pages: number) => Promise<void>;
   /** The page in the middle of the screen. */
   onPage: (page: number) => Promise<void>;
+  onZoom: (zoom: number) => Promise<void>;
   onFail: () => Promise<void>;
   dom?: DOMProps;
 }
@@ -26,20 +28,20 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
   const [document, setDocument] = useState<PdfDocument>();
   const [width, setWidth] = useState(0);
   const zoomed = useRef(zoom);
-  const latest = useRef(on);
-  useEffect(() => {
-    latest.current = on;
+  const pages = useRef<HTMLDivElement>(null);
+  const onRead = useEffectEvent((read: PdfDocument) => {
+    setDocument(read);
+    void on.onRead(read.numPages);
   });
+  const onFail = useEffectEvent(() => void on.onFail());
+  usePinch(pages, (by) => void on.onZoom(zoom * by));
 
   useEffect(() => {
     const data = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
     const loading = getDocument({ data, useSystemFonts: true });
     loading.promise.then(
-      (read) => {
-        setDocument(read);
-        void latest.current.onRead(read.numPages);
-      },
-      () => latest.current.onFail(),
+      (read) => onRead(read),
+      () => onFail(),
     );
     return () => void loading.destroy();
   }, [content]);
@@ -54,7 +56,7 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each turn counts
   useEffect(() => {
-    const page = scroller.current?.children[target.page - 1] as HTMLElement | undefined;
+    const page = pages.current?.children[target.page - 1] as HTMLElement | undefined;
     scroller.current?.scrollTo({ top: page?.offsetTop ?? 0 });
   }, [target.page, target.turn]);
 
@@ -68,9 +70,11 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
   }, [zoom]);
 
   function onScroll() {
-    const { children = [], scrollTop = 0, clientHeight = 0 } = scroller.current ?? {};
+    const { scrollTop = 0, clientHeight = 0 } = scroller.current ?? {};
     const middle = scrollTop + clientHeight / 2;
-    const passed = [...children].filter((page) => (page as HTMLElement).offsetTop <= middle);
+    const passed = [...(pages.current?.children ?? [])].filter(
+      (page) => (page as HTMLElement).offsetTop <= middle,
+    );
     void on.onPage(Math.max(1, passed.length));
   }
 
@@ -83,17 +87,20 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
       tabIndex={0}
       style={{ background: colors.silver, inset: 0, overflow: 'auto', position: 'absolute' }}
     >
-      {document &&
-        width > 0 &&
-        numbers.map((number) => (
-          <PdfPage
-            key={number}
-            document={document}
-            number={number}
-            width={width * zoom}
-            onFail={() => void on.onFail()}
-          />
-        ))}
+      {/* The browser's own pinch would enlarge the whole app. */}
+      <div ref={pages} style={{ touchAction: 'pan-x pan-y' }}>
+        {document &&
+          width > 0 &&
+          numbers.map((number) => (
+            <PdfPage
+              key={number}
+              document={document}
+              number={number}
+              width={width * zoom}
+              onFail={() => void on.onFail()}
+            />
+          ))}
+      </div>
     </div>
   );
 }
