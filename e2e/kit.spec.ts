@@ -99,3 +99,20 @@ test('a document turns its pages and grows, and a broken file says so', async ({
   await expect.poll(width).toBeCloseTo(before * 1.5, 0);
   await expect(page.getByText('Oops, something went wrong')).toBeVisible();
 });
+
+test('only a picture becomes an avatar', async ({ page, gallery }) => {
+  await page.goto(gallery);
+  await page.getByRole('checkbox', { name: 'shared' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const choices = page.getByRole('dialog', { name: 'From my library' });
+  async function choose(name: string, mimeType: string, buffer: Buffer) {
+    const chooser = page.waitForEvent('filechooser');
+    await choices.getByRole('button', { name: 'From my library' }).click();
+    await (await chooser).setFiles({ name, mimeType, buffer });
+  }
+  await choose('clip.mp4', 'video/mp4', Buffer.from('no picture'));
+  await expect(choices.getByRole('alert')).toHaveText('Oops, something went wrong');
+  await choose('face.png', 'image/png', await page.screenshot());
+  await expect(choices).toBeHidden();
+  await expect(page.locator('img[src^="data:image/jpeg"]')).toBeVisible();
+});
