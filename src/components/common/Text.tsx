@@ -15,6 +15,15 @@ export type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'
 
 const InsideText = createContext(false);
 
+const GREEK = /[\u0370-\u03ff\u1f00-\u1fff]/;
+
+/** The headlines' face has no Greek: without this, their Latin words and signs stand out of line. */
+function greekFace(children: ReactNode, style: NativeTextProps['style']) {
+  if (typeof children !== 'string' || !GREEK.test(children)) return null;
+  const { fontFamily } = StyleSheet.flatten(style) ?? {};
+  return fontFamily === fonts.montserrat ? { fontFamily: fonts.gilroy.black } : null;
+}
+
 /** Every text of the app. A text within a text looks like the one around it. */
 export function Text(props: TextProps) {
   const { oneLine, numberOfLines, fit = true, onPress, style, children, ...rest } = props;
@@ -29,7 +38,7 @@ export function Text(props: TextProps) {
       {...(onPress && linkProps(onPress))}
       {...rest}
       numberOfLines={lines}
-      style={inside ? style : [styles.text, style]}
+      style={[!inside && styles.text, style, greekFace(children, style)]}
     >
       {plain ? children : <InsideText.Provider value>{children}</InsideText.Provider>}
     </NativeText>
