@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   Modal as NativeModal,
   Platform,
   Pressable,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { colors } from '@/theme/theme';
 import { FormContext } from './Form';
+import { KeyboardRoom } from './KeyboardRoom';
 import { shades } from './shades';
 
 type ModalProps = {
@@ -25,6 +25,9 @@ type ModalProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** Android makes room for the keyboard by itself where a dialog is open. */
+const Room = Platform.OS === 'android' ? Fragment : KeyboardRoom;
+
 /** A panel over the dimmed screen. */
 export function Modal({ isVisible, onClose, label, placement = 'center', ...panel }: ModalProps) {
   return (
@@ -35,23 +38,25 @@ export function Modal({ isVisible, onClose, label, placement = 'center', ...pane
       onRequestClose={onClose}
       aria-label={label}
     >
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={[styles.screen, placement === 'sheet' && styles.foot]}
-      >
-        {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
-        <Pressable
-          accessible={false}
-          aria-hidden
-          tabIndex={-1}
-          onPress={onClose}
-          style={styles.backdrop}
-        />
-        <View style={[placement === 'sheet' ? styles.sheet : styles.card, panel.style]}>
-          {/* Its fields are no part of the form that it lies over. */}
-          <FormContext value={null}>{panel.children}</FormContext>
+      <Room>
+        <View style={[styles.screen, placement === 'sheet' && styles.foot]}>
+          {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
+          <Pressable
+            accessible={false}
+            aria-hidden
+            tabIndex={-1}
+            onPress={onClose}
+            style={styles.backdrop}
+          />
+          {/* Its fields are no part of the form that it lies over, which would scroll to them. */}
+          <View
+            onFocus={(event) => event.stopPropagation()}
+            style={[placement === 'sheet' ? styles.sheet : styles.card, panel.style]}
+          >
+            <FormContext value={null}>{panel.children}</FormContext>
+          </View>
         </View>
-      </KeyboardAvoidingView>
+      </Room>
     </NativeModal>
   );
 }

@@ -56,6 +56,8 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
         <Input
           kind="search"
           icon="search"
+          // There is nothing to choose from before something was searched.
+          autoFocus={onSearch !== undefined && items.length === 0}
           value={search}
           onChangeText={(text) => {
             setSearch(text);
