@@ -98,6 +98,20 @@ for (const [name, step] of Object.entries(steps)) {
   });
 }
 
+test.describe('on a computer', () => {
+  test.use({ hasTouch: false, viewport: { width: 1280, height: 800 } });
+
+  test('a mistake is corrected without reaching for the mouse', async ({ page, server }) => {
+    await openCompany(page, server.code.slice(0, -1));
+    await codeField(page).press('Enter');
+    await expect(page.getByText('access code is not valid')).toBeVisible();
+    await page.keyboard.press('End');
+    await page.keyboard.type(server.code.slice(-1));
+    await page.keyboard.press('Enter');
+    await expect(emailField(page)).toBeVisible();
+  });
+});
+
 test('a reload finds the member signed in, also without the server', async ({ page, server }) => {
   await page.addInitScript(() => {
     const look = () => document.querySelector('form') && Object.assign(window, { sawForm: true });

@@ -1,6 +1,9 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import type { TextInputInstance, TextInputProps } from 'react-native';
+import { Platform, type TextInputInstance, type TextInputProps } from 'react-native';
 import { FormContext } from './Form';
+
+/** No keyboard covers the answer: the field keeps the focus, so that it can be corrected at once. */
+const keepsFocus = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches;
 
 /** Joins the form around a field, where there is one. */
 export function useFormField() {
@@ -15,6 +18,7 @@ export function useFormField() {
   const inForm: TextInputProps = {
     returnKeyType: isLast ? 'go' : 'next',
     submitBehavior: isLast ? 'blurAndSubmit' : 'submit',
+    ...(keepsFocus && { blurOnSubmit: false }),
     // A field's place is known only now: others may have come or gone since it was drawn.
     onFocus: () => setIsLast(!next()),
     onSubmitEditing() {
