@@ -87,7 +87,9 @@ test('a member whom the company entered completes the account', async ({ page, s
   await page.getByRole('button', { name: 'Log in' }).click();
 
   await writePassword(page, 'secret1');
-  await goOn(page);
+  // A nervous finger must not skip the step that comes.
+  await page.getByRole('button', { name: /^Next step/ }).dblclick();
+  await expect(page.getByRole('heading', { name: 'avatar' })).toBeVisible();
   await goOn(page);
   await page.getByRole('checkbox', { name: /Terms/ }).click();
   await page.getByRole('button', { name: 'Confirm your registration' }).click();

@@ -4,6 +4,8 @@ export const shades = {
   glaze: 'rgba(255, 255, 255, 0.1)',
   /** Darkens the colour under it a little. */
   tint: 'rgba(0, 0, 0, 0.1)',
+  /** What an empty field asks for, where the colour under it is a company's. */
+  hint: 'rgba(255, 255, 255, 0.75)',
   /** Behind the colours of a judgement, which are lost on white and on the sign-in colour. */
   judged: 'rgba(0, 0, 0, 0.72)',
   /** Over a picture that is being loaded. */

@@ -968,6 +968,7 @@ export const de: Dictionary = {
   common_more: 'Mehr anzeigen',
   common_less: 'Weniger anzeigen',
   common_no_result: 'Nichts gefunden',
+  common_phone_invalid: 'Diese Telefonnummer ist ungültig',
   common_medal_gold: 'Goldmedaille',
   common_medal_silver: 'Silbermedaille',
   common_medal_bronze: 'Bronzemedaille',

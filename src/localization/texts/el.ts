@@ -962,6 +962,7 @@ const el: Dictionary = {
   common_more: 'Δες περισσότερα',
   common_less: 'Δες λιγότερα',
   common_no_result: 'Δεν βρέθηκε τίποτα',
+  common_phone_invalid: 'Μη έγκυρο τηλέφωνο',
   common_medal_gold: 'Χρυσό μετάλλιο',
   common_medal_silver: 'Ασημένιο μετάλλιο',
   common_medal_bronze: 'Χάλκινο μετάλλιο',

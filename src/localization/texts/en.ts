@@ -957,6 +957,7 @@ export const en = {
   common_more: 'Show more',
   common_less: 'Show less',
   common_no_result: 'Nothing found',
+  common_phone_invalid: 'This phone number is not valid',
   common_medal_gold: 'Gold medal',
   common_medal_silver: 'Silver medal',
   common_medal_bronze: 'Bronze medal',

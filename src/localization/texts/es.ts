@@ -954,6 +954,7 @@ const es: Dictionary = {
   common_more: 'Ver más',
   common_less: 'Ver menos',
   common_no_result: 'Sin resultados',
+  common_phone_invalid: 'Este número de teléfono no es válido',
   common_medal_gold: 'Medalla de oro',
   common_medal_silver: 'Medalla de plata',
   common_medal_bronze: 'Medalla de bronce',

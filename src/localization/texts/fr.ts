@@ -971,6 +971,7 @@ export const fr: Dictionary = {
   common_more: 'Afficher plus',
   common_less: 'Afficher moins',
   common_no_result: 'Aucun résultat',
+  common_phone_invalid: "Ce numéro de téléphone n'est pas valide",
   common_medal_gold: "Médaille d'or",
   common_medal_silver: "Médaille d'argent",
   common_medal_bronze: 'Médaille de bronze',

@@ -961,6 +961,7 @@ const it: Dictionary = {
   common_more: 'Mostra di più',
   common_less: 'Mostra di meno',
   common_no_result: 'Nessun risultato',
+  common_phone_invalid: 'Questo numero di telefono non è valido',
   common_medal_gold: "Medaglia d'oro",
   common_medal_silver: "Medaglia d'argento",
   common_medal_bronze: 'Medaglia di bronzo',

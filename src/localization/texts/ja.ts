@@ -943,6 +943,7 @@ export const ja: Dictionary = {
   common_more: 'もっと見る',
   common_less: '表示を減らす',
   common_no_result: '見つかりませんでした',
+  common_phone_invalid: '電話番号が正しくありません',
   common_medal_gold: '金メダル',
   common_medal_silver: '銀メダル',
   common_medal_bronze: '銅メダル',

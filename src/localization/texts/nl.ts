@@ -954,6 +954,7 @@ const nl: Dictionary = {
   common_more: 'Meer tonen',
   common_less: 'Minder tonen',
   common_no_result: 'Niets gevonden',
+  common_phone_invalid: 'Dit telefoonnummer is niet geldig',
   common_medal_gold: 'Gouden medaille',
   common_medal_silver: 'Zilveren medaille',
   common_medal_bronze: 'Bronzen medaille',

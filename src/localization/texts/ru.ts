@@ -949,6 +949,7 @@ export const ru: Dictionary = {
   common_more: 'Показать больше',
   common_less: 'Показать меньше',
   common_no_result: 'Ничего не найдено',
+  common_phone_invalid: 'Неверный номер телефона',
   common_medal_gold: 'Золотая медаль',
   common_medal_silver: 'Серебряная медаль',
   common_medal_bronze: 'Бронзовая медаль',

@@ -930,6 +930,7 @@ export const zh: Dictionary = {
   common_more: '显示更多',
   common_less: '收起',
   common_no_result: '没有找到结果',
+  common_phone_invalid: '电话号码无效',
   common_medal_gold: '金牌',
   common_medal_silver: '银牌',
   common_medal_bronze: '铜牌',

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { Input } from '@/components/common/Input';
+import { AuthInput } from '@/components/organisms/Auth/AuthInput';
 import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import { ENV } from '@/constants/env';
 import { ROUTES } from '@/constants/routes';
@@ -75,11 +75,10 @@ export default function Code() {
       loading={lookup.isWaiting}
       goBack={goBack}
       form={
-        <Input
+        <AuthInput
           kind="code"
           aria-label={t('auth_code_title')}
           placeholder={t('auth_code_placeholder')}
-          keyboardAppearance="dark"
           value={code}
           onChangeText={change}
           isValid={shown ? false : null}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Input } from '@/components/common/Input';
+import { AuthInput } from '@/components/organisms/Auth/AuthInput';
 import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
@@ -44,10 +44,9 @@ export default function Password() {
       loading={request.isWaiting}
       goBack={() => back()}
       form={
-        <Input
+        <AuthInput
           kind="email"
           placeholder={t('auth_password_placeholder')}
-          keyboardAppearance="dark"
           value={email}
           onChangeText={change}
           isValid={outcome && isSent}

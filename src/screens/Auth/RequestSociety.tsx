@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Input, type InputProps } from '@/components/common/Input';
+import type { InputProps } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
+import { AuthInput } from '@/components/organisms/Auth/AuthInput';
 import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -80,20 +81,19 @@ export default function RequestSociety() {
       customization={store?.settings}
       titleConfig={{ label: t('auth_formSociety_title') }}
       loading={request.isWaiting}
+      fault={fault ? t(fault) : undefined}
       goBack={() => back()}
       form={
         <View style={styles.fields}>
           {fields.map(([field, placeholder, props]) => (
-            <Input
+            <AuthInput
               key={field}
               {...props}
               placeholder={t(placeholder)}
-              keyboardAppearance="dark"
               maxLength={42}
               value={form[field]}
               onChangeText={(text) => change(field, text)}
               isValid={faces[field]}
-              feedback={fault && field === 'zipCode' ? t(fault) : undefined}
               onReset={() => change(field, '')}
             />
           ))}

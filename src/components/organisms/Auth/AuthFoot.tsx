@@ -21,20 +21,27 @@ export function AuthButton(props: AuthFootProps & { loading?: boolean; brand: Br
   const { buttonConfig, alternativeLinkConfig: link, loading, brand } = props;
   if (!buttonConfig || buttonConfig.hidden) return null;
   const isOff = buttonConfig.disabled || loading;
+  // A company's colour would stay bright when it fades: what takes no press looks like glass.
+  const [background, text] = isOff
+    ? [colors.input, colors.white]
+    : [
+        brand((s) => s.general.buttons.primary.backgroundColor, colors.defi),
+        brand((s) => s.general.buttons.primary.color, colors.profil),
+      ];
   return (
     <View style={styles.row}>
-      <View style={[styles.button, isOff && styles.off]}>
+      <View style={styles.half}>
         <Button
           label={buttonConfig.label}
           onPress={buttonConfig.action}
           disabled={isOff}
-          backgroundColor={brand((s) => s.general.buttons.primary.backgroundColor, colors.defi)}
-          color={brand((s) => s.general.buttons.primary.color, colors.profil)}
-          style={styles.wide}
+          backgroundColor={background}
+          color={text}
+          style={styles.button}
         />
       </View>
       {link && (
-        <View style={styles.beside}>
+        <View style={[styles.half, styles.beside]}>
           <SimpleLink label={link.label} onPress={link.action} fontSize={14} isUnderlined />
         </View>
       )}
@@ -72,11 +79,9 @@ export function AuthLinks({ linkConfig, secondLinkConfig }: AuthFootProps) {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 16 },
-  button: { borderRadius: 15, flex: 1 },
-  // A faded button lets the page through, and two bright colours make a muddy one.
-  off: { backgroundColor: colors.white },
-  wide: { width: '100%' },
-  beside: { alignItems: 'center', flex: 1 },
+  half: { flex: 1 },
+  button: { width: '100%' },
+  beside: { alignItems: 'center' },
   links: {
     alignItems: 'center',
     columnGap: 6,

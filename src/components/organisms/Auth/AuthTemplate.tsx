@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   content: { gap: 20, paddingBottom: 20 },
   sides: { paddingHorizontal: 20 },
   // Grows before a form that grows too.
-  logo: { alignSelf: 'center', flexGrow: 99, minHeight: 96, width: 280 },
+  logo: { alignSelf: 'center', flexGrow: 99, minHeight: 64, width: 280 },
   foot: { gap: 16, paddingHorizontal: 20, paddingTop: 8 },
   // The button comes with the last slide: nothing moves then.
   waitingFoot: { minHeight: 99 },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Input } from '@/components/common/Input';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
+import { AuthInput } from './AuthInput';
 
 export type Credentials = { email: string; password: string };
 
@@ -19,19 +19,17 @@ export function CredentialFields({ credentials, onChange, fault }: CredentialFie
   const isRefused = fault === 'auth_connection_feedback';
   return (
     <View style={{ gap: 12 }}>
-      <Input
+      <AuthInput
         kind="login"
         placeholder={t('auth_connection_email_placeholder')}
-        keyboardAppearance="dark"
         value={credentials.email}
         onChangeText={(email) => change({ email })}
         isValid={isRefused ? false : null}
         onReset={() => change({ email: '' })}
       />
-      <Input
+      <AuthInput
         kind="password"
         placeholder={t('auth_connection_password_placeholder')}
-        keyboardAppearance="dark"
         value={credentials.password}
         onChangeText={(password) => change({ password })}
         isValid={fault ? false : null}

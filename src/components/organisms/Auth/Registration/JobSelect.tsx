@@ -1,9 +1,9 @@
-import { Select } from '@/components/common/Select';
+import { AuthSelect } from '../AuthSelect';
 import type { Wizard } from './useWizard';
 
 export function JobSelect({ wizard: { t, company, form, change } }: { wizard: Wizard }) {
   return (
-    <Select
+    <AuthSelect
       items={company?.jobs ?? []}
       value={form.job?.value}
       onSelectItem={(job) => change({ job })}

@@ -24,7 +24,7 @@ export function LanguageSelect({ wizard }: { wizard: Wizard }) {
       label={{ content: t('auth_identity_language') }}
       placeholder={t('common_select_language')}
       color={colors.white}
-      backgroundColor={colors.grey}
+      backgroundColor={colors.input}
     />
   );
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { Input } from '@/components/common/Input';
 import { Pressable } from '@/components/common/Pressable';
 import { SelectSheet } from '@/components/common/SelectSheet';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
+import { AuthInput } from '../AuthInput';
 import { Flag } from './Flag';
 import type { Phone } from './form';
 import { phoneOf, typePhone } from './phone';
@@ -25,15 +25,15 @@ export default function PhoneField({ phone, onChange, isValid }: PhoneFieldProps
   return (
     <View style={styles.row}>
       <CountrySelect phone={phone} onChange={onChange} />
-      <Input
+      <AuthInput
         kind="phone"
         placeholder={t('auth_phone_placeholder')}
         value={number}
         onChangeText={(typed) => onChange(typePhone(countryCode, typed))}
         isValid={isValid}
+        feedback={t('common_phone_invalid')}
         onReset={() => onChange(phoneOf(countryCode, ''))}
         maxLength={42}
-        keyboardAppearance="dark"
         style={styles.number}
       />
     </View>

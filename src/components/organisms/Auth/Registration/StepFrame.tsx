@@ -34,7 +34,8 @@ interface StepFrameProps {
 /** What all steps look like. */
 export function StepFrame({ wizard, title, description, ...props }: StepFrameProps) {
   const { isReady = true, isWaiting = false, fault, skip, children } = props;
-  const { t, company, step, nextStep, progress, next, goBack, report, shopWord } = wizard;
+  const { t, company, step, nextStep, progress, isSettled, next, goBack, report, shopWord } =
+    wizard;
   const name = nextStep && names[nextStep];
   const label = t('auth_next_step', { step: name ? t(name) : shopWord });
 
@@ -52,7 +53,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
       buttonConfig={{
         label: props.label ?? label,
         action: props.onNext ?? goOn,
-        disabled: !isReady,
+        disabled: !isReady || !isSettled,
       }}
       alternativeLinkConfig={skip}
       fault={fault ? t(fault) : undefined}

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextKey } from '@/localization/texts/types';
+import type { T } from '@/localization/useTexts';
 import type { Trigger } from '@/state/framework/domain';
 import type { Ending } from '@/state/framework/operation';
 import { useAppDispatch } from '@/state/store';
@@ -10,10 +11,10 @@ const PAUSE = 250;
 
 type Status = 'new' | 'loading' | 'found' | 'failed';
 
-/** What stands where a list is empty. */
-export function emptyText(status: Status, hint: TextKey, nothing: TextKey): TextKey {
-  if (status === 'failed') return 'popup_internet';
-  return status === 'found' ? nothing : hint;
+/** What stands where a list is empty: nothing before the first search. */
+export function emptyText(t: T, status: Status, nothing: TextKey): string {
+  if (status === 'failed') return t('popup_internet');
+  return status === 'found' ? t(nothing) : '';
 }
 
 /** A list that the server looks up. What was asked last counts, whichever answer comes last. */

@@ -18,6 +18,18 @@ const views: Record<Step, string> = {
   sponsor: 'step_sponsor',
 };
 
+/** Whoever presses twice within this time means the step that has just gone. */
+const DOUBLE_PRESS = 300;
+
+function useSettled(step: Step) {
+  const [settled, setSettled] = useState(step);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(step), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, [step]);
+  return settled === step;
+}
+
 /** The way through the steps. Also the phone's and the browser's Back go one step back. */
 export function useRoad(road: readonly Step[], onLeave: () => void) {
   const [at, setAt] = useState(0);
@@ -27,6 +39,7 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
     onLeave();
     setAt(at + by);
   }
+  const isSettled = useSettled(step);
   const previous = () => (document ? showDocument(null) : move(-1));
   usePreventRemove(at > 0, previous);
 
@@ -39,7 +52,13 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
     nextStep: road[at + 1],
     progress: (at + 1) / road.length,
     next: () => move(1),
-    goBack: at > 0 ? previous : () => back(),
+    goBack() {
+      if (!isSettled) return;
+      if (at > 0) previous();
+      else back();
+    },
+    /** False while a second press would still lead past the step. */
+    isSettled,
     /** Read in the place of the step. */
     document,
     showDocument,

@@ -1,5 +1,5 @@
-import { Select } from '@/components/common/Select';
 import type { CityChoice } from '@/state/auth/data';
+import { AuthSelect } from '../../AuthSelect';
 import { StepFrame } from '../StepFrame';
 import { emptyText } from '../useLookUp';
 import type { Wizard } from '../useWizard';
@@ -23,7 +23,7 @@ export function cityStep(wizard: Wizard) {
       isReady={form.city !== null}
       onNext={goOn}
     >
-      <Select
+      <AuthSelect
         items={cities.items.map(optionOf)}
         known={form.city ? [optionOf(form.city)] : []}
         value={form.city?.label}
@@ -33,9 +33,7 @@ export function cityStep(wizard: Wizard) {
         searchablePlaceholder={t('auth_city_search_placeholder')}
         onSearch={searchCities}
         loading={cities.status === 'loading'}
-        emptySearchLabel={t(
-          emptyText(cities.status, 'auth_city_search_placeholder', 'auth_city_search_error'),
-        )}
+        emptySearchLabel={emptyText(t, cities.status, 'auth_city_search_error')}
       />
     </StepFrame>
   );

@@ -1,4 +1,4 @@
-import { Input } from '@/components/common/Input';
+import { AuthInput } from '../../AuthInput';
 import { hasFixedEmail, isPasswordValid, type RegistrationForm } from '../form';
 import { LanguageSelect } from '../LanguageSelect';
 import { StepFrame } from '../StepFrame';
@@ -31,7 +31,7 @@ export function credentialsStep(wizard: Wizard) {
       fault={emailCheck.hasFailed && 'popup_internet'}
       onNext={goOn}
     >
-      <Input
+      <AuthInput
         kind="email"
         placeholder={t('auth_credentials_email_placeholder')}
         value={email}
@@ -41,18 +41,16 @@ export function credentialsStep(wizard: Wizard) {
         isValid={emailCheck.isRefused ? false : null}
         feedback={t('auth_credentials_email_feedback')}
         onReset={() => change({ email: '' })}
-        keyboardAppearance="dark"
       />
-      <Input
+      <AuthInput
         kind="newPassword"
         placeholder={t('auth_credentials_password_placeholder')}
         value={password.base}
         onChangeText={(text) => type({ base: text.trim() })}
         isValid={passwordValid}
         onReset={empty}
-        keyboardAppearance="dark"
       />
-      <Input
+      <AuthInput
         kind="newPassword"
         placeholder={t('auth_credentials_password_confirm_placeholder')}
         value={password.confirm}
@@ -60,7 +58,6 @@ export function credentialsStep(wizard: Wizard) {
         isValid={passwordValid}
         feedback={t('auth_credentials_password_feedback')}
         onReset={empty}
-        keyboardAppearance="dark"
       />
       <LanguageSelect wizard={wizard} />
     </StepFrame>

@@ -1,4 +1,4 @@
-import { Input } from '@/components/common/Input';
+import { AuthInput } from '../../AuthInput';
 import { PhoneField } from '../LazyPhoneField';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
@@ -23,19 +23,17 @@ export function identityStep(wizard: Wizard) {
       isReady={Boolean(firstname.trim() && lastname.trim())}
       onNext={goOn}
     >
-      <Input
+      <AuthInput
         kind="firstName"
         placeholder={t('auth_identity_firstname_placeholder')}
         value={firstname}
         onChangeText={(text) => change({ firstname: text })}
-        keyboardAppearance="dark"
       />
-      <Input
+      <AuthInput
         kind="lastName"
         placeholder={t('auth_identity_lastname_placeholder')}
         value={lastname}
         onChangeText={(text) => change({ lastname: text })}
-        keyboardAppearance="dark"
       />
       {params.auth_phone_switch && (
         <PhoneField

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Pressable } from '@/components/common/Pressable';
-import { Select } from '@/components/common/Select';
 import { Text } from '@/components/common/Text';
 import type { Pos } from '@/records/pos';
 import { colors, fonts } from '@/theme/theme';
+import { AuthSelect } from '../../AuthSelect';
 import { StepFrame } from '../StepFrame';
 import { emptyText } from '../useLookUp';
 import type { Wizard } from '../useWizard';
@@ -17,7 +17,7 @@ export function otherSocietiesStep(wizard: Wizard) {
     change({ posOtherSociety: posOtherSociety.filter((pos) => pos.id !== id) });
   return (
     <StepFrame wizard={wizard} title={t('auth_societies_title')}>
-      <Select
+      <AuthSelect
         multiple
         items={shops.items}
         known={posOtherSociety}
@@ -27,9 +27,7 @@ export function otherSocietiesStep(wizard: Wizard) {
         searchable
         onSearch={searchCompanies}
         loading={shops.status === 'loading'}
-        emptySearchLabel={t(
-          emptyText(shops.status, 'auth_society_placeholder', 'auth_society_notfound'),
-        )}
+        emptySearchLabel={emptyText(t, shops.status, 'auth_society_notfound')}
       />
       {posOtherSociety.map((pos) => (
         <Pressable

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Select } from '@/components/common/Select';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
+import { AuthSelect } from '../../AuthSelect';
 import { StepFrame } from '../StepFrame';
 import { emptyText } from '../useLookUp';
 import type { Wizard } from '../useWizard';
@@ -11,7 +11,7 @@ export function societyStep(wizard: Wizard) {
   const { t, form, change, shops, searchCompanies } = wizard;
   return (
     <StepFrame wizard={wizard} title={t('auth_society_title')} isReady={form.posSociety !== null}>
-      <Select
+      <AuthSelect
         items={shops.items}
         known={form.posSociety ? [form.posSociety] : []}
         value={form.posSociety?.value}
@@ -20,9 +20,7 @@ export function societyStep(wizard: Wizard) {
         searchable
         onSearch={searchCompanies}
         loading={shops.status === 'loading'}
-        emptySearchLabel={t(
-          emptyText(shops.status, 'auth_society_placeholder', 'auth_society_notfound'),
-        )}
+        emptySearchLabel={emptyText(t, shops.status, 'auth_society_notfound')}
       />
       <SimpleLink
         label={t('auth_society_notfound')}

@@ -1,4 +1,4 @@
-import { Input } from '@/components/common/Input';
+import { AuthInput } from '../../AuthInput';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
@@ -31,7 +31,7 @@ export function sponsorStep(wizard: Wizard) {
       onNext={save}
       skip={{ label: t('auth_sponsor_skip'), action: skip }}
     >
-      <Input
+      <AuthInput
         kind="code"
         aria-label={t('auth_sponsor_title')}
         value={sponsorCode}
@@ -39,7 +39,6 @@ export function sponsorStep(wizard: Wizard) {
         isValid={sponsorCheck.isRefused ? false : null}
         feedback={t('auth_sponsor_code_feedback')}
         onReset={() => change({ sponsorCode: '' })}
-        keyboardAppearance="dark"
       />
     </StepFrame>
   );

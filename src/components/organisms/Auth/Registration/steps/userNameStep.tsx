@@ -1,7 +1,7 @@
-import { Input } from '@/components/common/Input';
 import { ValidCGU } from '@/components/molecules/ValidCGU';
 import { PDFReader } from '@/components/organisms/Shared/PDFReader';
 import { colors } from '@/theme/theme';
+import { AuthInput } from '../../AuthInput';
 import { NewsletterBox } from '../NewsletterBox';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
@@ -31,7 +31,7 @@ export function userNameStep(wizard: Wizard) {
       fault={usernameCheck.hasFailed ? 'popup_internet' : submission.fault}
       onNext={goOn}
     >
-      <Input
+      <AuthInput
         kind="userName"
         placeholder={t('auth_pseudo_placeholder')}
         value={username}
@@ -39,7 +39,6 @@ export function userNameStep(wizard: Wizard) {
         isValid={usernameCheck.isRefused ? false : null}
         feedback={t('auth_pseudo_username_feedback')}
         onReset={() => change({ username: '' })}
-        keyboardAppearance="dark"
       />
       <ValidCGU
         isChecked={form.cgu}

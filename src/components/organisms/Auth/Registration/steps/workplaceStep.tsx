@@ -1,4 +1,4 @@
-import { Select } from '@/components/common/Select';
+import { AuthSelect } from '../../AuthSelect';
 import { JobSelect } from '../JobSelect';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
@@ -14,7 +14,7 @@ export function workplaceStep(wizard: Wizard) {
       isWaiting={shops.status === 'loading'}
       fault={hasFailed && 'popup_internet'}
     >
-      <Select
+      <AuthSelect
         items={shops.items}
         known={form.store ? [form.store] : []}
         value={form.store?.value}

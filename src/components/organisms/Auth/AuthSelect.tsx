@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react';
+import { Select } from '@/components/common/Select';
+import type { Option } from '@/components/common/SelectSheet';
+import { shades } from '@/components/common/shades';
+import { colors } from '@/theme/theme';
+
+/** A drop-down on the sign-in colour, where it looks like the text fields. */
+export const AuthSelect = <Item extends Option>(props: ComponentProps<typeof Select<Item>>) => (
+  <Select backgroundColor={colors.input} placeholderTextColor={shades.hint} {...props} />
+);
