@@ -1,19 +1,43 @@
+import ranges from '@fontsource-variable/manrope/unicode.json';
 import { Asset } from 'expo-asset';
-import { useFonts } from 'expo-font';
-import { fontFiles } from './fontFiles';
+import { getCurrentLanguage } from '@/localization/currentLanguage';
 import { fonts } from './theme';
 
-/** The headings' face has no Greek letters, and a browser would take them from a serif one. */
-const greek = Asset.fromModule(fontFiles[fonts.gilroy.black].uri).uri;
-document.fonts.add(
-  new FontFace(fonts.montserrat, `url(${greek})`, {
-    display: 'swap',
-    unicodeRange: 'U+0370-03FF, U+1F00-1FFF',
-  }),
-);
+type Files = Partial<Record<keyof typeof ranges, number>>;
 
-/** Browsers draw at once and swap the faces in, so nothing has to wait for half a megabyte. */
-export function useAppFonts(): boolean {
-  useFonts(fontFiles);
-  return true;
+/** One file holds all weights. */
+const manrope: Files = {
+  latin: require('@fontsource-variable/manrope/files/manrope-latin-wght-normal.woff2'),
+  'latin-ext': require('@fontsource-variable/manrope/files/manrope-latin-ext-wght-normal.woff2'),
+  greek: require('@fontsource-variable/manrope/files/manrope-greek-wght-normal.woff2'),
+  cyrillic: require('@fontsource-variable/manrope/files/manrope-cyrillic-wght-normal.woff2'),
+};
+
+const montserrat: Files = {
+  latin: require('@fontsource/montserrat/files/montserrat-latin-900-italic.woff2'),
+  'latin-ext': require('@fontsource/montserrat/files/montserrat-latin-ext-900-italic.woff2'),
+  greek: manrope.greek,
+  cyrillic: require('@fontsource/montserrat/files/montserrat-cyrillic-900-italic.woff2'),
+};
+
+/** The browser fetches a file once a letter of it is to be drawn, and shows its own face until then. */
+function addFace(family: string, weight: number, files: Files) {
+  for (const [subset, file] of Object.entries(files)) {
+    const unicodeRange = ranges[subset as keyof Files];
+    const source = `url(${Asset.fromModule(file).uri})`;
+    document.fonts.add(
+      new FontFace(family, source, { display: 'swap', unicodeRange, weight: String(weight) }),
+    );
+  }
 }
+
+const { gilroy } = fonts;
+addFace(gilroy.light, 300, manrope);
+addFace(gilroy.regular, 400, manrope);
+addFace(gilroy.bold, 700, manrope);
+addFace(gilroy.black, 800, manrope);
+// The headings' face has no Greek: there a Latin word would stand out.
+addFace(fonts.montserrat, 800, getCurrentLanguage() === 'el' ? manrope : montserrat);
+
+/** Nothing has to wait for them. */
+export const useAppFonts = () => true;
