@@ -159,3 +159,16 @@ test('a screen that fails shows a way on', async ({ page, server }) => {
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('Log out')).toBeVisible();
 });
+
+test('character references of the server become characters', async ({ page, server }) => {
+  await page.route('**/Feeds/getListV3', async (route) => {
+    const response = await route.fetch();
+    const written =
+      'Caf&eacute; &#38; th&#xe9; &lt;b&gt; &amp;eacute; &nosuchname; &copyright; &copy=2';
+    const body = (await response.text()).replace('New this week', written);
+    await route.fulfill({ response, body });
+  });
+  await signIn(page, server);
+  const read = 'Café & thé <b> &eacute; &nosuchname; &copyright; &copy=2';
+  await expect(page.getByRole('heading', { name: read })).toBeVisible();
+});

@@ -14,12 +14,19 @@ it('posts a form to the route, in the form that the server reads', async () => {
   const fetch = answerWith('{}');
   await http.request({
     route: '/Members/getList',
-    body: { token: null, search: 'a b', left: undefined, ids: [4, 5], answers: { 12: [3] } },
+    body: {
+      token: null,
+      search: 'a b',
+      note: '(é)',
+      left: undefined,
+      ids: [4, 5],
+      answers: { 12: [3] },
+    },
   });
   const [address, options] = fetch.mock.calls[0] ?? [];
   expect(address).toBe('https://api.example/Members/getList');
   expect(options?.body).toBe(
-    'token=&search=a%20b&ids%5B0%5D=4&ids%5B1%5D=5&answers%5B12%5D%5B0%5D=3',
+    'token=&search=a%20b&note=%28%C3%A9%29&ids%5B0%5D=4&ids%5B1%5D=5&answers%5B12%5D%5B0%5D=3',
   );
 });
 

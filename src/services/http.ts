@@ -1,5 +1,5 @@
 import { RequestFailure } from '@/services/failure';
-import type { Body } from '@/services/wire';
+import { type Body, decodeTexts, encodeBody } from '@/services/wire';
 
 export interface RequestOptions {
   route: string;
@@ -13,9 +13,6 @@ export interface Http {
 }
 
 const TIMEOUT = 60_000;
-
-/** How a request is written and read: the first screen needs none of it, so it comes behind. */
-const loadWire = () => import('@/services/wire');
 
 function addressOf(baseURL: string, route: string): string {
   return `${baseURL.replace(/\/+$/, '')}/${route.replace(/^\/+/, '')}`;
@@ -41,7 +38,6 @@ function failureOf(status: number, text: string): RequestFailure {
 }
 
 async function post(address: string, body: Body, signal: AbortSignal): Promise<unknown> {
-  const { encodeBody, decodeTexts } = await loadWire();
   const response = await fetch(address, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },

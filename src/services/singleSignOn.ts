@@ -1,7 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
-import qs from 'qs';
 import { visitIdentityProvider } from '@/platform/identityProvider';
 import { storage } from '@/platform/storage';
+import { encodeBody } from '@/services/wire';
 
 /** A value of an address's query, as it was before it was written into the address. */
 function queryValue(address: string, name: string): string | undefined {
@@ -55,7 +55,7 @@ export async function authorize(
     '',
   );
   await storage.set('@authorization_state', state);
-  const query = qs.stringify({
+  const query = encodeBody({
     client_id: config.clientId,
     redirect_uri: config.redirectUri,
     response_type: 'code',

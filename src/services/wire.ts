@@ -1,15 +1,29 @@
-import qs from 'qs';
-import { decodeHtml } from '@/utils/text';
+import { decodeHtml } from '@/utils/decodeHtml';
 
 export type Body = Record<string, unknown>;
 
-/** Lists travel as `name[0]=…`, null as an empty value; what is undefined stays at home. */
-export function encodeBody(body: Body): string {
-  return qs.stringify(body, { arrayFormat: 'indices' });
-}
-
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null;
+}
+
+function encode(text: string): string {
+  return encodeURIComponent(text).replace(
+    /[!'()*]/g,
+    (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`,
+  );
+}
+
+function pairs(name: string, value: unknown): string[] {
+  if (value === undefined) return [];
+  if (!isRecord(value)) return [`${encode(name)}=${encode(String(value ?? ''))}`];
+  return Object.entries(value).flatMap(([key, inner]) => pairs(`${name}[${key}]`, inner));
+}
+
+/** Lists travel as `name[0]=…`, null as an empty value; what is undefined stays at home. */
+export function encodeBody(body: Body): string {
+  return Object.entries(body)
+    .flatMap(([name, value]) => pairs(name, value))
+    .join('&');
 }
 
 /** The server writes HTML character references in every text of an answer. */

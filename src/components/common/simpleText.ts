@@ -1,4 +1,4 @@
-import { decodeHtml } from '@/utils/text';
+import { decodeHtml } from '@/utils/decodeHtml';
 
 export type TextRun = { text: string; bold: boolean };
 

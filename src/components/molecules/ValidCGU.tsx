@@ -4,7 +4,7 @@ import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { fanalytics } from '@/services/analytics';
 import { colors, fonts } from '@/theme/theme';
-import { decodeHtml } from '@/utils/text';
+import { decodeHtml } from '@/utils/decodeHtml';
 
 type Document = 'cgu' | 'charte';
 
