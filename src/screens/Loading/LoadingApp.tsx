@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { withTimeLimit } from '@/database/timeLimit';
@@ -16,6 +17,7 @@ import { useRefusal } from './useRefusal';
  * It stays beneath the tabs; coming back to it opens them again.
  */
 export function LoadingApp() {
+  const notice = useNotice();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
@@ -36,6 +38,11 @@ export function LoadingApp() {
 
   const isWaiting = isFocused && !canOpen;
 
+  const giveUp = useEffectEvent(() => {
+    dispatch(actions.auth.logout());
+    notice('popup_internet');
+  });
+
   useEffect(() => {
     if (!isWaiting || !hasFailed || refusal) return;
     const timer = setTimeout(() => {
@@ -50,9 +57,9 @@ export function LoadingApp() {
     const opened = new Promise<void>((resolve) => {
       open = resolve;
     });
-    withTimeLimit(idmember ? PATIENCE : 0, opened).catch(() => dispatch(actions.auth.logout()));
+    withTimeLimit(idmember ? PATIENCE : 0, opened).catch(() => giveUp());
     return open;
-  }, [isWaiting, idmember, dispatch]);
+  }, [isWaiting, idmember]);
 
   return <LoadingPage />;
 }

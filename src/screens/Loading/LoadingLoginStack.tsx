@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { showDialog } from '@/components/common/showDialog';
+import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
-import { useTexts } from '@/localization/useTexts';
 import { actions } from '@/state/domains';
 import { type AppStore, useAppSelector } from '@/state/store';
 import { type SwitchEnding, switchAccount } from './switchAccount';
@@ -12,7 +11,7 @@ import { type SwitchEnding, switchAccount } from './switchAccount';
  * the account that was left, and out of the app if that fails too.
  */
 export function LoadingLoginStack() {
-  const { t } = useTexts();
+  const notice = useNotice();
   const store = useStore() as AppStore;
   const target = useAppSelector(({ auth }) => auth.data.mainUser);
 
@@ -27,7 +26,7 @@ export function LoadingLoginStack() {
     const disconnectedUser = ending === 'refused' || profileAddMainUser ? mainUser : undefined;
     const goBack = { mainUser: switchedFrom, disconnectedUser, reset: true };
     store.dispatch(actions.auth.addOtherAccount(goBack));
-    showDialog({ title: t('common_error'), confirm: t('common_close') });
+    notice('common_error');
   });
 
   useEffect(() => {

@@ -1,8 +1,7 @@
 import { useStore } from 'react-redux';
-import { showDialog } from '@/components/common/showDialog';
+import { useNotice } from '@/components/common/useNotice';
 import { useConnection } from '@/components/layout/useConnection';
 import { ROUTES } from '@/constants/routes';
-import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawGateway } from '@/records/profile';
@@ -22,17 +21,16 @@ const screen = ROUTES.APP.PROFILE.HOME;
  * state then shows the loader, or the sign-in steps, that carry it out.
  */
 export function useAccounts(member: SignedInMember) {
-  const { t } = useTexts();
+  const notice = useNotice();
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { isOffline } = useConnection();
-  const tell = (title: string) => showDialog({ title, confirm: t('common_close') });
   const own = () => linkOf(store.getState().auth.data, member);
 
   const removal = useRequest(actions.auth.deleteOtherAccount, {
     answered: () => dispatch(actions.auth.getProfile({ idmember: member.idmember })),
-    refused: () => tell(t('common_error')),
-    failed: () => tell(t('popup_internet')),
+    refused: () => notice('common_error'),
+    failed: () => notice('popup_internet'),
   });
 
   return {
@@ -44,14 +42,14 @@ export function useAccounts(member: SignedInMember) {
 
     open(gateway: RawGateway) {
       // A switch lets go of all that this account holds: without a network neither would open.
-      if (isOffline) return tell(t('popup_internet'));
+      if (isOffline) return notice('popup_internet');
       const idmember = String(gateway.idmember);
       fanalytics.logEvent('profile_account_switch', { screen, idmember });
       return dispatch(actions.auth.addOtherAccount({ mainUser: gatewayLink(gateway) }));
     },
 
     signIn(gateway: RawGateway) {
-      if (isOffline) return tell(t('popup_internet'));
+      if (isOffline) return notice('popup_internet');
       const accounts = { profileLoginUser: gatewayLink(gateway), profileLoginMainUser: own() };
       return dispatch(actions.auth.profileLoginOtherAccount(accounts));
     },

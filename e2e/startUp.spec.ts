@@ -1,0 +1,27 @@
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+test('a member whose sign-in has ended gives the password again, and no more', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await server.change({ expire: server.email });
+  await page.reload();
+  const email = page.getByLabel('Enter your email address or your employee id');
+  await expect(email).toHaveValue(server.email);
+  await page.getByLabel('Enter your password').fill(server.password);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test('a launch that is refused while the app is open leaves it open', async ({ page, server }) => {
+  await signIn(page, server);
+  await server.next({ route: '/Home/launchV2', refuse: { code: 'KO', message: 'busy' } });
+  const refused = page.waitForResponse('**/Home/launchV2');
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  expect((await refused).status()).toBe(400);
+  await expect(page.getByRole('heading', { name: 'Camille Laurent' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
