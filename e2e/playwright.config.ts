@@ -5,6 +5,7 @@ import { cache } from '../scripts/run.ts';
 
 export default defineConfig({
   fullyParallel: true,
+  workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   globalSetup: './setup.ts',
   timeout: 30_000,
@@ -17,7 +18,6 @@ export default defineConfig({
     locale: 'en-GB',
     timezoneId: 'Europe/Paris',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
     launchOptions: { executablePath: findBrowser() },
   },
 });
