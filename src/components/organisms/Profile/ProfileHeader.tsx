@@ -18,7 +18,7 @@ export function ProfileHeader({ member, level }: ProfileHeaderProps) {
     <View style={styles.area}>
       <Avatar size={SIZE} source={avatar} style={styles.avatar} />
       <Card backgroundColor={colors.white} style={styles.card}>
-        <Title level={1} numberOfLines={2} label={fullname || username} fontSize={20} />
+        <Title level={1} label={fullname || username} fontSize={20} />
         {place !== '' && <Text style={styles.place}>{place}</Text>}
         {level && <Text style={styles.level}>{level}</Text>}
       </Card>
