@@ -1,4 +1,4 @@
-import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers, type UnknownAction } from 'redux';
 import type { AuthState } from './auth/auth';
 import { type AuthData, initialAuth, initialLaunch } from './auth/data';
 import { domains } from './domains';

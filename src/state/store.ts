@@ -1,5 +1,5 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import { cleanDatabase } from '@/database/dbOperation';
 import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import type { Http } from '@/services/http';
@@ -23,12 +23,8 @@ export async function createStore(http: Http, storage: Storage) {
   const preloadedState = { ...saved, auth: restoreAuth(saved.auth) };
   const saver = stateSaver(storage, () => store.getState());
   const middleware = requests(Object.values(domains), { http, storage, save: saver.save });
-  const store = configureStore({
-    reducer: rootReducer,
-    preloadedState,
-    middleware: () => new Tuple(middleware),
-    devTools: false,
-  });
+  // "Legacy" in name only: the toolkit's store is this one, with 50 kB that this app has no use for.
+  const store = legacy_createStore(rootReducer, preloadedState, applyMiddleware(middleware));
 
   let held = store.getState();
   store.subscribe(() => {

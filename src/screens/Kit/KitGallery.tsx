@@ -1,8 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 import { ButtonTag } from '@/components/common/ButtonTag';
 import { DialogHost } from '@/components/common/DialogHost';
 import { Title } from '@/components/common/Title';
@@ -41,7 +41,7 @@ function storeOf(company: Company) {
   const state = rootReducer(undefined, { type: 'initial' });
   const data = { ...state.auth.data, launch: { ...state.auth.data.launch, settings } };
   // Nothing changes in here, and nothing is sent.
-  return configureStore({ reducer: () => ({ ...state, auth: { ...state.auth, data } }) });
+  return legacy_createStore(() => ({ ...state, auth: { ...state.auth, data } }));
 }
 
 /**

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { documentationGenerator } from '@/records/documents';
 import { userGenerator } from '@/records/member';
 import { pickablePoss, posDetailGenerator } from '@/records/pos';

@@ -1,6 +1,6 @@
-import { createAction, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
-import { ENV } from '@/constants/env';
+import type { UnknownAction } from 'redux';
 import type { Failure } from '@/services/failure';
+import { type Action, createAction } from './createAction';
 import type { Changes, Ending, Flags, Operation, Outcome, SliceOf } from './operation';
 import { resetState } from './resetState';
 
@@ -19,7 +19,7 @@ type Flag<Value, Kind extends string> = [Kind] extends [never] ? Value : Record<
 export type Trigger<Args, Answer> = {
   (
     ...args: undefined extends Args ? [args?: Args] : [args: Args]
-  ): PayloadAction<Args> & { answers?: Answer };
+  ): Action<Args> & { answers?: Answer };
   type: string;
 };
 
@@ -144,15 +144,15 @@ export function createDomain<Data extends object, T extends Table, Extra extends
     message: initialFlags(table, null),
     data,
   };
-  const reset = createAction<{ keys: readonly string[] }>(`${ENV.PROJECT_NAME}.${name}/reset`);
+  const reset = createAction<{ keys: readonly string[] }>(`${name}/reset`);
   const actions: Record<string, unknown> = { reset };
   const cases: Record<string, Reduce<Data>> = {};
   for (const [operation, row] of Object.entries(table)) {
-    const trigger = createAction<unknown>(`${ENV.PROJECT_NAME}.${row.type}`);
+    const trigger = createAction<unknown>(row.type);
     const results = {
-      loading: createAction<ResultPayload>(`${trigger.type}:loading`),
-      success: createAction<ResultPayload>(`${trigger.type}:success`),
-      error: createAction<ResultPayload>(`${trigger.type}:error`),
+      loading: createAction<ResultPayload>(`${row.type}:loading`),
+      success: createAction<ResultPayload>(`${row.type}:success`),
+      error: createAction<ResultPayload>(`${row.type}:error`),
     };
     actions[operation] = Object.assign(trigger, results);
     const reducers = reducersOf<Data>(row, message);

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { Storage } from '@/platform/storage';
 import type { Failure } from '@/services/failure';
 import type { Body } from '@/services/wire';

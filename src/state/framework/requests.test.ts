@@ -1,4 +1,4 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
 import { createDomain } from './domain';
 import { operations } from './operation';
@@ -37,10 +37,8 @@ function setUp(answer: unknown) {
   const { http, requests: sent } = fakeHttp({ '/Names': answer });
   const storage = fakeStorage({ userToken: 'token-1' });
   const services = { http, storage, save: async () => undefined };
-  const store = configureStore({
-    reducer: shop.reducer,
-    middleware: () => new Tuple(requests([shop], services)),
-  });
+  const middleware = applyMiddleware(requests([shop], services));
+  const store = legacy_createStore(shop.reducer, middleware);
   const ask = (args: { kind: 'new' | 'old'; secret?: string }) =>
     store.dispatch(shop.actions.getNames(args)) as unknown as Promise<{ status: string }>;
   return { store, sent, ask };

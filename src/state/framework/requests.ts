@@ -1,4 +1,4 @@
-import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import type { Middleware, UnknownAction } from 'redux';
 import { ENV } from '@/constants/env';
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
