@@ -5,6 +5,9 @@ import { signIn } from './signIn.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
+/** On the first heading, where a touch opens nothing. */
+const UNPRESSED = 565;
+
 /** A finger, which unlike the mouse can stay on the screen. */
 async function finger(page: Page) {
   const session = await page.context().newCDPSession(page);
@@ -38,7 +41,7 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await page.reload();
   await expect(heading(page, 'New this week')).toBeVisible();
   const touch = await finger(page);
-  await touch.down(600);
+  await touch.down(UNPRESSED);
   await answer;
   await page.waitForTimeout(500);
   await expect(heading(page, 'New this week')).toBeVisible();
@@ -56,8 +59,8 @@ test('pulling down refreshes the feed, and ends without a connection too', async
   const touch = await finger(page);
   const disc = page.getByRole('progressbar', { name: 'Loading' });
   async function pull() {
-    await touch.down(560);
-    await touch.move(560, 800);
+    await touch.down(UNPRESSED);
+    await touch.move(UNPRESSED, 800);
     await touch.up();
   }
 
@@ -87,4 +90,15 @@ test('the carousel goes on by itself, plays its video muted and stops with the t
     .toBe(true);
   await page.getByRole('tab', { name: 'Ranking' }).click();
   await expect(video).toHaveCount(0);
+});
+
+test('a video that does not load holds nobody up', async ({ page, server }) => {
+  await page.route('**/*.m3u8', (route) => route.abort());
+  await signIn(page, server);
+  await expect(page.getByRole('button', { name: 'Hear the difference' })).toBeInViewport({
+    ratio: 0.9,
+  });
+  await expect(page.getByRole('button', { name: 'Mornings, reinvented' })).toBeInViewport({
+    ratio: 0.9,
+  });
 });

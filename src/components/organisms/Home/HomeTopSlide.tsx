@@ -1,13 +1,10 @@
-import { lazy, Suspense } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import type { RawBanner } from '@/records/banner';
 import { BannerPicture } from './BannerPicture';
+import { SlideVideo } from './SlideVideo';
 import { TopMenu } from './TopMenu';
 import type { TopVideoProps } from './TopVideo';
-
-/** Only a slide with a video needs a player. */
-const TopVideo = lazy(() => import('./TopVideo'));
 
 export interface SlideActions {
   onPressBanner: (banner: RawBanner) => void;
@@ -41,11 +38,7 @@ export function HomeTopSlide({ slide, hasMenu, video, style, ...actions }: HomeT
           title={slide.title}
           style={StyleSheet.absoluteFill}
         />
-        {video && slide.video_url && (
-          <Suspense fallback={null}>
-            <TopVideo {...video} address={slide.video_url} />
-          </Suspense>
-        )}
+        {video && slide.video_url && <SlideVideo {...video} address={slide.video_url} />}
       </Pressable>
       {hasMenu && (
         <TopMenu

@@ -1,4 +1,3 @@
-import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,14 +12,15 @@ export type TopVideoProps = {
   onFailure: () => void;
 };
 
+const PATIENCE_MS = 6000;
+
 /** Plays once, from the start and without sound, over the slide's picture. */
-export default function TopVideo({ address, ...told }: TopVideoProps) {
+export function TopVideo({ address, ...told }: TopVideoProps) {
   const player = useVideoPlayer({ uri: address, contentType: 'hls' }, (created) => {
     created.muted = true;
     created.timeUpdateEventInterval = 0.25;
   });
   const [hasPicture, setHasPicture] = useState(false);
-  const { status } = useEvent(player, 'statusChange', { status: player.status });
 
   const start = useEffectEvent(told.onStart);
   const fail = useEffectEvent(told.onFailure);
@@ -35,8 +35,11 @@ export default function TopVideo({ address, ...told }: TopVideoProps) {
         if (player.duration > 0) progress((100 * currentTime) / player.duration);
       }),
       player.addListener('playToEnd', () => end()),
+      player.addListener('statusChange', ({ status }) => {
+        if (status === 'readyToPlay') player.play();
+        if (status === 'error') fail();
+      }),
     ];
-    player.play();
     start();
     return () => {
       for (const subscription of subscriptions) subscription.remove();
@@ -44,8 +47,11 @@ export default function TopVideo({ address, ...told }: TopVideoProps) {
   }, [player]);
 
   useEffect(() => {
-    if (status === 'error') fail();
-  }, [status]);
+    if (hasPicture) return;
+    // A stream may also neither start nor fail.
+    const timer = setTimeout(() => fail(), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [hasPicture]);
 
   return (
     <View style={[styles.stage, hasPicture && styles.dark]}>
