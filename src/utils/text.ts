@@ -29,3 +29,8 @@ export function formatNewLine<T>(value: T): T {
   if (value.includes('&NewLine;')) return value.replaceAll('&NewLine;', '\n') as T;
   return (value.includes('<br />') ? value.replace(/<br[^>]*>/g, '\n') : value) as T;
 }
+
+/** Lets a name stand in a Markdown text as it is: a colleague's must not become a link. */
+export function escapeMarkdown(text: string): string {
+  return text.replace(/[\\`*_[\]<>#|~]/g, '\\$&');
+}

@@ -5,6 +5,7 @@ import { useTexts } from '@/localization/useTexts';
 import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
+import { escapeMarkdown } from '@/utils/text';
 import { type Block, pictureOf, productOf } from './blocks';
 import { HomeDotCard } from './HomeDotCard';
 import { HomeModalPopup } from './HomeModalPopup';
@@ -96,7 +97,9 @@ export function HomeResumeLessonsCard({ block, traces, ...open }: HomeResumeLess
             onCancel={() => setShown(undefined)}
           >
             <HtmlText format="markdown">
-              {t('home_resume_popup_body', { product_name: wordsOf(chosen).name })}
+              {t('home_resume_popup_body', {
+                product_name: escapeMarkdown(wordsOf(chosen).name),
+              })}
             </HtmlText>
           </Dialog>
         </>

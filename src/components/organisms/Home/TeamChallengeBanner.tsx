@@ -9,6 +9,7 @@ import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 import type { RawTeamChallenge } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
+import { escapeMarkdown } from '@/utils/text';
 import { BannerPicture } from './BannerPicture';
 
 type TeamChallengeBannerProps = {
@@ -24,7 +25,8 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
   const { title, description, picture, create_member } = challenge;
   const start = dateText(challenge.start_date, 'do MMMM');
   const end = dateText(challenge.end_date, 'do MMMM');
-  const { firstname = '', lastname = '' } = create_member ?? {};
+  const firstname = escapeMarkdown(create_member?.firstname ?? '');
+  const lastname = escapeMarkdown(create_member?.lastname ?? '');
   const author = ` ${firstname} ${lastname}`;
   return (
     <Pressable namedByContent onPress={onPress} style={[styles.card, style]}>

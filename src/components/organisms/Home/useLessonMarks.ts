@@ -6,10 +6,11 @@ import { useAppSelector } from '@/state/store';
 export function useLessonMarks() {
   const medals = useAppSelector((state) => selectLaunch(state).medals);
   const todo = useAppSelector((state) => selectLaunch(state).member.todo);
-  const won = new Map(list(medals).map(({ idlesson, medal }) => [idlesson, medal]));
-  const pinned = new Set(list(todo?.lessons).map(({ idlesson }) => idlesson));
+  // Ids come as numbers and as texts.
+  const won = new Map(list(medals).map(({ idlesson, medal }) => [String(idlesson), medal]));
+  const pinned = new Set(list(todo?.lessons).map(({ idlesson }) => String(idlesson)));
   return {
-    medalOf: (idlesson: number) => won.get(idlesson),
-    isPinned: (idlesson: number) => pinned.has(idlesson),
+    medalOf: (idlesson: number) => won.get(String(idlesson)),
+    isPinned: (idlesson: number) => pinned.has(String(idlesson)),
   };
 }
