@@ -37,10 +37,23 @@ function tasksAfterLaunch(events: Event[]) {
   return { page: of('CrRendererMain'), workers: of('DedicatedWorker thread') };
 }
 
-/** Signs in at a company of the given size; what is merged, stored and drawn counts, in ms. */
-export async function launchOf(browser: Browser, web: string, products: number, lessons: number) {
+/** In milliseconds: all that merges, stores and draws the launch, and the longest pause of the page. */
+export type Launch = { work: number; longestTask: number };
+
+/** Signs in at a company of the given size. */
+export async function launchOf(
+  browser: Browser,
+  web: string,
+  products: number,
+  lessons: number,
+): Promise<Launch> {
   const demo: Demo = await startDemo({ web, products, lessons });
-  const context = await browser.newContext({ ...phone, baseURL: demo.url });
+  const context = await browser.newContext({
+    ...phone,
+    baseURL: demo.url,
+    // Home's animations would count as work of the launch.
+    reducedMotion: 'reduce',
+  });
   try {
     const page = await context.newPage();
     await browser.startTracing(page, {

@@ -9,7 +9,7 @@ import { needBrowser } from '../scripts/browser.ts';
 import { startDemo } from '../scripts/demoServer.ts';
 import { Advice, cache, giveUp, root, run } from '../scripts/run.ts';
 import { webApp } from '../scripts/webApp.ts';
-import { launchOf } from './launch.ts';
+import { type Launch, launchOf } from './launch.ts';
 import { compressedKb, firstStart, phone, reopening } from './starts.ts';
 
 const ROUNDS = 7;
@@ -63,12 +63,17 @@ async function bench() {
   const again = await reopening(stranger, blank.url, HEADING);
   print('restored_start_vs_blank', await ratio(restored, again), 2);
 
-  const small = await launchOf(browser, web, 500, 100);
-  const large = await launchOf(browser, web, 5000, 1000);
-  print('launch_500_products_ms', small.work);
-  print('launch_5000_products_ms', large.work);
-  print('launch_growth_10x', large.work / small.work, 1);
-  print('longest_task_ms', large.longestTask);
+  const launches = { small: [] as Launch[], large: [] as Launch[] };
+  for (let round = 0; round < 3; round++) {
+    launches.small.push(await launchOf(browser, web, 500, 100));
+    launches.large.push(await launchOf(browser, web, 5000, 1000));
+  }
+  const small = median(launches.small.map(({ work }) => work));
+  const large = median(launches.large.map(({ work }) => work));
+  print('launch_500_products_ms', small);
+  print('launch_5000_products_ms', large);
+  print('launch_growth_10x', large / small, 1);
+  print('longest_task_ms', median(launches.large.map(({ longestTask }) => longestTask)));
   await browser.close();
 }
 
