@@ -18,6 +18,9 @@ async function openBrowser(url: string) {
 
 // Ending by a signal skips the `exit` event, in which the demo server is stopped.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit());
+// Somebody who ends npm alone ends its shell, not what runs in there.
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || process.exit(), 500).unref();
 
 try {
   const web = await webApp(() => console.log('Building the web app (up to a minute) …'));
