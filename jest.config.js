@@ -8,7 +8,7 @@ module.exports = {
   },
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
-    '/node_modules/(?!(@?react-|@?expo|@gorhom|@native-html|@jsamr|@shopify|@lobehub|standard-navigation|immer|lucide|marked|entities|dom|stringify-entities|character-entities|content-disposition))',
+    '/node_modules/(?!(@?react-|@?expo|@gorhom|@native-html|@jsamr|@lobehub|standard-navigation|immer|lucide|marked|entities|dom|stringify-entities|character-entities|content-disposition))',
   ],
   testTimeout: 30_000,
   testMatch: ['**/*.test.ts?(x)'],
