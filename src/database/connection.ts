@@ -1,5 +1,5 @@
 import type { SQLiteDatabase } from 'expo-sqlite';
-import { withTimeLimit } from './timeLimit';
+import { withTimeLimit } from '@/utils/timeLimit';
 
 const SECONDS = 10;
 

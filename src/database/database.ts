@@ -1,8 +1,8 @@
+import { withTimeLimit } from '@/utils/timeLimit';
 import type { Change, Engine, Filter } from './engine';
 import { openMemory } from './memoryEngine';
 import { openFile, openNewFile } from './openFile';
 import { type TableName, type Tables, tableNames } from './schema';
-import { withTimeLimit } from './timeLimit';
 
 const SECONDS_TO_OPEN = 10;
 

@@ -15,7 +15,6 @@ function returnStep({ auth }: { auth: AuthState }): RouteName | null {
   const isSSO = data.launch.code_store?.login === 'oauth';
   // Without a password, only the company's own sign-in can open a linked account again.
   if (available.isFromProfileLoginGetStore) return isSSO ? LOADINGSSO : CONNECTION;
-  if (data.loginOtherAccount) return CONNECTION;
   if (!data.fromChangeAccount && !data.fromDisconnect) return null;
   return available.profileAddOtherAccountAvailable ? CODE : CONNECTION;
 }

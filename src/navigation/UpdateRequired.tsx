@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { AppState, Platform } from 'react-native';
-import { useStore } from 'react-redux';
 import { Dialog } from '@/components/common/Dialog';
 import { ENV } from '@/constants/env';
 import { useTexts } from '@/localization/useTexts';
 import { actions } from '@/state/domains';
-import { type AppStore, useAppSelector } from '@/state/store';
+import { useAppSelector, useAppStore } from '@/state/store';
 import { openAddress } from '@/utils/openAddress';
 
 /** The schemes of the two phones' own store apps. */
@@ -16,7 +15,7 @@ const forget = actions.auth.reset({ keys: ['available.checkAppVersion'] });
 /** Asks at each return to the app whether this version will do, and shows the way to a newer one. */
 export function UpdateRequired() {
   const { t } = useTexts();
-  const store = useStore() as AppStore;
+  const store = useAppStore();
   const isRequired = useAppSelector(({ auth }) => auth.available.checkAppVersion);
 
   useEffect(() => {

@@ -1,39 +1,37 @@
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
+import { isRecord } from '@/services/wire';
 import type { RootState } from './rootReducer';
 
-type Loose = Record<string, unknown>;
+/**
+ * The saved value as far as it has the shape of the initial one. What an older version did not write
+ * yet, and what is broken, keeps its initial value; all else lives.
+ */
+function merge(initial: unknown, saved: unknown): unknown {
+  if (saved === undefined) return initial;
+  if (!isRecord(initial)) return saved;
+  if (!isRecord(saved) || Array.isArray(saved) !== Array.isArray(initial)) return initial;
+  if (Array.isArray(saved)) return saved;
+  const known = Object.entries(initial).map(([key, value]) => [key, merge(value, saved[key])]);
+  return { ...saved, ...Object.fromEntries(known) };
+}
 
-/** A plain object, also from its JSON text; anything else is none. */
-function record(value: unknown): Loose | undefined {
+async function readSaved(storage: Storage): Promise<unknown> {
   try {
-    const parsed: unknown = typeof value === 'string' ? JSON.parse(value) : value;
-    return typeof parsed === 'object' && parsed !== null && !Array.isArray(parsed)
-      ? (parsed as Loose)
-      : undefined;
+    return JSON.parse((await storage.get('persist:root')) ?? '{}');
   } catch {
-    return undefined;
+    return {};
   }
 }
 
-/** An older version wrote less: what a group lacks keeps its initial value. */
-function mergeSlice(initial: Loose, saved: Loose): Loose {
-  const groups = Object.entries(initial).map(([name, group]) => {
-    // Nothing is under way any more after a restart.
-    const held = name === 'loading' ? undefined : record(saved[name]);
-    return [name, held ? { ...(group as Loose), ...held } : group] as const;
-  });
-  return Object.fromEntries(groups);
-}
-
-/** Reads the state slice by slice: a broken one starts anew, the others live. */
 export async function readSavedState(storage: Storage, initial: RootState): Promise<RootState> {
-  const saved = record(await storage.get('persist:root').catch(() => null)) ?? {};
-  const slices = Object.entries(initial).map(([name, slice]) => {
-    const held = record(saved[name]);
-    return [name, held ? mergeSlice(slice as unknown as Loose, held) : slice];
-  });
-  return Object.fromEntries(slices) as RootState;
+  const state = merge(initial, await readSaved(storage)) as RootState;
+  // Nothing is under way any more after a restart.
+  const idle = Object.entries(initial).map(([name, { loading }]) => [
+    name,
+    { ...state[name as keyof RootState], loading },
+  ]);
+  return Object.fromEntries(idle) as RootState;
 }
 
 const PAUSE = 1000;
@@ -45,24 +43,32 @@ const PAUSE = 1000;
 export function stateSaver(storage: Storage, getState: () => RootState) {
   const texts = new Map<string, { slice: unknown; text: string }>();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastWrite: Promise<void> = Promise.resolve();
 
-  function textOf(name: string, slice: unknown): string {
+  function textOf([name, slice]: [name: string, slice: unknown]): string {
     const held = texts.get(name);
     if (held && held.slice === slice) return held.text;
-    const text = JSON.stringify(slice);
+    const text = `"${name}":${JSON.stringify(slice)}`;
     texts.set(name, { slice, text });
     return text;
   }
 
-  async function save(): Promise<void> {
+  const write = () =>
+    storage.set('persist:root', `{${Object.entries(getState()).map(textOf).join()}}`);
+
+  /** Fails when the device is full; the app goes on with what it holds in memory. */
+  function save(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    const slices = Object.entries(getState()).map(([name, slice]) => [name, textOf(name, slice)]);
-    // A full device: the app goes on with what it holds in memory.
-    await storage
-      .set('persist:root', JSON.stringify(Object.fromEntries(slices)))
-      .catch(recordError);
+    // One after another: a phone encrypts a long text for longer than the short one that follows.
+    lastWrite = lastWrite.catch(() => undefined).then(write);
+    return lastWrite;
   }
 
-  return { save, changed: () => (timer ??= setTimeout(save, PAUSE)) };
+  return {
+    save,
+    changed() {
+      timer ??= setTimeout(() => save().catch(recordError), PAUSE);
+    },
+  };
 }

@@ -1,20 +1,25 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { applyMiddleware, legacy_createStore } from 'redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { applyMiddleware, type Dispatch, legacy_createStore, type Store } from 'redux';
 import { cleanDatabase } from '@/database/dbOperation';
 import { MEMBER_KEYS, type Storage } from '@/platform/storage';
+import { recordError } from '@/services/crashReports';
 import type { Http } from '@/services/http';
 import { restoreAuth } from './auth/restore';
 import { domains } from './domains';
+import type { Ask } from './framework/createAction';
 import { requests } from './framework/requests';
 import { ownerOf, type RootState, rootReducer } from './rootReducer';
 import { readSavedState, stateSaver } from './savedState';
+
+/** Dispatching a request gives a promise of its ending: `await dispatch(actions.auth.launch())`. */
+export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: Ask & Dispatch };
 
 const initial = rootReducer(undefined, { type: 'initial' });
 
 /** What the device keeps of a member outside the store goes with them. */
 function forgetMember(storage: Storage): void {
-  for (const key of MEMBER_KEYS) if (key !== 'persist:root') void storage.remove(key);
-  cleanDatabase().catch(() => undefined);
+  const keys = MEMBER_KEYS.filter((key) => key !== 'persist:root');
+  Promise.all([...keys.map(storage.remove), cleanDatabase()]).catch(recordError);
 }
 
 /** Builds the store from what the device holds. Draw nothing of the app before it is there. */
@@ -22,9 +27,14 @@ export async function createStore(http: Http, storage: Storage) {
   const saved = await readSavedState(storage, initial);
   const preloadedState = { ...saved, auth: restoreAuth(saved.auth) };
   const saver = stateSaver(storage, () => store.getState());
-  const middleware = requests(Object.values(domains), { http, storage, save: saver.save });
+  const save = () => saver.save().catch(recordError);
+  const middleware = requests(domains, { http, storage, save: saver.save });
   // "Legacy" in name only: the toolkit's store is this one, with 50 kB that this app has no use for.
-  const store = legacy_createStore(rootReducer, preloadedState, applyMiddleware(middleware));
+  const store = legacy_createStore(
+    rootReducer,
+    preloadedState,
+    applyMiddleware(middleware),
+  ) as AppStore;
 
   let held = store.getState();
   store.subscribe(() => {
@@ -35,13 +45,12 @@ export async function createStore(http: Http, storage: Storage) {
     held = state;
     if (before !== undefined && owner !== undefined && before !== owner) forgetMember(storage);
     // A log-in must survive whatever happens in the next second.
-    if (entered || before !== owner) void saver.save();
+    if (entered || before !== owner) void save();
     else saver.changed();
   });
-  return { store, save: saver.save };
+  return { store, save };
 }
 
-export type AppStore = Awaited<ReturnType<typeof createStore>>['store'];
-
+export const useAppStore = useStore.withTypes<AppStore>();
 export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();
 export const useAppSelector = useSelector.withTypes<RootState>();

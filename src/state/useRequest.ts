@@ -2,11 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Failure } from '@/services/failure';
 import type { Trigger } from './framework/domain';
-import type { Ending } from './framework/operation';
 import { useAppDispatch } from './store';
 
 interface Reactions<Answer> {
-  answered?(data: Answer | null): void;
+  answered?(data: Answer): void;
   /** The server said no; `message_app` holds its words. */
   refused?(message_app?: string): void;
   /** No usable answer came. */
@@ -48,8 +47,7 @@ export function useRequest<Args, Answer>(
     const mine = {};
     waited.current = mine;
     setIsWaiting(true);
-    const action = trigger(...args);
-    const ending = await (dispatch(action) as unknown as Promise<Ending<Answer>>);
+    const ending = await dispatch(trigger(...args));
     if (waited.current !== mine) return;
     waited.current = null;
     setIsWaiting(false);

@@ -15,9 +15,8 @@ export function useFreshLaunch({ atOpening }: { atOpening: boolean }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isAuthenticated = useAppSelector((state) => state.auth.data.isAuthenticated);
-  const clean_cache_changed = useAppSelector((state) => state.auth.data.clean_cache_changed);
   const isViewed = useAppSelector((state) => state.notifications.available.notificationsViewed);
-  const launch = () => dispatch(actions.auth.launch({ clean_cache_changed }));
+  const launch = () => dispatch(actions.auth.launch());
 
   useMount(() => {
     const isWanted = atOpening && isAuthenticated && isFocused;

@@ -45,7 +45,7 @@ export default function Connection() {
 
   const login = useRequest(actions.auth.login, {
     answered(member) {
-      if (!member?.isAuthenticated) go(REGISTRATION, { ...company, credentials });
+      if (!member.isAuthenticated) go(REGISTRATION, { ...company, credentials });
     },
     refused: () => setFault('auth_connection_feedback'),
     failed: () => setFault('popup_internet'),

@@ -35,7 +35,7 @@ export default function LoadingSSO() {
 
   const login = useRequest(actions.auth.loginSSO, {
     answered(signedIn) {
-      if (!signedIn || signedIn.isAuthenticated) return;
+      if (signedIn.isAuthenticated) return;
       const { email, create_type } = signedIn.member;
       go(REGISTRATION, {
         isRegister: store?.settings?.general.isRegister ?? false,

@@ -11,7 +11,6 @@ import { useRequest } from '@/state/useRequest';
 export function useFeedRequest() {
   const dispatch = useAppDispatch();
   const lang = useAppSelector((state) => selectLaunch(state).lang);
-  const clean_cache_changed = useAppSelector((state) => state.auth.data.clean_cache_changed);
   const isLoading = useAppSelector((state) => state.feeds.loading.getFeeds);
   const hasFailed = useAppSelector((state) => state.feeds.errors.getFeeds !== null);
   const feed = useRequest(actions.feeds.getFeeds);
@@ -25,7 +24,7 @@ export function useFeedRequest() {
 
   function refresh() {
     dispatch(actions.products.getCategories());
-    dispatch(actions.auth.launch({ clean_cache_changed }));
+    dispatch(actions.auth.launch());
     void feed.send();
   }
 

@@ -1,5 +1,4 @@
 import { actions } from '@/state/domains';
-import type { Ending } from '@/state/framework/operation';
 import { useAppDispatch } from '@/state/store';
 
 /**
@@ -10,8 +9,7 @@ import { useAppDispatch } from '@/state/store';
 export function useUnpin() {
   const dispatch = useAppDispatch();
   return async (idlesson: number) => {
-    const request = dispatch(actions.products.deleteLessonsTodos({ idlesson }));
-    const { status } = await (request as unknown as Promise<Ending<unknown>>);
+    const { status } = await dispatch(actions.products.deleteLessonsTodos({ idlesson }));
     if (status !== 'answered') return;
     dispatch(actions.auth.launch({ clean_lastUpdate: true }));
     dispatch(actions.feeds.getFeeds());

@@ -1,19 +1,17 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
-import { withTimeLimit } from '@/database/timeLimit';
 import { go } from '@/navigation/navigate';
-import type { RootState } from '@/state/rootReducer';
-import { useAppDispatch } from '@/state/store';
+import { actions } from '@/state/domains';
+import { useAppStore } from '@/state/store';
+import { withTimeLimit } from '@/utils/timeLimit';
 import { PATIENCE, startUpRequests } from './startUp';
 import { useRefusal } from './useRefusal';
 
 /** Brings everything anew in the language that the member has just chosen, then hands back. */
 export function LoadingLang() {
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const { callback } = (useRoute().params ?? {}) as { callback?: () => void };
   useRefusal();
 
@@ -26,12 +24,13 @@ export function LoadingLang() {
     let isOpen = true;
     // The callback goes back two screens: once is enough, and never from where a log-out has led.
     const end = () => isOpen && leave();
-    const answers = startUpRequests(store.getState(), { withFeeds: true }).map(dispatch);
+    const requests = [actions.feeds.getFeeds(), ...startUpRequests(store.getState())];
+    const answers = requests.map((request) => store.dispatch(request));
     withTimeLimit(PATIENCE, Promise.all(answers)).then(end, end);
     return () => {
       isOpen = false;
     };
-  }, [dispatch, store]);
+  }, [store]);
 
   return <LoadingPage />;
 }

@@ -66,8 +66,13 @@ it('signs the member out when the way back fails too', async () => {
   expect(data()).toMatchObject({ mainUser: null, isAuthenticated: false, currentMember: null });
 });
 
-it('links an account that was added to the one that added it', async () => {
-  const { requests, wait, send, data } = await setUp();
+it.each([
+  ['links', undefined],
+  ['opens, though it may not link,', refusal('KO')],
+  ['opens, though the other one has a new password,', refused],
+])('%s an account that was added to the one that added it', async (_what, answer) => {
+  const { answers, requests, wait, send, data } = await setUp();
+  answers['/Member/addMemberGateway'] = answer;
   await send(actions.auth.profileAddOtherAccount({ profileAddMainUser: linkTo(1) }));
   await send(actions.auth.getStore({ code_store: 'BAKERY' }));
   await send(actions.auth.login({ email: '2', password: 'secret' }));
@@ -80,7 +85,11 @@ it('links an account that was added to the one that added it', async () => {
       code_store: 'BAKERY',
     },
   });
-  expect(data()).toMatchObject({ mainUser: null, profileAddMainUser: null });
+  expect(data()).toMatchObject({
+    mainUser: null,
+    profileAddMainUser: null,
+    currentMember: { idmember: 2 },
+  });
 });
 
 it('asks nothing again of a member who only steps back from adding an account', async () => {

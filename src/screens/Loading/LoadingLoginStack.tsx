@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { actions } from '@/state/domains';
-import { type AppStore, useAppSelector } from '@/state/store';
+import { useAppSelector, useAppStore } from '@/state/store';
 import { type SwitchEnding, switchAccount } from './switchAccount';
 
 /**
@@ -12,7 +11,7 @@ import { type SwitchEnding, switchAccount } from './switchAccount';
  */
 export function LoadingLoginStack() {
   const notice = useNotice();
-  const store = useStore() as AppStore;
+  const store = useAppStore();
   const target = useAppSelector(({ auth }) => auth.data.mainUser);
 
   const giveUp = useEffectEvent((ending: SwitchEnding) => {

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { actions } from '@/state/domains';
-import type { AppStore } from '@/state/store';
+import { useAppStore } from '@/state/store';
 import { endingOf } from './switchAccount';
 
 /** Looks up the company of a linked account, before the member signs in to it again. */
 export function ProfileLoadingStack() {
   const notice = useNotice();
-  const store = useStore() as AppStore;
+  const store = useAppStore();
 
   const giveUp = useEffectEvent(() => {
     const { profileLoginMainUser: mainUser } = store.getState().auth.data;

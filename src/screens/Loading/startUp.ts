@@ -5,20 +5,16 @@ import type { RootState } from '@/state/rootReducer';
 /** How many seconds a loader waits before it gives the member another way on. */
 export const PATIENCE = 11;
 
-/** Milliseconds before a request that got no answer is tried again. */
-export const PAUSE = 1000;
-
 /** The requests that bring the signed-in app up to date, in the order in which they go out. */
-export function startUpRequests({ auth }: RootState, { withFeeds = false } = {}) {
+export function startUpRequests({ auth }: RootState) {
   const { available, loading, data } = auth;
   const isChecked = loading.checkAppVersion || available.checkAppVersion !== null;
   const member = data.currentMember;
   return [
     ...(isChecked ? [] : [actions.auth.checkAppVersion()]),
-    ...(withFeeds ? [actions.feeds.getFeeds()] : []),
     actions.products.getCategories(),
     actions.battle.getBattles({ type: 'all' }),
-    actions.auth.launch({ clean_cache_changed: data.clean_cache_changed }),
+    actions.auth.launch(),
     ...(member
       ? [
           actions.auth.getProfile({ idmember: member.idmember }),

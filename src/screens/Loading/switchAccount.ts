@@ -1,32 +1,27 @@
-import { withTimeLimit } from '@/database/timeLimit';
 import type { AccountLink } from '@/state/auth/data';
 import { linkOf } from '@/state/auth/links';
 import { actions } from '@/state/domains';
-import type { Ending } from '@/state/framework/operation';
+import type { Request } from '@/state/framework/createAction';
 import type { RootState } from '@/state/rootReducer';
 import type { AppStore } from '@/state/store';
-import { isHeld, PATIENCE, PAUSE } from './startUp';
-
-type Action = Parameters<AppStore['dispatch']>[0];
+import { withTimeLimit } from '@/utils/timeLimit';
+import { insist } from './insist';
+import { isHeld, PATIENCE } from './startUp';
 
 /** "refused": the server does not let this account in any more. */
 export type SwitchEnding = 'done' | 'refused' | 'failed';
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
-
 /**
- * Sends a request and waits for its ending, though not for ever. Where no answer came it tries
- * again: a page that is being closed loses its requests too, and must not give up for that.
+ * Sends a request and waits for its ending, though not for ever. A page that is being closed loses
+ * its requests too, and must not give up for that.
  */
-export async function endingOf(store: AppStore, action: Action): Promise<SwitchEnding> {
+export async function endingOf(
+  { dispatch }: AppStore,
+  request: Request<unknown>,
+): Promise<SwitchEnding> {
   let isWaiting = true;
-  async function send(): Promise<Ending<unknown>> {
-    const ending = await (store.dispatch(action) as unknown as Promise<Ending<unknown>>);
-    if (ending.status !== 'failed' || ending.failure.status) return ending;
-    await pause();
-    return isWaiting ? send() : ending;
-  }
-  const ending = await withTimeLimit(PATIENCE, send()).catch(() => null);
+  const answer = insist(dispatch, request, () => isWaiting);
+  const ending = await withTimeLimit(PATIENCE, answer).catch(() => null);
   isWaiting = false;
   if (ending?.status === 'answered') return 'done';
   const hasSaidNo =
@@ -50,15 +45,10 @@ function newLink({ auth: { data } }: RootState) {
 /** The account's company, profile and launch data, one after the other. */
 async function load(store: AppStore, target: AccountLink): Promise<SwitchEnding> {
   const { code_store = '', user_id: idmember = 0, autologin_hash: userToken } = target;
-  const isFromAddOtherAccount = true;
   const requests = [
-    actions.auth.getStore({ code_store, isFromAddOtherAccount }),
-    actions.auth.getProfile({ idmember, userToken, isFromAddOtherAccount }),
-    actions.auth.launch({
-      clean_lastUpdate: true,
-      isFromAddOtherAccount,
-      clean_cache_changed: true,
-    }),
+    actions.auth.getStore({ code_store }),
+    actions.auth.getProfile({ idmember, userToken }),
+    actions.auth.launch({ clean_lastUpdate: true }),
   ];
   for (const request of requests) {
     const ending = await endingOf(store, request);
@@ -76,9 +66,9 @@ export async function switchAccount(store: AppStore, target: AccountLink): Promi
     const ending = await load(store, target);
     if (ending !== 'done') return ending;
     // The start-up loader, which is next, sends the rest.
-    store.dispatch(actions.feeds.getFeeds());
+    void store.dispatch(actions.feeds.getFeeds());
   }
   const ending = await endingOf(store, actions.auth.addOtherAccount(newLink(store.getState())));
-  // Where the server would not link the two accounts, the new one is open all the same.
-  return ending === 'refused' ? 'done' : ending;
+  // Where the server does not link the two accounts, the new one opens all the same.
+  return ending === 'refused' ? endingOf(store, actions.auth.addOtherAccount({})) : ending;
 }

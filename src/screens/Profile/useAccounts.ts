@@ -1,4 +1,3 @@
-import { useStore } from 'react-redux';
 import { useNotice } from '@/components/common/useNotice';
 import { useConnection } from '@/components/layout/useConnection';
 import { ROUTES } from '@/constants/routes';
@@ -10,8 +9,7 @@ import type { SignedInMember } from '@/state/auth/data';
 import { gatewayLink, linkOf, nextAccount } from '@/state/auth/links';
 import { currentMemberSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
-import type { RootState } from '@/state/rootReducer';
-import { useAppDispatch } from '@/state/store';
+import { useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 
 const screen = ROUTES.APP.PROFILE.HOME;
@@ -22,8 +20,8 @@ const screen = ROUTES.APP.PROFILE.HOME;
  */
 export function useAccounts(member: SignedInMember) {
   const notice = useNotice();
-  const store = useStore<RootState>();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const { isOffline } = useConnection();
   const own = () => linkOf(store.getState().auth.data, member);
 

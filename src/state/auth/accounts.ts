@@ -51,22 +51,19 @@ export const accountOperations = {
   addOtherAccount: operation<SwitchArgs>({
     type: 'auth/addOtherAccount',
     route: '/Member/addMemberGateway',
-    carries: ['mainUser', 'disconnectedUser', 'reset', 'userToAdd'],
     leaves: ({ mainUser }) => Boolean(mainUser),
-    async run({ args, post }) {
-      const { authentification_token, autologin_hash, code_store } = args;
-      if (!authentification_token || !autologin_hash || !code_store) return null;
-      return post({ authentification_token, autologin_hash, code_store });
+    async run({ args: { authentification_token, autologin_hash, code_store }, post }) {
+      const isLinking = authentification_token && autologin_hash && code_store;
+      return isLinking ? post({ authentification_token, autologin_hash, code_store }) : null;
     },
     apply({ data }, { args }) {
       return {
-        available: { ...flowsEnded.available, addOtherAccount: false },
+        available: flowsEnded.available,
         errors: { launch: null, getProfile: null },
         data: {
           ...flowsEnded.data,
           ...(args.reset && { isAuthenticated: true, firstConnect: false }),
           mainUser: args.mainUser ?? null,
-          loginOtherAccount: null,
           switchedFrom: args.reset || args.disconnectedUser ? null : leftBy(data, args),
           connectedUsers: switched(data, args),
         },
@@ -81,7 +78,6 @@ export const accountOperations = {
   deleteOtherAccount: operation<{ authentification_token?: string; idmember: number }>({
     type: 'auth/deleteOtherAccount',
     route: '/Member/deleteMemberGateway',
-    carries: ['idmember'],
     token: ({ authentification_token }) => authentification_token,
     body: ({ idmember }) => ({ idmember }),
     apply: ({ data }, { args }) => ({
@@ -92,20 +88,12 @@ export const accountOperations = {
     }),
   }),
 
-  loginOtherAccount: operation<{ loginUser?: AccountLink }>({
-    type: 'auth/loginOtherAccount',
-    carries: ['loginUser'],
-    leaves: ({ loginUser }) => Boolean(loginUser),
-    apply: (_slice, { args }) => ({ data: { loginOtherAccount: args.loginUser ?? null } }),
-  }),
-
   /** Signs in again to a linked account, from the profile page. */
   profileLoginOtherAccount: operation<{
     profileLoginUser: AccountLink;
     profileLoginMainUser: AccountLink;
   }>({
     type: 'auth/profileLoginOtherAccount',
-    carries: ['profileLoginUser', 'profileLoginMainUser'],
     leaves: () => true,
     apply: (_slice, { args }) => ({
       available: { profileLoginOtherAccountAvailable: true },
@@ -114,12 +102,8 @@ export const accountOperations = {
   }),
 
   /** Adds an account, from the profile page. */
-  profileAddOtherAccount: operation<{
-    profileAddMainUser: AccountLink;
-    profileAddUser?: AccountLink;
-  }>({
+  profileAddOtherAccount: operation<{ profileAddMainUser: AccountLink }>({
     type: 'auth/profileAddOtherAccount',
-    carries: ['profileAddMainUser', 'profileAddUser'],
     leaves: () => true,
     apply: (_slice, { args }) => ({
       available: { profileAddOtherAccountAvailable: true },
@@ -129,25 +113,23 @@ export const accountOperations = {
 
   addOriginAccount: operation<{ addUser: AccountLink }>({
     type: 'auth/addOriginAccount',
-    carries: ['addUser'],
-    apply: (_slice, { args }) => (args.addUser ? { data: { connectedUsers: [args.addUser] } } : {}),
+    apply: (_slice, { args: { addUser } }) => ({ data: { connectedUsers: [addUser] } }),
   }),
 
+  /** Remembers the account for the change of account. */
   changeAccount: operation<{ member: KnownAccount }>({
     type: 'auth/changeAccount',
-    carries: ['member'],
     apply({ data }, { args: { member } }) {
-      if (!member || data.accounts.some(({ id }) => id === member.id)) return {};
-      // The account is offered by name; signing in to it takes its password.
-      const { authentification_token: _token, ...known } = member;
-      return { data: { accounts: [known as KnownAccount, ...data.accounts] } };
+      const { id, idstore, email, registrationnum, fullname, username, avatar } = member;
+      if (data.accounts.some((known) => known.id === id)) return {};
+      const account = { id, idstore, email, registrationnum, fullname, username, avatar };
+      return { data: { accounts: [account, ...data.accounts] } };
     },
   }),
 
   /** Leaves the signed-in app for the sign-in steps, or comes back from them. */
   disableChangeAccount: operation<LeaveArgs>({
     type: 'auth/disableChangeAccount',
-    carries: ['isAuthenticated', 'email', 'registrationnum', 'fromdisconnect', 'fromchangeAccount'],
     leaves: () => true,
     apply: (_slice, { args }) => ({
       data: {
@@ -159,11 +141,4 @@ export const accountOperations = {
       },
     }),
   }),
-
-  confirmOnboarding: operation({
-    type: 'auth/confirm_onboarding',
-    apply: () => ({ data: { firstConnect: false } }),
-  }),
-
-  removeNewsNotifs: operation({ type: 'auth/remove_news_notifs' }),
 };

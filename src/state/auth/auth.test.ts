@@ -1,10 +1,11 @@
+import { createProduct3 } from '@/database/dbOperation';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
 
 jest.mock('@/database/dbOperation', () => ({
   cleanDatabase: async () => undefined,
-  createProduct3: async () => undefined,
+  createProduct3: jest.fn(async () => undefined),
 }));
 jest.mock('@/database/lookups', () => ({ hasProducts: async () => true }));
 
@@ -69,7 +70,7 @@ async function setUp(answers: Record<string, unknown>, held = {}) {
   const { http, requests } = fakeHttp({ '/Store/getV2': lookup, ...answers });
   const { store } = await createStore(http, storage);
   const credentials = { email: 'member1@shop.example', password: 'hunter2', idstore: 7 };
-  const login = () => store.dispatch(actions.auth.login(credentials)) as unknown as Promise<object>;
+  const login = () => store.dispatch(actions.auth.login(credentials));
   const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
   return { store, storage, requests, login, settle, auth: () => store.getState().auth };
 }
@@ -107,8 +108,7 @@ describe('launch', () => {
       { userToken: 'token-1' },
     );
     const send = async () => {
-      const { clean_cache_changed } = auth().data;
-      await store.dispatch(actions.auth.launch({ clean_cache_changed }));
+      await store.dispatch(actions.auth.launch());
       await settle();
     };
     await send();
@@ -121,8 +121,7 @@ describe('launch', () => {
   });
 
   it('that can not be used changes nothing and is marked for the loader', async () => {
-    const broken = launch();
-    broken.response.categories.brands = [{}] as never;
+    const { member_key_points: _missing, ...broken } = launch();
     const { store, storage, settle, auth } = await setUp(
       { '/Home/launchV2': broken },
       { userToken: 'token-1' },
@@ -134,21 +133,54 @@ describe('launch', () => {
     expect(storage.held.last_update_new2).toBeUndefined();
   });
 
-  it('refused for a token that has been replaced meanwhile is forgotten', async () => {
+  it('waits for the former one to be kept, to ask only for what is new since', async () => {
+    const written = Promise.withResolvers<void>();
+    jest.mocked(createProduct3).mockReturnValueOnce(written.promise);
+    const { store, requests } = await setUp(
+      { '/Home/launchV2': launch() },
+      { userToken: 'token-1' },
+    );
+    await store.dispatch(actions.auth.launch());
+    const second = store.dispatch(actions.auth.launch());
+    written.resolve();
+    await second;
+    expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, '100']);
+  });
+
+  it('that a full device has not kept is asked for again', async () => {
+    const { store, storage, requests } = await setUp(
+      { '/Home/launchV2': launch() },
+      { userToken: 'token-1' },
+    );
+    jest.spyOn(storage, 'set').mockImplementation(async (key, value) => {
+      if (key === 'persist:root') throw new Error('Quota exceeded');
+      storage.held[key] = value as never;
+    });
+    await store.dispatch(actions.auth.launch());
+    await store.dispatch(actions.auth.launch());
+    expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, undefined]);
+  });
+});
+
+it.each([
+  ['launch', '/Home/launchV2', actions.auth.launch()],
+  ['getProfile', '/Member/profile', actions.auth.getProfile({ idmember: 1 })],
+] as const)(
+  'forgets that %s was refused for a token replaced meanwhile',
+  async (name, route, request) => {
     const { store, storage, auth } = await setUp(
       {
-        '/Home/launchV2': () => {
+        [route]: () => {
           storage.held.userToken = 'newer';
           return refusal('KO-AUTH', 'KO-AUTH')();
         },
       },
       { userToken: 'old' },
     );
-    await store.dispatch(actions.auth.launch({}));
-    expect(auth().errors.launch).toBeNull();
-    expect(auth().loading.launch).toBe(false);
-  });
-});
+    await store.dispatch(request);
+    expect([auth().errors[name], auth().loading[name]]).toEqual([null, false]);
+  },
+);
 
 it('shows another member nothing of the former one, but the company', async () => {
   const members = [member(1), member(2)];
@@ -186,20 +218,24 @@ it('leaves nothing of the member on the device after a log-out', async () => {
   expect(saved).not.toContain('member1@shop.example');
 });
 
+const saved = (slices: object) => JSON.stringify(slices);
+
 it.each([
-  ['cut off in the middle', '{"auth":"{\\"data\\":{\\"isAuth'],
+  ['cut off in the middle', '{"auth":{"data":{"isAuth', false],
   [
     'written by an older version',
-    JSON.stringify({
-      auth: JSON.stringify({
-        data: { isAuthenticated: true, launch: {} },
-        loading: { launch: true },
-      }),
-    }),
+    saved({ auth: { data: { isAuthenticated: true, launch: {} }, loading: { launch: true } } }),
+    true,
   ],
-  ['with a broken slice', JSON.stringify({ auth: '{"data":', battle: '{"data":{"battles":{}}}' })],
-])('starts from a saved state %s', async (_what, saved) => {
-  const { auth } = await setUp({}, { 'persist:root': saved });
-  expect(auth().loading.launch).toBe(false);
-  expect(auth().data.launch.trophies).toEqual([]);
+  [
+    'with a broken slice',
+    saved({ auth: { data: { isAuthenticated: true } }, battle: { data: { battles: null } } }),
+    true,
+  ],
+])('starts from a saved state %s', async (_what, text, isAuthenticated) => {
+  const { store } = await setUp({}, { 'persist:root': text });
+  expect(store.getState()).toMatchObject({
+    auth: { loading: { launch: false }, data: { isAuthenticated, launch: { trophies: [] } } },
+    battle: { data: { battles: { all: { items: [] } } } },
+  });
 });

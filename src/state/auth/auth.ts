@@ -1,15 +1,35 @@
 import { createDomain, type State } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
 import { accountOperations } from './accounts';
+import { companyOperations } from './company';
 import { type AuthData, initialAuth } from './data';
 import { launchOperations } from './launch';
-import { memberOperations } from './member';
+import { lookupOperations } from './lookup';
+import { memberUpdateOperations } from './memberUpdate';
+import { profileOperations } from './profile';
 import { signInOperations } from './signIn';
+import { signUpOperations } from './signUp';
+
+const operation = operations<AuthData>();
 
 const table = {
+  ...lookupOperations,
+  ...signUpOperations,
   ...signInOperations,
   ...launchOperations,
-  ...memberOperations,
+  ...profileOperations,
+  ...memberUpdateOperations,
+  ...companyOperations,
   ...accountOperations,
+
+  /** The tour for new members is over. */
+  confirmOnboarding: operation({
+    type: 'auth/confirm_onboarding',
+    apply: () => ({ data: { firstConnect: false } }),
+  }),
+
+  /** The catalogue's news have been seen. */
+  removeNewsNotifs: operation({ type: 'auth/remove_news_notifs' }),
 };
 
 /** How far a flow that the profile page started has come. */

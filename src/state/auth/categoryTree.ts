@@ -1,15 +1,19 @@
-import type { RawCategory, RawCategoryEntry, RawParentCategory } from '@/records/category';
+import type { RawCategories, RawCategory, RawCategoryEntry } from '@/records/category';
 import type { Lesson } from '@/records/lesson';
 import type { RawLessonMedal } from '@/records/medal';
 import type { Promotion, PromotionProduct } from '@/records/promo';
-import { colorGenerator } from '@/records/values';
+import { colorGenerator, list } from '@/records/values';
 
 export interface CategoryItem {
+  /** The product itself stands in the local database. */
+  idproduct: number;
   /** The promotion that the product is part of. */
   isPromo: PromotionProduct | null;
-  lesson: Lesson | null | undefined;
+  /** The first of its lessons. */
+  lesson: Lesson | null;
   rating: number | null;
-  medals: { id: number; medal: RawLessonMedal['medal'] }[] | null;
+  /** What the member has won in that lesson; empty before the first try. */
+  medals: { id: number; medal: RawLessonMedal['medal'] }[];
 }
 
 export interface CategoryNode {
@@ -21,56 +25,39 @@ export interface CategoryNode {
   lessons: { available: number; completed: number; inprogress: number; items: CategoryItem[] };
 }
 
-/** A lesson of a novelty category, with the category's name and how many it holds. */
-export interface NewsEntry extends CategoryItem {
-  categoryName: string;
-  length: number;
-}
-
-/** The catalogue by category, and what the member has done of it. */
-export interface CategoryTrees {
-  member_lessons: number[];
-  products: CategoryNode[] | null;
-  brands: CategoryNode[] | null;
-  skills: CategoryNode[] | null;
-  news: NewsEntry[] | null;
-  products_parents: RawParentCategory[] | null;
-  skills_parents: RawParentCategory[] | null;
-}
-
 interface TreeInput {
-  items: readonly RawCategory[] | undefined;
-  lessons: readonly Lesson[];
-  memberLessons: readonly RawLessonMedal[];
-  promo: readonly Promotion[];
+  categories: Partial<RawCategories>;
+  lessons: readonly Lesson[] | null;
+  medals: readonly RawLessonMedal[] | null;
+  promotions: readonly Promotion[] | null;
 }
-
-type ToItem = (entry: RawCategoryEntry) => CategoryItem;
 
 function byId<Value>(entries: readonly Value[], id: (value: Value) => number): Map<number, Value> {
   // The first of a kind counts.
   return new Map([...entries].reverse().map((value) => [id(value), value]));
 }
 
-/** Looks everything up once for the whole tree: a launch may carry thousands of entries. */
-function itemBuilder({ lessons, memberLessons, promo }: TreeInput): ToItem {
-  const lessonsById = byId(lessons, ({ id }) => id);
-  const medalsById = byId(memberLessons, ({ idlesson }) => idlesson);
-  const promoted = promo.flatMap(({ groups }) => groups.flatMap(({ products }) => products));
+/** Looks everything up once for all trees: a launch may carry thousands of entries. */
+function itemBuilder({ lessons, medals, promotions }: TreeInput) {
+  const lessonsById = byId(list(lessons), ({ id }) => id);
+  const medalsById = byId(list(medals), ({ idlesson }) => idlesson);
+  const groups = list(promotions).flatMap((promotion) => promotion.groups);
+  const promoted = groups.flatMap(({ products }) => products);
   const promotedById = byId(promoted, ({ id }) => id);
-  return ({ idproduct, idlessons, rating }) => {
-    const [idlesson] = idlessons ?? [];
-    const medal = idlesson === undefined ? undefined : medalsById.get(idlesson);
+  return ({ idproduct, idlessons, rating }: RawCategoryEntry): CategoryItem => {
+    const [idlesson = Number.NaN] = list(idlessons);
+    const medal = medalsById.get(idlesson);
     return {
+      idproduct,
       isPromo: promotedById.get(idproduct) ?? null,
-      lesson: idlessons ? lessonsById.get(idlesson as number) : null,
+      lesson: lessonsById.get(idlesson) ?? null,
       rating,
-      medals: idlessons ? (medal ? [{ id: medal.idlesson, medal: medal.medal }] : []) : null,
+      medals: medal ? [{ id: idlesson, medal: medal.medal }] : [],
     };
   };
 }
 
-function nodeOf(raw: RawCategory, toItem: ToItem): CategoryNode {
+function nodeOf(raw: RawCategory, toItem: ReturnType<typeof itemBuilder>): CategoryNode {
   return {
     id: raw.idcategory_store || raw.idbrand,
     name: raw.name,
@@ -81,21 +68,15 @@ function nodeOf(raw: RawCategory, toItem: ToItem): CategoryNode {
       available: raw.lessons_available,
       completed: raw.lessons_complete,
       inprogress: raw.lessons_progress,
-      items: [...raw.products_lessons, ...raw.products].map(toItem),
+      items: [...list(raw.products_lessons), ...list(raw.products)].map(toItem),
     },
   };
 }
 
-export function categoryTreeGenerator(input: TreeInput): CategoryNode[] {
+/** The catalogue by category, and what the member has done of it. */
+export function categoryTrees(input: TreeInput) {
   const toItem = itemBuilder(input);
-  return (input.items ?? []).map((raw) => nodeOf(raw, toItem));
-}
-
-export function newsOf(novelty: readonly CategoryNode[]): NewsEntry[] {
-  const lengths = new Map(
-    [...novelty].reverse().map(({ name, lessons }) => [name, lessons.items.length]),
-  );
-  return novelty.flatMap(({ name, lessons }) =>
-    lessons.items.map((item) => ({ ...item, categoryName: name, length: lengths.get(name) ?? 0 })),
-  );
+  const tree = (raw: RawCategory[] | undefined) => list(raw).map((node) => nodeOf(node, toItem));
+  const { products, brands, skills } = input.categories;
+  return { products: tree(products), brands: tree(brands), skills: tree(skills) };
 }

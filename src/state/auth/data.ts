@@ -1,5 +1,5 @@
 import type { Brand } from '@/records/brand';
-import type { RawCity } from '@/records/city';
+import type { RawCategories } from '@/records/category';
 import type { DocumentationAnswer, DocumentLinks } from '@/records/documents';
 import type { Job } from '@/records/job';
 import type { Label } from '@/records/label';
@@ -9,10 +9,10 @@ import type { Lesson } from '@/records/lesson';
 import type { Level } from '@/records/level';
 import type { RawStoreCode } from '@/records/lookup';
 import type { RawLessonMedal } from '@/records/medal';
-import type { RawMember } from '@/records/member';
+import type { RawMember, User } from '@/records/member';
 import type { RawInAppNotification } from '@/records/notification';
 import type { OtherGroup } from '@/records/others';
-import type { PosAnswer, RawPos } from '@/records/pos';
+import type { PosAnswer } from '@/records/pos';
 import type { ProfileAnswer, RawGateway } from '@/records/profile';
 import type { Promotion } from '@/records/promo';
 import type { RawBattleRewards } from '@/records/rewards';
@@ -20,7 +20,6 @@ import type { RawSettings } from '@/records/settings/raw';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import type { RawStore } from '@/records/store';
 import type { Trophy } from '@/records/trophy';
-import type { CategoryTrees } from './categoryTree';
 
 /**
  * What the company and the member's progress look like: the company lookup fills the company's
@@ -52,7 +51,8 @@ export interface LaunchData {
   documents: DocumentLinks | null;
   member: Partial<RawLaunchMember> & Pick<RawLaunchMember, 'rules'>;
   medals: RawLessonMedal[] | null;
-  categories: CategoryTrees;
+  /** As sent, for they are many: `categoryTreesSelector` fills in what stands in each. */
+  categories: Partial<RawCategories>;
   waitingBattlesCount: number | null;
 }
 
@@ -68,22 +68,14 @@ export interface AccountLink {
   connected?: boolean;
 }
 
-export interface CityChoice extends RawCity {
-  label: string;
-  value: string;
-}
-
-/** An account used on this device before, offered at the change of account. */
-export interface KnownAccount {
-  id: number;
-  idstore?: number;
-  email?: string | null;
-  registrationnum?: string | null;
-  fullname?: string;
-  username?: string;
-  avatar?: string | null;
-  [field: string]: unknown;
-}
+/**
+ * An account used on this device before, offered at the change of account: by its name and face, for
+ * signing in to it takes its password.
+ */
+export type KnownAccount = Pick<
+  User,
+  'id' | 'idstore' | 'email' | 'registrationnum' | 'fullname' | 'username' | 'avatar'
+>;
 
 /** The member signed in; the token goes with every request made as them. */
 export type SignedInMember = RawMember & { authentification_token?: string };
@@ -94,8 +86,6 @@ export interface AuthData {
   /** The guided tour, or the completion of a registration, is still to come. */
   firstConnect: boolean | null;
   launch: LaunchData;
-  poss: RawPos[];
-  cities: CityChoice[];
   profile: ProfileAnswer | null;
   gateways: RawGateway[];
   /** The member whose linked accounts `gateways` holds. */
@@ -116,11 +106,12 @@ export interface AuthData {
   switchedFrom: AccountLink | null;
   connectedUsers: AccountLink[];
   accounts: KnownAccount[];
-  loginOtherAccount: AccountLink | null;
+  /** The account that the profile page lets the member sign in to again, and the one it left. */
   profileLoginUser: AccountLink | null;
   profileLoginMainUser: AccountLink | null;
-  profileAddUser: AccountLink | null;
+  /** The account from which another one is being added. */
   profileAddMainUser: AccountLink | null;
+  /** Why the sign-in steps are open, and what to fill in there. */
   fromChangeAccount: boolean;
   fromDisconnect: boolean;
   changeAccountEmail: string | null;
@@ -149,15 +140,7 @@ export const initialLaunch: LaunchData = {
   documents: null,
   member: { rules: [] },
   medals: null,
-  categories: {
-    member_lessons: [],
-    products: null,
-    brands: null,
-    skills: null,
-    news: null,
-    products_parents: null,
-    skills_parents: null,
-  },
+  categories: {},
   waitingBattlesCount: null,
 };
 
@@ -166,8 +149,6 @@ export const initialAuth: AuthData = {
   currentMember: null,
   firstConnect: null,
   launch: initialLaunch,
-  poss: [],
-  cities: [],
   profile: null,
   gateways: [],
   gatewaysOwner: null,
@@ -183,10 +164,8 @@ export const initialAuth: AuthData = {
   switchedFrom: null,
   connectedUsers: [],
   accounts: [],
-  loginOtherAccount: null,
   profileLoginUser: null,
   profileLoginMainUser: null,
-  profileAddUser: null,
   profileAddMainUser: null,
   fromChangeAccount: false,
   fromDisconnect: false,

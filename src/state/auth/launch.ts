@@ -5,27 +5,25 @@ import { buildNumber, osName, versionName } from '@/platform/appBuild';
 import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import type { AppVersionAnswer } from '@/records/appVersion';
 import type { LaunchAnswer } from '@/records/launch';
-import { toFailure } from '@/services/failure';
-import { operations, type SliceOf, type Surroundings } from '@/state/framework/operation';
+import { recordError } from '@/services/crashReports';
+import { operations, type Surroundings } from '@/state/framework/operation';
+import { postAsMember } from './asMember';
 import type { AuthData } from './data';
 import { deviceFacts } from './deviceFacts';
 import { mergeLaunch } from './launchMerge';
 
-const operation = operations<AuthData>();
-
-export interface LaunchArgs {
-  /** The held launch data may be brought up to date by changes alone. */
-  clean_cache_changed?: boolean;
-  /** Everything is wanted all the same. */
+interface LaunchArgs {
+  /** Ask for everything, not only for what has changed. */
   clean_lastUpdate?: boolean;
-  /** For a linked account that takes over. */
-  isFromAddOtherAccount?: boolean;
 }
 
 interface Launched {
   answer: LaunchAnswer;
   isFull: boolean;
 }
+
+/** The last answer's way to the device. What the next request asks for depends on what got there. */
+let keeping: Promise<void> = Promise.resolve();
 
 /** A new build asks for everything once: it may read what the old one ignored. */
 async function isNewBuild(storage: Storage): Promise<boolean> {
@@ -34,45 +32,46 @@ async function isNewBuild(storage: Storage): Promise<boolean> {
 }
 
 /** Since when changes are enough; nothing when everything is wanted. */
-async function lastUpdate(storage: Storage, args: LaunchArgs): Promise<string | undefined> {
-  if (!args.clean_cache_changed || args.clean_lastUpdate || (await isNewBuild(storage))) return;
+async function lastUpdate(storage: Storage): Promise<string | undefined> {
+  await keeping;
+  if (await isNewBuild(storage)) return;
   const mark = await storage.get('last_update_new2');
   // A browser's second tab, or a broken file, has lost the products that changes would build on.
   return mark && (await hasProducts()) ? mark : undefined;
 }
 
 /** The marks are written last: what was lost on the way is then asked for again. */
-async function keep({ answer, isFull }: Launched, around: Surroundings) {
-  const { storage, getState, save, hasLeft } = around;
-  await createProduct3(answer.response.products, { isWholeList: isFull });
-  if (hasLeft() || (getState() as { auth: SliceOf<AuthData> }).auth.errors.launch) return;
+async function keep({ answer, isFull }: Launched, around: Surroundings<AuthData>): Promise<void> {
+  const { storage, slice, save, hasLeft } = around;
+  const { products, timestamp } = answer.response;
+  await createProduct3(products, { isWholeList: isFull });
+  if (!timestamp || slice().errors.launch) return;
   await save();
-  await storage.set('last_update_new2', String(answer.response.timestamp));
+  if (hasLeft()) return;
+  await storage.set('last_update_new2', String(timestamp));
   await storage.set('last_reset_redux_version', String(buildNumber));
 }
 
+const operation = operations<AuthData>();
+
 export const launchOperations = {
-  launch: operation<LaunchArgs, Launched>({
+  /** Brings the launch data up to date. */
+  launch: operation<LaunchArgs | undefined, Launched>({
     type: 'auth/launch',
     route: '/Home/launchV2',
-    carries: ['isFromAddOtherAccount'],
-    async run({ args, token, post, storage, abandon }) {
-      const authentification_token = await token();
-      const last_update = await lastUpdate(storage, args ?? {});
-      const body = { authentification_token, ...(await deviceFacts(storage)), last_update };
-      try {
-        const answer = (await post(body)) as LaunchAnswer;
-        return { answer, isFull: !last_update };
-      } catch (error) {
-        // A password change has replaced the token meanwhile: the next launch goes out with it.
-        const isOld = authentification_token !== (await token());
-        throw isOld && toFailure(error).code === 'KO-AUTH' ? abandon() : error;
-      }
+    async run(steps) {
+      const { args, slice, storage } = steps;
+      const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
+      const last_update = isFull ? undefined : await lastUpdate(storage);
+      const facts = await deviceFacts(storage);
+      const answer = await postAsMember<LaunchAnswer>(steps, { ...facts, last_update });
+      return { answer, isFull: !last_update };
     },
-    apply: (slice, { data, args }) =>
-      data ? mergeLaunch(slice, data.answer, { ...data, ...args }) : {},
+    apply: (slice, { data }) => mergeLaunch(slice, data),
     refuse: () => ({ errors: { launch: { code: 'APP', message: 'The launch was refused' } } }),
-    after: ({ data }, surroundings) => data && keep(data, surroundings),
+    after({ data }, around) {
+      keeping = keep(data, around).catch(recordError);
+    },
   }),
 
   checkAppVersion: operation<void, AppVersionAnswer>({
@@ -80,24 +79,14 @@ export const launchOperations = {
     route: 'AppsVersions',
     token: 'none',
     body: () => ({ app_version: versionName, type_device: osName, code_app: ENV.CODE_APP }),
-    apply({ data: held }, { data: answer }) {
-      const { update_required, clean_cache } = answer?.response ?? {};
-      const isNew = clean_cache !== undefined && clean_cache !== held.clean_cache;
+    apply({ data: held }, { data: { response } }) {
+      const { update_required, clean_cache = held.clean_cache } = response;
+      const isNew = clean_cache !== held.clean_cache;
       return {
         available: { checkAppVersion: Boolean(update_required) },
-        data: {
-          clean_cache: clean_cache ?? held.clean_cache,
-          clean_cache_changed: held.clean_cache_changed && !isNew,
-        },
+        data: { clean_cache, clean_cache_changed: held.clean_cache_changed && !isNew },
       };
     },
-  }),
-
-  getLanguageLaunch: operation({
-    type: 'auth/language_launch',
-    route: 'Languages/launch',
-    token: 'none',
-    body: () => ({ code_app: ENV.CODE_APP }),
   }),
 
   /** Asks nothing of the server. The root reducer empties every slice on its success. */

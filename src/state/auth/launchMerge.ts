@@ -12,14 +12,7 @@ import { settingsGenerator } from '@/records/settings/storeSettings';
 import { trophyGenerator } from '@/records/trophy';
 import { recordError } from '@/services/crashReports';
 import type { Changes, SliceOf } from '@/state/framework/operation';
-import { categoryTreeGenerator, newsOf } from './categoryTree';
 import type { AuthData, LaunchData } from './data';
-
-interface MergeOptions {
-  isFull: boolean;
-  /** Another account takes over: its lists replace the held ones. */
-  isFromAddOtherAccount?: boolean;
-}
 
 interface ListRules<Raw, View> {
   id(raw: Raw): number;
@@ -106,46 +99,21 @@ function mergeSettings(held: LaunchData, response: RawLaunch) {
   };
 }
 
-function mergeCategories(launch: LaunchData, response: RawLaunch): LaunchData['categories'] {
-  const { lessons, brands, promotions, medals, categories: held } = launch;
-  const answer = response.categories;
-  const parents = {
-    products_parents: answer?.products_parents?.length
-      ? answer.products_parents
-      : (held.products_parents ?? []),
-    skills_parents: answer?.skills_parents?.length
-      ? answer.skills_parents
-      : (held.skills_parents ?? []),
-  };
-  const member_lessons = medals?.length
-    ? medals.map(({ idlesson }) => idlesson)
-    : held.member_lessons;
-  if (!answer || !lessons || !brands || !promotions) return { ...held, ...parents, member_lessons };
-  const context = { lessons, promo: promotions, memberLessons: medals ?? [] };
+/** Each answer brings the categories anew; the parent ones only when there are any. */
+function mergeCategories(held: LaunchData['categories'], { categories }: RawLaunch) {
+  const { products_parents, skills_parents, ...others } = categories ?? {};
   return {
-    ...parents,
-    member_lessons,
-    products: categoryTreeGenerator({ items: answer.products, ...context }),
-    brands: categoryTreeGenerator({ items: answer.brands, ...context }),
-    skills: categoryTreeGenerator({ items: answer.skills, ...context }),
-    news: newsOf(categoryTreeGenerator({ items: answer.novelty, ...context })),
+    ...held,
+    ...others,
+    ...(products_parents?.length && { products_parents }),
+    ...(skills_parents?.length && { skills_parents }),
   };
 }
 
-function merged(data: AuthData, answer: LaunchAnswer, options: MergeOptions): Partial<AuthData> {
+function merged(data: AuthData, answer: LaunchAnswer, isFull: boolean): Partial<AuthData> {
   const { response, member_key_points: points } = answer;
   const { member } = response;
-  const held = options.isFromAddOtherAccount
-    ? {
-        ...data.launch,
-        brands: null,
-        jobs: null,
-        lessons: null,
-        levels: null,
-        trophies: [],
-        labels: null,
-      }
-    : data.launch;
+  const held = data.launch;
   const rules = member?.rules ?? held.member.rules;
   const launch: LaunchData = {
     ...held,
@@ -160,14 +128,15 @@ function merged(data: AuthData, answer: LaunchAnswer, options: MergeOptions): Pa
     others: response.others ? othersGenerator(response.others) : held.others,
     documents:
       response.store && member ? documentsGenerator(response.store, member.cgu) : held.documents,
+    categories: mergeCategories(held.categories, response),
     ...mergeLists(held, response, rules),
     ...mergeSettings(held, response),
   };
   return {
-    launch: { ...launch, categories: mergeCategories(launch, response) },
+    launch,
     notifications: member ? points.notification : data.notifications,
     notificationsCount: member ? points.notifications : data.notificationsCount,
-    clean_cache_changed: options.isFull || data.clean_cache_changed,
+    clean_cache_changed: isFull || data.clean_cache_changed,
   };
 }
 
@@ -177,11 +146,10 @@ function merged(data: AuthData, answer: LaunchAnswer, options: MergeOptions): Pa
  */
 export function mergeLaunch(
   { data }: SliceOf<AuthData>,
-  answer: LaunchAnswer,
-  options: MergeOptions,
+  { answer, isFull }: { answer: LaunchAnswer; isFull: boolean },
 ): Changes<AuthData> {
   try {
-    return { data: merged(data, answer, options) };
+    return { data: merged(data, answer, isFull) };
   } catch (error) {
     recordError(error);
     const failure = { code: 'APP', message: 'The launch data could not be used' };

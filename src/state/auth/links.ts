@@ -29,12 +29,14 @@ export function withLink(links: readonly AccountLink[], link: AccountLink): Acco
     : links.map((held) => (held.user_id === link.user_id ? { ...held, ...link } : held));
 }
 
-/** A new token replaces the old one wherever the account's link is kept. */
+/** The member's new token replaces the old one wherever it is kept. */
 export function renewToken(data: AuthData, member: SignedInMember): Partial<AuthData> {
-  const autologin_hash = member.authentification_token;
+  const { authentification_token, idmember } = member;
+  if (!authentification_token) return {};
   const renewed = (link: AccountLink | null) =>
-    link?.user_id === member.idmember ? { ...link, autologin_hash } : link;
+    link?.user_id === idmember ? { ...link, autologin_hash: authentification_token } : link;
   return {
+    currentMember: data.currentMember && { ...data.currentMember, authentification_token },
     connectedUsers: data.connectedUsers.map((link) => renewed(link) ?? link),
     profileLoginUser: renewed(data.profileLoginUser),
   };
@@ -51,7 +53,6 @@ export const flowsEnded = {
     profileLoginMainUser: null,
     profileLoginUser: null,
     profileAddMainUser: null,
-    profileAddUser: null,
   },
 } satisfies Changes<AuthData>;
 

@@ -1,25 +1,13 @@
 import { languageSettingsGenerator } from '@/records/language';
 import { settingsGenerator } from '@/records/settings/storeSettings';
 import type { AuthState } from './auth';
-import { initialLaunch } from './data';
 
-/**
- * Brings a saved slice up to this version: built records are built anew, since an older version
- * built them without what has been added since.
- */
+/** Builds anew what an older version built without the fields that have been added since. */
 export function restoreAuth(auth: AuthState): AuthState {
-  const launch = { ...initialLaunch, ...auth.data.launch };
+  const { launch } = auth.data;
   const { settings_data, language_settings_data } = launch;
-  return {
-    ...auth,
-    data: {
-      ...auth.data,
-      launch: {
-        ...launch,
-        settings: settings_data && settingsGenerator(settings_data),
-        language_settings:
-          language_settings_data && languageSettingsGenerator(language_settings_data),
-      },
-    },
-  };
+  const settings = settings_data && settingsGenerator(settings_data);
+  const language_settings =
+    language_settings_data && languageSettingsGenerator(language_settings_data);
+  return { ...auth, data: { ...auth.data, launch: { ...launch, settings, language_settings } } };
 }

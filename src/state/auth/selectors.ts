@@ -1,9 +1,10 @@
 import { createSelector } from 'reselect';
 import { documentationGenerator } from '@/records/documents';
 import { userGenerator } from '@/records/member';
-import { pickablePoss, posDetailGenerator } from '@/records/pos';
+import { posDetailGenerator } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
 import type { AuthState } from './auth';
+import { categoryTrees } from './categoryTree';
 
 /*
  * The auth slice as screens read it. Each selector gives the same record as long as what it reads
@@ -14,10 +15,8 @@ type State = { auth: AuthState };
 
 export const selectLaunch = (state: State) => state.auth.data.launch;
 
-const selectPoss = (state: State) => state.auth.data.poss;
-
 /** The company, from its lookup on; null before. */
-export const storeSelector = createSelector([selectLaunch, selectPoss], (launch, poss) => {
+export const storeSelector = createSelector([selectLaunch], (launch) => {
   const { store } = launch;
   if (!store) return null;
   return {
@@ -29,7 +28,6 @@ export const storeSelector = createSelector([selectLaunch, selectPoss], (launch,
     phone: store.phone,
     timestamp: launch.timestamp,
     jobs: launch.jobs ?? [],
-    poss: pickablePoss(poss),
     documents: launch.documents,
     code_store: launch.code_store,
     settings: launch.settings,
@@ -39,7 +37,17 @@ export const storeSelector = createSelector([selectLaunch, selectPoss], (launch,
   };
 });
 
-export type StoreView = NonNullable<ReturnType<typeof storeSelector>>;
+/** The catalogue's categories with the lessons, medals and promotions that belong to each. */
+export const categoryTreesSelector = createSelector(
+  [
+    (state: State) => selectLaunch(state).categories,
+    (state: State) => selectLaunch(state).lessons,
+    (state: State) => selectLaunch(state).medals,
+    (state: State) => selectLaunch(state).promotions,
+  ],
+  (categories, lessons, medals, promotions) =>
+    categoryTrees({ categories, lessons, medals, promotions }),
+);
 
 export const currentMemberSelector = createSelector(
   [(state: State) => state.auth.data.currentMember, (state: State) => state.auth.data.firstConnect],

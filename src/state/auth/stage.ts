@@ -5,14 +5,9 @@ export type Stage = 'signIn' | 'switching' | 'renewing' | 'app';
 
 export function stageSelector({ auth }: { auth: AuthState }): Stage {
   const { available, data } = auth;
-  if (
-    available.addOtherAccount ||
-    available.isFromProfileLoginGetStore ||
-    available.profileAddOtherAccountAvailable
-  ) {
-    return 'signIn';
-  }
-  if (data.mainUser || data.loginOtherAccount) return 'switching';
+  const { isFromProfileLoginGetStore, profileAddOtherAccountAvailable } = available;
+  if (isFromProfileLoginGetStore || profileAddOtherAccountAvailable) return 'signIn';
+  if (data.mainUser) return 'switching';
   if (available.profileLoginOtherAccountAvailable) return 'renewing';
   return data.isAuthenticated ? 'app' : 'signIn';
 }

@@ -1,5 +1,6 @@
 import { type Battle, type BattleListAnswer, battleGenerator } from '@/records/battle';
 import type { RawInAppNotification } from '@/records/notification';
+import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
@@ -48,7 +49,6 @@ export const battle = createDomain(
       route: '/Battles/getListV2',
       kinds: LISTS,
       kind: ({ type }) => type,
-      carries: ['type'],
       body: ({ idnotification, offset, limit, type }) => ({
         idnotification,
         offset,
@@ -56,12 +56,14 @@ export const battle = createDomain(
         type,
       }),
       apply({ data }, { data: answer, args: { type } }) {
-        const notifications = answer?.member_key_points?.notification ?? null;
-        if (!answer?.response || !type) return { data: { notifications } };
         const { battles, member, total, offset, limit } = answer.response;
-        const items = (battles ?? []).map((raw) => battleGenerator(raw, member));
-        const list = { items, total, offset, limit };
-        return { data: { notifications, battles: { ...data.battles, [type]: list } } };
+        const items = list(battles).map((raw) => battleGenerator(raw, member));
+        return {
+          data: {
+            notifications: answer.member_key_points?.notification ?? null,
+            battles: { ...data.battles, [type]: { items, total, offset, limit } },
+          },
+        };
       },
       refuse: () => ({ data: { notifications: null } }),
     }),

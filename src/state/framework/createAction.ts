@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 import { ENV } from '@/constants/env';
+import type { Ending } from './operation';
 
 export type Action<Payload> = { type: string; payload: Payload };
 
@@ -10,3 +11,9 @@ export function createAction<Payload>(name: string) {
   const match = (action: UnknownAction): action is Action<Payload> => action.type === type;
   return Object.assign(create, { type, match });
 }
+
+/** What starts a request. `answers` is there for the compiler alone: it says what will come back. */
+export type Request<Answer> = Action<unknown> & { readonly answers: Answer };
+
+/** Dispatching a request gives its ending, which never rejects. */
+export type Ask = <Answer>(request: Request<Answer>) => Promise<Ending<Answer>>;

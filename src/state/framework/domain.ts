@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import type { Failure } from '@/services/failure';
-import { type Action, createAction } from './createAction';
-import type { Changes, Ending, Flags, Operation, Outcome, SliceOf } from './operation';
+import { createAction, type Request } from './createAction';
+import type { Changes, Flags, Operation, SliceOf } from './operation';
 import { resetState } from './resetState';
 
 // biome-ignore lint/suspicious/noExplicitAny: a table holds rows of every kind.
@@ -15,21 +15,18 @@ type AnswerOf<R> = R extends { readonly answers?: infer Answer }
 type KindOf<R> = R extends { kinds?: readonly (infer Kind extends string)[] } ? Kind : never;
 type Flag<Value, Kind extends string> = [Kind] extends [never] ? Value : Record<Kind, Value>;
 
-/** The trigger of an operation; `Answer` travels in its type, for whoever waits for the ending. */
-export type Trigger<Args, Answer> = {
-  (
-    ...args: undefined extends Args ? [args?: Args] : [args: Args]
-  ): Action<Args> & { answers?: Answer };
-  type: string;
-};
+/** Makes what a screen dispatches to start an operation. */
+export type Trigger<Args, Answer> = (
+  ...args: undefined extends Args ? [args?: Args] : [args: Args]
+) => Request<Answer>;
 
-export interface Creators {
+interface Creators {
   loading: { type: string };
   success: { type: string };
   error: { type: string };
 }
 
-export type ActionsOf<T> = {
+type ActionsOf<T> = {
   [Name in keyof T]: Trigger<ArgsOf<T[Name]>, AnswerOf<T[Name]>> & Creators;
 };
 
@@ -44,10 +41,16 @@ export interface State<Data, T, Extra extends ExtraFlags = Record<never, never>>
   data: Data;
 }
 
-export interface ExtraFlags {
+interface ExtraFlags {
   loading?: Flags;
   available?: Flags;
 }
+
+type EntryOf<S> = { [Group in keyof S & string]: `${Group}.${keyof S[Group] & string}` }[keyof S &
+  string];
+
+/** Something to reset: "available.getStore", or deeper "data.launch.medals". */
+type Key<S> = EntryOf<S> | `${EntryOf<S>}.${string}`;
 
 type Path = [entry: string, kind?: string];
 
@@ -87,12 +90,18 @@ function overlay<Data extends object>(
   };
 }
 
-export interface ResultPayload<Args = unknown, Answer = unknown> extends Outcome<Args, Answer> {
+/** What the outcome of a request tells the reducers. */
+export interface Outcome {
   path: Path;
+  args?: unknown;
+  /** False after a refusal by the server. */
+  isAvailable?: boolean;
+  data?: unknown;
+  message_app?: string;
   error?: Failure;
 }
 
-type Reduce<Data> = (slice: SliceOf<Data>, payload: ResultPayload) => SliceOf<Data>;
+type Reduce<Data> = (slice: SliceOf<Data>, outcome: Outcome) => SliceOf<Data>;
 
 /** The three common outcomes of a row: under way, ended with an answer or a refusal, failed. */
 function reducersOf<Data extends object>(row: Row, message: (text: string) => string) {
@@ -100,8 +109,7 @@ function reducersOf<Data extends object>(row: Row, message: (text: string) => st
     ...slice,
     loading: setFlag(slice.loading, path, true),
   });
-  const success: Reduce<Data> = (slice, payload) => {
-    const { path, isAvailable, message_app } = payload;
+  const success: Reduce<Data> = (slice, { path, isAvailable, data, args, message_app }) => {
     const ended = {
       ...slice,
       loading: setFlag(slice.loading, path, false),
@@ -109,7 +117,10 @@ function reducersOf<Data extends object>(row: Row, message: (text: string) => st
       available: setFlag(slice.available, path, isAvailable),
       message: setFlag(slice.message, path, message_app ? message(message_app) : null),
     };
-    return overlay(ended, (isAvailable ? row.apply : row.refuse)?.(ended, payload));
+    const changes = isAvailable
+      ? row.apply?.(ended, { data, args })
+      : row.refuse?.(ended, { args, message_app });
+    return overlay(ended, changes);
   };
   const error: Reduce<Data> = (slice, { path, error: failure }) => ({
     ...slice,
@@ -144,15 +155,15 @@ export function createDomain<Data extends object, T extends Table, Extra extends
     message: initialFlags(table, null),
     data,
   };
-  const reset = createAction<{ keys: readonly string[] }>(`${name}/reset`);
+  const reset = createAction<{ keys: readonly Key<State<Data, T, Extra>>[] }>(`${name}/reset`);
   const actions: Record<string, unknown> = { reset };
   const cases: Record<string, Reduce<Data>> = {};
   for (const [operation, row] of Object.entries(table)) {
     const trigger = createAction<unknown>(row.type);
     const results = {
-      loading: createAction<ResultPayload>(`${row.type}:loading`),
-      success: createAction<ResultPayload>(`${row.type}:success`),
-      error: createAction<ResultPayload>(`${row.type}:error`),
+      loading: createAction<Outcome>(`${row.type}:loading`),
+      success: createAction<Outcome>(`${row.type}:success`),
+      error: createAction<Outcome>(`${row.type}:error`),
     };
     actions[operation] = Object.assign(trigger, results);
     const reducers = reducersOf<Data>(row, message);
@@ -164,11 +175,10 @@ export function createDomain<Data extends object, T extends Table, Extra extends
   function reducer(slice: SliceOf<Data> = initial, action: UnknownAction): SliceOf<Data> {
     if (reset.match(action)) return resetState(slice, initial, action.payload?.keys);
     const reduce = cases[action.type];
-    return reduce ? reduce(slice, action.payload as ResultPayload) : slice;
+    return reduce ? reduce(slice, action.payload as Outcome) : slice;
   }
 
   return {
-    name,
     table,
     actions: actions as ActionsOf<T> & { reset: typeof reset },
     reducer: reducer as unknown as (
@@ -178,5 +188,3 @@ export function createDomain<Data extends object, T extends Table, Extra extends
     initial: initial as unknown as State<Data, T, Extra>,
   };
 }
-
-export type { Ending };

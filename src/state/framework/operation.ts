@@ -3,21 +3,9 @@ import type { Storage } from '@/platform/storage';
 import type { Failure } from '@/services/failure';
 import type { Body } from '@/services/wire';
 
-/** How a request ended, as the reducer and the `after` step see it. */
-export interface Outcome<Args, Answer> {
-  /** False after a refusal by the server. */
-  isAvailable: boolean;
-  /** Null after a refusal. */
-  data: Answer | null;
-  /** Those of the trigger's arguments that the row's `carries` names. */
-  args: Partial<Args>;
-  /** The server's words on a refusal. */
-  message_app?: string;
-}
-
-/** How a request ended, as the screen that sent it sees it. */
+/** How a request ended, as whoever sent it sees it. */
 export type Ending<Answer> =
-  | { status: 'answered'; data: Answer | null }
+  | { status: 'answered'; data: Answer }
   | { status: 'refused'; message_app?: string }
   | { status: 'failed'; failure: Failure }
   /** The member signed out or changed account meanwhile: the answer concerns nobody. */
@@ -44,17 +32,18 @@ export interface Changes<Data> {
 }
 
 /** Everything that a row may reach outside its slice. */
-export interface Surroundings {
+export interface Surroundings<Data> {
   storage: Storage;
   dispatch(action: UnknownAction): unknown;
-  getState(): unknown;
-  /** Puts the state on the device now, not within the next second. */
+  /** The slice as it is now. */
+  slice(): SliceOf<Data>;
+  /** Puts the state on the device now, not within the next second. Fails when the device is full. */
   save(): Promise<void>;
   /** Whether the member has left the signed-in app since: nothing may be kept of the answer. */
   hasLeft(): boolean;
 }
 
-export interface Steps<Args> extends Surroundings {
+export interface Steps<Data, Args> extends Surroundings<Data> {
   args: Args;
   /** The stored token of the signed-in member. */
   token(): Promise<string | null>;
@@ -62,9 +51,20 @@ export interface Steps<Args> extends Surroundings {
    * Posts the row's route. When the member has left the signed-in app before the answer came, the
    * run ends here: nothing behind this line writes for the wrong member.
    */
-  post(body: Body): Promise<unknown>;
+  post<Reply>(body: Body): Promise<Reply>;
   /** Ends the run without an outcome: the answer concerns nobody any more. */
   abandon(): never;
+}
+
+interface Answered<Args, Answer> {
+  args: Args;
+  data: Answer;
+}
+
+interface Refused<Args> {
+  args: Args;
+  /** The server's words. */
+  message_app?: string;
 }
 
 export interface Operation<Data, Args, Answer, Kind extends string = never> {
@@ -82,33 +82,24 @@ export interface Operation<Data, Args, Answer, Kind extends string = never> {
   /** For lists of several kinds: each kind has flags of its own. */
   kinds?: readonly Kind[];
   kind?(args: Args): Kind;
-  /** Arguments that travel on with the outcome. Never a password. */
-  carries?: readonly (keyof Args)[];
   /** Two of the same at once are two requests (a like given, taken back, given again). */
   repeats?: boolean;
   /** Only the last request counts: one asked before it writes nothing when its answer comes late. */
   latestOnly?: boolean;
-  /** A refusal is kept as a failure, like any other. */
-  refusalFails?: boolean;
   /** Leaves the signed-in app: what was asked before concerns nobody any more. */
   leaves?(args: Args): boolean;
   /** What an answer changes beside the common flags. */
-  apply?(slice: SliceOf<Data>, outcome: Outcome<Args, Answer>): Changes<Data>;
+  apply?(slice: SliceOf<Data>, answered: Answered<Args, Answer>): Changes<Data>;
   /** What a refusal changes beside the common flags; a failure changes nothing else. */
-  refuse?(slice: SliceOf<Data>, outcome: Outcome<Args, Answer>): Changes<Data>;
+  refuse?(slice: SliceOf<Data>, refused: Refused<Args>): Changes<Data>;
   /** The odd ones' own road from the trigger to the answer. */
-  run?(steps: Steps<Args>): Promise<Answer>;
+  run?(steps: Steps<Data, Args>): Promise<Answer>;
   /** What reaches outside the store once the answer is in it. */
-  after?(outcome: Outcome<Args, Answer>, surroundings: Surroundings): unknown;
+  after?(answered: Answered<Args, Answer>, surroundings: Surroundings<Data>): unknown;
 }
 
-/** A row together with what its answer is; see `operations`. */
-export type Declared<Data, Args, Answer, Kind extends string> = Operation<
-  Data,
-  Args,
-  Answer,
-  Kind
-> & {
+/** A row together with what it takes and what its answer is; see `operations`. */
+type Declared<Data, Args, Answer, Kind extends string> = Operation<Data, Args, Answer, Kind> & {
   readonly answers?: Answer;
   readonly takes?: (args: Args) => void;
 };
@@ -116,7 +107,7 @@ export type Declared<Data, Args, Answer, Kind extends string> = Operation<
 /**
  * Declares the rows of a domain's table, each with the arguments that it takes and the answer that
  * it gives: `const operation = operations<FeedsData>()`, then
- * `getFeeds: operation<void, Answer<RawFeed[]>>({ type: 'feeds/get', … })`.
+ * `getFeeds: operation<void, FeedAnswer>({ type: 'feeds/get', … })`.
  */
 export function operations<Data>() {
   return <Args = void, Answer = unknown, Kind extends string = never>(

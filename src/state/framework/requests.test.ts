@@ -1,5 +1,6 @@
-import { applyMiddleware, legacy_createStore } from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
+import type { Ask } from './createAction';
 import { createDomain } from './domain';
 import { operations } from './operation';
 import { requests } from './requests';
@@ -23,10 +24,9 @@ const shop = createDomain(
       route: '/Names',
       kinds: ['new', 'old'],
       kind: ({ kind }) => kind,
-      carries: ['kind'],
       body: ({ kind }) => ({ kind }),
       apply: (_slice, { data }) => ({
-        data: { names: (data?.response ?? []).map((name) => name.trim()) },
+        data: { names: data.response.map((name) => name.trim()) },
       }),
     }),
     leave: operation({ type: 'shop/leave', leaves: () => true }),
@@ -37,23 +37,24 @@ function setUp(answer: unknown) {
   const { http, requests: sent } = fakeHttp({ '/Names': answer });
   const storage = fakeStorage({ userToken: 'token-1' });
   const services = { http, storage, save: async () => undefined };
-  const middleware = applyMiddleware(requests([shop], services));
-  const store = legacy_createStore(shop.reducer, middleware);
+  const reducer = combineReducers({ shop: shop.reducer });
+  const store = legacy_createStore(reducer, applyMiddleware(requests({ shop }, services)));
+  const dispatch = store.dispatch as Ask;
   const ask = (args: { kind: 'new' | 'old'; secret?: string }) =>
-    store.dispatch(shop.actions.getNames(args)) as unknown as Promise<{ status: string }>;
-  return { store, sent, ask };
+    dispatch(shop.actions.getNames(args));
+  return { dispatch, sent, ask, state: () => store.getState().shop };
 }
 
 describe('a request', () => {
   it('goes out with the stored token and leaves its answer under its own kind', async () => {
-    const { store, sent, ask } = setUp({ response: [' Ada '] });
+    const { state, sent, ask } = setUp({ response: [' Ada '] });
     const ending = ask({ kind: 'new' });
-    expect(store.getState().loading.getNames).toEqual({ new: true, old: false });
+    expect(state().loading.getNames).toEqual({ new: true, old: false });
     await expect(ending).resolves.toMatchObject({ status: 'answered' });
     expect(sent).toEqual([
       { route: '/Names', body: { authentification_token: 'token-1', kind: 'new' } },
     ]);
-    expect(store.getState()).toMatchObject({
+    expect(state()).toMatchObject({
       loading: { getNames: { new: false } },
       available: { getNames: { new: true, old: null } },
       data: { names: ['Ada'] },
@@ -61,12 +62,12 @@ describe('a request', () => {
   });
 
   it('keeps a refusal as an outcome, with the words of the server', async () => {
-    const { store, ask } = setUp(refusal('KO-COUNT'));
+    const { state, ask } = setUp(refusal('KO-COUNT'));
     await expect(ask({ kind: 'old' })).resolves.toEqual({
       status: 'refused',
       message_app: 'KO-COUNT',
     });
-    const { available, errors, message } = store.getState();
+    const { available, errors, message } = state();
     expect([available.getNames.old, errors.getNames.old]).toEqual([false, null]);
     expect(message.getNames.old).toBe('shop-KO-COUNT');
   });
@@ -75,14 +76,14 @@ describe('a request', () => {
     ['a failure that is no refusal', refusal('KO-AUTH', 'KO-AUTH'), 'KO-AUTH'],
     ['an answer that the reducer chokes on', { response: [42] }, undefined],
   ])('ends on %s, and holds nothing of its body', async (_name, answer, code) => {
-    const { store, ask } = setUp(answer);
+    const { state, ask } = setUp(answer);
     await expect(ask({ kind: 'new', secret: 'hunter2' })).resolves.toMatchObject({
       status: 'failed',
     });
-    const state = store.getState();
-    expect(state.loading.getNames.new).toBe(false);
-    expect(state.errors.getNames.new?.code).toBe(code);
-    expect(JSON.stringify(state)).not.toContain('hunter2');
+    const held = state();
+    expect(held.loading.getNames.new).toBe(false);
+    expect(held.errors.getNames.new?.code).toBe(code);
+    expect(JSON.stringify(held)).not.toContain('hunter2');
   });
 
   it('joins the same one that is still under way', async () => {
@@ -95,7 +96,7 @@ describe('a request', () => {
 
   it('writes nothing for a member who has left meanwhile', async () => {
     let arrive: (answer: unknown) => void = () => undefined;
-    const { store, ask } = setUp(
+    const { state, dispatch, ask } = setUp(
       () =>
         new Promise((resolve) => {
           arrive = resolve;
@@ -103,10 +104,10 @@ describe('a request', () => {
     );
     const ending = ask({ kind: 'new' });
     await new Promise((resolve) => setTimeout(resolve));
-    store.dispatch(shop.actions.leave());
+    void dispatch(shop.actions.leave());
     arrive({ response: ['Ada'] });
     await expect(ending).resolves.toEqual({ status: 'left' });
-    const { loading, available, data } = store.getState();
+    const { loading, available, data } = state();
     expect([loading.getNames.new, available.getNames.new, data.names]).toEqual([false, null, []]);
   });
 });

@@ -4,10 +4,11 @@ import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
 import { REFUSED, toFailure } from '@/services/failure';
 import type { Http } from '@/services/http';
-import type { ResultPayload } from './domain';
-import type { Ending, Operation, Outcome, Steps, Surroundings } from './operation';
+import type { Ask } from './createAction';
+import type { Outcome } from './domain';
+import type { Ending, Operation, SliceOf, Steps, Surroundings } from './operation';
 
-export interface Services {
+interface Services {
   http: Http;
   storage: Storage;
   save(): Promise<void>;
@@ -16,45 +17,32 @@ export interface Services {
 // biome-ignore lint/suspicious/noExplicitAny: a table holds rows of every kind.
 type Row = Operation<any, any, any, any>;
 
-interface Domain {
-  table: Record<string, Row>;
-}
-
-type Args = Record<string, unknown> | undefined;
-
-interface Request {
+interface Run {
   row: Row;
-  args: Args;
-  around: Surroundings;
+  args: unknown;
+  around: Surroundings<unknown>;
   /** Whether the same operation has not been asked for again since. */
   isLatest(): boolean;
   /** Hands an outcome to the reducers. */
-  pass(outcome: 'loading' | 'success' | 'error', payload: Partial<ResultPayload>): void;
+  pass(kind: 'loading' | 'success' | 'error', outcome?: Partial<Outcome>): void;
 }
 
 /** Thrown where a run must end because its answer concerns nobody any more. */
 const LEFT = new Error('The member has left');
 
-function pick(args: Args, names: readonly PropertyKey[] = []): Record<string, unknown> {
-  const given = args ?? {};
-  return Object.fromEntries(
-    names.filter((name) => String(name) in given).map((name) => [name, given[String(name)]]),
-  );
-}
-
-function stepsOf({ row, args, around, isLatest }: Request, http: Http): Steps<Args> {
+function stepsOf({ row, args, around, isLatest }: Run, http: Http): Steps<unknown, unknown> {
   const isOfNoConcern = () => around.hasLeft() || (row.latestOnly && !isLatest());
   return {
     ...around,
     args,
     token: () => around.storage.get('userToken'),
-    async post(body) {
+    async post<Reply>(body: Record<string, unknown>) {
       const { route = '', timeout } = row;
       const answer = await http.request({ route, body, timeout }).catch((error) => {
         throw isOfNoConcern() ? LEFT : error;
       });
       if (isOfNoConcern()) throw LEFT;
-      return answer;
+      return answer as Reply;
     },
     abandon() {
       throw LEFT;
@@ -63,7 +51,7 @@ function stepsOf({ row, args, around, isLatest }: Request, http: Http): Steps<Ar
 }
 
 /** The common road: the member's token, the row's fields, its route. */
-async function answerTo({ row, args }: Request, steps: Steps<Args>): Promise<unknown> {
+async function answerTo({ row, args }: Run, steps: Steps<unknown, unknown>): Promise<unknown> {
   if (row.run) return row.run(steps);
   const token = typeof row.token === 'function' ? row.token(args) : undefined;
   const identity =
@@ -71,60 +59,53 @@ async function answerTo({ row, args }: Request, steps: Steps<Args>): Promise<unk
   return steps.post({ ...identity, ...row.body?.(args) });
 }
 
-function succeed(
-  { row, around, pass }: Request,
-  outcome: Outcome<unknown, unknown>,
-): Ending<unknown> {
-  pass('success', outcome);
+function succeed({ row, args, around, pass }: Run, data: unknown): Ending<unknown> {
+  pass('success', { isAvailable: true, data, args });
   // Not awaited: the screen goes on while the device is written.
   void Promise.resolve()
-    .then(() => row.after?.(outcome, around))
+    .then(() => row.after?.({ data, args }, around))
     .catch(recordError);
-  return outcome.isAvailable
-    ? { status: 'answered', data: outcome.data }
-    : { status: 'refused', message_app: outcome.message_app };
+  return { status: 'answered', data };
 }
 
-/** An answer or a refusal; whatever else happens is thrown. */
-async function outcomeOf(request: Request, http: Http): Promise<Outcome<unknown, unknown>> {
-  const { row, args, around } = request;
-  const carried = pick(args, row.carries);
-  try {
-    const data = await answerTo(request, stepsOf(request, http));
-    if (around.hasLeft()) throw LEFT;
-    return { isAvailable: true, data, args: carried };
-  } catch (error) {
-    const { code, message_app } = toFailure(error);
-    if (code !== REFUSED || row.refusalFails) throw error;
-    return { isAvailable: false, data: null, args: carried, message_app };
+/** A refusal is an outcome like an answer; all else that goes wrong is a failure. */
+function fail({ args, isLatest, pass }: Run, error: unknown): Ending<unknown> {
+  if (error === LEFT) {
+    if (isLatest()) pass('error');
+    return { status: 'left' };
   }
+  const failure = toFailure(error);
+  if (failure.code === REFUSED) {
+    const { message_app } = failure;
+    pass('success', { isAvailable: false, args, message_app });
+    return { status: 'refused', message_app };
+  }
+  recordError(error);
+  pass('error', { error: failure });
+  return { status: 'failed', failure };
 }
 
 /** Loading, then success (an answer or a refusal) or error. Never rejects. */
-async function run(request: Request, http: Http): Promise<Ending<unknown>> {
-  const { row, args, isLatest, pass } = request;
-  const carried = pick(args, row.carries);
-  pass('loading', { args: carried });
+async function run(request: Run, http: Http): Promise<Ending<unknown>> {
+  const { row, around, pass } = request;
+  pass('loading');
   try {
     // A local operation has ended when its dispatch returns.
-    const isLocal = !row.route && !row.run;
-    const done = { isAvailable: true, data: null, args: carried };
-    return succeed(request, isLocal ? done : await outcomeOf(request, http));
+    if (!row.route && !row.run) return succeed(request, null);
+    const answer = await answerTo(request, stepsOf(request, http));
+    if (around.hasLeft()) throw LEFT;
+    return succeed(request, answer);
   } catch (error) {
-    if (error === LEFT) {
-      if (isLatest()) pass('error', {});
-      return { status: 'left' };
-    }
-    const failure = toFailure(error);
-    recordError(error);
-    pass('error', { error: failure });
-    return { status: 'failed', failure };
+    return fail(request, error);
   }
 }
 
-function rowsByType(domains: readonly Domain[]): Map<string, [name: string, row: Row]> {
-  const rows = domains.flatMap(({ table }) => Object.entries(table));
-  return new Map(rows.map(([name, row]) => [`${ENV.PROJECT_NAME}.${row.type}`, [name, row]]));
+/** The rows of all tables by the type of their trigger, each with its name and its slice's. */
+function rowsByType(domains: Record<string, { table: Record<string, Row> }>) {
+  const rows = Object.entries(domains).flatMap(([slice, { table }]) =>
+    Object.entries(table).map(([name, row]) => ({ slice, name, row })),
+  );
+  return new Map(rows.map((found) => [`${ENV.PROJECT_NAME}.${found.row.type}`, found]));
 }
 
 /**
@@ -132,9 +113,9 @@ function rowsByType(domains: readonly Domain[]): Map<string, [name: string, row:
  * trigger itself reaches no reducer.
  */
 export function requests(
-  domains: readonly Domain[],
+  domains: Parameters<typeof rowsByType>[0],
   { http, storage, save }: Services,
-): Middleware {
+): Middleware<Ask, Record<string, SliceOf<unknown>>> {
   const rows = rowsByType(domains);
   /** Raised whenever the signed-in app is left: older answers then concern nobody. */
   let session = 0;
@@ -143,29 +124,34 @@ export function requests(
   const latest = new Map<string, { key: string }>();
 
   return (api) => (next) => (action) => {
-    const { type, payload } = action as UnknownAction & { payload: Args };
+    const { type, payload: args } = action as UnknownAction;
     const found = rows.get(type);
     if (!found) return next(action);
-    const [name, row] = found;
-    if (row.leaves?.(payload)) session += 1;
+    const { slice, name, row } = found;
+    if (row.leaves?.(args)) session += 1;
     const begun = session;
-    const kind = row.kind?.(payload);
+    const kind = row.kind?.(args);
     const place = `${type} ${kind}`;
-    const mark = { key: `${begun} ${type} ${JSON.stringify(payload)}` };
+    const mark = { key: `${begun} ${type} ${JSON.stringify(args)}` };
     const isJoined = !row.repeats && (!row.latestOnly || latest.get(place)?.key === mark.key);
     const same = isJoined ? underWay.get(mark.key) : undefined;
     if (same) return same;
     latest.set(place, mark);
 
-    const path: ResultPayload['path'] = [row.entry ?? name, kind];
-    const dispatch = api.dispatch as Surroundings['dispatch'];
-    const hasLeft = () => begun !== session;
-    const request: Request = {
+    const path: Outcome['path'] = [row.entry ?? name, kind];
+    const around: Surroundings<unknown> = {
+      storage,
+      save,
+      dispatch: api.dispatch,
+      slice: () => api.getState()[slice] as SliceOf<unknown>,
+      hasLeft: () => begun !== session,
+    };
+    const request: Run = {
       row,
-      args: payload,
-      around: { storage, save, dispatch, getState: api.getState, hasLeft },
+      args,
+      around,
       isLatest: () => latest.get(place) === mark,
-      pass: (outcome, given) => next({ type: `${type}:${outcome}`, payload: { ...given, path } }),
+      pass: (what, outcome) => next({ type: `${type}:${what}`, payload: { ...outcome, path } }),
     };
     const ending = run(request, http).finally(() => underWay.delete(mark.key));
     underWay.set(mark.key, ending);

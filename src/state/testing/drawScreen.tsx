@@ -20,7 +20,7 @@ const Elsewhere = () => null;
 export async function drawScreen(
   name: RouteName,
   component: ComponentType<object>,
-  answers?: Parameters<typeof draw>[1],
+  ...surroundings: Parameters<typeof draw> extends [unknown, ...infer Rest] ? Rest : never
 ) {
   const others = new Set(names(ROUTES));
   others.delete(name);
@@ -33,7 +33,7 @@ export async function drawScreen(
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
-    answers,
+    ...surroundings,
   );
   return { ...drawn, opened: () => navigationRef.getCurrentRoute() };
 }

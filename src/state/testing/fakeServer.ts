@@ -4,7 +4,8 @@ import type { Http } from '@/services/http';
 import type { Body } from '@/services/wire';
 
 /** A device's storage that a test can look into. */
-export function fakeStorage(held: Partial<Stored> = {}): Storage & { held: Partial<Stored> } {
+export function fakeStorage(initial: Partial<Stored> = {}): Storage & { held: Partial<Stored> } {
+  const held = { ...initial };
   return {
     held,
     get: async <Key extends StoredKey>(key: Key) => (held[key] ?? null) as Stored[Key] | null,

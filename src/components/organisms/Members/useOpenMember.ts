@@ -1,14 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import { useStore } from 'react-redux';
 import { showDialog } from '@/components/common/showDialog';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go, navigationRef } from '@/navigation/navigate';
 import type { User } from '@/records/member';
 import { actions } from '@/state/domains';
-import type { Ending } from '@/state/framework/operation';
-import type { RootState } from '@/state/rootReducer';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppStore } from '@/state/store';
 
 /** The member last tapped, until their page opens. The app opens one at a time, whoever asks. */
 let wanted: { id: number } | null = null;
@@ -31,7 +28,7 @@ const place = () => navigationRef.getCurrentRoute()?.key;
 /** Gives the way to a member's page: one's own at once, a colleague's when they have been loaded. */
 export function useOpenMember() {
   const { t } = useTexts();
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const dispatch = useAppDispatch();
 
   return async ({ id, store: shop }: Pick<User, 'id'> & Partial<Pick<User, 'store'>>) => {
@@ -41,11 +38,10 @@ export function useOpenMember() {
       const mine = { id };
       const from = place();
       want(mine);
-      const loads = [
+      const endings = await Promise.all([
         dispatch(actions.poss.getPos({ idstore_pos: shop.id })),
         dispatch(actions.members.getMember({ idmember: id })),
-      ];
-      const endings = await Promise.all(loads as unknown as Promise<Ending<unknown>>[]);
+      ]);
       if (wanted !== mine) return;
       want(null);
       if (place() !== from) return;

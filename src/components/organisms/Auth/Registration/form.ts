@@ -1,9 +1,9 @@
 import type { CountryCode } from 'libphonenumber-js/min';
 import type { Picture } from '@/components/organisms/Shared/PictureModal';
+import type { City } from '@/records/city';
 import type { Job } from '@/records/job';
 import type { Pos } from '@/records/pos';
 import type { RegistrationParams } from '@/screens/Auth/params';
-import type { CityChoice } from '@/state/auth/data';
 import type { CurrentMember } from '@/state/auth/selectors';
 import { normalize } from '@/utils/text';
 
@@ -17,7 +17,7 @@ export interface Phone {
 
 /** What the steps fill in. */
 export interface RegistrationForm {
-  city: CityChoice | null;
+  city: City | null;
   store: Pos | null;
   job: Job | null;
   posSociety: Pos | null;

@@ -1,4 +1,4 @@
-import type { MemberUpdate } from '@/state/auth/member';
+import type { MemberUpdate } from '@/state/auth/memberUpdate';
 import type { CurrentMember } from '@/state/auth/selectors';
 import type { RegisterArgs } from '@/state/auth/signIn';
 import { type RegistrationForm, usernameOf } from './form';

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextKey } from '@/localization/texts/types';
 import type { T } from '@/localization/useTexts';
 import type { Trigger } from '@/state/framework/domain';
-import type { Ending } from '@/state/framework/operation';
 import { useAppDispatch } from '@/state/store';
 
 /** Less finds too much. */
@@ -20,7 +19,7 @@ export function emptyText(t: T, status: Status, nothing: TextKey): string {
 /** A list that the server looks up. What was asked last counts, whichever answer comes last. */
 export function useLookUp<Args, Answer, Item>(
   trigger: Trigger<Args, Answer>,
-  read: (answer: Answer | null) => Item[],
+  read: (answer: Answer) => Item[],
 ) {
   const dispatch = useAppDispatch();
   const [items, setItems] = useState<readonly Item[]>([]);
@@ -34,7 +33,7 @@ export function useLookUp<Args, Answer, Item>(
     latest.current = mine;
     setItems([]);
     setStatus('loading');
-    const ending = await (dispatch(trigger(...args)) as unknown as Promise<Ending<Answer>>);
+    const ending = await dispatch(trigger(...args));
     if (latest.current !== mine) return;
     setItems(ending.status === 'answered' ? read(ending.data) : []);
     setStatus(ending.status === 'failed' ? 'failed' : 'found');

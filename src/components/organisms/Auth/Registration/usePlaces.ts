@@ -1,13 +1,13 @@
+import { citiesGenerator } from '@/records/city';
 import { pickablePoss } from '@/records/pos';
-import { citiesOf } from '@/state/auth/signIn';
 import { actions } from '@/state/domains';
 import type { RegistrationForm } from './form';
 import { useLookUp } from './useLookUp';
 
 /** The lists from which members pick where they work. */
 export function usePlaces(code_store: string, { city, language }: RegistrationForm) {
-  const cities = useLookUp(actions.auth.getCitiesList, citiesOf);
-  const shops = useLookUp(actions.auth.getPosList, (answer) => pickablePoss(answer?.response));
+  const cities = useLookUp(actions.auth.getCitiesList, ({ response }) => citiesGenerator(response));
+  const shops = useLookUp(actions.auth.getPosList, ({ response }) => pickablePoss(response));
   const common = { code_store, limit: 100, code_language: language ?? undefined };
 
   return {

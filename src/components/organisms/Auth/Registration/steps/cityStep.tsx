@@ -1,11 +1,11 @@
-import type { CityChoice } from '@/state/auth/data';
+import type { City } from '@/records/city';
 import { AuthSelect } from '../../AuthSelect';
 import { StepFrame } from '../StepFrame';
 import { emptyText } from '../useLookUp';
 import type { Wizard } from '../useWizard';
 
 /** Several cities share a name, but not their whole label. */
-const optionOf = (city: CityChoice) => ({ city, label: city.label, value: city.label });
+const optionOf = (city: City) => ({ city, label: city.label, value: city.label });
 
 export function cityStep(wizard: Wizard) {
   const { t, form, change, cities, searchCities, loadShops, report, next } = wizard;

@@ -1,0 +1,34 @@
+import { act } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { drawScreen } from '@/state/testing/drawScreen';
+import { refusal } from '@/state/testing/fakeServer';
+import { twoCompanies } from '@/state/testing/twoCompanies';
+import { LoadingApp } from './LoadingApp';
+
+const { LOADING, HOME } = ROUTES.APP;
+
+/** Member 1 has just signed in. */
+const currentMember = { idmember: 1, idstore: 7, idstore_pos: 10 };
+const held = {
+  userToken: 'token-1',
+  'persist:root': JSON.stringify({ auth: { data: { isAuthenticated: true, currentMember } } }),
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each(['/Home/launchV2', '/Member/profile'] as const)(
+  'opens the app once %s is answered, and repeats nothing else',
+  async (route) => {
+    const answers: Record<string, unknown> = { ...twoCompanies, [route]: refusal('busy', '') };
+    const { requests, opened } = await drawScreen(LOADING, LoadingApp, answers, held);
+    const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    await wait(2.5);
+    expect(opened()?.name).toBe(LOADING);
+    answers[route] = twoCompanies[route];
+    await wait(1);
+    expect(opened()?.name).toBe(HOME.HOME);
+    const times = (asked: string) => requests.filter((request) => request.route === asked).length;
+    expect([times(route), times('/Pos/getV2')]).toEqual([4, 1]);
+  },
+);

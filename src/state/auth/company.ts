@@ -1,0 +1,46 @@
+import type { DocumentationAnswer } from '@/records/documents';
+import { operations } from '@/state/framework/operation';
+import type { AuthData } from './data';
+
+const operation = operations<AuthData>();
+
+function documentation(type: string, key: 'rules' | 'faq' | 'document') {
+  return operation<{ iddocumentation: number }, DocumentationAnswer>({
+    type,
+    route: '/Documentations/get',
+    body: ({ iddocumentation }) => ({ iddocumentation }),
+    apply: (_slice, { data }) => ({ data: { [key]: data } }),
+    refuse: () => ({ data: { [key]: null } }),
+  });
+}
+
+/** What a member reads of the company, and writes to it. */
+export const companyOperations = {
+  getRules: documentation('auth/get_rules', 'rules'),
+  getFAQ: documentation('auth/get_faq', 'faq'),
+  getDocument: documentation('auth/getDocument', 'document'),
+
+  contact: operation<{ subject: string; message: string }>({
+    type: 'auth/contact',
+    route: '/Contact/send',
+    body: ({ subject, message }) => ({ subject, message }),
+  }),
+
+  /** Managers ask for members to be added and removed. */
+  addMember: operation<{ login: string; message: string }>({
+    type: 'auth/add_member',
+    route: '/Contact/addMember',
+    body: ({ login, message }) => ({ login, message }),
+  }),
+
+  removeMember: operation<{ idmember: number; message: string }>({
+    type: 'auth/remove_member',
+    route: '/Contact/deleteMember',
+    body: ({ idmember, message }) => ({ idmember, message }),
+  }),
+
+  requestNewsletter: operation({
+    type: 'Member/requestNewsletter',
+    route: '/Member/requestNewsletter',
+  }),
+};
