@@ -1,10 +1,14 @@
-import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image';
+import { Image as ExpoImage } from 'expo-image';
+import type { ImageStyle, StyleProp } from 'react-native';
 
-type ImageProps = Omit<ExpoImageProps, 'source' | 'alt' | 'accessible' | 'accessibilityLabel'> & {
+export type ImageProps = {
   /** A file of the app, or an address: SVG addresses too. Nothing is drawn without one. */
   source: number | string | null | undefined;
   /** What it tells, where it tells more than the text beside it. */
   label?: string;
+  /** Whether it fills its place or shows whole. */
+  contentFit?: 'cover' | 'contain';
+  style?: StyleProp<ImageStyle>;
 };
 
 export function Image({ source, label, ...rest }: ImageProps) {
