@@ -1,7 +1,4 @@
 import type { Locale } from 'date-fns';
-// From the files themselves: the library's index would bring all of it.
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 import { getCurrentLanguage } from './currentLanguage';
 import type { Language } from './languages';
@@ -19,29 +16,41 @@ const locales: Record<Language, () => Promise<Locale>> = {
   ja: () => import('date-fns/locale/ja').then((module) => module.ja),
 };
 
-let loaded: Locale | undefined;
+type WriteDate = (date: string | null | undefined, pattern: string) => string | null;
+
+/** Behind the first screen, and without the library's index, which would bring all of it. */
+async function loadWriter(): Promise<WriteDate> {
+  const [{ format }, { parseISO }, locale] = await Promise.all([
+    import('date-fns/format'),
+    import('date-fns/parseISO'),
+    locales[getCurrentLanguage()](),
+  ]);
+  return (date, pattern) => {
+    const day = parseISO(date ?? '');
+    return Number.isNaN(day.getTime()) ? null : format(day, pattern, { locale });
+  };
+}
+
+let loaded: WriteDate | undefined;
 
 /**
  * Writes dates of the server in the interface language: `dateText(start_date, 'do MMMM')` gives
  * "17th December". Gives null without a date that can be read, and until the language is loaded.
  */
-export function useDates(): (date: string | null | undefined, pattern: string) => string | null {
-  const [locale, setLocale] = useState(loaded);
+export function useDates(): WriteDate {
+  const [write, setWrite] = useState(() => loaded);
 
   useEffect(() => {
-    if (locale) return;
-    locales[getCurrentLanguage()]().then(
-      (found) => {
-        loaded = found;
-        setLocale(found);
+    if (write) return;
+    loadWriter().then(
+      (writer) => {
+        loaded = writer;
+        setWrite(() => writer);
       },
       // Without a connection; the next screen with a date tries again.
       () => undefined,
     );
-  }, [locale]);
+  }, [write]);
 
-  return (date, pattern) => {
-    const day = parseISO(date ?? '');
-    return locale && !Number.isNaN(day.getTime()) ? format(day, pattern, { locale }) : null;
-  };
+  return write ?? (() => null);
 }
