@@ -80,6 +80,39 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   expect(sent[0]?.body).toMatchObject({ idstore_pos: '1', phone: '+330612345678' });
 });
 
+test('a new member of a company of companies says for which ones', async ({ page, server }) => {
+  await openCompany(page, 'FOUGERE');
+  await page.getByText('Sign up').click();
+  const search = async (name: string) => {
+    await page.getByRole('button', { name: 'Choose your company' }).click();
+    await page.getByLabel('Search').fill(name);
+  };
+  await search('angers');
+  await page.getByRole('radio', { name: 'Fougère Angers' }).click();
+  await goOn(page);
+  await page.getByLabel('First name').fill('Noé');
+  await page.getByLabel('Last name').fill('Lambert');
+  await goOn(page);
+  await page.getByLabel('Your email address', { exact: true }).fill('noe.lambert@home.example');
+  await writePassword(page, 'secret1');
+  await goOn(page);
+
+  await search('fou');
+  await page.getByRole('checkbox', { name: 'Fougère Rennes' }).click();
+  await page.getByRole('checkbox', { name: 'Fougère Tours' }).click();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Delete Fougère Rennes' }).click();
+  await goOn(page);
+  await expect(page.getByRole('heading', { name: 'avatar' })).toBeVisible();
+  await goOn(page);
+  await page.getByRole('checkbox', { name: /Terms/ }).click();
+  await page.getByRole('button', { name: 'Confirm your registration' }).click();
+  await page.getByText('Skip this step').click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  const [sent] = await server.log('/Members/registerV2');
+  expect(sent?.body).toMatchObject({ others_store_pos: [expect.any(String)] });
+});
+
 test('a member whom the company entered completes the account', async ({ page, server }) => {
   await openCompany(page, server.code);
   await page.getByLabel('Enter your email address or your employee id').fill('V10244');

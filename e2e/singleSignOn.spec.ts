@@ -15,6 +15,16 @@ test('a member who is new there completes the account', async ({ page }) => {
   await openCompany(page, 'ALTIVO');
   await page.getByRole('button', { name: 'Tess Arvet' }).click();
   await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();
+  await page.getByRole('button', { name: 'Choose your position' }).click();
+  await page.getByRole('radio', { name: 'Coach' }).click();
+  const goOn = page.getByRole('button', { name: /^Next step/ });
+  await goOn.click();
+  await expect(page.getByRole('heading', { name: 'avatar' })).toBeVisible();
+  await goOn.click();
+  await page.getByRole('checkbox', { name: /Terms/ }).click();
+  await page.getByRole('button', { name: 'Confirm your registration' }).click();
+  await page.getByText('Skip this step').click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
 test('whoever gives up comes back to the company code', async ({ page, server }) => {

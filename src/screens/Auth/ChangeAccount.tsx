@@ -91,7 +91,7 @@ export default function ChangeAccount() {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', flexGrow: 1, gap: 30, paddingVertical: 20 },
+  page: { alignItems: 'center', flexGrow: 1, gap: 22, paddingVertical: 20 },
   logo: { height: 150, width: 150 },
   texts: { gap: 10, width: '67%' },
   text: {
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   others: { flexGrow: 0, width: '100%' },
-  row: { flexGrow: 1, gap: 20, justifyContent: 'center', paddingHorizontal: 20 },
+  row: { flexGrow: 1, gap: 10, justifyContent: 'center', paddingHorizontal: 20 },
   foot: { gap: 6, marginTop: 'auto' },
   link: { alignSelf: 'center' },
 });

@@ -15,7 +15,7 @@ interface AccountTileProps {
 export function AccountTile({ account, size, onPress }: AccountTileProps) {
   const name = account.fullname?.trim() || account.username || account.email || '';
   return (
-    <Pressable label={name} onPress={onPress} style={[styles.tile, { maxWidth: size * 2 }]}>
+    <Pressable label={name} onPress={onPress} style={[styles.tile, { width: size + 40 }]}>
       <Avatar size={size} source={account.avatar} />
       <Text numberOfLines={2} fit={false} style={styles.name}>
         {name}

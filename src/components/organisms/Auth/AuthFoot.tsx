@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { Text } from '@/components/common/Text';
@@ -20,7 +20,8 @@ export type AuthFootProps = {
 export function AuthButton(props: AuthFootProps & { loading?: boolean; brand: Brand }) {
   const { buttonConfig, alternativeLinkConfig: link, loading, brand } = props;
   if (!buttonConfig || buttonConfig.hidden) return null;
-  const isOff = buttonConfig.disabled || loading;
+  const { action, disabled } = buttonConfig;
+  const isOff = disabled || loading;
   // A company's colour would stay bright when it fades: what takes no press looks like glass.
   const [background, text] = isOff
     ? [colors.input, colors.white]
@@ -28,12 +29,19 @@ export function AuthButton(props: AuthFootProps & { loading?: boolean; brand: Br
         brand((s) => s.general.buttons.primary.backgroundColor, colors.defi),
         brand((s) => s.general.buttons.primary.color, colors.profil),
       ];
+
+  function press() {
+    // On a small phone an answer under the last field needs the room.
+    Keyboard.dismiss();
+    action();
+  }
+
   return (
     <View style={styles.row}>
       <View style={styles.half}>
         <Button
           label={buttonConfig.label}
-          onPress={buttonConfig.action}
+          onPress={press}
           disabled={isOff}
           backgroundColor={background}
           color={text}
