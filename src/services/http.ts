@@ -14,6 +14,9 @@ export interface Http {
 
 const TIMEOUT = 60_000;
 
+/** Characters of a catalogue. Reading it and using it in one go would hold up a finger. */
+const LARGE = 500_000;
+
 function addressOf(baseURL: string, route: string): string {
   return `${baseURL.replace(/\/+$/, '')}/${route.replace(/^\/+/, '')}`;
 }
@@ -51,7 +54,9 @@ async function post(address: string, body: Body, signal: AbortSignal): Promise<u
     const { status } = response;
     throw new RequestFailure({ status, message: 'A web page came in place of the answer' });
   }
-  return decodeTexts(parse(text) ?? {});
+  const answer = decodeTexts(parse(text) ?? {});
+  if (text.length > LARGE) await new Promise((resolve) => setTimeout(resolve));
+  return answer;
 }
 
 /** The one way to the server: posts a form, gives the decoded answer or throws a RequestFailure. */

@@ -26,10 +26,16 @@ export function encodeBody(body: Body): string {
     .join('&');
 }
 
-/** The server writes HTML character references in every text of an answer. */
+/**
+ * The server writes HTML character references in every text of an answer. They are decoded in place,
+ * since copying a whole catalogue would take longer than reading it.
+ */
 export function decodeTexts(value: unknown): unknown {
   if (typeof value === 'string') return value.includes('&') ? decodeHtml(value) : value;
-  if (Array.isArray(value)) return value.map(decodeTexts);
   if (!isRecord(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, decodeTexts(inner)]));
+  for (const key in value) {
+    const decoded = decodeTexts(value[key]);
+    if (decoded !== value[key]) value[key] = decoded;
+  }
+  return value;
 }
