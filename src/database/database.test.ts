@@ -6,6 +6,7 @@ import type { RawCatalogue } from '@/records/catalogue';
 import type { RawFeedBlock } from '@/records/feed';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
+import { productsById, productsByLesson } from './filters';
 
 type Sqlite = typeof import('../../test/sqlite');
 
@@ -46,7 +47,7 @@ const block = (idfeed_block: number, more = {}) =>
     ...more,
   }) as unknown as RawFeedBlock;
 const catalogue = (name: string) => ({ brands: [{ name }] }) as RawCatalogue;
-const ids = (rows: readonly { idproduct: number }[] | null) => rows?.map((row) => row.idproduct);
+const ids = (rows: readonly { idproduct: number }[]) => rows.map((row) => row.idproduct);
 
 describe.each([
   ['a file', undefined],
@@ -66,7 +67,7 @@ describe.each([
     await app.createProduct(page(1));
     await app.createProduct3([product(1, { idlesson: [7] }), product(2, { idlesson: [8, 7] })]);
     await app.createProduct3([product(2, { status: 'off' }), product(3), product(3)]);
-    const [first] = await app.getProductAll();
+    const [first] = await app.database.read('product');
     expect(first).toMatchObject({
       idproduct: 1,
       brand: 'Ora',
@@ -74,9 +75,9 @@ describe.each([
       score: { count_total: 3 },
       promos: null,
     });
-    expect(ids(await app.getProductAll())).toEqual([1, 3]);
+    expect(ids(await app.database.read('product'))).toEqual([1, 3]);
     await app.createProduct3([product(3)], { isWholeList: true });
-    expect(ids(await app.getProductAll())).toEqual([3]);
+    expect(ids(await app.database.read('product'))).toEqual([3]);
     await app.createProduct3(null, { isWholeList: true });
     expect(await app.hasProducts()).toBe(true);
   });
@@ -91,13 +92,10 @@ describe.each([
     expect((await app.getProduct(12))?.idproduct).toBe(12);
     expect(await app.getProduct('12' as unknown as number)).toBeNull();
     expect(await app.getProduct(null)).toBeNull();
-    expect(ids(await app.getProductList([5, 12, 99]))).toEqual([12, 5]);
-    expect(ids(await app.getProductWithIDS([1234]))).toEqual([1234]);
-    expect(ids(await app.getProductWithEan(23))).toEqual([1234]);
-    expect(await app.getProductList([99])).toBeNull();
+    expect(ids(await app.database.read('product', productsById([5, 12, 99])))).toEqual([12, 5]);
     expect((await app.getProductWithIDLesson(2))?.idproduct).toBe(12);
-    expect(ids(await app.getProductListWithIDLesson(2))).toEqual([12, 1234]);
-    expect(ids(await app.getProductListWithIDLesson(9))).toEqual([]);
+    expect(ids(await app.database.read('product', productsByLesson([2])))).toEqual([12, 1234]);
+    expect(await app.getProductWithIDLesson(9)).toBeNull();
   });
 
   it('brings the home feed into line with the list', async () => {
@@ -164,7 +162,7 @@ it('leaves a readable database when it is killed in the middle of a write', asyn
   await app.database.close();
 
   const restarted = await start(afterwards);
-  const rows = await restarted.getProductAll();
+  const rows = await restarted.database.read('product');
   expect(rows).toHaveLength(1000);
   expect(rows.every((row) => row.description !== 'new')).toBe(true);
 });
@@ -209,7 +207,7 @@ describe('a file that can’t be used', () => {
     app.database.watch('feed', watcher);
     await app.database.close(); // from now on every call fails
     await app.createProduct3([product(1)]);
-    expect(ids(await app.getProductAll())).toEqual([1]);
+    expect(ids(await app.database.read('product'))).toEqual([1]);
     expect(await app.database.count('feed')).toBe(0);
     expect(watcher).toHaveBeenCalledTimes(1);
   });

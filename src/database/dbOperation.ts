@@ -38,15 +38,6 @@ export async function createProduct(page: Sent<RawProductPage>): Promise<void> {
   await database.write({ table: 'product', rows });
 }
 
-export function createProduct2(products: Sent<readonly RawLaunchProduct[]>): Promise<void> {
-  const rows = productRows(list(products));
-  return database.write({
-    table: 'product',
-    rows,
-    columns: ['idproduct', 'product', 'description'],
-  });
-}
-
 /**
  * Keeps the launch's products, and of each what only its page told. Products that are "off" go;
  * with `isWholeList` (the launch was asked for everything) also those that it doesn't name.
@@ -70,8 +61,4 @@ export async function createProduct3(
 export async function createFeed2(blocks: Sent<readonly RawFeedBlock[]>): Promise<void> {
   if (blocks)
     await database.write({ table: 'feed', rows: feedRows(list(blocks)), remove: 'others' });
-}
-
-export async function createFeed(block: Sent<RawFeedBlock>): Promise<void> {
-  if (block) await createFeed2([block]);
 }

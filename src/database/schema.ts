@@ -14,7 +14,6 @@ export const schema = {
   name: 'QuorvelDB',
   version: 4,
   tables: {
-    tasks: { name: 'string', description: 'string', completed: 'flag' },
     product: {
       idproduct: 'number',
       ean: 'json',
@@ -65,8 +64,6 @@ export const schema = {
 /** `id` is the row's own key, made from the server's id: the same block keeps it for good. */
 type Row<Fields> = { id: string } & Fields;
 
-export type TaskModel = Row<{ name: string; description: string; completed: boolean }>;
-
 type PageOnly = Omit<RawProductPage, 'idproduct' | 'brand' | 'product' | 'description'>;
 
 /**
@@ -92,7 +89,6 @@ type Stored<Block> = Block extends FeedBlock
 export type FeedModel = Stored<FeedBlock>;
 
 export type Tables = {
-  tasks: TaskModel;
   product: ProductModel;
   categories: CategoriesModel;
   feed: FeedModel;
