@@ -27,18 +27,14 @@ export const domains = {
   dailyquestion,
 };
 
+type Domains = typeof domains;
+
+function ofEach<Part extends 'actions' | 'reducer'>(part: Part) {
+  const parts = Object.entries(domains).map(([name, domain]) => [name, domain[part]]);
+  return Object.fromEntries(parts) as { [Name in keyof Domains]: Domains[Name][Part] };
+}
+
 /** `actions.auth.login({ … })` and the like: what screens dispatch. */
-export const actions = {
-  auth: auth.actions,
-  ranking: ranking.actions,
-  members: members.actions,
-  poss: poss.actions,
-  products: products.actions,
-  form: form.actions,
-  feeds: feeds.actions,
-  shares: shares.actions,
-  battle: battle.actions,
-  challenges: challenges.actions,
-  notifications: notifications.actions,
-  dailyquestion: dailyquestion.actions,
-};
+export const actions = ofEach('actions');
+
+export const reducers = ofEach('reducer');

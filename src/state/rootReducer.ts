@@ -1,22 +1,9 @@
 import { combineReducers, type UnknownAction } from 'redux';
 import type { AuthState } from './auth/auth';
 import { type AuthData, initialAuth, initialLaunch } from './auth/data';
-import { domains } from './domains';
+import { actions, reducers } from './domains';
 
-const slices = combineReducers({
-  auth: domains.auth.reducer,
-  ranking: domains.ranking.reducer,
-  members: domains.members.reducer,
-  poss: domains.poss.reducer,
-  products: domains.products.reducer,
-  form: domains.form.reducer,
-  feeds: domains.feeds.reducer,
-  shares: domains.shares.reducer,
-  battle: domains.battle.reducer,
-  challenges: domains.challenges.reducer,
-  notifications: domains.notifications.reducer,
-  dailyquestion: domains.dailyquestion.reducer,
-});
+const slices = combineReducers(reducers);
 
 export type RootState = ReturnType<typeof slices>;
 
@@ -68,7 +55,7 @@ function withoutMember({ data, ...auth }: AuthState): AuthState {
 const initial = slices(undefined, { type: 'initial' });
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  if (action.type === domains.auth.actions.logout.success.type) return slices(undefined, action);
+  if (action.type === actions.auth.logout.success.type) return slices(undefined, action);
   const next = slices(state, action);
   const owner = state && ownerOf(state);
   if (!state || owner === undefined || owner === ownerOf(next)) return next;
