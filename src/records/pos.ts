@@ -23,7 +23,7 @@ export type RawPos = RawBattleCounts & {
   rank_store: number;
 };
 
-/** A shop's page. Without one of the three, the app keeps what it had. */
+/** A shop's page. */
 export type PosAnswer = Answer<{
   pos: RawPos;
   stats: RawPeriods<{ idtrophy: number }>;
@@ -76,8 +76,10 @@ export function pickablePoss(raw: Loose<RawPos[]>): Pos[] {
 /** A shop's page: what its members achieved together takes the place of its battles. */
 export type PosDetail = Omit<Pos, 'stats'> & { stats: PeriodsStats; members: Colleague[] };
 
-export function posDetailGenerator(answer: Loose<PosAnswer>): PosDetail {
+/** An answer without one of its three parts is no shop that a screen could show. */
+export function posDetailGenerator(answer: Loose<PosAnswer>): PosDetail | null {
   const { pos, stats, members } = record(answer?.response);
+  if (!pos || !stats || !members) return null;
   return {
     ...possGenerator(pos),
     stats: periodsGenerator(stats),

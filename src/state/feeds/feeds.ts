@@ -1,6 +1,5 @@
 import { createFeed2 } from '@/database/dbOperation';
-import type { Answer } from '@/records/answer';
-import { type FeedBlock, feedGenerator, type RawFeedBlock } from '@/records/feed';
+import { type FeedAnswer, type FeedBlock, feedGenerator } from '@/records/feed';
 import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
@@ -16,12 +15,12 @@ export const feeds = createDomain(
   'feeds',
   { data: { feeds: null } as FeedsData },
   {
-    getFeeds: operation<void, Answer<RawFeedBlock[]>>({
+    getFeeds: operation<void, FeedAnswer>({
       type: 'feeds/get',
       route: '/Feeds/getListV3',
-      apply: (_slice, { data }) => ({ data: { feeds: list(data?.response?.map(feedGenerator)) } }),
+      apply: (_slice, { data }) => ({ data: { feeds: list(data.response?.map(feedGenerator)) } }),
       refuse: () => ({ data: { feeds: [] } }),
-      after: ({ data }) => data?.response && createFeed2(data.response),
+      after: ({ data }) => createFeed2(data.response),
     }),
   },
 );

@@ -3,6 +3,7 @@ import {
   type NotificationListAnswer,
   notificationGenerator,
 } from '@/records/notification';
+import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
@@ -36,13 +37,13 @@ export const notifications = createDomain(
       route: '/Notifications/getList',
       body: (page) => ({ limit: page?.limit || PAGE, offset: page?.offset, search: page?.search }),
       apply({ data }, { data: answer }) {
-        const { notifications: page, total, offset } = answer?.response ?? {};
-        const read = (page ?? []).map(notificationGenerator);
+        const { notifications: page, total, offset } = answer.response;
+        const read = list(page).map(notificationGenerator);
         return {
           data: {
             notifications: offset ? [...(data.notifications ?? []), ...read] : read,
-            total: total ?? null,
-            totalNotRead: answer?.member_key_points?.notifications ?? null,
+            total,
+            totalNotRead: answer.member_key_points?.notifications ?? null,
           },
         };
       },

@@ -20,9 +20,8 @@ export const poss = createDomain(
       route: '/Pos/getV2',
       body: ({ idstore_pos }) => ({ idstore_pos }),
       apply(_slice, { data }) {
-        const { pos, members, stats } = data?.response ?? {};
-        // An answer with less is no shop that a screen could show.
-        return pos && members && stats && data ? { data: { pos: posDetailGenerator(data) } } : {};
+        const pos = posDetailGenerator(data);
+        return pos ? { data: { pos } } : {};
       },
     }),
   },

@@ -1,6 +1,5 @@
 import { createCategories } from '@/database/dbOperation';
-import type { Answer } from '@/records/answer';
-import type { RawCatalogue } from '@/records/catalogue';
+import type { CatalogueAnswer } from '@/records/catalogue';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
@@ -16,10 +15,10 @@ export const products = createDomain(
   { data: { savedQuizz: [] } as ProductsData },
   {
     /** Keeps nothing here: the catalogue screens follow the local table `categories`. */
-    getCategories: operation<void, Answer<RawCatalogue>>({
+    getCategories: operation<void, CatalogueAnswer>({
       type: 'products/get_categories',
       route: '/Categories/categories',
-      after: ({ data }) => data?.response && createCategories(data.response),
+      after: ({ data }) => createCategories(data.response),
     }),
     /** Takes a lesson off the member's list. */
     deleteLessonsTodos: operation<{ idlesson: number }>({
