@@ -1,7 +1,6 @@
 import type { Answer } from '@/records/answer';
 import { type Colleague, colleagueGenerator } from '@/records/colleague';
-import type { RawKeyPoints } from '@/records/keyPoints';
-import { type KeyPoints, keyPointsGenerator } from '@/records/keyPoints';
+import { type KeyPoints, keyPointsGenerator, type RawKeyPoints } from '@/records/keyPoints';
 import type { User } from '@/records/member';
 import type { RawRankedMember } from '@/records/opponent';
 import {

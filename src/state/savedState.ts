@@ -44,6 +44,7 @@ export function stateSaver(storage: Storage, getState: () => RootState) {
   const texts = new Map<string, { slice: unknown; text: string }>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite: Promise<void> = Promise.resolve();
+  let written: RootState | undefined;
 
   function textOf([name, slice]: [name: string, slice: unknown]): string {
     const held = texts.get(name);
@@ -53,8 +54,12 @@ export function stateSaver(storage: Storage, getState: () => RootState) {
     return text;
   }
 
-  const write = () =>
-    storage.set('persist:root', `{${Object.entries(getState()).map(textOf).join()}}`);
+  async function write(): Promise<void> {
+    const state = getState();
+    if (state === written) return;
+    await storage.set('persist:root', `{${Object.entries(state).map(textOf).join()}}`);
+    written = state;
+  }
 
   /** Fails when the device is full; the app goes on with what it holds in memory. */
   function save(): Promise<void> {
