@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { colors } from '@/theme/theme';
+import { useReducedMotion } from '@/utils/useReducedMotion';
 
 interface StepDotProps {
   label: string;
@@ -11,12 +12,16 @@ interface StepDotProps {
 
 /** Grows and brightens while its slide shows. */
 export function StepDot({ label, isCurrent, onPress }: StepDotProps) {
+  const isStill = useReducedMotion();
   const [light] = useState(() => new Animated.Value(isCurrent ? 1 : 0));
 
   useEffect(() => {
-    const toValue = isCurrent ? 1 : 0;
-    Animated.timing(light, { toValue, duration: 400, useNativeDriver: true }).start();
-  }, [light, isCurrent]);
+    Animated.timing(light, {
+      toValue: isCurrent ? 1 : 0,
+      duration: isStill ? 0 : 400,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [light, isCurrent, isStill]);
 
   const opacity = light.interpolate({ inputRange: [0, 1], outputRange: [0.3, 1] });
   const scale = light.interpolate({ inputRange: [0, 1], outputRange: [0.75, 1] });
