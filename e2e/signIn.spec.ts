@@ -124,6 +124,37 @@ test('a reload finds the member signed in, also without the server', async ({ pa
   expect(await page.evaluate(() => 'sawForm' in window)).toBe(false);
 });
 
+test('a sign-in that was given up lets nobody in later', async ({ page, server }) => {
+  await fillStep(page, server, { ...steps.password, typed: server.password } as Step);
+  await server.next({ route: '/Members/loginV2', delay: 1000 });
+  const late = page.waitForResponse('**/loginV2');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await codeField(page).fill('FOUGERE');
+  await page.keyboard.press('Enter');
+  await late;
+  await emailField(page).fill('basile.fougere@fougere.example');
+  await passwordField(page).fill(server.password);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'News from Fougère' })).toBeVisible();
+});
+
+test('who was signed out elsewhere hears of it, but not the next member', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await server.change({ expire: server.email });
+  await page.reload();
+  await expect(emailField(page)).toHaveValue(server.email);
+  await expect(page.getByText('Invalid or non-existent login')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await codeField(page).fill(server.code);
+  await page.keyboard.press('Enter');
+  await expect(emailField(page)).toHaveValue('');
+  await expect(page.getByText('Invalid or non-existent login')).toBeHidden();
+});
+
 test('a log-out leaves nothing of the member on the device', async ({ page, server }) => {
   await signIn(page, server);
   const kept = () => page.evaluate(() => JSON.stringify(localStorage));

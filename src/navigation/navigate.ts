@@ -66,6 +66,11 @@ export function push<Name extends RouteName>(name: Name, ...[params]: GivenParam
   dispatch(StackActions.push(name, params));
 }
 
+/** Opens a screen in the place of the one in front. */
+export function replace<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
+  dispatch(StackActions.replace(name, params));
+}
+
 export function back(screens = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(screens));
 }

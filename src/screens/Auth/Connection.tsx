@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
@@ -6,23 +6,42 @@ import { CredentialFields } from '@/components/organisms/Auth/CredentialFields';
 import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
-import { go } from '@/navigation/navigate';
+import { back, go, replace } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { fanalytics } from '@/services/analytics';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
+import { useGiveUp } from './useGiveUp';
 
 const { CODE, CONNECTION, PASSWORD, REGISTRATION } = ROUTES.AUTH;
 const log = (event: string) => fanalytics.logEvent(event, { screen: CONNECTION });
 
+/** Leads back to the account that this step was opened from, else to the company's code. */
+function useWayBack(): () => void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { available, data } = useAppSelector(({ auth }) => auth);
+
+  return () => {
+    if (available.isFromProfileLoginGetStore) {
+      const mainUser = data.profileLoginMainUser;
+      dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
+    } else if (data.fromChangeAccount) {
+      dispatch(actions.auth.disableChangeAccount({ isAuthenticated: true }));
+    } else if (navigation.canGoBack()) back();
+    else replace(CODE);
+  };
+}
+
 /** The member signs in with an e-mail address, or a registration number, and a password. */
 export default function Connection() {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
   const store = useAppSelector(storeSelector);
-  const { available, data } = useAppSelector(({ auth }) => auth);
+  const data = useAppSelector(({ auth }) => auth.data);
+  const goBack = useWayBack();
+  useGiveUp();
   const { email: given } = (useRoute().params ?? {}) as NonNullable<ParamsOf<typeof CONNECTION>>;
   const [credentials, setCredentials] = useState({
     email: data.changeAccountEmail ?? data.changeAccountRegistrationNum ?? '',
@@ -50,16 +69,6 @@ export default function Connection() {
     refused: () => setFault('auth_connection_feedback'),
     failed: () => setFault('popup_internet'),
   });
-
-  function goBack() {
-    if (available.isFromProfileLoginGetStore) {
-      // The profile page has started this sign-in: back to the account that it was started from.
-      const mainUser = data.profileLoginMainUser;
-      dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
-    } else if (data.fromChangeAccount) {
-      dispatch(actions.auth.disableChangeAccount({ isAuthenticated: true }));
-    } else go(CODE);
-  }
 
   function submit() {
     setFault(null);

@@ -13,6 +13,7 @@ import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
+import { useGiveUp } from './useGiveUp';
 
 const { CODE, LOADINGSSO, REGISTRATION } = ROUTES.AUTH;
 
@@ -25,6 +26,7 @@ export default function LoadingSSO() {
   const isRenewal = useAppSelector(({ auth }) => auth.available.isFromProfileLoginGetStore);
   const mainUser = useAppSelector(({ auth }) => auth.data.profileLoginMainUser);
   const returned = useRoute().params as ParamsOf<typeof LOADINGSSO>;
+  useGiveUp();
   const used = useRef<typeof returned>(undefined);
 
   function leave(errorMessage?: TextKey) {
