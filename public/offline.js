@@ -19,11 +19,12 @@ async function open(request) {
 }
 
 addEventListener('install', (event) => {
-  // Where the browser can, it asks the network at once instead of waiting for this worker.
-  event.addRoutes?.({
-    condition: { requestMode: 'navigate' },
-    source: 'race-network-and-fetch-handler',
-  });
+  // Where the browser can, it asks the network at once instead of waking this worker first.
+  const files = ['no-cors', 'cors', 'same-origin'];
+  event.addRoutes?.([
+    { condition: { requestMode: 'navigate' }, source: 'race-network-and-fetch-handler' },
+    ...files.map((requestMode) => ({ condition: { requestMode }, source: 'network' })),
+  ]);
   event.waitUntil(keepPage());
 });
 
