@@ -1,0 +1,63 @@
+import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
+import { createStore } from '@/state/store';
+import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
+import { linkTo, twoCompanies } from '@/state/testing/twoCompanies';
+import type { MemberUpdate } from './memberUpdate';
+
+/** Member 1 signs in; `first_login` of one whom the company has registered. */
+async function setUp(answer: unknown, first_login = false) {
+  const login = twoCompanies['/Members/loginV2']({ email: 1 });
+  const member = { ...login.response.member, create_type: 'auto' };
+  const { http, requests } = fakeHttp({
+    ...twoCompanies,
+    '/Members/loginV2': { response: { member, first_login } },
+    '/Member/updateV2': answer,
+  });
+  const storage = fakeStorage();
+  const { store } = await createStore(http, storage);
+  await store.dispatch(actions.auth.getStore({ code_store: 'SHOP' }));
+  await store.dispatch(actions.auth.login({ email: '1', password: 'secret' }));
+  await store.dispatch(actions.auth.addOriginAccount({ addUser: linkTo(1) }));
+  const update = (given: MemberUpdate) => store.dispatch(actions.auth.patchMember(given));
+  const body = () => requests.at(-1)?.body as Body;
+  return { storage, update, body, auth: () => store.getState().auth };
+}
+
+const updated = { response: { member: { idmember: 1, authentification_token: 'token-new' } } };
+
+it('keeps the token that a new password brings wherever the old one stood', async () => {
+  const { storage, update, auth } = await setUp(updated);
+  await update({ password: 'longer' });
+  expect(storage.held.userToken).toBe('token-new');
+  const { currentMember, connectedUsers } = auth().data;
+  expect(currentMember).toMatchObject({
+    firstname: 'Member 1',
+    authentification_token: 'token-new',
+  });
+  expect(connectedUsers).toMatchObject([{ user_id: 1, autologin_hash: 'token-new' }]);
+});
+
+it.each<[given: MemberUpdate, sent: Body]>([
+  [{ password: 'short' }, { password: undefined }],
+  [{ newsletters: 'waiting' }, { newsletters: undefined }],
+  [{ newsletters: 'off' }, { newsletters: 'off' }],
+  [{ others_store_pos: [] }, { others_store_pos: '' }],
+  [{ picture: 'abc' }, { picture: 'data:image/jpeg;base64,abc' }],
+  [{}, { picture: null, phone: '', sponsor_code: undefined, lc2: 'fr' }],
+])('sends of %j only what the server can use', async (given, sent) => {
+  const { update, body } = await setUp(updated);
+  await update(given);
+  expect(body()).toMatchObject(sent);
+});
+
+it.each([
+  ['a taken e-mail leaves the member signed in', 'KO-EMAIL', false, true],
+  ['a taken user name completes no account', 'KO-USERNAME', true, false],
+  ['an oddly written phone number completes it all the same', 'KO-FORMAT-PHONE', true, true],
+])('refused: %s', async (_what, message, first_login, isAuthenticated) => {
+  const { update, auth } = await setUp(refusal(message), first_login);
+  await expect(update({})).resolves.toEqual({ status: 'refused', message_app: message });
+  expect(auth().data).toMatchObject({ isAuthenticated, currentMember: { idmember: 1 } });
+  expect(auth().message.patchMember).toBe(message);
+});
