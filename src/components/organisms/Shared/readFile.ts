@@ -1,4 +1,4 @@
-import { withTimeLimit } from '@/database/timeLimit';
+import { withTimeLimit } from '@/utils/timeLimit';
 
 /** Gives a file from an address as Base64 text. */
 export async function readFile(address: string): Promise<string> {
