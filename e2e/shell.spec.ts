@@ -137,7 +137,7 @@ test('a message tapped before the sign-in waits for it; Back and the address sta
 test('the saved app opens without a connection', async ({ page, server }) => {
   await signIn(page, server);
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
-  await page.waitForFunction(() => caches.match('/'));
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.context().setOffline(true);
   await page.reload();
   await expect(page.getByRole('tab')).toHaveCount(5);
