@@ -13,7 +13,7 @@ const ENGINES: readonly (() => Promise<Engine> | Engine)[] = [openFile, openNewF
  * The tables of the device, opened by their first use. They hold copies of server data only, so
  * whatever goes wrong with the file, the app goes on with empty tables and fills them again.
  */
-export function createDatabase() {
+function createDatabase() {
   const watchers = new Map<TableName, Set<() => void>>();
   let choice = 0;
   let engine: Engine | undefined;
@@ -80,7 +80,5 @@ export function createDatabase() {
     close: () => inTurn((current) => current.close()),
   };
 }
-
-export type Database = ReturnType<typeof createDatabase>;
 
 export const database = createDatabase();

@@ -54,8 +54,10 @@ function withoutMember({ data, ...auth }: AuthState): AuthState {
 
 const initial = slices(undefined, { type: 'initial' });
 
+const LOGGED_OUT = `${actions.auth.logout.type}:success`;
+
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  if (action.type === actions.auth.logout.success.type) return slices(undefined, action);
+  if (action.type === LOGGED_OUT) return slices(undefined, action);
   const next = slices(state, action);
   const owner = state && ownerOf(state);
   if (!state || owner === undefined || owner === ownerOf(next)) return next;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Failure } from '@/services/failure';
-import type { Trigger } from './framework/domain';
+import type { Trigger } from './framework/createAction';
 import { useAppDispatch } from './store';
 
 interface Reactions<Answer> {

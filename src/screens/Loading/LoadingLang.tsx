@@ -24,7 +24,9 @@ export function LoadingLang() {
     let isOpen = true;
     // The callback goes back two screens: once is enough, and never from where a log-out has led.
     const end = () => isOpen && leave();
-    const requests = [actions.feeds.getFeeds(), ...startUpRequests(store.getState())];
+    // Changes alone would leave the rest in the language of before.
+    const launch = actions.auth.launch({ clean_lastUpdate: true });
+    const requests = [actions.feeds.getFeeds(), ...startUpRequests(store.getState(), launch)];
     const answers = requests.map((request) => store.dispatch(request));
     withTimeLimit(PATIENCE, Promise.all(answers)).then(end, end);
     return () => {

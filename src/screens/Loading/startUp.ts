@@ -6,7 +6,7 @@ import type { RootState } from '@/state/rootReducer';
 export const PATIENCE = 11;
 
 /** The requests that bring the signed-in app up to date, in the order in which they go out. */
-export function startUpRequests({ auth }: RootState) {
+export function startUpRequests({ auth }: RootState, launch = actions.auth.launch()) {
   const { available, loading, data } = auth;
   const isChecked = loading.checkAppVersion || available.checkAppVersion !== null;
   const member = data.currentMember;
@@ -14,7 +14,7 @@ export function startUpRequests({ auth }: RootState) {
     ...(isChecked ? [] : [actions.auth.checkAppVersion()]),
     actions.products.getCategories(),
     actions.battle.getBattles({ type: 'all' }),
-    actions.auth.launch(),
+    launch,
     ...(member
       ? [
           actions.auth.getProfile({ idmember: member.idmember }),

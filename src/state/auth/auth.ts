@@ -1,5 +1,6 @@
-import { createDomain, type State } from '@/state/framework/domain';
+import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
+import type { State } from '@/state/framework/typing';
 import { accountOperations } from './accounts';
 import { companyOperations } from './company';
 import { type AuthData, initialAuth } from './data';

@@ -15,5 +15,10 @@ export function createAction<Payload>(name: string) {
 /** What starts a request. `answers` is there for the compiler alone: it says what will come back. */
 export type Request<Answer> = Action<unknown> & { readonly answers: Answer };
 
+/** Makes what a screen dispatches to start an operation. */
+export type Trigger<Args, Answer> = (
+  ...args: undefined extends Args ? [args?: Args] : [args: Args]
+) => Request<Answer>;
+
 /** Dispatching a request gives its ending, which never rejects. */
 export type Ask = <Answer>(request: Request<Answer>) => Promise<Ending<Answer>>;

@@ -98,6 +98,10 @@ export interface Operation<Data, Args, Answer, Kind extends string = never> {
   after?(answered: Answered<Args, Answer>, surroundings: Surroundings<Data>): unknown;
 }
 
+/** A row of any kind, as those see it who go through whole tables. */
+// biome-ignore lint/suspicious/noExplicitAny: what it takes and answers differs from row to row.
+export type Row = Operation<any, any, any, any>;
+
 /** A row together with what it takes and what its answer is; see `operations`. */
 type Declared<Data, Args, Answer, Kind extends string> = Operation<Data, Args, Answer, Kind> & {
   readonly answers?: Answer;

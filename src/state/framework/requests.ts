@@ -5,17 +5,14 @@ import { recordError } from '@/services/crashReports';
 import { REFUSED, toFailure } from '@/services/failure';
 import type { Http } from '@/services/http';
 import type { Ask } from './createAction';
-import type { Outcome } from './domain';
-import type { Ending, Operation, SliceOf, Steps, Surroundings } from './operation';
+import type { Ending, Row, SliceOf, Steps, Surroundings } from './operation';
+import type { Outcome } from './outcomes';
 
 interface Services {
   http: Http;
   storage: Storage;
   save(): Promise<void>;
 }
-
-// biome-ignore lint/suspicious/noExplicitAny: a table holds rows of every kind.
-type Row = Operation<any, any, any, any>;
 
 interface Run {
   row: Row;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { Trigger } from '@/state/framework/domain';
+import type { Trigger } from '@/state/framework/createAction';
 import { useRequest } from '@/state/useRequest';
 import type { RegistrationForm } from './form';
 import type { Step } from './road';

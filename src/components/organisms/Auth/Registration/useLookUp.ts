@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextKey } from '@/localization/texts/types';
 import type { T } from '@/localization/useTexts';
-import type { Trigger } from '@/state/framework/domain';
+import type { Trigger } from '@/state/framework/createAction';
 import { useAppDispatch } from '@/state/store';
 
 /** Less finds too much. */
