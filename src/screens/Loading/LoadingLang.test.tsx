@@ -1,0 +1,32 @@
+import { CommonActions } from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { navigationRef } from '@/navigation/navigate';
+import { drawScreen } from '@/state/testing/drawScreen';
+import { twoCompanies } from '@/state/testing/twoCompanies';
+import { LoadingLang } from './LoadingLang';
+import { PATIENCE } from './startUp';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['once everything is there', true],
+  ['after a while without an answer', false],
+])('hands back %s, and only once', async (_when, isAnswered) => {
+  const launch = Promise.withResolvers<unknown>();
+  const arrive = () =>
+    launch.resolve(twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' }));
+  const answers = { ...twoCompanies, '/Home/launchV2': () => launch.promise };
+  const { requests } = await drawScreen(ROUTES.APP.LOADING_LANG, LoadingLang, answers);
+  const callback = jest.fn();
+  await act(() => navigationRef.dispatch(CommonActions.setParams({ callback })));
+  expect(callback).not.toHaveBeenCalled();
+  if (isAnswered) await act(async () => arrive());
+  else await act(() => jest.advanceTimersByTimeAsync(PATIENCE * 1000));
+  expect(callback).toHaveBeenCalledTimes(1);
+  arrive();
+  await act(() => jest.advanceTimersByTimeAsync(PATIENCE * 1000));
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(requests.filter(({ route }) => route === '/Home/launchV2')).toHaveLength(1);
+});
