@@ -100,7 +100,7 @@ for (const [language, locale] of Object.entries(languages)) {
       await press(t.onboarding_welcome_button);
       for (const slide of [1, 2, 3]) {
         const title = t[`onboarding_step_${slide}_title`];
-        await press(title);
+        await page.getByRole('tab', { name: title, exact: true }).click();
         await read(title);
       }
       await press(t.onboarding_step_button);

@@ -11,7 +11,7 @@ test('a new member is welcomed and gets in by the return key alone', async ({ pa
   await page.goto('/');
   await page.getByRole('button', { name: 'Discover the app' }).click();
   await expect(page.getByRole('button', { name: 'start!' })).toBeHidden();
-  await page.getByRole('button', { name: 'Climb the ranking' }).click();
+  await page.getByRole('tab', { name: 'Climb the ranking' }).click();
   await page.getByRole('button', { name: 'start!' }).click();
 
   await codeField(page).fill(` ${server.code} `);

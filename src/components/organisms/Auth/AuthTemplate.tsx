@@ -63,7 +63,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
   }
 
   return (
-    <View style={[styles.page, { backgroundColor }]}>
+    <View role="main" style={[styles.page, { backgroundColor }]}>
       <StatusBar barStyle="light-content" />
       <Image
         source={flashes.light}

@@ -29,6 +29,8 @@ export function OnboardingSlides({ current, onChange }: OnboardingSlidesProps) {
     <>
       <ScrollView
         ref={pager}
+        // The arrow keys swipe too.
+        tabIndex={0}
         horizontal
         pagingEnabled
         bounces={false}
@@ -48,7 +50,7 @@ export function OnboardingSlides({ current, onChange }: OnboardingSlidesProps) {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
+      <View role="tablist" style={styles.dots}>
         {SLIDES.map((slide) => (
           <StepDot
             key={slide}

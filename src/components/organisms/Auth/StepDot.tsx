@@ -26,7 +26,13 @@ export function StepDot({ label, isCurrent, onPress }: StepDotProps) {
   const opacity = light.interpolate({ inputRange: [0, 1], outputRange: [0.3, 1] });
   const scale = light.interpolate({ inputRange: [0, 1], outputRange: [0.75, 1] });
   return (
-    <Pressable label={label} aria-selected={isCurrent} onPress={onPress} style={styles.reach}>
+    <Pressable
+      role="tab"
+      label={label}
+      aria-selected={isCurrent}
+      onPress={onPress}
+      style={styles.reach}
+    >
       <Animated.View style={[styles.dot, { opacity, transform: [{ scale }] }]} />
     </Pressable>
   );
