@@ -1,7 +1,7 @@
 import { RequestFailure } from '@/services/failure';
 import { type Body, decodeTexts, encodeBody } from '@/services/wire';
 
-export interface RequestOptions {
+interface RequestOptions {
   route: string;
   body?: Body;
   /** In milliseconds. */

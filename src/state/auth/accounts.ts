@@ -4,7 +4,7 @@ import { flowsEnded, linkOf, withLink } from './links';
 
 const operation = operations<AuthData>();
 
-export interface SwitchArgs {
+interface SwitchArgs {
   /** The account to switch to; none ends the switch. */
   mainUser?: AccountLink | null;
   /** An account that leaves this device, with who leaves it. */

@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { ENV } from '@/constants/env';
 import type { Ending } from './operation';
 
-export type Action<Payload> = { type: string; payload: Payload };
+type Action<Payload> = { type: string; payload: Payload };
 
 /** Makes the creator of one kind of action. `name` is its type without the project's name. */
 export function createAction<Payload>(name: string) {

@@ -67,7 +67,7 @@ interface Refused<Args> {
   message_app?: string;
 }
 
-export interface Operation<Data, Args, Answer, Kind extends string = never> {
+interface Operation<Data, Args, Answer, Kind extends string = never> {
   /** Type of the trigger, without the project's name. */
   type: string;
   /** Without a route or a `run` the operation is local: its success follows at once. */
