@@ -114,8 +114,10 @@ describe('launch', () => {
     await send();
     expect(auth().data.launch).toMatchObject({ waitingBattlesCount: 3, medals: [{ idlesson: 5 }] });
     expect(storage.held).toMatchObject({ last_update_new2: '100' });
+    // As another tab does.
+    storage.held.last_update_new2 = '150';
     await send();
-    expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, '100']);
+    expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
     expect(auth().data.launch.brands?.map(({ id }) => id)).toEqual([2, 3]);
     expect(auth().data.launch.waitingBattlesCount).toBeNull();
   });
@@ -144,7 +146,7 @@ describe('launch', () => {
     const second = store.dispatch(actions.auth.launch());
     written.resolve();
     await second;
-    expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, '100']);
+    expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
   });
 
   it('that a full device has not kept is asked for again', async () => {

@@ -32,12 +32,14 @@ async function isNewBuild(storage: Storage): Promise<boolean> {
 }
 
 /** Since when changes are enough; nothing when everything is wanted. */
-async function lastUpdate(storage: Storage): Promise<string | undefined> {
+async function lastUpdate({ storage, slice }: Surroundings<AuthData>): Promise<number | undefined> {
   await keeping;
   if (await isNewBuild(storage)) return;
-  const mark = await storage.get('last_update_new2');
+  const kept = Number(await storage.get('last_update_new2'));
   // A browser's second tab, or a broken file, has lost the products that changes would build on.
-  return mark && (await hasProducts()) ? mark : undefined;
+  if (!kept || !(await hasProducts())) return;
+  // That other tab may have kept a later answer than this one has seen.
+  return Math.min(kept, slice().data.launch.timestamp ?? kept);
 }
 
 /** The marks are written last: what was lost on the way is then asked for again. */
@@ -62,7 +64,7 @@ export const launchOperations = {
     async run(steps) {
       const { args, slice, storage } = steps;
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
-      const last_update = isFull ? undefined : await lastUpdate(storage);
+      const last_update = isFull ? undefined : await lastUpdate(steps);
       const facts = await deviceFacts(storage);
       const answer = await postAsMember<LaunchAnswer>(steps, { ...facts, last_update });
       return { answer, isFull: !last_update };
