@@ -4,6 +4,8 @@ import { storage } from '@/platform/storage';
 import { authScreens } from '@/screens/Auth/routes';
 import type { AuthState } from '@/state/auth/auth';
 import { useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
 import { ScreenStack } from './stack';
 
 const { ONBOARDING, CODE, CONNECTION, LOADINGSSO, CHANGE_ACCOUNT } = ROUTES.AUTH;
@@ -22,6 +24,7 @@ function returnStep({ auth }: { auth: AuthState }): RouteName | null {
 /** The sign-in steps. */
 export function AuthNavigator() {
   const step = useAppSelector(returnStep);
+  const brand = useBrand();
   const [isKnown, setIsKnown] = useState<boolean>();
 
   useEffect(() => {
@@ -36,7 +39,11 @@ export function AuthNavigator() {
     <ScreenStack
       screens={isKnown || !onboarding ? screens : { [ONBOARDING]: onboarding, ...screens }}
       first={step ?? (isKnown ? CODE : ONBOARDING)}
-      options={{ animation: 'none' }}
+      options={{
+        animation: 'none',
+        // Seen while a step's code is on its way.
+        contentStyle: { backgroundColor: brand((s) => s.auth.backgroundColor, colors.challenge) },
+      }}
     />
   );
 }

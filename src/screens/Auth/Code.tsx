@@ -8,6 +8,7 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { fanalytics } from '@/services/analytics';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -35,6 +36,7 @@ export default function Code() {
   const [code, setCode] = useState('');
   const [fault, setFault] = useState<TextKey | null>(null);
   const goBack = useWayBack();
+  useNextScreens(() => import('./Connection'));
   const lookup = useRequest(actions.auth.getStore, {
     answered(company) {
       setCode('');

@@ -8,6 +8,7 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go, replace } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { fanalytics } from '@/services/analytics';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -42,6 +43,10 @@ export default function Connection() {
   const data = useAppSelector(({ auth }) => auth.data);
   const goBack = useWayBack();
   useGiveUp();
+  useNextScreens(
+    () => import('./Password'),
+    () => import('./Registration'),
+  );
   const { email: given } = (useRoute().params ?? {}) as NonNullable<ParamsOf<typeof CONNECTION>>;
   const [credentials, setCredentials] = useState({
     email: data.changeAccountEmail ?? data.changeAccountRegistrationNum ?? '',

@@ -4,6 +4,7 @@ import { OnboardingSlides, SLIDES } from '@/components/organisms/Auth/Onboarding
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { storage } from '@/platform/storage';
 
 /** Welcomes a new member, and tells in three slides what the app is for. */
@@ -11,6 +12,7 @@ export default function Onboarding() {
   const { t } = useTexts();
   const [isWelcomed, setIsWelcomed] = useState(false);
   const [slide, setSlide] = useState(1);
+  useNextScreens(() => import('./Code'));
 
   function finish() {
     storage.set('@firstLaunch', 'true').catch(() => undefined);

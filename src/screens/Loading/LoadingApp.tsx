@@ -4,6 +4,7 @@ import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
@@ -23,6 +24,7 @@ export function LoadingApp() {
   const idmember = useAppSelector(({ auth }) => auth.data.currentMember?.idmember);
   const canOpen = useAppSelector(({ auth }) => isHeld(auth, idmember)) && !refusal;
   const isWaiting = isFocused && !canOpen;
+  useNextScreens(() => import('@/screens/Home/HomeNewDashboard'));
 
   const isAwaited = useEffectEvent(() => isWaiting);
 
