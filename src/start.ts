@@ -8,6 +8,14 @@ import { askToMeasure } from '@/platform/tracking';
 import { createHttp } from '@/services/http';
 import { createStore } from '@/state/store';
 
+/** The code of the first step travels beside the texts, not behind them. */
+async function fetchFirstStep({ store }: Awaited<ReturnType<typeof createStore>>) {
+  // The tabs are drawn first, and Home in them.
+  if (store.getState().auth.data.isAuthenticated) return;
+  if (await storage.get('@firstLaunch')) await import('@/screens/Auth/Code');
+  else await import('@/screens/Auth/Onboarding');
+}
+
 /** Everything that has to be there before the first screen is drawn. */
 async function start() {
   const language = getCurrentLanguage();
@@ -16,10 +24,9 @@ async function start() {
     storage.set('@users', []),
     storage.set('@device_language', language),
   ]).catch(() => undefined);
-  const [store] = await Promise.all([
-    createStore(createHttp(ENV.API_BASE_URL), storage),
-    loadBuiltInTexts(language),
-  ]);
+  const storing = createStore(createHttp(ENV.API_BASE_URL), storage);
+  storing.then(fetchFirstStep).catch(() => undefined);
+  const [store] = await Promise.all([storing, loadBuiltInTexts(language)]);
   return store;
 }
 
