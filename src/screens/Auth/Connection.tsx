@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
-import { CredentialFields } from '@/components/organisms/Auth/CredentialFields';
+import { CredentialFields, type Credentials } from '@/components/organisms/Auth/CredentialFields';
 import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -36,30 +36,43 @@ function useWayBack(): () => void {
   };
 }
 
-/** The member signs in with an e-mail address, or a registration number, and a password. */
-export default function Connection() {
-  const { t } = useTexts();
-  const store = useAppSelector(storeSelector);
+/** What the member types, and why it has not let them in. */
+function useCredentials() {
   const data = useAppSelector(({ auth }) => auth.data);
-  const goBack = useWayBack();
-  useGiveUp();
-  useNextScreens(
-    () => import('./Password'),
-    () => import('./Registration'),
-  );
   const { email: given } = (useRoute().params ?? {}) as NonNullable<ParamsOf<typeof CONNECTION>>;
-  const [credentials, setCredentials] = useState({
+  const [credentials, setCredentials] = useState<Credentials>({
     email: data.changeAccountEmail ?? data.changeAccountRegistrationNum ?? '',
     password: '',
   });
   const [fault, setFault] = useState<TextKey | null>(
     data.fromDisconnect ? 'auth_connection_feedback' : null,
   );
+  // The step for a lost password comes back with the address that it wrote to.
   const [taken, setTaken] = useState<string>();
   if (given && given !== taken) {
     setTaken(given);
     setCredentials({ ...credentials, email: given });
   }
+
+  function change(typed: Credentials) {
+    setCredentials(typed);
+    setFault(null);
+  }
+
+  return { credentials, fault, setFault, change };
+}
+
+/** The member signs in with an e-mail address, or a registration number, and a password. */
+export default function Connection() {
+  const { t } = useTexts();
+  const store = useAppSelector(storeSelector);
+  const goBack = useWayBack();
+  useGiveUp();
+  useNextScreens(
+    () => import('./Password'),
+    () => import('./Registration'),
+  );
+  const { credentials, fault, setFault, change } = useCredentials();
   const general = store?.settings?.general;
   const company = {
     isRegister: general?.isRegister ?? false,
@@ -99,16 +112,7 @@ export default function Connection() {
       titleConfig={{ label: t('auth_connection_title') }}
       loading={login.isWaiting}
       goBack={goBack}
-      form={
-        <CredentialFields
-          credentials={credentials}
-          fault={fault}
-          onChange={(typed) => {
-            setCredentials(typed);
-            setFault(null);
-          }}
-        />
-      }
+      form={<CredentialFields credentials={credentials} fault={fault} onChange={change} />}
       buttonConfig={{
         label: t('auth_connection_button'),
         action: submit,
