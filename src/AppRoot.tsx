@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { DialogHost } from '@/components/common/DialogHost';
+import { firstScreens } from '@/navigation/firstScreens';
 import { Navigation } from '@/navigation/Navigation';
 import { navigationRef } from '@/navigation/navigate';
 import { useScreenViews } from '@/navigation/useScreenViews';
@@ -20,6 +21,7 @@ const hideSplash = () => void SplashScreen.hideAsync().catch(() => undefined);
 
 function App({ store, save }: Started) {
   const screenViews = useScreenViews();
+  const [initialState] = useState(() => firstScreens(store.getState()));
 
   useEffect(() => {
     hideSplash();
@@ -36,6 +38,7 @@ function App({ store, save }: Started) {
       <NavigationContainer
         ref={navigationRef}
         documentTitle={{ enabled: false }}
+        initialState={initialState}
         linking={webHistory}
         {...screenViews}
       >

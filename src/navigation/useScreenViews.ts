@@ -6,16 +6,18 @@ import { navigationRef } from './navigate';
 export function useScreenViews() {
   const last = useRef<string | undefined>(undefined);
 
-  function onReady() {
-    last.current = navigationRef.getCurrentRoute()?.name;
-  }
-
   function onStateChange() {
     const name = navigationRef.getCurrentRoute()?.name;
     if (name && last.current && name !== last.current) {
       fanalytics.logScreenView({ screen_name: name, screen_class: name });
     }
     last.current = name ?? last.current;
+  }
+
+  function onReady() {
+    // An app that opens further on than its first screen has come past that one.
+    last.current = navigationRef.getRootState()?.routes[0]?.name;
+    onStateChange();
   }
 
   return { onReady, onStateChange };
