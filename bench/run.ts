@@ -10,6 +10,7 @@ import { startDemo } from '../scripts/demoServer.ts';
 import { Advice, cache, giveUp, root, run } from '../scripts/run.ts';
 import { webApp } from '../scripts/webApp.ts';
 import { type Launch, launchOf } from './launch.ts';
+import { scrollOf } from './scroll.ts';
 import { compressedKb, firstStart, phone, reopening } from './starts.ts';
 
 const ROUNDS = 7;
@@ -74,6 +75,10 @@ async function bench() {
   print('launch_5000_products_ms', large);
   print('launch_growth_10x', large / small, 1);
   print('longest_task_ms', median(launches.large.map(({ longestTask }) => longestTask)));
+
+  const drops: number[] = [];
+  for (let round = 0; round < 5; round++) drops.push(await scrollOf(browser, web));
+  print('list_dropped_frames', median(drops));
   await browser.close();
 }
 

@@ -45,7 +45,10 @@ export async function startDemo({ watch, ...options }: Options): Promise<Demo> {
     env: environment(),
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  const stop = () => void server.kill();
+  const stop = () => {
+    process.off('exit', stop);
+    server.kill();
+  };
   process.once('exit', stop);
   for await (const line of createInterface(server.stdout)) {
     if (line.startsWith('{')) return { ...JSON.parse(line), stop };
