@@ -22,6 +22,7 @@ test.each([
 test.each([
   ['no address', undefined],
   ['an address that lacks a value', address.replace('client_id', 'client')],
+  ['an address that is no page', address.replace('https://id.example/', 'javascript:alert(1)//')],
   ['a value that can not be read', address.replace('app', '%')],
 ])('has no use for %s', (_case, given) => {
   expect(oauthConfig(given)).toBeUndefined();

@@ -19,7 +19,9 @@ export function oauthConfig(address = '') {
   const clientId = queryValue(address, 'client_id');
   const redirectUri = queryValue(address, 'redirect_uri');
   const scopes = queryValue(address, 'scope')?.split(',');
-  return endpoint && clientId && redirectUri && scopes
+  // A browser would run a "javascript:" address as part of this page.
+  const isPage = /^https?:\/\//i.test(endpoint ?? '');
+  return endpoint && isPage && clientId && redirectUri && scopes
     ? { endpoint, clientId, redirectUri, scopes }
     : undefined;
 }
