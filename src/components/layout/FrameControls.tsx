@@ -30,7 +30,7 @@ export function FrameControls({ onClose, onBack, isLoading, ground }: Props) {
   return (
     <>
       {isLoading && (
-        <View style={[styles.spinner, { left: onBack ? SIZE + 2 * EDGE : 2 * EDGE }]}>
+        <View style={styles.spinner}>
           <Spinner size="large" color={legible(backgroundColor, ground)} />
         </View>
       )}
@@ -58,5 +58,16 @@ export function FrameControls({ onClose, onBack, isLoading, ground }: Props) {
 
 const styles = StyleSheet.create({
   button: { boxShadow: 'none', position: 'absolute', top: EDGE, zIndex: 10 },
-  spinner: { position: 'absolute', top: 15, zIndex: 10 },
+  // On the way back's disc, if there is one: beside it begins the title.
+  spinner: {
+    alignItems: 'center',
+    height: SIZE,
+    justifyContent: 'center',
+    left: EDGE,
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: EDGE,
+    width: SIZE,
+    zIndex: 11,
+  },
 });
