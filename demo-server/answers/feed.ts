@@ -53,7 +53,7 @@ const surveys = (company: Company) =>
   }));
 
 type Kinds = { [Code in keyof FeedData]: { code: Code; data: FeedData[Code] } }[keyof FeedData];
-type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'link_name' | 'hide'>>;
+type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'hide'>>;
 
 function blocks(company: Company, member: Member): Block[] {
   const tiles = lessonTiles(company);
@@ -81,14 +81,9 @@ function blocks(company: Company, member: Member): Block[] {
     {
       code: 'pined_lesson',
       title: 'On your list',
-      link_name: 'See all',
       data: { lessons: tiles(member.todo) },
     },
-    {
-      code: 'catalog_category',
-      link_name: 'See all',
-      data: { categories: categoryRows(company, tiles) },
-    },
+    { code: 'catalog_category', data: { categories: categoryRows(company, tiles) } },
     { code: 'like_survey', hide: 'yes', data: surveys(company) },
     { code: 'challenge_wheel', title: 'Spin for a challenge', data: { achievement: null } },
   ];

@@ -16,26 +16,36 @@ const locales: Record<Language, () => Promise<Locale>> = {
   ja: () => import('date-fns/locale/ja').then((module) => module.ja),
 };
 
-type WriteDate = (date: string | null | undefined, pattern: string) => string | null;
+/** `day`: "17th December". `date`: "17 Dec 2026". */
+type Kind = 'day' | 'date';
+
+type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
+
+/** Chinese and Japanese name the month first; the library knows that of whole dates only. */
+function patternOf(kind: Kind, language: Language): string {
+  if (kind === 'date') return 'PP';
+  return language === 'zh' || language === 'ja' ? 'MMMdo' : 'do MMMM';
+}
 
 /** Behind the first screen, and without the library's index, which would bring all of it. */
 async function loadWriter(): Promise<WriteDate> {
+  const language = getCurrentLanguage();
   const [{ format }, { parseISO }, locale] = await Promise.all([
     import('date-fns/format'),
     import('date-fns/parseISO'),
-    locales[getCurrentLanguage()](),
+    locales[language](),
   ]);
-  return (date, pattern) => {
+  return (date, kind) => {
     const day = parseISO(date ?? '');
-    return Number.isNaN(day.getTime()) ? null : format(day, pattern, { locale });
+    return Number.isNaN(day.getTime()) ? null : format(day, patternOf(kind, language), { locale });
   };
 }
 
 let loaded: WriteDate | undefined;
 
 /**
- * Writes dates of the server in the interface language: `dateText(start_date, 'do MMMM')` gives
- * "17th December". Gives null without a date that can be read, and until the language is loaded.
+ * Writes dates of the server in the interface language: `dateText(start_date, 'day')`. Gives null
+ * without a date that can be read, and until the language is loaded.
  */
 export function useDates(): WriteDate {
   const [write, setWrite] = useState(() => loaded);

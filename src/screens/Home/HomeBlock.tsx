@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GUTTER, SECTION_GAP } from '@/components/layout/measures';
 import { HomeBanner } from '@/components/organisms/Home/HomeBanner';
 import { HomeCategoriesCard } from '@/components/organisms/Home/HomeCategoriesCard';
 import { HomeChallengeDayCard } from '@/components/organisms/Home/HomeChallengeDayCard';
@@ -13,7 +14,6 @@ import {
 } from '@/components/organisms/Home/HomeResumeLessonsCard';
 import { HomeTop10Card } from '@/components/organisms/Home/HomeTop10Card';
 import { HomeTopCard } from '@/components/organisms/Home/HomeTopCard';
-import { GUTTER, SECTION_GAP } from '@/components/organisms/Home/measures';
 import { ROUTES } from '@/constants/routes';
 import type { FeedModel } from '@/database/schema';
 import { go } from '@/navigation/navigate';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { WIDEST } from '@/components/layout/measures';
 import { HomeEmpty } from '@/components/organisms/Home/HomeEmpty';
 import { HomeHeader } from '@/components/organisms/Home/HomeHeader';
 import { HomeSkeletons } from '@/components/organisms/Home/HomeSkeletons';
-import { WIDEST } from '@/components/organisms/Home/measures';
 import { PROFILE_MODE } from '@/constants/enums';
 import type { FeedModel } from '@/database/schema';
 import { list } from '@/records/values';

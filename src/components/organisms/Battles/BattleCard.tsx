@@ -35,7 +35,7 @@ export function BattleCard({ battle, onPress }: { battle: Battle; onPress?: () =
   const isGroup = !isShop && opponents.length > 1;
   const name = isShop ? (shop?.pos ?? battle.name) : member && memberName(member);
   const place = isShop ? shop?.city : !isGroup && member?.store.name;
-  const date = dateText(battle.createdAt, 'PP');
+  const date = dateText(battle.createdAt, 'date');
   return (
     <ItemCard
       look={look}

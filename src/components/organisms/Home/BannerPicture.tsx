@@ -5,6 +5,18 @@ import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
+function NoPicture({ title }: { title: string }) {
+  const brand = useBrand();
+  const backgroundColor = brand((s) => s.general.buttons.primary.backgroundColor, colors.challenge);
+  const color = brand((s) => s.general.buttons.primary.color, colors.white);
+  return (
+    <View style={[styles.none, { backgroundColor }]}>
+      <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Title label={title} level={0} fontSize={26} color={color} numberOfLines={4} />
+    </View>
+  );
+}
+
 type BannerPictureProps = {
   source: string | null | undefined;
   /** Stands for the picture where there is none; else the picture itself tells it. */
@@ -13,23 +25,19 @@ type BannerPictureProps = {
 };
 
 export function BannerPicture({ source, title, style }: BannerPictureProps) {
-  const brand = useBrand();
-  const backgroundColor = brand((s) => s.general.buttons.primary.backgroundColor, colors.challenge);
-  const color = brand((s) => s.general.buttons.primary.color, colors.white);
   return (
-    <View style={[styles.ground, !source && { backgroundColor }, style]}>
-      {source ? (
-        <Image source={source} contentFit="cover" style={StyleSheet.absoluteFill} />
-      ) : (
-        <>
-          <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
-          <Title label={title} level={0} fontSize={26} color={color} numberOfLines={4} />
-        </>
-      )}
+    <View style={[styles.ground, style]}>
+      <Image
+        source={source}
+        contentFit="cover"
+        fallback={<NoPicture title={title} />}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', padding: 30 },
+  ground: { overflow: 'hidden' },
+  none: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 30 },
 });

@@ -1,14 +1,14 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { SectionHeader } from '@/components/molecules/SectionHeader';
+import { TileRow } from '@/components/molecules/TileRow';
 import { useTexts } from '@/localization/useTexts';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
 import { BannerPicture } from './BannerPicture';
 import type { Block } from './blocks';
-import { WIDEST } from './measures';
-import { SectionHeader } from './SectionHeader';
 import { TeamChallengeBanner } from './TeamChallengeBanner';
-import { TileRow } from './TileRow';
 
 /** Height by width, as the companies draw the pictures. */
 const SHAPE = 0.8;
@@ -23,9 +23,12 @@ type HomeBannerProps = {
 export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps) {
   const { t } = useTexts();
   const window = useWindowDimensions();
-  const width = Math.min(window.width, WIDEST) * 0.75;
-  const height = Math.round(width * SHAPE);
   const banners = list<RawBanner>(block.data);
+  const [only, ...others] = banners;
+  const feed = Math.min(window.width, WIDEST);
+  // Of several, the next one peeps in.
+  const width = others.length ? feed * 0.75 : feed - 2 * GUTTER;
+  const height = Math.round(width * SHAPE);
 
   function card(banner: RawBanner) {
     if (banner.type === 'challenge_team' && banner.achievement) {
@@ -48,7 +51,6 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
     );
   }
 
-  const [only, ...others] = banners;
   return (
     <>
       <SectionHeader

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { legible } from '@/components/common/legible';
 import type { MaybePressedTexts } from '@/components/common/PressableFrame';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
@@ -18,9 +19,14 @@ type HomeCardProps = MaybePressedTexts & {
 };
 
 /** The frame of the feed's cards. */
-export function HomeCard({ children, height = 216, onClose, closeColor, ...props }: HomeCardProps) {
+export function HomeCard({ children, height = 216, onClose, ...props }: HomeCardProps) {
   const { t } = useTexts();
-  const { backgroundColor = colors.white, style, ...pressed } = props;
+  const {
+    backgroundColor = colors.white,
+    closeColor = colors.challenge,
+    style,
+    ...pressed
+  } = props;
   return (
     <View style={style}>
       <Card {...pressed} backgroundColor={backgroundColor} minHeight={height} style={styles.card}>
@@ -32,7 +38,7 @@ export function HomeCard({ children, height = 216, onClose, closeColor, ...props
           iconName="x"
           size={35}
           iconSize={20}
-          color={closeColor ?? colors.challenge}
+          color={legible(closeColor, colors.white)}
           backgroundColor={colors.white}
           onPress={onClose}
           style={styles.close}

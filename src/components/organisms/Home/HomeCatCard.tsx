@@ -4,19 +4,18 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { Pressable } from '@/components/common/Pressable';
 import { Spinner } from '@/components/common/Spinner';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
+import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
 import type { MedalCode } from '@/records/medal';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { TilePicture } from './TilePicture';
+import { LESSON_TILE } from './lessonTile';
 import { TileWords } from './TileWords';
 
 type HomeCatCardProps = {
   name: string;
   brand: string | null | undefined;
   picture: string | null | undefined;
-  width: number;
-  height: number;
   onPress: () => void;
   medal?: MedalCode | undefined;
   /** Takes the lesson off the member's list; offered in the place of the medal. */
@@ -49,18 +48,11 @@ function PinButton({ name, onUnpin }: { name: string; onUnpin: () => Promise<voi
 }
 
 /** A lesson to open. */
-export function HomeCatCard({
-  width,
-  height,
-  onPress,
-  medal,
-  onUnpin,
-  ...lesson
-}: HomeCatCardProps) {
+export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardProps) {
   return (
-    <View style={{ height, width }}>
+    <View style={LESSON_TILE}>
       <Pressable namedByContent onPress={onPress} style={styles.tile}>
-        <TilePicture source={lesson.picture} style={{ height: height * 0.68 }} />
+        <TilePicture source={lesson.picture} style={styles.picture} />
         <TileWords name={lesson.name} brand={lesson.brand} />
         {!onUnpin && <LessonMedal medal={medal} size={28} top={6} right={6} />}
       </Pressable>
@@ -73,5 +65,6 @@ const PIN = 30;
 
 const styles = StyleSheet.create({
   tile: { gap: 8, height: '100%' },
+  picture: { aspectRatio: 1 },
   pin: { height: PIN, position: 'absolute', right: 6, top: 6, width: PIN },
 });

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { SECTION_GAP } from '@/components/layout/measures';
+import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useTexts } from '@/localization/useTexts';
 import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
-import { type Block, pictureOf } from './blocks';
-import { HomeCatCard } from './HomeCatCard';
-import { SECTION_GAP } from './measures';
-import { SectionHeader } from './SectionHeader';
-import { TileRow } from './TileRow';
-import { useLessonMarks } from './useLessonMarks';
+import type { Block } from './blocks';
+import { LessonRow } from './LessonRow';
 
 type HomeCategoriesCardProps = {
   block: Block<'catalog_category'>;
@@ -18,7 +16,6 @@ type HomeCategoriesCardProps = {
 /** Categories of the catalogue, each with a row of its lessons. */
 export function HomeCategoriesCard({ block, onPress, onPressAll }: HomeCategoriesCardProps) {
   const { t } = useTexts();
-  const { medalOf } = useLessonMarks();
   return (
     <View style={styles.rows}>
       {list(block.data?.categories).map(({ idcategory_store, category, lessons }) => (
@@ -28,25 +25,7 @@ export function HomeCategoriesCard({ block, onPress, onPressAll }: HomeCategorie
             link={block.link?.name || t('home_section_bt_seeall')}
             onPressLink={() => onPressAll(idcategory_store)}
           />
-          {list(lessons).length > 0 && (
-            <TileRow
-              data={list(lessons)}
-              keyOf={(lesson) => lesson.idlesson}
-              width={110}
-              height={175}
-              renderTile={(lesson) => (
-                <HomeCatCard
-                  name={lesson.title}
-                  brand={lesson.brand}
-                  picture={pictureOf(lesson)}
-                  width={110}
-                  height={175}
-                  medal={medalOf(lesson.idlesson)}
-                  onPress={() => onPress(lesson)}
-                />
-              )}
-            />
-          )}
+          <LessonRow lessons={lessons} onPress={onPress} />
         </View>
       ))}
     </View>

@@ -56,7 +56,7 @@ function Invitation({ won, color }: { won: Won | null; color: string }) {
           {won ? won.title : t('home_bonus_of_day_description')}
         </Text>
         <View style={styles.link}>
-          <Text style={[styles.linkText, { color }]}>
+          <Text oneLine style={[styles.linkText, { color }]}>
             {t(won ? 'home_bonus_of_day_wait_bt' : 'home_bonus_of_day_link')}
           </Text>
           {!won && <Icon name="arrow-right" size={16} color={color} />}

@@ -3,35 +3,33 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { Icon } from '@/components/common/Icon';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
+import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { TilePicture } from './TilePicture';
+import { LESSON_TILE } from './lessonTile';
 import { TileWords } from './TileWords';
 
 type HomeDotCardProps = {
   name: string;
   brand: string;
   picture: string | undefined;
-  width: number;
-  height: number;
   onPress: () => void;
   /** Asks for what else can be done with the lesson. */
   onPressMenu: () => void;
 };
 
 /** A lesson that has been begun. */
-export function HomeDotCard({ name, brand, picture, width, height, ...props }: HomeDotCardProps) {
+export function HomeDotCard({ name, brand, picture, ...props }: HomeDotCardProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.home.section.home_section_play_color, colors.white);
-  const ring = width * 0.36;
   return (
-    <View style={[styles.tile, { height, width }]}>
+    <View style={styles.tile}>
       <Pressable label={`${name}, ${brand}`} onPress={props.onPress}>
-        <TilePicture source={picture} style={{ height: height * 0.65 }} />
+        <TilePicture source={picture} style={styles.picture} />
         <View style={styles.middle}>
-          <View style={[styles.ring, { borderColor: color, height: ring, width: ring }]}>
-            <Icon name="play" size={ring * 0.45} color={color} filled style={styles.play} />
+          <View style={[styles.ring, { borderColor: color }]}>
+            <Icon name="play" size={21} color={color} filled style={styles.play} />
           </View>
         </View>
       </Pressable>
@@ -53,7 +51,8 @@ export function HomeDotCard({ name, brand, picture, width, height, ...props }: H
 }
 
 const styles = StyleSheet.create({
-  tile: { gap: 8 },
+  tile: { gap: 8, ...LESSON_TILE },
+  picture: { aspectRatio: 1 },
   middle: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -64,7 +63,9 @@ const styles = StyleSheet.create({
     backgroundColor: shades.veil,
     borderRadius: 100,
     borderWidth: 2,
+    height: 46,
     justifyContent: 'center',
+    width: 46,
   },
   // The triangle's weight lies left of its middle.
   play: { marginLeft: 3 },

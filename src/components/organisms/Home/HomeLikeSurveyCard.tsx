@@ -23,6 +23,7 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
       onPress={onPress}
       onClose={onClose}
       closeColor={accent}
+      height={150}
       style={styles.frame}
     >
       <View style={styles.card}>

@@ -7,10 +7,10 @@ import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { SemiButton } from '@/components/common/SemiButton';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { TilePicture } from './TilePicture';
 
 type Step = { label: string; icon: IconName; action: string; isDone: boolean; onPress: () => void };
 

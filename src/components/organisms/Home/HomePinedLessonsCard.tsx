@@ -1,10 +1,11 @@
+import { SectionHeader } from '@/components/molecules/SectionHeader';
+import { TileRow } from '@/components/molecules/TileRow';
 import { useTexts } from '@/localization/useTexts';
 import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 import { type Block, pictureOf, productOf } from './blocks';
 import { HomeCatCard } from './HomeCatCard';
-import { SectionHeader } from './SectionHeader';
-import { TileRow } from './TileRow';
+import { LESSON_TILE } from './lessonTile';
 
 type HomePinedLessonsCardProps = {
   block: Block<'pined_lesson'>;
@@ -24,17 +25,14 @@ export function HomePinedLessonsCard({ block, ...props }: HomePinedLessonsCardPr
         onPressLink={() => props.onPressAll(block)}
       />
       <TileRow
+        {...LESSON_TILE}
         data={list(block.data?.lessons)}
         keyOf={(lesson) => lesson.idlesson}
-        width={130}
-        height={200}
         renderTile={(lesson) => (
           <HomeCatCard
             name={productOf(lesson)?.name ?? ''}
             brand={productOf(lesson)?.brand || '-'}
             picture={pictureOf(lesson)}
-            width={130}
-            height={200}
             onPress={() => props.onPress(lesson)}
             onUnpin={() => props.onUnpin(lesson.idlesson)}
           />

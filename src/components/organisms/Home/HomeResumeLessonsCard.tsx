@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Dialog } from '@/components/common/Dialog';
 import { HtmlText } from '@/components/common/HtmlText';
+import { SectionHeader } from '@/components/molecules/SectionHeader';
+import { TileRow } from '@/components/molecules/TileRow';
 import { useTexts } from '@/localization/useTexts';
 import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
@@ -9,8 +11,7 @@ import { escapeMarkdown } from '@/utils/text';
 import { type Block, pictureOf, productOf } from './blocks';
 import { HomeDotCard } from './HomeDotCard';
 import { HomeModalPopup } from './HomeModalPopup';
-import { SectionHeader } from './SectionHeader';
-import { TileRow } from './TileRow';
+import { LESSON_TILE } from './lessonTile';
 
 /** What this device remembers of the lessons. */
 export interface LessonTraces {
@@ -57,15 +58,12 @@ export function HomeResumeLessonsCard({ block, traces, ...open }: HomeResumeLess
     <>
       <SectionHeader title={block.title ?? ''} />
       <TileRow
+        {...LESSON_TILE}
         data={lessons}
         keyOf={(lesson) => lesson.idlesson}
-        width={130}
-        height={190}
         renderTile={(lesson) => (
           <HomeDotCard
             {...wordsOf(lesson)}
-            width={130}
-            height={190}
             onPress={() => open.onPress(lesson)}
             onPressMenu={() => {
               setChosen(lesson);

@@ -1,7 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bone, Pulse } from '@/components/common/Pulse';
+import { GUTTER, SECTION_GAP, TILE_GAP } from '@/components/layout/measures';
 import { HomeHeader } from './HomeHeader';
-import { GUTTER, SECTION_GAP, TILE_GAP } from './measures';
+import { LESSON_TILE } from './lessonTile';
 import { topHeight } from './topHeight';
 
 function Section() {
@@ -11,7 +12,7 @@ function Section() {
       <View style={styles.tiles}>
         {[1, 2, 3, 4].map((tile) => (
           <View key={tile} style={styles.tile}>
-            <Bone height={140} style={styles.picture} />
+            <Bone height={LESSON_TILE.width} style={styles.picture} />
             <Bone width="85%" height={13} />
             <Bone width="50%" height={11} />
           </View>
@@ -41,6 +42,6 @@ const styles = StyleSheet.create({
   top: { borderRadius: 0 },
   section: { gap: 16, paddingLeft: GUTTER },
   tiles: { flexDirection: 'row', gap: TILE_GAP },
-  tile: { gap: 8, width: 130 },
+  tile: { gap: 8, ...LESSON_TILE },
   picture: { borderRadius: 15 },
 });

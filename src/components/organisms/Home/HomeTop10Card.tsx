@@ -2,17 +2,16 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
+import { SectionHeader } from '@/components/molecules/SectionHeader';
+import { TilePicture } from '@/components/molecules/TilePicture';
+import { TileRow } from '@/components/molecules/TileRow';
 import { useTexts } from '@/localization/useTexts';
 import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 import { colors, fonts } from '@/theme/theme';
 import { type Block, pictureOf } from './blocks';
-import { SectionHeader } from './SectionHeader';
-import { TilePicture } from './TilePicture';
-import { TileRow } from './TileRow';
 
-const WIDTH = 130;
-const HEIGHT = 200;
+const TILE = { width: 130, height: 200 };
 /** Places beyond it go without a number. */
 const LAST_RANK = 10;
 
@@ -32,39 +31,34 @@ function ranked({ data }: Block<'top_lesson'>): RawFeedLesson[] {
 /** The favourite lessons of the company, each with its place in large figures. */
 export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
   const { t } = useTexts();
-  const lessons = ranked(block);
   return (
     <>
       <SectionHeader title={block.title || t('home_section_top')} />
-      {lessons.length > 0 && (
-        <TileRow
-          data={lessons}
-          keyOf={(lesson) => lesson.idlesson}
-          width={WIDTH}
-          height={HEIGHT}
-          renderTile={(lesson, index) => (
-            <Pressable
-              label={`${index + 1}. ${lesson.title}`}
-              onPress={() => onPress(lesson)}
-              style={styles.tile}
-            >
-              <TilePicture source={pictureOf(lesson)} style={styles.picture} />
-              {index < LAST_RANK && (
-                <Text style={[styles.rank, index >= 9 && styles.twoFigures]}>
-                  {String(index + 1)}
-                </Text>
-              )}
-            </Pressable>
-          )}
-        />
-      )}
+      <TileRow
+        {...TILE}
+        data={ranked(block)}
+        keyOf={(lesson) => lesson.idlesson}
+        renderTile={(lesson, index) => (
+          <Pressable
+            label={`${index + 1}. ${lesson.title}`}
+            onPress={() => onPress(lesson)}
+            style={TILE}
+          >
+            <TilePicture source={pictureOf(lesson)} style={styles.picture} />
+            {index < LAST_RANK && (
+              <Text style={[styles.rank, index >= 9 && styles.twoFigures]}>
+                {String(index + 1)}
+              </Text>
+            )}
+          </Pressable>
+        )}
+      />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  tile: { height: HEIGHT, width: WIDTH },
-  picture: { height: HEIGHT },
+  picture: { height: '100%' },
   rank: {
     bottom: -8,
     color: colors.white,

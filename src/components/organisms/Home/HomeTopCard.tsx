@@ -8,12 +8,12 @@ import {
   View,
 } from 'react-native';
 import { List, type ListHandle } from '@/components/common/List';
+import { WIDEST } from '@/components/layout/measures';
 import type { RawBanner } from '@/records/banner';
 import { isYes, list } from '@/records/values';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import type { Block } from './blocks';
 import { HomeTopSlide, type SlideActions } from './HomeTopSlide';
-import { WIDEST } from './measures';
 import { TopDots } from './TopDots';
 import { topHeight } from './topHeight';
 import { useSlideShow } from './useSlideShow';

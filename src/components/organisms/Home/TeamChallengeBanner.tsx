@@ -23,8 +23,8 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
   const { t } = useTexts();
   const dateText = useDates();
   const { title, description, picture, create_member } = challenge;
-  const start = dateText(challenge.start_date, 'do MMMM');
-  const end = dateText(challenge.end_date, 'do MMMM');
+  const start = dateText(challenge.start_date, 'day');
+  const end = dateText(challenge.end_date, 'day');
   const firstname = escapeMarkdown(create_member?.firstname ?? '');
   const lastname = escapeMarkdown(create_member?.lastname ?? '');
   const author = ` ${firstname} ${lastname}`;
@@ -41,12 +41,9 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
         {start && end ? (
           <View style={styles.fact}>
             <Icon name="calendar" size={15} />
-            {/* These two words are the same in every language. */}
-            <Text
-              numberOfLines={2}
-              fit={false}
-              style={styles.small}
-            >{` du ${start} au ${end}`}</Text>
+            <Text numberOfLines={2} fit={false} style={styles.small}>
+              {`${start} – ${end}`}
+            </Text>
           </View>
         ) : null}
         <View style={styles.fact}>

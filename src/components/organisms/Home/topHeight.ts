@@ -1,4 +1,4 @@
-import { WIDEST } from './measures';
+import { WIDEST } from '@/components/layout/measures';
 
 /** Width and height for which the companies draw the pictures of the carousel. */
 const SHAPE = { width: 390, height: 500 };

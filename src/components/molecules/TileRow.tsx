@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/common/List';
-import { GUTTER, TILE_GAP } from './measures';
+import { GUTTER, TILE_GAP } from '@/components/layout/measures';
 
 type TileRowProps<Item> = {
   data: readonly Item[];
@@ -14,6 +14,7 @@ type TileRowProps<Item> = {
 
 /** Tiles side by side, to be scrolled sideways. Only those near the screen are drawn. */
 export function TileRow<Item>({ data, keyOf, width, height, renderTile }: TileRowProps<Item>) {
+  if (data.length === 0) return null;
   const length = width + TILE_GAP;
   return (
     <List

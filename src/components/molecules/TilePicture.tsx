@@ -11,10 +11,10 @@ type TilePictureProps = { source: string | null | undefined; style?: StyleProp<V
 function NoPicture() {
   const color = useBrand()((s) => s.general.buttons.primary.backgroundColor, colors.challenge);
   return (
-    <>
+    <View style={styles.none}>
       <View style={[StyleSheet.absoluteFill, styles.tint, { backgroundColor: color }]} />
       <Icon name="book" size={32} color={color} />
-    </>
+    </View>
   );
 }
 
@@ -22,20 +22,23 @@ function NoPicture() {
 export function TilePicture({ source, style }: TilePictureProps) {
   return (
     <View style={[styles.ground, style]}>
-      {source ? <Image source={source} contentFit="cover" style={styles.picture} /> : <NoPicture />}
+      <Image
+        source={source}
+        contentFit="cover"
+        fallback={<NoPicture />}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   ground: {
-    alignItems: 'center',
     backgroundColor: shades.chip,
     borderRadius: 15,
-    justifyContent: 'center',
     overflow: 'hidden',
     width: '100%',
   },
+  none: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   tint: { opacity: 0.15 },
-  picture: { height: '100%', width: '100%' },
 });

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/common/Divider';
 import { IconLink } from '@/components/common/IconLink';
 import { Title } from '@/components/common/Title';
+import { GUTTER } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { GUTTER } from './measures';
 
 type SectionHeaderProps = {
   title: string;

@@ -1,0 +1,38 @@
+import { TileRow } from '@/components/molecules/TileRow';
+import type { RawFeedLesson } from '@/records/feed';
+import { list } from '@/records/values';
+import { pictureOf } from './blocks';
+import { HomeCatCard } from './HomeCatCard';
+import { LESSON_TILE } from './lessonTile';
+import { useLessonMarks } from './useLessonMarks';
+
+type LessonRowProps = {
+  lessons: readonly (RawFeedLesson | null)[] | null | undefined;
+  onPress: (lesson: RawFeedLesson) => void;
+  /** Offered at the lessons that are on the member's list. */
+  onUnpin?: (idlesson: number) => Promise<void>;
+};
+
+/** Lessons side by side, with the medals that the member has won. */
+export function LessonRow({ lessons, onPress, onUnpin }: LessonRowProps) {
+  const { medalOf, isPinned } = useLessonMarks();
+  return (
+    <TileRow
+      {...LESSON_TILE}
+      data={list(lessons)}
+      keyOf={(lesson) => lesson.idlesson}
+      renderTile={(lesson) => (
+        <HomeCatCard
+          name={lesson.title}
+          brand={lesson.brand}
+          picture={pictureOf(lesson)}
+          medal={medalOf(lesson.idlesson)}
+          onPress={() => onPress(lesson)}
+          onUnpin={
+            onUnpin && isPinned(lesson.idlesson) ? () => onUnpin(lesson.idlesson) : undefined
+          }
+        />
+      )}
+    />
+  );
+}
