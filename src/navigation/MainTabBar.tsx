@@ -2,7 +2,10 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
+import type { IconName } from '@/components/common/icons';
+import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import type { TextKey } from '@/localization/texts/types';
@@ -18,19 +21,62 @@ import { useBrand } from '@/theme/useBrand';
 type BottomNav = StoreSettings['general']['bottomNav'];
 type Picture = Extract<keyof BottomNav, `icon${string}`>;
 
-/** In the navigator's order. The pictures are the company's alone. */
-const TABS: { label: TextKey; on: Picture; off: Picture; countsBattles?: boolean }[] = [
-  { label: 'onboarding_bubbles_home_title', on: 'iconHomeOn', off: 'iconHomeOff' },
-  { label: 'onboarding_bubbles_learning_title', on: 'iconLearningOn', off: 'iconLearningOff' },
+interface Tab {
+  label: TextKey;
+  /** The company's pictures. */
+  on: Picture;
+  off: Picture;
+  /** Until they are loaded once: a tab must be known without a connection too. */
+  icon: IconName;
+  countsBattles?: boolean;
+}
+
+/** In the navigator's order. */
+const TABS: Tab[] = [
+  { label: 'onboarding_bubbles_home_title', on: 'iconHomeOn', off: 'iconHomeOff', icon: 'home' },
+  {
+    label: 'onboarding_bubbles_learning_title',
+    on: 'iconLearningOn',
+    off: 'iconLearningOff',
+    icon: 'book',
+  },
   {
     label: 'onboarding_bubbles_battles_title',
     on: 'iconBattleOn',
     off: 'iconBattleOff',
+    icon: 'zap',
     countsBattles: true,
   },
-  { label: 'onboarding_bubbles_ranking_title', on: 'iconRankingOn', off: 'iconRankingOff' },
-  { label: 'onboarding_bubbles_toolbox_title', on: 'iconToolsOn', off: 'iconToolsOff' },
+  {
+    label: 'onboarding_bubbles_ranking_title',
+    on: 'iconRankingOn',
+    off: 'iconRankingOff',
+    icon: 'bar-chart',
+  },
+  {
+    label: 'onboarding_bubbles_toolbox_title',
+    on: 'iconToolsOn',
+    off: 'iconToolsOff',
+    icon: 'grid',
+  },
 ];
+
+function TabPicture({ tab, isFocused }: { tab: Tab; isFocused: boolean }) {
+  const pictures = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav);
+  const ground = isFocused ? (pictures?.active ?? colors.white) : colors.white;
+  return (
+    <Image
+      source={pictures?.[isFocused ? tab.on : tab.off]}
+      contentFit="contain"
+      fallback={
+        <View style={styles.icon}>
+          <Icon name={tab.icon} size={32} color={legible(colors.profil, ground)} />
+        </View>
+      }
+      style={styles.picture}
+    />
+  );
+}
 
 function Badge({ count }: { count: number }) {
   const brand = useBrand();
@@ -50,7 +96,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const { t } = useTexts();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const pictures = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav);
+  const active = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav.active);
   const waiting = useAppSelector((root) => selectLaunch(root).waitingBattlesCount);
 
   useEffect(() => {
@@ -70,12 +116,12 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
       style={[styles.bar, corners, { height: 60 + bottom, paddingBottom: bottom }]}
       role="tablist"
     >
-      {TABS.map(({ label, on, off, countsBattles }, index) => {
+      {TABS.map((tab, index) => {
         const route = state.routes[index];
         if (!route) return null;
         const isFocused = index === state.index;
-        const count = countsBattles ? waiting : null;
-        const name = t(label);
+        const count = tab.countsBattles ? waiting : null;
+        const name = t(tab.label);
         return (
           <Pressable
             key={route.key}
@@ -83,13 +129,9 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
             label={count ? `${name}: ${count}` : name}
             aria-selected={isFocused}
             onPress={() => open(route, isFocused)}
-            style={[styles.tab, isFocused && { backgroundColor: pictures?.active ?? undefined }]}
+            style={[styles.tab, isFocused && { backgroundColor: active ?? undefined }]}
           >
-            <Image
-              source={pictures?.[isFocused ? on : off]}
-              contentFit="contain"
-              style={styles.picture}
-            />
+            <TabPicture tab={tab} isFocused={isFocused} />
             {count ? <Badge count={count} /> : null}
           </Pressable>
         );
@@ -111,13 +153,16 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, paddingHorizontal: 15 },
   picture: { height: 60, width: '100%' },
+  icon: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   badge: {
     alignItems: 'center',
     borderRadius: 40,
     height: 22,
     justifyContent: 'center',
+    // At the picture's corner, however wide the tab is.
+    left: '50%',
+    marginLeft: 9,
     position: 'absolute',
-    right: 8,
     top: 5,
     width: 22,
   },

@@ -24,11 +24,15 @@ export function Avatar({ size, source, normalSize = false, ...props }: AvatarPro
   return (
     <PressableFrame {...frame} activeOpacity={0.3} style={[round, styles.shadow, style]}>
       <View style={[round, styles.clip, { backgroundColor }]}>
-        {source ? (
-          <Image source={source} style={normalSize ? styles.whole : styles.middle} />
-        ) : (
-          <Icon name="user" size={size / 2} color={colors.silver} />
-        )}
+        <Image
+          source={source}
+          fallback={
+            <View style={styles.nobody}>
+              <Icon name="user" size={size / 2} color={colors.silver} />
+            </View>
+          }
+          style={normalSize ? styles.whole : styles.middle}
+        />
         {loading && (
           <View style={styles.veil}>
             <Spinner color={colorLoading} />
@@ -43,6 +47,7 @@ const styles = StyleSheet.create({
   shadow: { boxShadow: shades.avatarShadow },
   clip: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   whole: { height: '100%', width: '100%' },
+  nobody: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   middle: { height: '180%', width: '180%' },
   veil: {
     ...StyleSheet.absoluteFill,

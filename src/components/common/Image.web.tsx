@@ -1,19 +1,24 @@
 import { Asset } from 'expo-asset';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageProps } from './Image';
+import { usePictureFailure } from './usePictureFailure';
 
 /** The browser's own way to show a picture, a tenth of the size of the phones' library. */
-export function Image({ source, label, contentFit = 'cover', style }: ImageProps) {
+export function Image({ source, label, contentFit = 'cover', fallback, style }: ImageProps) {
+  const { hasFailed, onError } = usePictureFailure(source);
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source;
   return (
     <View aria-hidden={!label} style={[{ overflow: 'hidden' }, style as StyleProp<ViewStyle>]}>
-      {address && (
+      {address && !hasFailed ? (
         <img
           src={address}
           alt={label ?? ''}
           draggable={false}
+          onError={onError}
           style={{ height: '100%', objectFit: contentFit, position: 'absolute', width: '100%' }}
         />
+      ) : (
+        fallback
       )}
     </View>
   );
