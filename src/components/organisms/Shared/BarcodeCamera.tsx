@@ -1,0 +1,48 @@
+import { Camera, CameraView } from 'expo-camera';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { recordError } from '@/services/crashReports';
+
+/** `blocked`: refused for good, so that only the phone's settings can allow it. */
+export type CameraProblem = 'refused' | 'blocked' | 'failed';
+
+type BarcodeCameraProps = {
+  anyKind: boolean;
+  /** Told of each code as often as it is seen. */
+  onRead: (code: string) => void;
+  onProblem: (problem: CameraProblem) => void;
+};
+
+/** Asks for the camera, and reads barcodes in its picture as long as it is drawn. */
+export function BarcodeCamera({ anyKind, onRead, onProblem }: BarcodeCameraProps) {
+  const [isAllowed, setIsAllowed] = useState(false);
+  const fail = useEffectEvent((error: unknown) => {
+    recordError(error);
+    onProblem('failed');
+  });
+  const refuse = useEffectEvent(onProblem);
+
+  useEffect(() => {
+    Camera.requestCameraPermissionsAsync().then(
+      ({ granted, canAskAgain }) =>
+        granted ? setIsAllowed(true) : refuse(canAskAgain ? 'refused' : 'blocked'),
+      (error) => fail(error),
+    );
+  }, []);
+
+  if (!isAllowed) return null;
+  return (
+    <CameraView
+      {...(!anyKind && { barcodeScannerSettings: { barcodeTypes: ['ean13', 'ean8'] } })}
+      // iPhones leave out the zero with which an EAN-13 may begin.
+      onBarcodeScanned={({ type, data }) =>
+        onRead(type === 'ean13' ? data.padStart(13, '0') : data)
+      }
+      onMountError={({ message }) => {
+        recordError(new Error(message));
+        onProblem('failed');
+      }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { recordError } from '@/services/crashReports';
+import type { BarcodeCamera as native } from './BarcodeCamera';
+
+/** Five times a second is as good as at once, and leaves the processor to the picture. */
+const PAUSE_MS = 200;
+
+async function showCamera(video: HTMLVideoElement, signal: AbortSignal, onLost: () => void) {
+  const stream = await navigator.mediaDevices.getUserMedia({
+    video: { facingMode: 'environment', width: { ideal: 1280 } },
+  });
+  for (const track of stream.getTracks()) {
+    if (signal.aborted) track.stop();
+    signal.addEventListener('abort', () => track.stop());
+    track.addEventListener('ended', onLost);
+  }
+  video.srcObject = stream;
+}
+
+async function readCodes(
+  video: HTMLVideoElement,
+  signal: AbortSignal,
+  anyKind: boolean,
+  onRead: (code: string) => void,
+) {
+  // It is heavy, so only those who have opened their camera fetch it.
+  const { loadBarcodeReader } = await import('./loadBarcodeReader');
+  const codesIn = await loadBarcodeReader(anyKind);
+  while (!signal.aborted) {
+    const codes = await codesIn(video);
+    if (!signal.aborted) codes.forEach(onRead);
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  }
+}
+
+/** Not every browser reads barcodes by itself, so none is asked to. */
+export const BarcodeCamera: typeof native = ({ anyKind, onRead, onProblem }) => {
+  const video = useRef<HTMLVideoElement>(null);
+  const [isSeen, setIsSeen] = useState(AppState.currentState === 'active');
+  const tell = useEffectEvent(onRead);
+  const report = useEffectEvent(onProblem);
+
+  // The camera's light would stay on while the member looks at another tab.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) =>
+      setIsSeen(state === 'active'),
+    );
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(() => {
+    const screen = video.current;
+    if (!screen || !isSeen) return;
+    const leaving = new AbortController();
+    const { signal } = leaving;
+    // Refused, not there, unplugged, or in another program's hands.
+    const refuse = () => signal.aborted || report('refused');
+    const fail = (error: unknown) => {
+      recordError(error);
+      if (!signal.aborted) report('failed');
+    };
+    showCamera(screen, signal, refuse).then(
+      () => readCodes(screen, signal, anyKind, (code) => tell(code)).catch(fail),
+      refuse,
+    );
+    return () => leaving.abort();
+  }, [isSeen, anyKind]);
+
+  return <video ref={video} autoPlay muted playsInline aria-hidden style={fill} />;
+};
+
+const fill = {
+  height: '100%',
+  inset: 0,
+  objectFit: 'cover',
+  position: 'absolute',
+  width: '100%',
+} as const;

@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { AppState, Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SimpleLink } from '@/components/common/SimpleLink';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import { colors, fonts } from '@/theme/theme';
+import { BarcodeCamera, type CameraProblem } from './BarcodeCamera';
+
+type BarcodeReaderProps = {
+  /** Told once of a code, however long it is held up, and again when it comes back later. */
+  onRead: (code: string) => void;
+  /** Reads whatever code there is, not only the numbers of products (EAN-13 and EAN-8). */
+  anyKind?: boolean;
+  /** The picture goes on, but no code is told. Afterwards each one counts as new. */
+  isPaused?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** For so long a code can be missed in a shaky hand and still be the same one, held up. */
+const GONE_MS = 2000;
+
+/**
+ * The picture of the camera, in which it reads barcodes. The camera is off while another screen
+ * lies over this one.
+ */
+export function BarcodeReader({ onRead, anyKind = false, isPaused, style }: BarcodeReaderProps) {
+  const { t } = useTexts();
+  const isFocused = useIsFocused();
+  const [problem, setProblem] = useState<CameraProblem | null>(null);
+  const lastSeen = useRef(new Map<string, number>());
+
+  function tell(code: string) {
+    if (isPaused) {
+      lastSeen.current.clear();
+      return;
+    }
+    const isNew = Date.now() - (lastSeen.current.get(code) ?? 0) > GONE_MS;
+    lastSeen.current.set(code, Date.now());
+    if (isNew) onRead(code);
+  }
+
+  return (
+    <View style={[styles.reader, style]}>
+      {problem ? (
+        <NoPicture problem={problem} onRetry={() => setProblem(null)} />
+      ) : (
+        <View role="img" aria-label={t('scan_title')} style={styles.picture}>
+          {isFocused && <BarcodeCamera anyKind={anyKind} onRead={tell} onProblem={setProblem} />}
+          <View style={styles.frame} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function NoPicture({ problem, onRetry }: { problem: CameraProblem; onRetry: () => void }) {
+  const { t } = useTexts();
+  const hasFailed = problem === 'failed';
+  const isBlocked = problem === 'blocked';
+
+  useEffect(() => {
+    if (!isBlocked) return;
+    // Back from the phone's settings, perhaps with the permission.
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') onRetry();
+    });
+    return () => subscription.remove();
+  }, [isBlocked, onRetry]);
+
+  return (
+    <View style={styles.news}>
+      <Text role="alert" style={styles.text}>
+        {t(hasFailed ? 'common_error' : 'scan_permission')}
+      </Text>
+      <SimpleLink
+        label={t(hasFailed ? 'common_retry' : 'scan_authorize')}
+        onPress={isBlocked ? () => void Linking.openSettings() : onRetry}
+        color={colors.profil}
+        fontSize={18}
+        linkStyle={styles.link}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  reader: { backgroundColor: colors.tags, overflow: 'hidden' },
+  picture: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  frame: {
+    aspectRatio: 1.6,
+    borderColor: colors.white,
+    borderRadius: 20,
+    borderWidth: 3,
+    boxShadow: `0 0 8px ${shades.veil}`,
+    maxWidth: 480,
+    pointerEvents: 'none',
+    width: '80%',
+  },
+  news: { alignSelf: 'center', flex: 1, gap: 20, justifyContent: 'center', width: '67%' },
+  text: { fontFamily: fonts.gilroy.light, textAlign: 'center' },
+  link: { alignSelf: 'center' },
+});

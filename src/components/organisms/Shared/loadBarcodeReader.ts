@@ -1,0 +1,35 @@
+import { prepareZXingModule, purgeZXingModule, readBarcodes } from 'zxing-wasm/reader';
+import wasm from 'zxing-wasm/reader/zxing_reader.wasm';
+
+/** The part of the picture that can be seen: the video is cut to fill its box. */
+function visiblePart(video: HTMLVideoElement, canvas: HTMLCanvasElement): ImageData | null {
+  const { videoWidth, videoHeight, clientWidth, clientHeight } = video;
+  const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
+  const [width, height] = [Math.floor(clientWidth / scale), Math.floor(clientHeight / scale)];
+  // Neither the picture nor the box need be there yet.
+  if (!width || !height) return null;
+  Object.assign(canvas, { width, height });
+  const context = canvas.getContext('2d', { willReadFrequently: true });
+  context?.drawImage(video, (width - videoWidth) / 2, (height - videoHeight) / 2);
+  return context?.getImageData(0, 0, width, height) ?? null;
+}
+
+/** Gives what reads the codes in a browser's video. It is heavy: only `import()` this file. */
+export async function loadBarcodeReader(anyKind: boolean) {
+  // By default it would come from a foreign server.
+  const overrides = { locateFile: () => wasm };
+  try {
+    await prepareZXingModule({ overrides, fireImmediately: true });
+  } catch (error) {
+    // The failure would be remembered, and trying again be in vain.
+    purgeZXingModule();
+    throw error;
+  }
+  const canvas = document.createElement('canvas');
+  return async (video: HTMLVideoElement): Promise<string[]> => {
+    const picture = visiblePart(video, canvas);
+    if (!picture) return [];
+    const codes = await readBarcodes(picture, { formats: anyKind ? [] : ['EAN13', 'EAN8'] });
+    return codes.map(({ text }) => text);
+  };
+}
