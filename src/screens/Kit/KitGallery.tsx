@@ -19,6 +19,7 @@ import { InputsPage } from './InputsPage';
 import { MembersPage } from './MembersPage';
 import { MoleculesPage } from './MoleculesPage';
 import { RowsPage } from './RowsPage';
+import { ScanPage } from './ScanPage';
 import { SharedPage } from './SharedPage';
 import { type Company, companies, type TextSet, texts } from './samples';
 import { TextsPage } from './TextsPage';
@@ -34,6 +35,7 @@ const pages = {
   members: MembersPage,
   shared: SharedPage,
   rows: RowsPage,
+  scan: ScanPage,
 };
 
 function storeOf(company: Company) {
