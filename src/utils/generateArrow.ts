@@ -12,7 +12,15 @@ const triangle = (left: number, right: number, bottom: number): ViewStyle => ({
 });
 
 const home = { ...triangle(100, 0, 100), left: 0, bottom: -30 };
-const learning = { ...triangle(30, 30, 50), left: '25%', bottom: -30 } as const;
+/** From the card's edge to the second tab's middle, and as far from the other edge to the fourth's. */
+const SECOND_TAB = '27.6%';
+
+const learning = {
+  ...triangle(30, 30, 50),
+  left: SECOND_TAB,
+  marginLeft: -30,
+  bottom: -30,
+} as const;
 
 /** Where the pointer stands, by the route that the bubble explains: each points at its tab. */
 const places: Record<string, ViewStyle | undefined> = {
@@ -21,7 +29,7 @@ const places: Record<string, ViewStyle | undefined> = {
   [LEARNING.LEARNINGV3PARENTS]: learning,
   [LEARNING.LEARNINGV3COLLECTION]: learning,
   [BATTLES.HOME]: { ...triangle(30, 30, 50), bottom: -30 },
-  [RANKING.HOME]: { ...triangle(30, 30, 50), right: '25%', bottom: -30 },
+  [RANKING.HOME]: { ...triangle(30, 30, 50), right: SECOND_TAB, marginRight: -30, bottom: -30 },
   [TOOLBOX.HOME]: { ...triangle(0, 100, 100), right: 0, bottom: -30 },
   [PROFILE.HOME]: { ...triangle(100, 0, 100), left: -30, top: -20 },
 };

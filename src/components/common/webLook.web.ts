@@ -1,12 +1,14 @@
 /**
  * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
- * and on dark, headlines without a lonely last word, and no movement for those who asked for none.
+ * and on dark, headlines and messages without a lonely last word, and no movement for those who
+ * asked for none.
  */
 const rules = `
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
 [tabindex="-1"]:focus-visible { outline: none; box-shadow: none !important; }
 input { text-overflow: ellipsis; }
 h1, h2, h3 { text-wrap: balance; }
+[role="dialog"] [dir="auto"] { text-wrap-style: pretty; }
 ::placeholder { font-size: 14px; }
 @media (max-width: 380px) { ::placeholder { font-size: 13px; } }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }
