@@ -42,7 +42,7 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
           <View style={styles.fact}>
             <Icon name="calendar" size={15} />
             <Text numberOfLines={2} fit={false} style={styles.small}>
-              {`${start} – ${end}`}
+              {`${start} –\n${end}`}
             </Text>
           </View>
         ) : null}
