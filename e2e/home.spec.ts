@@ -102,3 +102,25 @@ test('a video that does not load holds nobody up', async ({ page, server }) => {
     ratio: 0.9,
   });
 });
+
+test('a picture that does not load is stood in for, until the connection is back', async ({
+  page,
+  server,
+}) => {
+  await page.route('**/media/**', (route) => route.abort());
+  await signIn(page, server);
+  const poster = page.getByRole('button', { name: 'Mornings, reinvented' });
+  await expect(poster).toHaveText('Mornings, reinvented');
+  const broken = () =>
+    page
+      .locator('img')
+      .evaluateAll(
+        (nodes) => nodes.filter((node) => (node as HTMLImageElement).naturalWidth === 0).length,
+      );
+  await expect.poll(broken).toBe(0);
+
+  await page.context().setOffline(true);
+  await page.unroute('**/media/**');
+  await page.context().setOffline(false);
+  await expect(poster).toHaveText('');
+});
