@@ -41,7 +41,7 @@ function Profile({ member }: { member: SignedInMember }) {
       backgroundImage={flashes.light}
       onClose={() => back()}
     >
-      <ProfileHeader member={shown} level={levels?.find(({ id }) => id === shown.level.id)?.name} />
+      <ProfileHeader member={shown} level={levels?.find(({ id }) => id === shown.level.id)} />
       {brand((s) => s.general.enseigne_multicompte_switch, false) && (
         <LinkedAccounts
           gateways={profile?.gateways ?? []}

@@ -38,9 +38,9 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
       <Pressable
         namedByContent
         onPress={props.onPress}
-        style={[tile.frame, styles.frame, isSignedOut && tile.faded]}
+        style={[tile.frame, isSignedOut && tile.faded]}
       >
-        <Avatar size={PICTURE} source={picture} />
+        <Avatar normalSize size={PICTURE} source={picture} />
         {isSignedOut && <View style={styles.veil} />}
         <Text numberOfLines={2} fit={false} style={styles.name}>
           {name}
@@ -83,7 +83,6 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
 }
 
 const styles = StyleSheet.create({
-  frame: { paddingTop: 12, width: 98 },
   veil: {
     ...tile.faded,
     borderRadius: PICTURE / 2,
@@ -94,12 +93,12 @@ const styles = StyleSheet.create({
   name: {
     color: colors.black,
     fontFamily: fonts.gilroy.bold,
-    fontSize: 11,
-    lineHeight: 13,
+    fontSize: 12,
+    lineHeight: 14,
     marginTop: 6,
     textAlign: 'center',
   },
-  store: { color: colors.black, fontSize: 8, lineHeight: 11, textAlign: 'center' },
+  store: { color: colors.black, fontSize: 11, lineHeight: 14, textAlign: 'center' },
   foot: {
     alignItems: 'center',
     borderBottomLeftRadius: 10,
@@ -107,11 +106,11 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     paddingHorizontal: 4,
-    paddingVertical: 3,
+    paddingVertical: 2,
     position: 'absolute',
     right: 0,
   },
-  call: { color: colors.white, fontSize: 9 },
+  call: { color: colors.white, fontSize: 11, lineHeight: 13 },
   dot: {
     backgroundColor: colors.live,
     borderRadius: 9,

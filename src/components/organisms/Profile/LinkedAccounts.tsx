@@ -54,11 +54,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >
-        <Pressable
-          label={t('profil_accountAdd')}
-          onPress={props.onAdd}
-          style={[tile.frame, styles.add]}
-        >
+        <Pressable label={t('profil_accountAdd')} onPress={props.onAdd} style={tile.frame}>
           <Image
             source={pictures.profile.add_account}
             contentFit="contain"
@@ -93,7 +89,6 @@ const styles = StyleSheet.create({
   },
   /** Room above for the buttons that stand out of the tiles. */
   row: { gap: 10, height: 169, paddingHorizontal: 20, paddingTop: 15 },
-  add: { paddingTop: 12, width: 88 },
   picture: { height: 62, width: 62 },
   addText: { fontSize: 12, lineHeight: 15, marginTop: 6, textAlign: 'center' },
 });

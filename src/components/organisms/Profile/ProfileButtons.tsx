@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 20,
     justifyContent: 'center',
-    marginTop: 60,
+    marginTop: 36,
     paddingHorizontal: 20,
   },
   button: { alignSelf: 'stretch', flexBasis: 0, flexGrow: 1, maxWidth: 250, minHeight: 60 },

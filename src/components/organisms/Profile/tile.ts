@@ -11,6 +11,8 @@ export const tile = StyleSheet.create({
     borderRadius: 10,
     height: 139,
     paddingHorizontal: 6,
+    paddingTop: 12,
+    width: 104,
   },
   /** Half see-through, while its words stay readable. */
   faded: { backgroundColor: HALF_WHITE },
