@@ -23,7 +23,7 @@ import { updateRoutes } from './routes/update.ts';
 import type { Size } from './world/build/catalogue.ts';
 import { createWorld } from './world/createWorld.ts';
 
-export type ServerOptions = Size & {
+type ServerOptions = Size & {
   /** A free one when 0 or left out. */
   port?: number;
   /** The folder of the exported web app. */

@@ -4,7 +4,7 @@ import type { Body, Fields } from './fields.ts';
 /** `origin` is the address of the web page that asks; phones send none. */
 export type Visit = { world: World; origin?: string };
 /** A request that carries a member's token: who asks, and in which company. */
-export type MemberVisit = Visit & { member: Member; company: Company; token: string };
+type MemberVisit = Visit & { member: Member; company: Company; token: string };
 
 export type Route = {
   path: string;

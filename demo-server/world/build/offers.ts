@@ -4,7 +4,7 @@ import type { CompanySeed } from '../companies/seeds.ts';
 import { DAY, dateText } from '../dates.ts';
 import type { Collection, Company, Product } from '../types.ts';
 
-export function productNamed(products: Product[], name: string): Product {
+function productNamed(products: Product[], name: string): Product {
   const product = products.find((entry) => entry.name === name);
   if (!product) throw new Error(`There is no product "${name}"`);
   return product;

@@ -28,7 +28,7 @@ export type ShopSeed = [name: string, zipcode: string, city: string, address: st
 /** First name, last name, portrait. */
 export type PersonSeed = [firstname: string, lastname: string, portrait: string];
 /** Emoji, name, how to win it, what it says once won. */
-export type TrophySeed = [emoji: string, name: string, locked: string, unlocked: string];
+type TrophySeed = [emoji: string, name: string, locked: string, unlocked: string];
 
 export type DocumentSeed = { name: string; contents: [title: string, html: string][] }[];
 /** An advertisement on Home. `about` names what it opens: a product, category or brand. */
@@ -47,7 +47,7 @@ export type BannerSeed = {
   plays?: boolean;
 };
 /** Products that are learned together, in the lesson of the first. */
-export type CollectionSeed = {
+type CollectionSeed = {
   title: string;
   description: string;
   products: [first: string, ...others: string[]];

@@ -17,7 +17,7 @@ export const TOUCH = 44;
  * Says what pressing does: by the text that is seen, else by a label for screen readers. A card
  * or a row whose texts say it all is `namedByContent`, and they are read out one by one.
  */
-export type Spoken =
+type Spoken =
   | { label: string; namedByContent?: false; children?: ReactNode }
   | { label?: undefined; namedByContent: true; children: ReactNode }
   | { label?: string; namedByContent?: false; children: string };
@@ -34,7 +34,7 @@ type Passed =
   | 'aria-expanded'
   | 'aria-selected';
 
-export type PressableProps = Spoken &
+type PressableProps = Spoken &
   Pick<NativePressableProps, Passed> & {
     onPress?: (() => void) | undefined;
     /** How much of it stays visible while it is pressed. */

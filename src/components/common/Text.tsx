@@ -4,7 +4,7 @@ import { colors, fonts } from '@/theme/theme';
 import { linkProps } from './linkProps';
 import { useFitting } from './useFitting';
 
-export type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'> & {
+type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'> & {
   children?: ReactNode;
   oneLine?: boolean;
   /** A text with a line limit shrinks a little to fit it. `false`: it keeps its size and is cut. */

@@ -6,7 +6,7 @@ type Content = {
   cancel?: string;
 };
 
-export type ShownDialog = Content & { answer: (confirmed: boolean) => void };
+type ShownDialog = Content & { answer: (confirmed: boolean) => void };
 
 let waiting: readonly ShownDialog[] = [];
 const listeners = new Set<() => void>();

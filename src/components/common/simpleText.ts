@@ -1,6 +1,6 @@
 import { decodeHtml } from '@/utils/decodeHtml';
 
-export type TextRun = { text: string; bold: boolean };
+type TextRun = { text: string; bold: boolean };
 
 const MORE_THAN_BOLD = /[<[\]`|~_\\]|(?<!\*)\*(?!\*)|^\s*([-+>]|\d+\.)\s/m;
 

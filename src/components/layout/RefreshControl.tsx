@@ -5,7 +5,7 @@ import {
 } from 'react-native';
 import { useButtonColors } from '@/components/common/useButtonColors';
 
-export type RefreshControlProps = {
+type RefreshControlProps = {
   refreshing: boolean;
   onRefresh: () => void;
   /** Given by the scroll view that it is handed to. */

@@ -6,7 +6,7 @@ import type { Values } from '@/localization/translate';
 import { useTexts } from '@/localization/useTexts';
 import { fonts } from '@/theme/theme';
 
-export type FilterTab<Key extends string> = {
+type FilterTab<Key extends string> = {
   key: Key;
   isHidden?: boolean;
   /** The key is a name that the company gave, not one of ours to translate. */

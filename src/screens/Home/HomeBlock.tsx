@@ -24,7 +24,7 @@ import { openComments, openLesson, openLessonQuiz, openLessonVideo } from './ope
 import { openNews, openPinned } from './openSelection';
 import { cardKey } from './shownBlocks';
 
-export interface HomeBlockProps {
+interface HomeBlockProps {
   block: FeedModel;
   /** The screen's header lies over the carousel that comes first. */
   isFirst: boolean;

@@ -8,7 +8,7 @@ import { list } from '@/records/values';
 const { DETAILS, DETAILSCOLLECTION, COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
 
 /** What a tile or a banner knows of the lesson that it leads to. */
-export interface TappedLesson {
+interface TappedLesson {
   idlesson?: number | undefined;
   products?: readonly { idproduct: number }[] | undefined;
 }

@@ -17,7 +17,7 @@ import { useCountdown } from './useCountdown';
 type Won = NonNullable<FeedData['challenge_wheel']['achievement']>;
 
 /** The server sends an empty record, or none, until the wheel has been turned today. */
-export function wonToday({ data }: Block<'challenge_wheel'>): Won | null {
+function wonToday({ data }: Block<'challenge_wheel'>): Won | null {
   const won = data?.achievement;
   return won && Object.keys(won).length > 0 ? won : null;
 }

@@ -16,7 +16,7 @@ import { type RowColors, type RowState, useRowColors } from './rowColors';
 import { useIsOpening, useOpenMember } from './useOpenMember';
 
 /** What lists know of a member; the answers differ in how much they tell. */
-export type ListedMember = Pick<User, 'id' | 'firstname' | 'fullname' | 'username' | 'avatar'> &
+type ListedMember = Pick<User, 'id' | 'firstname' | 'fullname' | 'username' | 'avatar'> &
   Partial<Pick<User, 'store' | 'level' | 'xp' | 'rank_xp'>> & {
     stats?: { battle?: Pick<BattleCounts, 'win' | 'total'> };
   };

@@ -13,7 +13,7 @@ import { ItemCard } from './ItemCard';
 import { type RowState, useRowColors } from './rowColors';
 
 /** What lists know of a shop. */
-export type ListedShop = Pick<Pos, 'name'> &
+type ListedShop = Pick<Pos, 'name'> &
   Partial<Pick<Pos, 'members_length' | 'stars' | 'xp' | 'rank_xp'>> & { city?: string | null };
 
 type ShopCardProps = RowState & {
