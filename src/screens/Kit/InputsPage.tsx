@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CheckBox } from '@/components/common/CheckBox';
 import { Form } from '@/components/common/Form';
 import { Input } from '@/components/common/Input';
+import { InputText } from '@/components/common/InputText';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';
@@ -33,7 +34,13 @@ export function InputsPage({ label, sentence, name }: Samples) {
         <Input label={label} defaultValue={name} isValid={false} feedback={sentence} />
         <Input kind="search" placeholder={label} icon="search" />
       </Specimen>
-      <Specimen name="Input on white: several lines">
+      <Specimen name="InputText; Input on white: several lines">
+        <InputText
+          label={{ content: label, color: colors.profil }}
+          defaultValue={name}
+          color={colors.profil}
+          backgroundColor={colors.tags}
+        />
         <Input
           label={label}
           isTextarea

@@ -53,24 +53,27 @@ function storeOf(company: Company) {
 export function KitGallery() {
   const [page, setPage] = useState<keyof typeof pages>('buttons');
   const [company, setCompany] = useState<Company>('none');
-  const [textSet, setTextSet] = useState<TextSet>('short');
+  const [textSet, setTextSet] = useState<TextSet>();
   const Page = pages[page];
   // A long list scrolls by itself.
   const Frame = page === 'rows' ? View : ScrollView;
-  const [hasTexts, setHasTexts] = useState(false);
+  async function speak(chosen: TextSet) {
+    await loadBuiltInTexts(texts[chosen].language);
+    setTextSet(chosen);
+  }
   useEffect(() => {
-    loadBuiltInTexts('en').then(() => setHasTexts(true));
+    loadBuiltInTexts(texts.short.language).then(() => setTextSet('short'));
   }, []);
   const hasFonts = useAppFonts();
-  if (!hasFonts || !hasTexts) return null;
+  if (!hasFonts || !textSet) return null;
   return (
     <Provider store={storeOf(company)}>
       <Frame role="main" style={styles.screen}>
         <Title level={1} label="Kit" style={styles.title} />
         <Choice options={pages} chosen={page} choose={setPage} />
         <Choice options={companies} chosen={company} choose={setCompany} />
-        <Choice options={texts} chosen={textSet} choose={setTextSet} />
-        <SafeAreaProvider>
+        <Choice options={texts} chosen={textSet} choose={speak} />
+        <SafeAreaProvider key={texts[textSet].language}>
           <Page {...texts[textSet]} />
         </SafeAreaProvider>
       </Frame>

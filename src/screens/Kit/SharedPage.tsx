@@ -6,9 +6,11 @@ import { PictureModal } from '@/components/organisms/Shared/PictureModal';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import { samplePdf } from './samplePdf';
-import type { Samples } from './samples';
+import { type Samples, texts } from './samples';
 
-export function SharedPage({ label, sentence }: Samples) {
+const broken = 'data:application/pdf;base64,bm90IGEgUERG';
+
+export function SharedPage({ label }: Samples) {
   const [isPicking, setIsPicking] = useState(false);
   const [picture, setPicture] = useState<string | null>(null);
   return (
@@ -22,7 +24,7 @@ export function SharedPage({ label, sentence }: Samples) {
         />
       </Specimen>
       <Specimen name="PDFReader: a document, a broken file">
-        {[samplePdf(sentence), 'data:application/pdf;base64,bm90IGEgUERG'].map((source) => (
+        {[samplePdf(texts.short.sentence), broken].map((source) => (
           <View key={source} style={styles.phone}>
             <PDFReader source={source} onClose={() => {}} onShare={() => {}} />
           </View>

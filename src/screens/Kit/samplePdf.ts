@@ -1,13 +1,12 @@
-/** Writes a small PDF document of a few pages; it can show Latin letters only. */
+/** Writes a small PDF document of a few pages. `text` is in Latin letters: it brings no fonts. */
 export function samplePdf(text: string, pages = 4): string {
   const numbers = Array.from({ length: pages }, (_, index) => index);
-  const line = text.replace(/[^\x20-\x7e]/g, '?').replace(/[()\\]/g, '\\$&');
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
     `<</Type/Pages/Count ${pages}/Kids[${numbers.map((at) => `${4 + 2 * at} 0 R`).join(' ')}]>>`,
     '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
     ...numbers.flatMap((at) => {
-      const content = `BT /F 24 Tf 50 750 Td (${at + 1}. ${line}) Tj ET`;
+      const content = `BT /F 24 Tf 50 750 Td (${at + 1}. ${text}) Tj ET`;
       const page = `/Parent 2 0 R/MediaBox[0 0 595 842]/Resources<</Font<</F 3 0 R>>>>`;
       return [
         `<</Type/Page${page}/Contents ${5 + 2 * at} 0 R>>`,
