@@ -15,9 +15,11 @@ let font: string | undefined;
 
 /** A picture can't load a font from elsewhere: it has to carry its own. */
 export function lettering(): string {
-  const file = '800ExtraBold/Manrope_800ExtraBold.ttf';
-  font ??= readFileSync(join(packageFolder('@expo-google-fonts/manrope'), file)).toString('base64');
-  return `<style>@font-face{font-family:M;src:url(data:font/ttf;base64,${font})}
+  const file = 'files/manrope-latin-wght-normal.woff2';
+  font ??= readFileSync(join(packageFolder('@fontsource-variable/manrope'), file)).toString(
+    'base64',
+  );
+  return `<style>@font-face{font-family:M;font-weight:200 800;src:url(data:font/woff2;base64,${font})}
 text{font-family:M,Manrope,system-ui,sans-serif;font-weight:800}</style>`;
 }
 
