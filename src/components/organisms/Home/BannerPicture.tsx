@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '@/components/common/Image';
+import { shades } from '@/components/common/shades';
 import { Title } from '@/components/common/Title';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
@@ -38,6 +39,7 @@ export function BannerPicture({ source, title, style }: BannerPictureProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: { overflow: 'hidden' },
+  // Seen while the picture is on its way.
+  ground: { backgroundColor: shades.bone, overflow: 'hidden' },
   none: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 30 },
 });
