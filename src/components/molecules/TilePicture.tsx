@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { Image } from '@/components/common/Image';
+import { Image, type ImageProps } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-type TilePictureProps = { source: string | null | undefined; style?: StyleProp<ViewStyle> };
+type TilePictureProps = Pick<ImageProps, 'source'> & { style?: StyleProp<ViewStyle> };
 
 /** Stands where a lesson has no picture, in a tint of the company's colour. */
 function NoPicture() {

@@ -23,7 +23,7 @@ export function TileRow<Item>({ data, keyOf, width, height, renderTile }: TileRo
       keyExtractor={(item, index) => `${keyOf(item)} ${index}`}
       getItemLayout={(_, index) => ({ index, length, offset: GUTTER + length * index })}
       renderItem={({ item, index }) => (
-        <View style={{ height, width: length }}>{renderTile(item, index)}</View>
+        <View style={{ height, marginRight: TILE_GAP, width }}>{renderTile(item, index)}</View>
       )}
       initialNumToRender={4}
       maxToRenderPerBatch={4}

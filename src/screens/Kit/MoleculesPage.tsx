@@ -6,6 +6,9 @@ import { LinkCard } from '@/components/molecules/LinkCard';
 import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { RatingTextStar } from '@/components/molecules/RatingTextStar';
 import { SearchAvatar } from '@/components/molecules/SearchAvatar';
+import { SectionHeader } from '@/components/molecules/SectionHeader';
+import { TilePicture } from '@/components/molecules/TilePicture';
+import { TileRow } from '@/components/molecules/TileRow';
 import { ValidCGU } from '@/components/molecules/ValidCGU';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -30,6 +33,18 @@ export function MoleculesPage({ label, title, name }: Samples) {
       </Specimen>
       <Specimen name="SearchAvatar">
         <SearchAvatar source={null} path={() => {}} pressButton={() => {}} showScanButton />
+      </Specimen>
+      <Specimen name="SectionHeader, TileRow, TilePicture: the last without a picture">
+        <View style={{ marginHorizontal: -20 }}>
+          <SectionHeader title={title} link={label} onPressLink={() => {}} />
+          <TileRow
+            data={[pictures.battles.crown, pictures.battles.crown, null]}
+            keyOf={String}
+            width={130}
+            height={130}
+            renderTile={(source) => <TilePicture source={source} style={{ flex: 1 }} />}
+          />
+        </View>
       </Specimen>
       <Specimen name="LinkCard">
         <LinkCard label={title} link={label} />

@@ -7,7 +7,7 @@ import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
 import type { MedalCode } from '@/records/medal';
-import { colors } from '@/theme/theme';
+import { colors, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { LESSON_TILE } from './lessonTile';
 import { TileWords } from './TileWords';
@@ -33,7 +33,7 @@ function PinButton({ name, onUnpin }: { name: string; onUnpin: () => Promise<voi
     setIsWaiting(false);
   }
 
-  if (isWaiting) return <Spinner style={styles.pin} />;
+  if (isWaiting) return <Spinner style={[styles.pin, styles.waiting]} />;
   return (
     <FeatherButton
       label={`${t('home_popup_lesson_resume_bt')}: ${name}`}
@@ -50,7 +50,7 @@ function PinButton({ name, onUnpin }: { name: string; onUnpin: () => Promise<voi
 /** A lesson to open. */
 export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardProps) {
   return (
-    <View style={LESSON_TILE}>
+    <View>
       <Pressable namedByContent onPress={onPress} style={styles.tile}>
         <TilePicture source={lesson.picture} style={styles.picture} />
         <TileWords name={lesson.name} brand={lesson.brand} />
@@ -64,7 +64,8 @@ export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardP
 const PIN = 30;
 
 const styles = StyleSheet.create({
-  tile: { gap: 8, height: '100%' },
+  tile: { gap: 8, height: LESSON_TILE.height },
   picture: { aspectRatio: 1 },
   pin: { height: PIN, position: 'absolute', right: 6, top: 6, width: PIN },
+  waiting: { backgroundColor: colors.white, borderRadius: PIN, boxShadow: theme.shadow },
 });

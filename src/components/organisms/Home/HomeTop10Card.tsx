@@ -33,17 +33,13 @@ export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
   const { t } = useTexts();
   return (
     <>
-      <SectionHeader title={block.title || t('home_section_top')} />
+      <SectionHeader title={block.title || t('home_section_top', { count: LAST_RANK })} />
       <TileRow
         {...TILE}
         data={ranked(block)}
         keyOf={(lesson) => lesson.idlesson}
         renderTile={(lesson, index) => (
-          <Pressable
-            label={`${index + 1}. ${lesson.title}`}
-            onPress={() => onPress(lesson)}
-            style={TILE}
-          >
+          <Pressable label={`${index + 1}. ${lesson.title}`} onPress={() => onPress(lesson)}>
             <TilePicture source={pictureOf(lesson)} style={styles.picture} />
             {index < LAST_RANK && (
               <Text style={[styles.rank, index >= 9 && styles.twoFigures]}>
@@ -58,7 +54,7 @@ export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: '100%' },
+  picture: { height: TILE.height },
   rank: {
     bottom: -8,
     color: colors.white,

@@ -10,17 +10,14 @@ import {
 import { List, type ListHandle } from '@/components/common/List';
 import { WIDEST } from '@/components/layout/measures';
 import type { RawBanner } from '@/records/banner';
-import { isYes, list } from '@/records/values';
+import { list } from '@/records/values';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import type { Block } from './blocks';
-import { HomeTopSlide, type SlideActions } from './HomeTopSlide';
+import { HomeTopSlide, playsItself, type SlideActions } from './HomeTopSlide';
 import { TopDots } from './TopDots';
 import { topHeight } from './topHeight';
 import { useSlideShow } from './useSlideShow';
 import { useVideoReports } from './useVideoReports';
-
-/** Slides of lessons that show their video once they have come to rest. */
-const playsItself = ({ type, autoplay }: RawBanner) => type === 'lesson' && isYes(autoplay);
 
 type HomeTopCardProps = SlideActions & { block: Block<'banners'> };
 
@@ -70,7 +67,6 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
           <HomeTopSlide
             {...actions}
             slide={item}
-            hasMenu={playsItself(item) && isYes(item.display_autoplay)}
             style={{ height, width }}
             video={
               item === playing && {

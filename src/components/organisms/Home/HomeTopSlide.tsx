@@ -1,10 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import type { RawBanner } from '@/records/banner';
+import { isYes } from '@/records/values';
 import { BannerPicture } from './BannerPicture';
 import { SlideVideo } from './SlideVideo';
 import { TopMenu } from './TopMenu';
 import type { TopVideoProps } from './TopVideo';
+
+/** Slides of lessons that show their video once they have come to rest. */
+export const playsItself = ({ type, autoplay }: RawBanner) => type === 'lesson' && isYes(autoplay);
 
 export interface SlideActions {
   onPressBanner: (banner: RawBanner) => void;
@@ -16,15 +20,13 @@ export interface SlideActions {
 
 type HomeTopSlideProps = SlideActions & {
   slide: RawBanner;
-  /** Offers the lesson's page, video and quiz. */
-  hasMenu: boolean;
   /** Given while the slide plays its video. */
   video: Omit<TopVideoProps, 'address'> | false;
   style: StyleProp<ViewStyle>;
 };
 
-export function HomeTopSlide({ slide, hasMenu, video, style, ...actions }: HomeTopSlideProps) {
-  const isLesson = slide.autoplay === 'yes' && slide.type === 'lesson';
+export function HomeTopSlide({ slide, video, style, ...actions }: HomeTopSlideProps) {
+  const isLesson = playsItself(slide);
   return (
     <View style={style}>
       <Pressable
@@ -40,7 +42,7 @@ export function HomeTopSlide({ slide, hasMenu, video, style, ...actions }: HomeT
         />
         {video && slide.video_url && <SlideVideo {...video} address={slide.video_url} />}
       </Pressable>
-      {hasMenu && (
+      {isLesson && isYes(slide.display_autoplay) && (
         <TopMenu
           onPressInfo={() => actions.onPressLesson(slide)}
           onPressVideo={() => actions.onPressVideo(slide)}
