@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Pressable } from '@/components/common/Pressable';
 import { Filters } from '@/components/molecules/Filters';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { LinkCard } from '@/components/molecules/LinkCard';
@@ -42,7 +43,11 @@ export function MoleculesPage({ label, title, name }: Samples) {
             keyOf={String}
             width={130}
             height={130}
-            renderTile={(source) => <TilePicture source={source} style={{ flex: 1 }} />}
+            renderTile={(source) => (
+              <Pressable label={name} onPress={() => {}} style={{ flex: 1 }}>
+                <TilePicture source={source} style={{ flex: 1 }} />
+              </Pressable>
+            )}
           />
         </View>
       </Specimen>
