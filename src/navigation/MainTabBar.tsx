@@ -126,6 +126,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
           <Pressable
             key={route.key}
             role="tab"
+            fillsFrame
             label={count ? `${name}: ${count}` : name}
             aria-selected={isFocused}
             onPress={() => open(route, isFocused)}

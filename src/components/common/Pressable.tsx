@@ -41,20 +41,26 @@ type PressableProps = Spoken &
     activeOpacity?: number;
     /** The side of something drawn smaller than a finger: presses right beside it count too. */
     size?: number;
+    /** It reaches the edges of what cuts it off, where nobody would see a ring around it. */
+    fillsFrame?: boolean;
     style?: StyleProp<ViewStyle>;
     pressedStyle?: StyleProp<ViewStyle>;
     textStyle?: StyleProp<TextStyle>;
     ref?: ComponentProps<typeof NativePressable>['ref'];
   };
 
+/** For browsers; see `webLook`. Phones know no such property. */
+const RING_INSIDE: object = { dataSet: { ring: 'inside' } };
+
 export function Pressable(props: PressableProps) {
-  const { label, children, activeOpacity = 0.6, size = TOUCH, ...others } = props;
+  const { label, children, activeOpacity = 0.6, size = TOUCH, fillsFrame, ...others } = props;
   const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...rest } = others;
   const reach = Math.max(0, (TOUCH - size) / 2);
   return (
     <NativePressable
       hitSlop={reach}
       {...rest}
+      {...(fillsFrame && RING_INSIDE)}
       role={role}
       aria-label={label}
       style={({ pressed }) => [style, pressed && [{ opacity: activeOpacity }, pressedStyle]]}

@@ -5,7 +5,11 @@
  */
 const rules = `
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
-[tabindex="-1"]:focus-visible { outline: none; box-shadow: none !important; }
+[tabindex="-1"]:focus-visible, [data-ring="inside"]:focus-visible { outline: none; box-shadow: none !important; }
+[data-ring="inside"]:focus-visible::after {
+  border: 2px solid #fff; border-radius: inherit; box-shadow: inset 0 0 0 3px #1a1a1a; content: "";
+  inset: 0; pointer-events: none; position: absolute; z-index: 1;
+}
 input { text-overflow: ellipsis; }
 h1, h2, h3 { text-wrap: balance; }
 [role="dialog"] [dir="auto"] { text-wrap-style: pretty; }

@@ -33,6 +33,7 @@ export function HomeTopSlide({ slide, video, style, ...actions }: HomeTopSlidePr
         label={slide.title}
         onPress={() => (isLesson ? actions.onPressLesson(slide) : actions.onPressBanner(slide))}
         activeOpacity={0.9}
+        fillsFrame
         style={StyleSheet.absoluteFill}
       >
         <BannerPicture
