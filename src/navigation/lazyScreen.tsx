@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { Spinner } from '@/components/common/Spinner';
 
 interface Module {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the props of their own route.
@@ -7,6 +8,20 @@ interface Module {
 
 /** Expo's import() keeps what it has loaded in here. */
 type Loading = Promise<Module> & { _result?: Module | Promise<Module> };
+
+/** Longer than code takes to come over a good connection, where a spinner would only flicker. */
+const PATIENCE = 400;
+
+function Waiting() {
+  const [isLong, setIsLong] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return isLong && <Spinner size="large" style={{ flex: 1 }} />;
+}
 
 /**
  * A screen whose code loads when it is first opened. `React.lazy` would show a blank page for
@@ -40,6 +55,6 @@ export function lazyScreen(load: () => Promise<Module>): ComponentType<object> {
       );
     }, [screen]);
 
-    return screen ? <screen.default {...props} /> : null;
+    return screen ? <screen.default {...props} /> : <Waiting />;
   };
 }
