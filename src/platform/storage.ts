@@ -21,6 +21,8 @@ export interface Stored {
   '@firstLaunch': string;
   /** How the company signs in; "oauth" is single sign-on. */
   '@loginType': string;
+  /** "false" once a member of the app's first version has been taken over. */
+  '@migration_necessary': string;
   '@changeAccount': string;
   /** Names the sign-in page that a member has been sent to; gone once they are back. */
   '@authorization_state': string;

@@ -75,6 +75,16 @@ export const accountOperations = {
     }),
   }),
 
+  /** Switches to a linked account that the device has no list of; without one, gives that up. */
+  loginOtherAccount: operation<{ loginUser?: AccountLink } | undefined>({
+    type: 'auth/loginOtherAccount',
+    leaves: (args) => Boolean(args?.loginUser),
+    apply({ data }, { args }) {
+      const mainUser = args?.loginUser ?? null;
+      return { data: { mainUser, switchedFrom: leftBy(data, { mainUser }) } };
+    },
+  }),
+
   deleteOtherAccount: operation<{ authentification_token?: string; idmember: number }>({
     type: 'auth/deleteOtherAccount',
     route: '/Member/deleteMemberGateway',

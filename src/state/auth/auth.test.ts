@@ -184,6 +184,22 @@ it.each([
   },
 );
 
+it('takes over a member whom the first version of the app has left signed in', async () => {
+  const { store, storage, requests, auth, settle } = await setUp(
+    { '/Home/launchV2': launch() },
+    { userToken: 'token-1' },
+  );
+  await store.dispatch(actions.auth.migrateFromV1());
+  await settle();
+  expect(requests.map(({ body }) => body.authentification_token)).toEqual(['token-1']);
+  expect(auth().data).toMatchObject({
+    isAuthenticated: true,
+    currentMember: { idmember: 1 },
+    launch: { store: { store: 'Shop' } },
+  });
+  expect(storage.held).toMatchObject({ userToken: 'token-1', '@migration_necessary': 'false' });
+});
+
 it('shows another member nothing of the former one, but the company', async () => {
   const members = [member(1), member(2)];
   const { store, storage, login, auth, settle } = await setUp({

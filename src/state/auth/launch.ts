@@ -76,6 +76,26 @@ export const launchOperations = {
     },
   }),
 
+  /** Takes over a member whom the app's first version has left signed in. */
+  migrateFromV1: operation<void, Launched>({
+    type: 'auth/migrate_from_v1',
+    route: '/Home/launchV2',
+    async run(steps) {
+      const answer = await postAsMember<LaunchAnswer>(steps, await deviceFacts(steps.storage));
+      return { answer, isFull: true };
+    },
+    apply(slice, { data }) {
+      const { data: merged, ...others } = mergeLaunch(slice, data);
+      if (!merged) return others;
+      const currentMember = data.answer.response.member.profile;
+      return { data: { ...merged, currentMember, isAuthenticated: true, firstConnect: false } };
+    },
+    after({ data }, around) {
+      keeping = keep(data, around).catch(recordError);
+      return around.storage.set('@migration_necessary', 'false');
+    },
+  }),
+
   checkAppVersion: operation<void, AppVersionAnswer>({
     type: 'app/version',
     route: 'AppsVersions',

@@ -1,3 +1,4 @@
+import { ENV } from '@/constants/env';
 import { documentsGenerator } from '@/records/documents';
 import { jobsGenerator } from '@/records/job';
 import { languageSettingsGenerator } from '@/records/language';
@@ -51,5 +52,13 @@ export const lookupOperations = {
       data: { launch: launchOf(data.launch, lookup) },
     }),
     after: ({ data }, { storage }) => storage.set('@loginType', data.code_store?.login ?? ''),
+  }),
+
+  /** Asks for the app's own texts, as the server has them. */
+  getLanguageLaunch: operation({
+    type: 'auth/language_launch',
+    route: 'Languages/launch',
+    token: 'none',
+    body: () => ({ code_app: ENV.CODE_APP }),
   }),
 };
