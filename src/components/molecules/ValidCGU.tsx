@@ -4,7 +4,6 @@ import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { fanalytics } from '@/services/analytics';
 import { colors, fonts } from '@/theme/theme';
-import { decodeHtml } from '@/utils/decodeHtml';
 
 type Document = 'cgu' | 'charte';
 
@@ -25,11 +24,11 @@ type ValidCGUProps = {
 /** Where a member accepts the terms of use and the privacy charter, and can read both. */
 export function ValidCGU({ isChecked, setIsChecked, color, action, ...props }: ValidCGUProps) {
   const { t } = useTexts();
-  const button = decodeHtml(t(`auth_pseudo_button_${action}`)).toLowerCase();
-  const confirm = decodeHtml(t('auth_pseudo_confirm_cgu')).replace('{{action}}', button);
-  const terms = decodeHtml(t('auth_registration_cgu'));
-  const and = decodeHtml(t('auth_pseudo_confirm_and'));
-  const charter = decodeHtml(t('auth_pseudo_confirm_charte'));
+  const button = t(`auth_pseudo_button_${action}`).toLowerCase();
+  const confirm = t('auth_pseudo_confirm_cgu', { action: button });
+  const terms = t('auth_registration_cgu');
+  const and = t('auth_pseudo_confirm_and');
+  const charter = t('auth_pseudo_confirm_charte');
 
   function open(document: Document) {
     const view = VIEWS[document];

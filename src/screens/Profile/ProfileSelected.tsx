@@ -4,6 +4,7 @@ import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/organisms/Members/memberName';
 import { back } from '@/navigation/navigate';
+import { STILL_TO_COME } from '@/navigation/Placeholder';
 import { memberSelector } from '@/state/members/selectors';
 import { useAppSelector } from '@/state/store';
 
@@ -13,7 +14,7 @@ export default function ProfileSelected() {
   return (
     <AppLayout onBack={() => back()} isFlex>
       <Title level={1} label={member ? memberName(member) : ''} style={styles.name} />
-      <Text style={styles.note}>This screen is still to come</Text>
+      <Text style={styles.note}>{STILL_TO_COME}</Text>
     </AppLayout>
   );
 }

@@ -49,7 +49,7 @@ function chosen(brand: Brand, { rank, isCurrent, ...state }: RowState): RowColor
   }
   const text = { title: profil, subtitle: profil, badge: undefined };
   if (state.isAvailable === false) {
-    const background = brand((s) => s.general.inactiveCard, '#F5F4F5');
+    const background = brand((s) => s.general.inactiveCard, colors.inactive);
     return { ...text, background, xp: profil, level: profil };
   }
   if (state.isSelected) {
