@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
-import { Tour } from '@/components/organisms/Onboarding/Tour';
+import { Tour } from '@/components/Tour/Tour';
 import { NoticePage } from './NoticePage';
 
 /** Not among the texts: it goes before the app reaches a member. */

@@ -2,13 +2,17 @@ import { ROUTES } from '@/constants/routes';
 import { appLinksScreens } from '@/screens/AppLinks/routes';
 import { authScreens } from '@/screens/Auth/routes';
 import { battlesScreens } from '@/screens/Battles/routes';
+import { catalogueScreens } from '@/screens/Catalogue/routes';
 import { homeScreens } from '@/screens/Home/routes';
-import { learningScreens } from '@/screens/Learning/routes';
+import { lessonScreens } from '@/screens/Lesson/routes';
 import { loadingScreens } from '@/screens/Loading/routes';
 import { notificationsScreens } from '@/screens/Notifications/routes';
 import { profileScreens } from '@/screens/Profile/routes';
+import { promotionScreens } from '@/screens/Promotion/routes';
+import { quizScreens } from '@/screens/Quiz/routes';
 import { rankingScreens } from '@/screens/Ranking/routes';
 import { toolboxScreens } from '@/screens/Toolbox/routes';
+import { videoScreens } from '@/screens/Video/routes';
 import type { Screens } from './screens';
 
 /** Every screen that a signed-in member can reach, tabs included. */
@@ -18,7 +22,11 @@ export const appScreens: Screens = {
   ...notificationsScreens,
   ...homeScreens,
   ...profileScreens,
-  ...learningScreens,
+  ...catalogueScreens,
+  ...lessonScreens,
+  ...quizScreens,
+  ...videoScreens,
+  ...promotionScreens,
   ...battlesScreens,
   ...rankingScreens,
   ...toolboxScreens,

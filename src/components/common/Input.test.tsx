@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { draw } from '@/state/testing/draw';
+import { draw } from '@/testing/draw';
 import { Form } from './Form';
 import { Input } from './Input';
 

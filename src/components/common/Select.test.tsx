@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { draw } from '@/state/testing/draw';
+import { draw } from '@/testing/draw';
 import { Select } from './Select';
 
 const paris = { label: 'Paris', value: 1 };

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { draw } from '@/state/testing/draw';
+import { draw } from '@/testing/draw';
 import { Button } from './Button';
 import { ButtonTag } from './ButtonTag';
 

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { act } from 'react';
-import { draw } from '@/state/testing/draw';
+import { draw } from '@/testing/draw';
 import { DialogHost } from './DialogHost';
 import { showDialog } from './showDialog';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { hasNotificationPermission } from '@/platform/notificationPermission';
 import { actions } from '@/state/domains';
-import { draw } from '@/state/testing/draw';
+import { draw } from '@/testing/draw';
 import { useFreshLaunch } from './useFreshLaunch';
 
 let mockIsFocused = true;

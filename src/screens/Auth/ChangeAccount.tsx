@@ -6,7 +6,6 @@ import { SimpleLink } from '@/components/common/SimpleLink';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { AccountTile } from '@/components/organisms/Auth/AccountTile';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
@@ -16,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { flashes, logo } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { AccountTile } from './AccountTile';
 
 /** The member goes over to another account of the company that was used on this device. */
 export default function ChangeAccount() {

@@ -1,7 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { AuthInput } from '@/components/organisms/Auth/AuthInput';
-import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import { ENV } from '@/constants/env';
 import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
@@ -14,6 +12,8 @@ import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { openAddress } from '@/utils/openAddress';
+import { AuthInput } from './frame/AuthInput';
+import { AuthTemplate } from './frame/AuthTemplate';
 
 const { CODE, CONNECTION, LOADINGSSO, ONBOARDING } = ROUTES.AUTH;
 const screen = { screen: CODE };

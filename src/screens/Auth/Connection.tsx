@@ -1,8 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { SimpleLink } from '@/components/common/SimpleLink';
-import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
-import { CredentialFields, type Credentials } from '@/components/organisms/Auth/CredentialFields';
 import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -14,6 +12,8 @@ import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
+import { CredentialFields, type Credentials } from './CredentialFields';
+import { AuthTemplate } from './frame/AuthTemplate';
 import { useGiveUp } from './useGiveUp';
 
 const { CODE, CONNECTION, PASSWORD, REGISTRATION } = ROUTES.AUTH;
@@ -70,7 +70,7 @@ export default function Connection() {
   useGiveUp();
   useNextScreens(
     () => import('./Password'),
-    () => import('./Registration'),
+    () => import('@/screens/Registration/Registration'),
   );
   const { credentials, fault, setFault, change } = useCredentials();
   const general = store?.settings?.general;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
-import { OnboardingSlides, SLIDES } from '@/components/organisms/Auth/OnboardingSlides';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { storage } from '@/platform/storage';
+import { AuthTemplate } from './frame/AuthTemplate';
+import { OnboardingSlides, SLIDES } from './OnboardingSlides';
 
 /** Welcomes a new member, and tells in three slides what the app is for. */
 export default function Onboarding() {

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { AuthInput } from '@/components/organisms/Auth/AuthInput';
-import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -9,6 +7,8 @@ import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
+import { AuthInput } from './frame/AuthInput';
+import { AuthTemplate } from './frame/AuthTemplate';
 
 const SENT = 'auth_password_feedback_ok';
 

@@ -2,8 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { InputProps } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
-import { AuthInput } from '@/components/organisms/Auth/AuthInput';
-import { AuthTemplate } from '@/components/organisms/Auth/AuthTemplate';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -12,6 +10,8 @@ import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { colors, fonts } from '@/theme/theme';
+import { AuthInput } from './frame/AuthInput';
+import { AuthTemplate } from './frame/AuthTemplate';
 
 type Form = Record<'name' | 'email' | 'companyName' | 'zipCode', string>;
 type Field = keyof Form;

@@ -8,7 +8,9 @@ export const authScreens: Screens = {
   [ROUTES.AUTH.CODE]: { component: lazyScreen(() => import('./Code')) },
   [ROUTES.AUTH.LOADINGSSO]: { component: lazyScreen(() => import('./LoadingSSO')) },
   [ROUTES.AUTH.CONNECTION]: { component: lazyScreen(() => import('./Connection')) },
-  [ROUTES.AUTH.REGISTRATION]: { component: lazyScreen(() => import('./Registration')) },
+  [ROUTES.AUTH.REGISTRATION]: {
+    component: lazyScreen(() => import('@/screens/Registration/Registration')),
+  },
   [ROUTES.AUTH.PASSWORD]: { component: lazyScreen(() => import('./Password')) },
   [ROUTES.AUTH.REQUEST_SOCIETY]: { component: lazyScreen(() => import('./RequestSociety')) },
   [ROUTES.AUTH.CHANGE_ACCOUNT]: {

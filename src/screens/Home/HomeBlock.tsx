@@ -1,24 +1,21 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GUTTER, SECTION_GAP } from '@/components/layout/measures';
-import { HomeBanner } from '@/components/organisms/Home/HomeBanner';
-import { HomeCategoriesCard } from '@/components/organisms/Home/HomeCategoriesCard';
-import { HomeChallengeDayCard } from '@/components/organisms/Home/HomeChallengeDayCard';
-import { HomeHeader } from '@/components/organisms/Home/HomeHeader';
-import { HomeLikeSurveyCard } from '@/components/organisms/Home/HomeLikeSurveyCard';
-import { HomeNewLessonsCard } from '@/components/organisms/Home/HomeNewLessonsCard';
-import { HomePinedLessonsCard } from '@/components/organisms/Home/HomePinedLessonsCard';
-import {
-  HomeResumeLessonsCard,
-  type LessonTraces,
-} from '@/components/organisms/Home/HomeResumeLessonsCard';
-import { HomeTop10Card } from '@/components/organisms/Home/HomeTop10Card';
-import { HomeTopCard } from '@/components/organisms/Home/HomeTopCard';
 import { ROUTES } from '@/constants/routes';
 import type { FeedModel } from '@/database/schema';
 import { go } from '@/navigation/navigate';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
+import { HomeBanner } from './blocks/HomeBanner';
+import { HomeCategoriesCard } from './blocks/HomeCategoriesCard';
+import { HomeChallengeDayCard } from './blocks/HomeChallengeDayCard';
+import { HomeLikeSurveyCard } from './blocks/HomeLikeSurveyCard';
+import { HomeNewLessonsCard } from './blocks/HomeNewLessonsCard';
+import { HomePinedLessonsCard } from './blocks/HomePinedLessonsCard';
+import { HomeResumeLessonsCard, type LessonTraces } from './blocks/HomeResumeLessonsCard';
+import { HomeTop10Card } from './blocks/HomeTop10Card';
+import { HomeTopCard } from './carousel/HomeTopCard';
+import { HomeHeader } from './HomeHeader';
 import { openCategory } from './openCategory';
 import { openComments, openLesson, openLessonQuiz, openLessonVideo } from './openLesson';
 import { openNews, openPinned } from './openSelection';

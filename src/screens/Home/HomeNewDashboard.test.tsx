@@ -5,8 +5,8 @@ import { back } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawCollection } from '@/records/catalogue';
 import type { RawFeedBlock, RawFeedLesson } from '@/records/feed';
-import { drawScreen } from '@/state/testing/drawScreen';
-import { refusal } from '@/state/testing/fakeServer';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
 import HomeNewDashboard from './HomeNewDashboard';
 
 const lesson = (idlesson: number, title: string): RawFeedLesson => ({

@@ -1,8 +1,8 @@
-import { type Block, productOf } from '@/components/organisms/Home/blocks';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
+import { type Block, productOf } from './blocks/blocks';
 
 /** Opens the products of the member's list. */
 export function openPinned({ title, data }: Block<'pined_lesson'>) {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { LessonTraces } from '@/components/organisms/Home/HomeResumeLessonsCard';
 import { storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
+import type { LessonTraces } from './blocks/HomeResumeLessonsCard';
 
 const KEYS = ['hidedlessons', 'seenlessons', 'seenvideos', 'donequizzes'] as const;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { BattleCard } from '@/components/organisms/Battles/BattleCard';
-import { BattleOpponentCard } from '@/components/organisms/Battles/BattleOpponentCard';
-import { MemberCard } from '@/components/organisms/Members/MemberCard';
-import { ShopCard } from '@/components/organisms/Members/ShopCard';
-import { UserCard } from '@/components/organisms/Profile/UserCard';
+import { BattleCard } from '@/components/Battles/BattleCard';
+import { BattleOpponentCard } from '@/components/Battles/BattleOpponentCard';
+import { MemberCard } from '@/components/Members/MemberCard';
+import { ShopCard } from '@/components/Members/ShopCard';
+import { UserCard } from '@/components/Members/UserCard';
 import { battleGenerator } from '@/records/battle';
 import { opponentGenerator, type RawRankedMember } from '@/records/opponent';
 import { possGenerator, type RawPos } from '@/records/pos';

@@ -1,5 +1,5 @@
 import { List } from '@/components/common/List';
-import { MemberCard } from '@/components/organisms/Members/MemberCard';
+import { MemberCard } from '@/components/Members/MemberCard';
 import { userGenerator } from '@/records/member';
 import { pictures } from '@/theme/pictures';
 import type { Samples } from './samples';

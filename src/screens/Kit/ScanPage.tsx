@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Text } from '@/components/common/Text';
-import { BarcodeReader } from '@/components/organisms/Shared/BarcodeReader';
-import { ScanModal } from '@/components/organisms/Shared/ScanModal';
+import { BarcodeReader } from '@/components/Scan/BarcodeReader';
+import { ScanModal } from '@/components/Scan/ScanModal';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 

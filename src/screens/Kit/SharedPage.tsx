@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
-import { PDFReader } from '@/components/organisms/Shared/PDFReader';
-import { PictureModal } from '@/components/organisms/Shared/PictureModal';
+import { PDFReader } from '@/components/Pdf/PDFReader';
+import { PictureModal } from '@/components/Picture/PictureModal';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import { samplePdf } from './samplePdf';

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/state/testing/drawScreen';
-import { refusal } from '@/state/testing/fakeServer';
-import { twoCompanies } from '@/state/testing/twoCompanies';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import { twoCompanies } from '@/testing/twoCompanies';
 import { LoadingApp } from './LoadingApp';
 
 const { LOADING, HOME } = ROUTES.APP;

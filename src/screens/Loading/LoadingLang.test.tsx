@@ -2,8 +2,8 @@ import { CommonActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { navigationRef } from '@/navigation/navigate';
-import { drawScreen } from '@/state/testing/drawScreen';
-import { twoCompanies } from '@/state/testing/twoCompanies';
+import { drawScreen } from '@/testing/drawScreen';
+import { twoCompanies } from '@/testing/twoCompanies';
 import { LoadingLang } from './LoadingLang';
 import { PATIENCE } from './startUp';
 

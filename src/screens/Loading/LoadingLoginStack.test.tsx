@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react-native';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
-import { draw } from '@/state/testing/draw';
-import { refusal } from '@/state/testing/fakeServer';
-import { linkTo, twoCompanies } from '@/state/testing/twoCompanies';
+import { draw } from '@/testing/draw';
+import { refusal } from '@/testing/fakeServer';
+import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import { LoadingLoginStack } from './LoadingLoginStack';
 import { PATIENCE } from './startUp';
 

@@ -2,9 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { LinkedAccounts } from '@/components/organisms/Profile/LinkedAccounts';
-import { ProfileButtons } from '@/components/organisms/Profile/ProfileButtons';
-import { ProfileHeader } from '@/components/organisms/Profile/ProfileHeader';
 import { back } from '@/navigation/navigate';
 import { userGenerator } from '@/records/member';
 import type { SignedInMember } from '@/state/auth/data';
@@ -14,7 +11,10 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { useAccounts } from './useAccounts';
+import { LinkedAccounts } from './accounts/LinkedAccounts';
+import { useAccounts } from './accounts/useAccounts';
+import { ProfileButtons } from './ProfileButtons';
+import { ProfileHeader } from './ProfileHeader';
 
 function Profile({ member }: { member: SignedInMember }) {
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { memberName } from '@/components/organisms/Members/memberName';
+import { memberName } from '@/components/Members/memberName';
 import { back } from '@/navigation/navigate';
 import { STILL_TO_COME } from '@/navigation/Placeholder';
 import { memberSelector } from '@/state/members/selectors';

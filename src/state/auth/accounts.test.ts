@@ -1,7 +1,7 @@
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
-import { fakeHttp, fakeStorage } from '@/state/testing/fakeServer';
-import { linkTo, twoCompanies } from '@/state/testing/twoCompanies';
+import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
+import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import { nextAccount } from './links';
 
 /** Member 1 is signed in at the shop, and member 2 at the bakery is linked. */

@@ -1,7 +1,7 @@
 import { createProduct3 } from '@/database/dbOperation';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
-import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
+import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
 
 jest.mock('@/database/dbOperation', () => ({
   cleanDatabase: async () => undefined,

@@ -1,8 +1,8 @@
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
-import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
-import { linkTo, twoCompanies } from '@/state/testing/twoCompanies';
+import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
+import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import type { MemberUpdate } from './memberUpdate';
 
 /** Member 1 signs in; `first_login` of one whom the company has registered. */

@@ -1,5 +1,5 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
-import { fakeHttp, fakeStorage, refusal } from '@/state/testing/fakeServer';
+import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
 import type { Ask } from './createAction';
 import { createDomain } from './domain';
 import { operations } from './operation';

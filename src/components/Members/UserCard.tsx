@@ -1,0 +1,61 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Avatar } from '@/components/common/Avatar';
+import { Image } from '@/components/common/Image';
+import { useTexts } from '@/localization/useTexts';
+import type { Level } from '@/records/level';
+import type { Profile } from '@/records/profile';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { numberWithSpaces } from '@/utils/numbers';
+import { PortraitCard } from './PortraitCard';
+
+type UserCardProps = {
+  member: Profile;
+  level: Level | null | undefined;
+  /** The picture with which the manager praises the member. */
+  like?: string | null | undefined;
+  onLevelDetails?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The member at the top of a profile. */
+export function UserCard({ member, level, like, onLevelDetails, style }: UserCardProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { avatar, firstname, lastname, fullname, username, store, stats } = member;
+  const { total, win, lost } = stats.battle;
+  return (
+    <PortraitCard
+      picture={
+        avatar ? (
+          <View>
+            <Avatar normalSize size={120} source={avatar} />
+            {like && <Image source={like} contentFit="contain" style={styles.like} />}
+          </View>
+        ) : undefined
+      }
+      name={firstname && lastname ? fullname : username}
+      nameColor={brand((s) => s.profile.color.info_1 || s.battle.color.username, colors.challenge)}
+      place={store.name}
+      city={store.city}
+      level={level}
+      levelColor={brand((s) => s.profile.color.info_2 || s.battle.color.level, colors.defi)}
+      onLevelDetails={onLevelDetails}
+      figures={[
+        [numberWithSpaces(stats.total.xp || 0), 'XP'],
+        [t('home_level'), level?.code || 'N/A'],
+        [stats.rank.inStore || 0],
+      ]}
+      battles={{
+        text: t('battle_stats_counter', { count: total || 0 }),
+        win: win || 0,
+        lost: lost || 0,
+      }}
+      style={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  like: { bottom: -5, height: 40, position: 'absolute', right: -5, width: 40 },
+});

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { draw } from '@/testing/draw';
+import type { BarcodeCamera } from './BarcodeCamera';
+import { BarcodeReader } from './BarcodeReader';
+
+let mockSee: (code: string) => void;
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('./BarcodeCamera', () => ({
+  BarcodeCamera: ({ onRead }: Parameters<typeof BarcodeCamera>[0]) => {
+    mockSee = onRead;
+    return null;
+  },
+}));
+
+afterEach(() => jest.restoreAllMocks());
+
+const NOON = Date.UTC(2026, 5, 1, 12);
+
+type Sight = { at: number; code: string; isPaused?: boolean };
+
+test.each<[string, Sight[], string[]]>([
+  [
+    'held up, it is told once',
+    [0, 500, 1500, 3000, 4500].map((at) => ({ at, code: 'A' })),
+    ['A 0'],
+  ],
+  [
+    'coming back later, it is told again',
+    [
+      { at: 0, code: 'A' },
+      { at: 1000, code: 'B' },
+      { at: 2500, code: 'A' },
+    ],
+    ['A 0', 'B 1000', 'A 2500'],
+  ],
+  [
+    'after a pause it is new, although it never went away',
+    [
+      { at: 0, code: 'A' },
+      { at: 500, code: 'A', isPaused: true },
+      { at: 1000, code: 'A' },
+    ],
+    ['A 0', 'A 1000'],
+  ],
+])('a code: %s', async (_, sights, expected) => {
+  const clock = jest.spyOn(Date, 'now');
+  const told: string[] = [];
+  const { rerender, store } = await draw(<View />);
+  for (const { at, code, isPaused = false } of sights) {
+    const onRead = (read: string) => told.push(`${read} ${at}`);
+    await rerender(
+      <Provider store={store}>
+        <BarcodeReader isPaused={isPaused} onRead={onRead} />
+      </Provider>,
+    );
+    clock.mockReturnValue(NOON + at);
+    mockSee(code);
+  }
+  expect(told).toEqual(expected);
+});

@@ -1,0 +1,24 @@
+import { keyPointsGenerator } from '@/records/keyPoints';
+import { levelPercent } from '../levelPercent';
+import { clockText, secondsLeft } from './countdown';
+
+it.each([
+  ['between two levels', 130, 100, 200, 30],
+  ['at the highest level', 900, 800, undefined, 100],
+  ['with a next level that asks for no more', 900, 800, 800, 100],
+  ['with fewer points than the level asks for', 50, 100, 200, 0],
+  ['with more than the next level asks for', 250, 100, 200, 100],
+])('tells the way to the next level %s', (_where, xp, from, to, percent) => {
+  const level = (xp_minimum: number | undefined) => xp_minimum !== undefined && { xp_minimum };
+  const points = { xp, level: level(from), next_level: level(to) || null };
+  expect(levelPercent(keyPointsGenerator(points as never))).toBe(percent);
+});
+
+it.each([
+  ['08:00:00', '15h59m59s'],
+  ['23:59:30', '00h00m29s'],
+  ['00:00:00', '23h59m59s'],
+])('counts down to midnight from %s', (time, text) => {
+  const instant = new Date(`2027-03-10T${time}`).getTime() / 1000;
+  expect(clockText(secondsLeft(instant))).toBe(text);
+});

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { List, type ListHandle } from '@/components/common/List';
+import { WIDEST } from '@/components/layout/measures';
+import type { RawBanner } from '@/records/banner';
+import { list } from '@/records/values';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import type { Block } from '../blocks/blocks';
+import { HomeTopSlide, playsItself, type SlideActions } from './HomeTopSlide';
+import { TopDots } from './TopDots';
+import { topHeight } from './topHeight';
+import { useSlideShow } from './useSlideShow';
+import { useVideoReports } from './useVideoReports';
+
+type HomeTopCardProps = SlideActions & { block: Block<'banners'> };
+
+/** The top of Home: pages that go on by themselves, from edge to edge. */
+export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
+  const window = useWindowDimensions();
+  const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
+  const pages = useRef<ListHandle<RawBanner>>(null);
+  const [width, setWidth] = useState(Math.min(window.width, WIDEST));
+  const height = topHeight(window);
+  const slides = list<RawBanner>(block.data);
+  const show = useSlideShow({
+    count: slides.length,
+    isOn: isFocused && !isStill && slides.length > 0,
+    hasVideo: (index) => {
+      const slide = slides[index];
+      return slide !== undefined && playsItself(slide) && Boolean(slide.video_url);
+    },
+    goTo: (index) => pages.current?.scrollToOffset({ offset: index * width }),
+  });
+  const playing = show.isPlaying ? slides[show.index] : undefined;
+  const reports = useVideoReports(playing, isFocused);
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    show.onMove(Math.round(nativeEvent.contentOffset.x / width));
+  }
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <List
+        ref={pages}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        data={slides}
+        extraData={[playing, width]}
+        keyExtractor={(slide, index) => `${slide.idhome_banner} ${index}`}
+        getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+        initialNumToRender={1}
+        windowSize={3}
+        onScroll={onScroll}
+        scrollEventThrottle={28}
+        showsHorizontalScrollIndicator={false}
+        style={[styles.pages, { height }]}
+        renderItem={({ item }) => (
+          <HomeTopSlide
+            {...actions}
+            slide={item}
+            style={{ height, width }}
+            video={
+              item === playing && {
+                onStart: reports.started,
+                onProgress: reports.progressed,
+                onEnd: () => {
+                  reports.finished();
+                  show.onPlayed();
+                },
+                onFailure: show.onVideoFailed,
+              }
+            }
+          />
+        )}
+      />
+      {slides.length > 1 && <TopDots count={slides.length} index={show.index} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flexGrow: 0 } });

@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from '@/components/common/Pressable';
+import type { RawBanner } from '@/records/banner';
+import { isYes } from '@/records/values';
+import { BannerPicture } from '../blocks/BannerPicture';
+import { SlideVideo } from './SlideVideo';
+import { TopMenu } from './TopMenu';
+import type { TopVideoProps } from './TopVideo';
+
+/** Slides of lessons that show their video once they have come to rest. */
+export const playsItself = ({ type, autoplay }: RawBanner) => type === 'lesson' && isYes(autoplay);
+
+export interface SlideActions {
+  onPressBanner: (banner: RawBanner) => void;
+  /** Of a slide that shows a lesson. */
+  onPressLesson: (banner: RawBanner) => void;
+  onPressVideo: (banner: RawBanner) => void;
+  onPressQuiz: (banner: RawBanner) => void;
+}
+
+type HomeTopSlideProps = SlideActions & {
+  slide: RawBanner;
+  /** Given while the slide plays its video. */
+  video: Omit<TopVideoProps, 'address'> | false;
+  style: StyleProp<ViewStyle>;
+};
+
+export function HomeTopSlide({ slide, video, style, ...actions }: HomeTopSlideProps) {
+  const isLesson = playsItself(slide);
+  return (
+    <View style={style}>
+      <Pressable
+        label={slide.title}
+        onPress={() => (isLesson ? actions.onPressLesson(slide) : actions.onPressBanner(slide))}
+        activeOpacity={0.9}
+        fillsFrame
+        style={StyleSheet.absoluteFill}
+      >
+        <BannerPicture
+          source={slide.pictures_top}
+          title={slide.title}
+          style={StyleSheet.absoluteFill}
+        />
+        {video && slide.video_url && <SlideVideo {...video} address={slide.video_url} />}
+      </Pressable>
+      {isLesson && isYes(slide.display_autoplay) && (
+        <TopMenu
+          onPressInfo={() => actions.onPressLesson(slide)}
+          onPressVideo={() => actions.onPressVideo(slide)}
+          onPressQuiz={() => actions.onPressQuiz(slide)}
+        />
+      )}
+    </View>
+  );
+}

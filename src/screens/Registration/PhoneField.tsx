@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { Pressable } from '@/components/common/Pressable';
+import { SelectSheet } from '@/components/common/SelectSheet';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import { AuthInput } from '@/screens/Auth/frame/AuthInput';
+import { colors, fonts } from '@/theme/theme';
+import { Flag } from './Flag';
+import type { Phone } from './form';
+import { phoneOf, typePhone } from './phone';
+import { useCountries } from './useCountries';
+
+export interface PhoneFieldProps {
+  phone: Phone;
+  onChange: (phone: Phone) => void;
+  isValid: false | null;
+}
+
+/** A telephone number with the country that it belongs to. */
+export default function PhoneField({ phone, onChange, isValid }: PhoneFieldProps) {
+  const { t } = useTexts();
+  const { countryCode, number } = phone;
+  return (
+    <View style={styles.row}>
+      <CountrySelect phone={phone} onChange={onChange} />
+      <AuthInput
+        kind="phone"
+        placeholder={t('auth_phone_placeholder')}
+        value={number}
+        onChangeText={(typed) => onChange(typePhone(countryCode, typed))}
+        isValid={isValid}
+        feedback={t('common_phone_invalid')}
+        onReset={() => onChange(phoneOf(countryCode, ''))}
+        maxLength={42}
+        style={styles.number}
+      />
+    </View>
+  );
+}
+
+function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
+  const { t } = useTexts();
+  const countries = useCountries();
+  const [isOpen, setIsOpen] = useState(false);
+  const { countryCode, callingCode, number } = phone;
+  const chosen = countries.find(({ value }) => value === countryCode);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <Pressable
+        label={`${t('common_select_country')}: ${chosen?.label}`}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(true)}
+        style={styles.country}
+      >
+        <Flag country={countryCode} />
+        <Text style={styles.code}>+{callingCode}</Text>
+        <Icon name="chevron-down" size={16} color={colors.white} />
+      </Pressable>
+      <SelectSheet
+        isOpen={isOpen}
+        onClose={close}
+        title={t('common_select_country')}
+        items={countries}
+        isChosen={({ value }) => value === countryCode}
+        choose={({ value }) => {
+          onChange(phoneOf(value, number));
+          close();
+        }}
+        multiple={false}
+        searchable
+        icon={({ value }) => <Flag country={value} />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  country: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    backgroundColor: colors.input,
+    borderRadius: 15,
+    flexDirection: 'row',
+    gap: 4,
+    height: 50,
+    paddingHorizontal: 10,
+  },
+  code: { color: colors.white, fontFamily: fonts.gilroy.bold },
+  number: { flex: 1, width: 'auto' },
+});

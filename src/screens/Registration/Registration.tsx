@@ -1,0 +1,40 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import type { RegistrationParams } from '@/screens/Auth/params';
+import { loadPhoneField } from './LazyPhoneField';
+import type { Step } from './road';
+import { avatarStep } from './steps/avatarStep';
+import { cityStep } from './steps/cityStep';
+import { credentialsStep } from './steps/credentialsStep';
+import { identityStep } from './steps/identityStep';
+import { languageStep } from './steps/languageStep';
+import { otherSocietiesStep } from './steps/otherSocietiesStep';
+import { societyStep } from './steps/societyStep';
+import { sponsorStep } from './steps/sponsorStep';
+import { userNameStep } from './steps/userNameStep';
+import { workplaceStep } from './steps/workplaceStep';
+import { useWizard, type Wizard } from './useWizard';
+
+/** What each step shows. No components: all share one frame, which stays while they change. */
+const steps: Record<Step, (wizard: Wizard) => ReactNode> = {
+  language: languageStep,
+  society: societyStep,
+  other_society: otherSocietiesStep,
+  city: cityStep,
+  workplace: workplaceStep,
+  identity: identityStep,
+  credentials: credentialsStep,
+  avatar: avatarStep,
+  pseudo: userNameStep,
+  sponsor: sponsorStep,
+};
+
+/** Creates an account, or completes one that the company has prepared, step by step. */
+export default function Registration() {
+  const { params } = useRoute();
+  const wizard = useWizard(params as RegistrationParams);
+  useEffect(() => {
+    loadPhoneField().catch(() => undefined);
+  }, []);
+  return steps[wizard.step](wizard);
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import type { TextKey } from '@/localization/texts/types';
+import { AuthTemplate } from '@/screens/Auth/frame/AuthTemplate';
+import type { Step } from './road';
+import { StepFields } from './StepFields';
+import type { Wizard } from './useWizard';
+
+/** How the button of the step before names each step. */
+const names: Partial<Record<Step, TextKey>> = {
+  identity: 'auth_step_identity',
+  credentials: 'auth_step_credentials',
+  other_society: 'auth_step_societies',
+  avatar: 'auth_step_avatar',
+  pseudo: 'auth_step_pseudo',
+};
+
+interface StepFrameProps {
+  wizard: Wizard;
+  title: string;
+  /** May be written in Markdown. */
+  description?: string;
+  /** Of the button; without it, it names the next step. */
+  label?: string;
+  isReady?: boolean;
+  isWaiting?: boolean;
+  /** What went wrong, when no field is to blame. */
+  fault?: TextKey | null | false;
+  /** Goes to the next step when nothing else is said. */
+  onNext?: () => void;
+  skip?: { label: string; action: () => void };
+  children?: ReactNode;
+}
+
+/** What all steps look like. */
+export function StepFrame({ wizard, title, description, ...props }: StepFrameProps) {
+  const { isReady = true, isWaiting = false, fault, skip, children } = props;
+  const { t, company, step, nextStep, progress, isSettled, next, goBack, report, shopWord } =
+    wizard;
+  const name = nextStep && names[nextStep];
+  const label = t('auth_next_step', { step: name ? t(name) : shopWord });
+
+  function goOn() {
+    report();
+    next();
+  }
+
+  return (
+    <AuthTemplate
+      customization={company?.settings}
+      progress={progress}
+      titleConfig={{ label: title }}
+      descriptionConfig={description ? { subContent: description } : undefined}
+      buttonConfig={{
+        label: props.label ?? label,
+        action: props.onNext ?? goOn,
+        disabled: !isReady || !isSettled,
+      }}
+      alternativeLinkConfig={skip}
+      fault={fault ? t(fault) : undefined}
+      goBack={goBack}
+      loading={isWaiting}
+      form={
+        // Fields of different steps are never the same field.
+        <StepFields key={step} label={title}>
+          {children}
+        </StepFields>
+      }
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import type { CountryCode } from 'libphonenumber-js/min';
+import type { Picture } from '@/components/Picture/PictureModal';
+import type { City } from '@/records/city';
+import type { Job } from '@/records/job';
+import type { Pos } from '@/records/pos';
+import type { RegistrationParams } from '@/screens/Auth/params';
+import type { CurrentMember } from '@/state/auth/selectors';
+import { normalize } from '@/utils/text';
+
+/** A number as people write it at home, with the country that it belongs to. */
+export interface Phone {
+  countryCode: CountryCode;
+  callingCode: string;
+  number: string;
+  isValid: boolean;
+}
+
+/** What the steps fill in. */
+export interface RegistrationForm {
+  city: City | null;
+  store: Pos | null;
+  job: Job | null;
+  posSociety: Pos | null;
+  posOtherSociety: Pos[];
+  firstname: string;
+  lastname: string;
+  phone: Phone;
+  /** False once the member tried to go on with a wrong one. */
+  phoneValid: false | null;
+  language: string | null;
+  email: string;
+  password: { base: string; confirm: string };
+  passwordValid: false | null;
+  picture: Picture | null;
+  /** Null as long as the member has not written one: see `usernameOf`. */
+  username: string | null;
+  cgu: boolean;
+  newsletters: 'on' | 'off';
+  sponsorCode: string;
+}
+
+type Credentials = RegistrationParams['credentials'];
+
+const isEmail = (text: string) => text.includes('@');
+
+/** A member who signed in with a registration number has yet to confirm the e-mail address. */
+export const hasFixedEmail = (credentials: Credentials) => isEmail(credentials?.email ?? '');
+
+/** `member`: who completes the account; nobody while a new one is created. */
+export function emptyForm(
+  member: CurrentMember | null,
+  credentials: Credentials,
+  language: string | null,
+): RegistrationForm {
+  const typed = credentials?.email ?? '';
+  // A password that the company gave out is replaced here.
+  const keepsPassword = member && !(member.ispreregistered && member.firstConnect);
+  const password = (keepsPassword && credentials?.password) || '';
+  return {
+    city: null,
+    store: null,
+    job: null,
+    posSociety: null,
+    posOtherSociety: [],
+    firstname: member?.firstname ?? '',
+    lastname: member?.lastname ?? '',
+    phone: { countryCode: 'FR', callingCode: '33', number: '', isValid: false },
+    phoneValid: null,
+    language,
+    email: isEmail(typed) ? typed : (member?.email ?? ''),
+    password: { base: password, confirm: password },
+    passwordValid: null,
+    picture: null,
+    username: null,
+    cgu: false,
+    newsletters: 'off',
+    sponsorCode: '',
+  };
+}
+
+/** Keeps what was filled in, but for what no longer fits: another city has other shops. */
+export function changeForm(
+  form: RegistrationForm,
+  changes: Partial<RegistrationForm>,
+): RegistrationForm {
+  const moves = changes.city !== undefined && changes.city?.label !== form.city?.label;
+  return {
+    ...form,
+    ...(moves && { store: null }),
+    ...(changes.phone && { phoneValid: null }),
+    ...(changes.password && { passwordValid: null }),
+    ...changes,
+  };
+}
+
+/** The member's own, or one made of the names: it follows them until the member writes another. */
+export function usernameOf(form: RegistrationForm, member: CurrentMember | null): string {
+  const { firstname, lastname, username } = form;
+  return username ?? (member?.username || `${normalize(firstname)}.${normalize(lastname)}`);
+}
+
+const PASSWORD_LENGTH = 6;
+
+export const isPasswordValid = ({ base, confirm }: RegistrationForm['password']) =>
+  confirm.length >= PASSWORD_LENGTH && base === confirm;

@@ -1,0 +1,65 @@
+import { AuthInput } from '@/screens/Auth/frame/AuthInput';
+import { hasFixedEmail, isPasswordValid, type RegistrationForm } from '../form';
+import { LanguageSelect } from '../LanguageSelect';
+import { StepFrame } from '../StepFrame';
+import type { Wizard } from '../useWizard';
+
+export function credentialsStep(wizard: Wizard) {
+  const { t, params, member, form, change, code_store, report, next, emailCheck } = wizard;
+  const { email, password, passwordValid } = form;
+  const isFixed = hasFixedEmail(params.credentials);
+  const isOwn = member?.email?.toLowerCase() === email.toLowerCase();
+
+  function goOn() {
+    report();
+    if (!isPasswordValid(password)) change({ passwordValid: false });
+    else if (isOwn) next();
+    else emailCheck.send({ email, code_store });
+  }
+
+  function type(typed: Partial<RegistrationForm['password']>) {
+    change({ password: { ...password, ...typed } });
+  }
+  const empty = () => type({ base: '', confirm: '' });
+
+  return (
+    <StepFrame
+      wizard={wizard}
+      title={t(member ? 'auth_credentials_title_pre_registration' : 'auth_credentials_title')}
+      isReady={Boolean(email && password.base && password.confirm)}
+      isWaiting={emailCheck.isWaiting}
+      fault={emailCheck.hasFailed && 'popup_internet'}
+      onNext={goOn}
+    >
+      <AuthInput
+        kind="email"
+        placeholder={t('auth_credentials_email_placeholder')}
+        value={email}
+        onChangeText={(text) => change({ email: text.trim() })}
+        editable={!isFixed}
+        backgroundColor={isFixed ? 'transparent' : undefined}
+        isValid={emailCheck.isRefused ? false : null}
+        feedback={t('auth_credentials_email_feedback')}
+        onReset={() => change({ email: '' })}
+      />
+      <AuthInput
+        kind="newPassword"
+        placeholder={t('auth_credentials_password_placeholder')}
+        value={password.base}
+        onChangeText={(text) => type({ base: text.trim() })}
+        isValid={passwordValid}
+        onReset={empty}
+      />
+      <AuthInput
+        kind="newPassword"
+        placeholder={t('auth_credentials_password_confirm_placeholder')}
+        value={password.confirm}
+        onChangeText={(text) => type({ confirm: text.trim() })}
+        isValid={passwordValid}
+        feedback={t('auth_credentials_password_feedback')}
+        onReset={empty}
+      />
+      <LanguageSelect wizard={wizard} />
+    </StepFrame>
+  );
+}

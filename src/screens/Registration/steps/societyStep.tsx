@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { SimpleLink } from '@/components/common/SimpleLink';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
+import { StepFrame } from '../StepFrame';
+import { emptyText } from '../useLookUp';
+import type { Wizard } from '../useWizard';
+
+export function societyStep(wizard: Wizard) {
+  const { t, form, change, shops, searchCompanies } = wizard;
+  return (
+    <StepFrame wizard={wizard} title={t('auth_society_title')} isReady={form.posSociety !== null}>
+      <AuthSelect
+        items={shops.items}
+        known={form.posSociety ? [form.posSociety] : []}
+        value={form.posSociety?.value}
+        onSelectItem={(posSociety) => change({ posSociety })}
+        placeholder={t('auth_society_placeholder')}
+        searchable
+        onSearch={searchCompanies}
+        loading={shops.status === 'loading'}
+        emptySearchLabel={emptyText(t, shops.status, 'auth_society_notfound')}
+      />
+      <SimpleLink
+        label={t('auth_society_notfound')}
+        onPress={() => go(ROUTES.AUTH.REQUEST_SOCIETY)}
+        fontSize={14}
+        isUnderlined
+        linkStyle={styles.link}
+      />
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignSelf: 'center', marginTop: 8 } });

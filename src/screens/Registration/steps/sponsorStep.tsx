@@ -1,0 +1,45 @@
+import { AuthInput } from '@/screens/Auth/frame/AuthInput';
+import { StepFrame } from '../StepFrame';
+import type { Wizard } from '../useWizard';
+
+/** The last question; the account is created with the answer, or without one. */
+export function sponsorStep(wizard: Wizard) {
+  const { t, form, change, code_store, report, sponsorCheck, submission } = wizard;
+  const { sponsorCode } = form;
+  const isWaiting = sponsorCheck.isWaiting || submission.isWaiting;
+
+  function save() {
+    report({ type: 'record' });
+    sponsorCheck.send({ sponsor_code: sponsorCode, code_store });
+  }
+
+  function skip() {
+    if (isWaiting) return;
+    report({ type: 'override' });
+    submission.submit();
+  }
+
+  return (
+    <StepFrame
+      wizard={wizard}
+      title={t('auth_sponsor_title')}
+      description={t('auth_sponsor_subtitle')}
+      label={t('auth_sponsor_record')}
+      isReady={sponsorCode.trim() !== ''}
+      isWaiting={isWaiting}
+      fault={sponsorCheck.hasFailed ? 'popup_internet' : submission.fault}
+      onNext={save}
+      skip={{ label: t('auth_sponsor_skip'), action: skip }}
+    >
+      <AuthInput
+        kind="code"
+        aria-label={t('auth_sponsor_title')}
+        value={sponsorCode}
+        onChangeText={(text) => change({ sponsorCode: text })}
+        isValid={sponsorCheck.isRefused ? false : null}
+        feedback={t('auth_sponsor_code_feedback')}
+        onReset={() => change({ sponsorCode: '' })}
+      />
+    </StepFrame>
+  );
+}

@@ -1,0 +1,58 @@
+import { ValidCGU } from '@/components/molecules/ValidCGU';
+import { PDFReader } from '@/components/Pdf/PDFReader';
+import { AuthInput } from '@/screens/Auth/frame/AuthInput';
+import { colors } from '@/theme/theme';
+import { NewsletterBox } from '../NewsletterBox';
+import { StepFrame } from '../StepFrame';
+import type { Wizard } from '../useWizard';
+
+export function userNameStep(wizard: Wizard) {
+  const { t, company, member, form, change, username, code_store, report } = wizard;
+  const { usernameCheck, submission, accept, document, showDocument } = wizard;
+
+  if (document) {
+    const source = company?.documents?.[document] ?? '';
+    return <PDFReader source={source} onClose={() => showDocument(null)} />;
+  }
+
+  function goOn() {
+    report();
+    if (username === member?.username) accept();
+    else usernameCheck.send({ username, code_store });
+  }
+
+  return (
+    <StepFrame
+      wizard={wizard}
+      title={t('auth_pseudo_title')}
+      label={t('auth_pseudo_button')}
+      isReady={Boolean(username.trim()) && form.cgu}
+      isWaiting={usernameCheck.isWaiting || submission.isWaiting}
+      fault={usernameCheck.hasFailed ? 'popup_internet' : submission.fault}
+      onNext={goOn}
+    >
+      <AuthInput
+        kind="userName"
+        placeholder={t('auth_pseudo_placeholder')}
+        value={username}
+        onChangeText={(text) => change({ username: text })}
+        isValid={usernameCheck.isRefused ? false : null}
+        feedback={t('auth_pseudo_username_feedback')}
+        onReset={() => change({ username: '' })}
+      />
+      <ValidCGU
+        isChecked={form.cgu}
+        setIsChecked={() => change({ cgu: !form.cgu })}
+        color={colors.white}
+        action="validate_registration"
+        setPDFIsActive={showDocument}
+      />
+      {company?.settings?.general.newsletterAvailable && (
+        <NewsletterBox
+          isChecked={form.newsletters === 'on'}
+          onChange={(wanted) => change({ newsletters: wanted ? 'on' : 'off' })}
+        />
+      )}
+    </StepFrame>
+  );
+}
