@@ -944,6 +944,11 @@ export const de: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ups, da ist etwas schiefgelaufen',
+  common_offline: 'Keine Internetverbindung. Prüf sie und versuch es noch einmal.',
+  common_server_error:
+    'Es liegt nicht an dir: Unser Server hat ein Problem. Versuch es gleich noch einmal.',
+  common_timeout: 'Das hat zu lange gedauert. Versuch es noch einmal.',
+  common_still_waiting: 'Wir warten noch auf Antwort ...',
   common_retry: 'Noch einmal',
   common_cancel: 'Abbrechen',
   common_back: 'Zurück',
@@ -968,6 +973,12 @@ export const de: Dictionary = {
   common_more: 'Mehr anzeigen',
   common_less: 'Weniger anzeigen',
   common_no_result: 'Nichts gefunden',
+  common_min_letters: 'Gib mindestens {{count}} Buchstaben ein',
+  common_sent: 'Gesendet!',
+  common_saved: 'Gespeichert!',
+  common_deleted: 'Gelöscht',
+  common_undo: 'Rückgängig',
+  common_undone: 'Rückgängig gemacht',
   common_phone_invalid: 'Diese Telefonnummer ist ungültig',
   common_medal_gold: 'Goldmedaille',
   common_medal_silver: 'Silbermedaille',

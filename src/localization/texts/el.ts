@@ -938,6 +938,10 @@ const el: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ωχ, κάτι πήγε στραβά',
+  common_offline: 'Δεν υπάρχει σύνδεση στο διαδίκτυο. Έλεγξέ την και δοκίμασε ξανά.',
+  common_server_error: 'Δεν φταις εσύ: ο διακομιστής μας έχει πρόβλημα. Δοκίμασε ξανά σε λίγο.',
+  common_timeout: 'Άργησε πολύ. Δοκίμασε ξανά.',
+  common_still_waiting: 'Περιμένουμε ακόμα απάντηση...',
   common_retry: 'Δοκίμασε ξανά',
   common_cancel: 'Ακύρωση',
   common_back: 'Πίσω',
@@ -962,6 +966,12 @@ const el: Dictionary = {
   common_more: 'Δες περισσότερα',
   common_less: 'Δες λιγότερα',
   common_no_result: 'Δεν βρέθηκε τίποτα',
+  common_min_letters: 'Γράψε τουλάχιστον {{count}} γράμματα',
+  common_sent: 'Στάλθηκε!',
+  common_saved: 'Αποθηκεύτηκε!',
+  common_deleted: 'Διαγράφηκε',
+  common_undo: 'Αναίρεση',
+  common_undone: 'Αναιρέθηκε',
   common_phone_invalid: 'Μη έγκυρο τηλέφωνο',
   common_medal_gold: 'Χρυσό μετάλλιο',
   common_medal_silver: 'Ασημένιο μετάλλιο',

@@ -933,6 +933,10 @@ export const en = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Oops, something went wrong',
+  common_offline: 'No internet connection. Check it and try again.',
+  common_server_error: "It's not you, it's us: our server has a problem. Try again in a moment.",
+  common_timeout: 'That took too long. Try again.',
+  common_still_waiting: 'Still waiting for an answer...',
   common_retry: 'Try again',
   common_cancel: 'Cancel',
   common_back: 'Back',
@@ -957,6 +961,12 @@ export const en = {
   common_more: 'Show more',
   common_less: 'Show less',
   common_no_result: 'Nothing found',
+  common_min_letters: 'Type at least {{count}} letters',
+  common_sent: 'Sent!',
+  common_saved: 'Saved!',
+  common_deleted: 'Deleted',
+  common_undo: 'Undo',
+  common_undone: 'Undone',
   common_phone_invalid: 'This phone number is not valid',
   common_medal_gold: 'Gold medal',
   common_medal_silver: 'Silver medal',

@@ -930,6 +930,11 @@ const es: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Vaya, algo ha fallado',
+  common_offline: 'Sin conexión a internet. Compruébala e inténtalo de nuevo.',
+  common_server_error:
+    'No eres tú, somos nosotros: nuestro servidor tiene un problema. Inténtalo de nuevo en un momento.',
+  common_timeout: 'Ha tardado demasiado. Inténtalo de nuevo.',
+  common_still_waiting: 'Seguimos esperando la respuesta...',
   common_retry: 'Reintentar',
   common_cancel: 'Cancelar',
   common_back: 'Volver',
@@ -954,6 +959,12 @@ const es: Dictionary = {
   common_more: 'Ver más',
   common_less: 'Ver menos',
   common_no_result: 'Sin resultados',
+  common_min_letters: 'Escribe al menos {{count}} letras',
+  common_sent: '¡Enviado!',
+  common_saved: '¡Guardado!',
+  common_deleted: 'Eliminado',
+  common_undo: 'Deshacer',
+  common_undone: 'Deshecho',
   common_phone_invalid: 'Este número de teléfono no es válido',
   common_medal_gold: 'Medalla de oro',
   common_medal_silver: 'Medalla de plata',

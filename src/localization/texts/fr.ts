@@ -947,6 +947,11 @@ export const fr: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Oups, il y a eu un problème',
+  common_offline: 'Pas de connexion internet. Vérifiez-la, puis réessayez.',
+  common_server_error:
+    "Ce n'est pas vous, c'est nous : notre serveur a un problème. Réessayez dans un instant.",
+  common_timeout: 'La réponse se fait trop attendre. Réessayez.',
+  common_still_waiting: 'Toujours en attente de réponse...',
   common_retry: 'Réessayer',
   common_cancel: 'Annuler',
   common_back: 'Retour',
@@ -971,6 +976,12 @@ export const fr: Dictionary = {
   common_more: 'Afficher plus',
   common_less: 'Afficher moins',
   common_no_result: 'Aucun résultat',
+  common_min_letters: 'Saisissez au moins {{count}} lettres',
+  common_sent: "C'est envoyé !",
+  common_saved: "C'est enregistré !",
+  common_deleted: "C'est supprimé",
+  common_undo: 'Annuler',
+  common_undone: "C'est annulé",
   common_phone_invalid: "Ce numéro de téléphone n'est pas valide",
   common_medal_gold: "Médaille d'or",
   common_medal_silver: "Médaille d'argent",

@@ -937,6 +937,10 @@ const it: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ops, qualcosa è andato storto',
+  common_offline: 'Connessione a internet assente. Controllala e riprova.',
+  common_server_error: 'Non dipende da te: il nostro server ha un problema. Riprova tra poco.',
+  common_timeout: 'Ci è voluto troppo tempo. Riprova.',
+  common_still_waiting: 'Siamo ancora in attesa di una risposta...',
   common_retry: 'Riprova',
   common_cancel: 'Annulla',
   common_back: 'Indietro',
@@ -961,6 +965,12 @@ const it: Dictionary = {
   common_more: 'Mostra di più',
   common_less: 'Mostra di meno',
   common_no_result: 'Nessun risultato',
+  common_min_letters: 'Scrivi almeno {{count}} lettere',
+  common_sent: 'Inviato!',
+  common_saved: 'Salvato!',
+  common_deleted: 'Eliminato',
+  common_undo: 'Annulla',
+  common_undone: 'Annullato',
   common_phone_invalid: 'Questo numero di telefono non è valido',
   common_medal_gold: "Medaglia d'oro",
   common_medal_silver: "Medaglia d'argento",

@@ -919,6 +919,10 @@ export const ja: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: '問題が発生しました',
+  common_offline: 'インターネットに接続できません。接続を確認して、もう一度お試しください。',
+  common_server_error: 'サーバーに問題が発生しています。少し待ってから、もう一度お試しください。',
+  common_timeout: '時間がかかりすぎています。もう一度お試しください。',
+  common_still_waiting: '応答を待っています…',
   common_retry: 'もう一度試す',
   common_cancel: 'キャンセル',
   common_back: '戻る',
@@ -943,6 +947,12 @@ export const ja: Dictionary = {
   common_more: 'もっと見る',
   common_less: '表示を減らす',
   common_no_result: '見つかりませんでした',
+  common_min_letters: '{{count}}文字以上入力してください',
+  common_sent: '送信しました！',
+  common_saved: '保存しました！',
+  common_deleted: '削除しました',
+  common_undo: '元に戻す',
+  common_undone: '元に戻しました',
   common_phone_invalid: '電話番号が正しくありません',
   common_medal_gold: '金メダル',
   common_medal_silver: '銀メダル',

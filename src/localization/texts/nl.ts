@@ -930,6 +930,11 @@ const nl: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Oeps, er ging iets mis',
+  common_offline: 'Geen internetverbinding. Controleer hem en probeer het opnieuw.',
+  common_server_error:
+    'Het ligt niet aan jou: onze server heeft een probleem. Probeer het zo nog eens.',
+  common_timeout: 'Dat duurde te lang. Probeer het opnieuw.',
+  common_still_waiting: 'Nog even geduld, we wachten op antwoord...',
   common_retry: 'Opnieuw proberen',
   common_cancel: 'Annuleren',
   common_back: 'Terug',
@@ -954,6 +959,12 @@ const nl: Dictionary = {
   common_more: 'Meer tonen',
   common_less: 'Minder tonen',
   common_no_result: 'Niets gevonden',
+  common_min_letters: 'Typ minstens {{count}} letters',
+  common_sent: 'Verstuurd!',
+  common_saved: 'Opgeslagen!',
+  common_deleted: 'Verwijderd',
+  common_undo: 'Ongedaan maken',
+  common_undone: 'Ongedaan gemaakt',
   common_phone_invalid: 'Dit telefoonnummer is niet geldig',
   common_medal_gold: 'Gouden medaille',
   common_medal_silver: 'Zilveren medaille',

@@ -925,6 +925,11 @@ export const ru: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ой, что-то пошло не так',
+  common_offline: 'Нет подключения к интернету. Проверьте его и попробуйте ещё раз.',
+  common_server_error:
+    'Дело не в вас: у нашего сервера неполадки. Попробуйте ещё раз через минуту.',
+  common_timeout: 'Ответа слишком долго нет. Попробуйте ещё раз.',
+  common_still_waiting: 'Всё ещё ждём ответа...',
   common_retry: 'Ещё раз',
   common_cancel: 'Отмена',
   common_back: 'Назад',
@@ -949,6 +954,12 @@ export const ru: Dictionary = {
   common_more: 'Показать больше',
   common_less: 'Показать меньше',
   common_no_result: 'Ничего не найдено',
+  common_min_letters: 'Введите не менее {{count}} букв',
+  common_sent: 'Отправлено!',
+  common_saved: 'Сохранено!',
+  common_deleted: 'Удалено',
+  common_undo: 'Вернуть',
+  common_undone: 'Возвращено',
   common_phone_invalid: 'Неверный номер телефона',
   common_medal_gold: 'Золотая медаль',
   common_medal_silver: 'Серебряная медаль',

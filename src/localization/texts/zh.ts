@@ -906,6 +906,10 @@ export const zh: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: '哎呀，出了点问题',
+  common_offline: '没有网络连接。请检查后重试。',
+  common_server_error: '不是你的问题，是我们的服务器出了故障。请稍后重试。',
+  common_timeout: '等待时间过长，请重试。',
+  common_still_waiting: '仍在等待回应……',
   common_retry: '重试',
   common_cancel: '取消',
   common_back: '返回',
@@ -930,6 +934,12 @@ export const zh: Dictionary = {
   common_more: '显示更多',
   common_less: '收起',
   common_no_result: '没有找到结果',
+  common_min_letters: '请至少输入 {{count}} 个字',
+  common_sent: '已发送！',
+  common_saved: '已保存！',
+  common_deleted: '已删除',
+  common_undo: '撤销',
+  common_undone: '已撤销',
   common_phone_invalid: '电话号码无效',
   common_medal_gold: '金牌',
   common_medal_silver: '银牌',
