@@ -14,7 +14,7 @@ const TO_COME = new RegExp(
     'battle',
     'chatbot',
     'common_(cancel|fullscreen|pause|play|rating)',
-    'common_(offline|server_error|timeout|still_waiting|min_letters)',
+    'common_(still_waiting|min_letters)',
     'common_(sent|saved|deleted|undo|undone)',
     'comparator',
     'DBManager',

@@ -944,7 +944,6 @@ export const de: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ups, da ist etwas schiefgelaufen',
-  common_offline: 'Keine Internetverbindung. Prüf sie und versuch es noch einmal.',
   common_server_error:
     'Es liegt nicht an dir: Unser Server hat ein Problem. Versuch es gleich noch einmal.',
   common_timeout: 'Das hat zu lange gedauert. Versuch es noch einmal.',

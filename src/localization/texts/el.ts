@@ -938,7 +938,6 @@ const el: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ωχ, κάτι πήγε στραβά',
-  common_offline: 'Δεν υπάρχει σύνδεση στο διαδίκτυο. Έλεγξέ την και δοκίμασε ξανά.',
   common_server_error: 'Δεν φταις εσύ: ο διακομιστής μας έχει πρόβλημα. Δοκίμασε ξανά σε λίγο.',
   common_timeout: 'Άργησε πολύ. Δοκίμασε ξανά.',
   common_still_waiting: 'Περιμένουμε ακόμα απάντηση...',

@@ -933,7 +933,6 @@ export const en = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Oops, something went wrong',
-  common_offline: 'No internet connection. Check it and try again.',
   common_server_error: "It's not you, it's us: our server has a problem. Try again in a moment.",
   common_timeout: 'That took too long. Try again.',
   common_still_waiting: 'Still waiting for an answer...',

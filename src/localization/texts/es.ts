@@ -930,7 +930,6 @@ const es: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Vaya, algo ha fallado',
-  common_offline: 'Sin conexión a internet. Compruébala e inténtalo de nuevo.',
   common_server_error:
     'No eres tú, somos nosotros: nuestro servidor tiene un problema. Inténtalo de nuevo en un momento.',
   common_timeout: 'Ha tardado demasiado. Inténtalo de nuevo.',

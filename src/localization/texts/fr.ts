@@ -947,7 +947,6 @@ export const fr: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Oups, il y a eu un problème',
-  common_offline: 'Pas de connexion internet. Vérifiez-la, puis réessayez.',
   common_server_error:
     "Ce n'est pas vous, c'est nous : notre serveur a un problème. Réessayez dans un instant.",
   common_timeout: 'La réponse se fait trop attendre. Réessayez.',

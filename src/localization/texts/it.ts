@@ -937,7 +937,6 @@ const it: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ops, qualcosa è andato storto',
-  common_offline: 'Connessione a internet assente. Controllala e riprova.',
   common_server_error: 'Non dipende da te: il nostro server ha un problema. Riprova tra poco.',
   common_timeout: 'Ci è voluto troppo tempo. Riprova.',
   common_still_waiting: 'Siamo ancora in attesa di una risposta...',

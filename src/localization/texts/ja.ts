@@ -919,7 +919,6 @@ export const ja: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: '問題が発生しました',
-  common_offline: 'インターネットに接続できません。接続を確認して、もう一度お試しください。',
   common_server_error: 'サーバーに問題が発生しています。少し待ってから、もう一度お試しください。',
   common_timeout: '時間がかかりすぎています。もう一度お試しください。',
   common_still_waiting: '応答を待っています…',

@@ -930,7 +930,6 @@ const nl: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Oeps, er ging iets mis',
-  common_offline: 'Geen internetverbinding. Controleer hem en probeer het opnieuw.',
   common_server_error:
     'Het ligt niet aan jou: onze server heeft een probleem. Probeer het zo nog eens.',
   common_timeout: 'Dat duurde te lang. Probeer het opnieuw.',

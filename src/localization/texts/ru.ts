@@ -925,7 +925,6 @@ export const ru: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: 'Ой, что-то пошло не так',
-  common_offline: 'Нет подключения к интернету. Проверьте его и попробуйте ещё раз.',
   common_server_error:
     'Дело не в вас: у нашего сервера неполадки. Попробуйте ещё раз через минуту.',
   common_timeout: 'Ответа слишком долго нет. Попробуйте ещё раз.',

@@ -906,7 +906,6 @@ export const zh: Dictionary = {
 
   // Common to all screens: states, and the spoken names of buttons that show a sign only.
   common_error: '哎呀，出了点问题',
-  common_offline: '没有网络连接。请检查后重试。',
   common_server_error: '不是你的问题，是我们的服务器出了故障。请稍后重试。',
   common_timeout: '等待时间过长，请重试。',
   common_still_waiting: '仍在等待回应……',

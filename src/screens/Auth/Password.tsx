@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -21,7 +22,7 @@ export default function Password() {
   const request = useRequest(actions.auth.getPassword, {
     answered: () => setOutcome(SENT),
     refused: () => setOutcome('auth_password_feedback_ko'),
-    failed: () => setOutcome('popup_internet'),
+    failed: (failure) => setOutcome(failureText(failure)),
   });
   const isSent = outcome === SENT;
 

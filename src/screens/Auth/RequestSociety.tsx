@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { InputProps } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
+import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -49,7 +50,7 @@ export default function RequestSociety() {
       setIsTaken(true);
     },
     refused: () => judgeAll(false, 'common_error'),
-    failed: () => judgeAll(false, 'popup_internet'),
+    failed: (failure) => judgeAll(false, failureText(failure)),
   });
 
   useEffect(() => {

@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
 import type { Trigger } from '@/state/framework/createAction';
 import { useRequest } from '@/state/useRequest';
 import type { RegistrationForm } from './form';
@@ -20,21 +22,21 @@ export function useCheck<Args>(
   goOn: () => void,
 ) {
   const asked = useRef({ form, step, value });
-  const [fault, setFault] = useState<{ value: string; isRefused: boolean }>();
+  const [fault, setFault] = useState<{ value: string; failure?: TextKey }>();
   const { send, isWaiting } = useRequest(trigger, {
     answered() {
       if (asked.current.form === form && asked.current.step === step) goOn();
     },
-    refused: () => setFault({ value: asked.current.value, isRefused: true }),
-    failed: () => setFault({ value: asked.current.value, isRefused: false }),
+    refused: () => setFault({ value: asked.current.value }),
+    failed: (failure) => setFault({ value: asked.current.value, failure: failureText(failure) }),
   });
   const current = fault?.value === value ? fault : undefined;
 
   return {
     isWaiting,
-    isRefused: current?.isRefused === true,
-    /** No answer came. */
-    hasFailed: current?.isRefused === false,
+    isRefused: current !== undefined && !current.failure,
+    /** Why no answer came. */
+    failure: current?.failure,
     send(...args: Parameters<typeof send>) {
       asked.current = { form, step, value };
       setFault(undefined);

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
+import type { Failure } from '@/services/failure';
 import type { CurrentMember } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
@@ -11,7 +13,7 @@ export function useSubmission(form: RegistrationForm, member: CurrentMember | nu
   const [fault, setFault] = useState<{ form: RegistrationForm; text: TextKey }>();
   const reactions = {
     refused: () => setFault({ form, text: 'auth_pseudo_register_feedback' }),
-    failed: () => setFault({ form, text: 'popup_internet' }),
+    failed: (failure: Failure) => setFault({ form, text: failureText(failure) }),
   };
   const register = useRequest(actions.auth.register, reactions);
   const complete = useRequest(actions.auth.patchMember, reactions);

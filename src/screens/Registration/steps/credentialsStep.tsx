@@ -28,7 +28,7 @@ export function credentialsStep(wizard: Wizard) {
       title={t(member ? 'auth_credentials_title_pre_registration' : 'auth_credentials_title')}
       isReady={Boolean(email && password.base && password.confirm)}
       isWaiting={emailCheck.isWaiting}
-      fault={emailCheck.hasFailed && 'popup_internet'}
+      fault={emailCheck.failure}
       onNext={goOn}
     >
       <AuthInput

@@ -27,7 +27,7 @@ export function sponsorStep(wizard: Wizard) {
       label={t('auth_sponsor_record')}
       isReady={sponsorCode.trim() !== ''}
       isWaiting={isWaiting}
-      fault={sponsorCheck.hasFailed ? 'popup_internet' : submission.fault}
+      fault={sponsorCheck.failure ?? submission.fault}
       onNext={save}
       skip={{ label: t('auth_sponsor_skip'), action: skip }}
     >

@@ -28,7 +28,7 @@ export function userNameStep(wizard: Wizard) {
       label={t('auth_pseudo_button')}
       isReady={Boolean(username.trim()) && form.cgu}
       isWaiting={usernameCheck.isWaiting || submission.isWaiting}
-      fault={usernameCheck.hasFailed ? 'popup_internet' : submission.fault}
+      fault={usernameCheck.failure ?? submission.fault}
       onNext={goOn}
     >
       <AuthInput

@@ -1,0 +1,17 @@
+import type { Failure } from '@/services/failure';
+import type { TextKey } from './texts/types';
+
+/** Request Timeout and Gateway Timeout: somebody on the way has given up waiting. */
+const TOO_SLOW: readonly number[] = [408, 504];
+
+/**
+ * What the member reads when no usable answer came, as the key of a text:
+ * `failed: (failure) => notice(failureText(failure))`. A refusal is no failure: what a "no" means,
+ * the screen that has asked says in words of its own.
+ */
+export function failureText({ status }: Failure): TextKey {
+  if (status === undefined) return 'popup_internet';
+  // A web page in place of the answer: as a rule the log-in page of a Wi-Fi.
+  if (status < 400) return 'popup_internet';
+  return TOO_SLOW.includes(status) ? 'common_timeout' : 'common_server_error';
+}
