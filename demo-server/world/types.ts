@@ -11,6 +11,7 @@ import type { RawPromo } from '../../src/records/promo.ts';
 import type { RawStore } from '../../src/records/store.ts';
 import type { RawTrophy } from '../../src/records/trophy.ts';
 import type { OnOff } from '../../src/records/values.ts';
+import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 
 /** Experience points and coins, with the moment at which they were earned. */
@@ -177,6 +178,8 @@ export type Company = {
   battles: Battle[];
   collections: Collection[];
   banners: { top: BannerSeed[]; news: BannerSeed[] };
+  /** What was written for a product's quiz, by the product's name. */
+  questions: Record<string, QuestionSeed[]>;
 };
 
 export type World = {

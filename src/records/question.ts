@@ -16,6 +16,8 @@ export type RawQuestion = {
   type: QuestionType;
   question: string;
   picture: string | null;
+  /** The product's name, in battles. */
+  title?: string;
   /** The names that the quizzes of team challenges show. */
   metadata?: { lesson: string; brand: string };
   answers: RawAnswer[];

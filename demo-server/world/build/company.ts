@@ -171,5 +171,6 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     battles: [],
     collections: buildCollections(seed, catalogue.products),
     banners: seed.banners,
+    questions: seed.questions,
   };
 }

@@ -1,4 +1,5 @@
 import type { Palette } from '../branding.ts';
+import type { QuestionSeed } from './questions.ts';
 
 export type ProductSeed = [
   brand: string,
@@ -79,4 +80,6 @@ export type CompanySeed = {
   collections: CollectionSeed[];
   /** Names of products on offer. */
   offers: string[];
+  /** For its quiz, by a product's name. A product without any gets some from its own record. */
+  questions: Record<string, QuestionSeed[]>;
 };

@@ -136,4 +136,5 @@ export const altivo: CompanySeed = {
   },
   collections: [],
   offers: ['Fluvio Match'],
+  questions: {},
 };

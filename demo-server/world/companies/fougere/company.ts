@@ -102,4 +102,5 @@ export const fougere: CompanySeed = {
   },
   collections: [],
   offers: ['Petalys Sunflower Kit', 'Racine Zinc Bucket'],
+  questions: {},
 };

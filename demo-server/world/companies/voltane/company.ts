@@ -88,4 +88,5 @@ export const voltane: CompanySeed = {
     },
   ],
   offers: ['Oktiv Air 14', 'Oktiv Type', 'Oktiv Glide', 'Pixaro One', 'Cafelia Barista'],
+  questions: {},
 };

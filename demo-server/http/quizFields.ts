@@ -1,0 +1,34 @@
+import type { Given } from '../world/grading.ts';
+import { type Field, orEmpty, whole, wholes } from './fields.ts';
+
+/** A record whose keys are question numbers; empty or missing when nothing was answered. */
+function byQuestion<T>(
+  wants: string,
+  read: (value: unknown) => T | undefined,
+): Field<Map<number, T>> {
+  return {
+    wants: `${wants} for each question`,
+    read: (value) => {
+      if (value === '') return new Map();
+      if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
+      const entries = Object.entries(value).map(
+        ([id, inner]) => [Number(id), read(inner)] as const,
+      );
+      const isWrong = entries.some(([id, inner]) => !Number.isInteger(id) || inner === undefined);
+      return isWrong ? undefined : new Map(entries as [number, T][]);
+    },
+  };
+}
+
+const idOrNothing = orEmpty(whole);
+const given = (value: unknown) =>
+  Array.isArray(value) ? wholes.read(value) : idOrNothing.read(value);
+
+export const answersField = byQuestion('a list of answers', (value): Given | undefined => {
+  if (value === '') return [];
+  const list = Array.isArray(value) ? value.map(given) : [undefined];
+  return list.includes(undefined) ? undefined : (list as Given);
+});
+
+/** In seconds; empty for a question that was not answered. */
+export const durationsField = byQuestion('a number of seconds', idOrNothing.read);

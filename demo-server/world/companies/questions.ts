@@ -1,0 +1,42 @@
+/**
+ * A question as one writes it. The answers of a CAROUSEL begin with the emoji that stands above them
+ * ("🎧 Headphones"), and the right ones of a FILL stand in the order of its blanks, #1, #2 and so on.
+ */
+export type QuestionSeed =
+  | {
+      type: 'MULTIPLE_CHOICE' | 'CHAT' | 'CAROUSEL' | 'BINARY' | 'FILL';
+      question: string;
+      right: string[];
+      wrong: string[];
+    }
+  | { type: 'CONNECT'; question: string; pairs: [left: string, right: string][] };
+
+type Answers = string | string[];
+
+const ask =
+  (type: Exclude<QuestionSeed['type'], 'CONNECT'>) =>
+  (question: string, right: Answers, wrong: Answers): QuestionSeed => ({
+    type,
+    question,
+    right: [right].flat(),
+    wrong: [wrong].flat(),
+  });
+
+export const choice = ask('MULTIPLE_CHOICE');
+/** A customer says something: what does one answer? */
+export const chat = ask('CHAT');
+export const carousel = ask('CAROUSEL');
+export const fill = ask('FILL');
+
+const judge = ask('BINARY');
+export const isTrue = (statement: string) => judge(statement, 'True', 'False');
+export const isFalse = (statement: string) => judge(statement, 'False', 'True');
+
+export const connect = (
+  question: string,
+  pairs: [left: string, right: string][],
+): QuestionSeed => ({
+  type: 'CONNECT',
+  question,
+  pairs,
+});

@@ -1,0 +1,38 @@
+import type { RawQuestion } from '../../src/records/question.ts';
+import { productQuestions } from './build/productQuestions.ts';
+import { buildQuestion } from './build/questions.ts';
+import { shuffled } from './chance.ts';
+import type { Company } from './types.ts';
+
+/** The numbers of a lesson's questions begin with the lesson's own. */
+const QUESTIONS = 100;
+
+/** The questions of a lesson's quiz: the same ones each time. */
+export function quizQuestions(company: Company, idlesson: number): RawQuestion[] {
+  const product = company.products.find((entry) => entry.idlesson === idlesson);
+  if (!product) return [];
+  const seeds = company.questions[product.name] ?? productQuestions(company, product);
+  return seeds.map((seed, index) => buildQuestion(seed, idlesson * QUESTIONS + index + 1));
+}
+
+/** Draws questions from the quizzes of these lessons, each with its product's name. */
+export function drawQuestions(
+  company: Company,
+  idlessons: readonly number[],
+  count: number,
+  random = Math.random,
+): RawQuestion[] {
+  // A few lessons hold enough questions, even if thousands were given.
+  const lessons = shuffled(idlessons, random).slice(0, count);
+  const questions = lessons.flatMap((idlesson) => {
+    const title = company.products.find((product) => product.idlesson === idlesson)?.name;
+    return quizQuestions(company, idlesson).map((question) => ({ ...question, title }));
+  });
+  return shuffled(questions, random).slice(0, count);
+}
+
+/** Any question again, by its number: it need not be kept. */
+export const questionById = (company: Company, idquestion: number) =>
+  quizQuestions(company, Math.floor(idquestion / QUESTIONS)).find(
+    (question) => question.idquestion === idquestion,
+  );
