@@ -49,7 +49,7 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await email.fill('zoe.vasseur@home.example');
   await server.next({ route: '/Members/checkEmail', fail: 500 });
   await goOn(page);
-  await expect(page.getByText('check your internet connection')).toBeVisible();
+  await expect(page.getByText('our server has a problem')).toBeVisible();
   await expectAccessible(page);
   await goOn(page);
 
