@@ -45,7 +45,7 @@ test('a refused account leaves the member where they were, and asks for its pass
   await expect.poll(() => server.log('/Member/profile')).toHaveLength(2);
   await server.next({ route: '/Member/profile', refuse: { code: 'KO-AUTH', message: 'KO' } });
   await account(page, 'Fougère').click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close' }).last().click();
   await expectHome(page, 'Aurevia', 'Petalys');
 
   await openProfile(page);
@@ -69,6 +69,9 @@ test('a log-out leads to the other account, from which the left one can be remov
   await expectHome(page, 'Petalys', 'Aurevia');
   await openProfile(page);
   await page.getByRole('button', { name: 'Log out' }).click();
+  // On a shared phone nobody may take it for the way out.
+  await expect(page.getByText('Camille Laurent at Voltane is open now')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
   await expectHome(page, 'Aurevia', 'Petalys');
 
   await openProfile(page);

@@ -7,9 +7,6 @@ import { database } from './database';
  * follow it with `useCatalogue` only where it is shown.
  */
 
-/** The server writes the same id now as a number, now as a text. */
-const isSame = (one: unknown, other: unknown) => String(one) === String(other);
-
 async function listOf<Name extends keyof RawCatalogue>(name: Name) {
   const [catalogue] = await database.read('categories');
   return catalogue ? list<RawCatalogue[Name][number]>(catalogue[name]) : [];
@@ -28,15 +25,15 @@ export function collectionOf(
   return categories
     .flatMap(({ blocks }) => list(blocks))
     .flatMap((block) => (block.code === 'collections' ? list(block.data) : []))
-    .find(({ lesson }) => lesson && isSame(lesson.idlesson, idlesson));
+    .find(({ lesson }) => lesson && lesson.idlesson === idlesson);
 }
 
 export async function getBrand(idbrand: number | undefined) {
-  return (await listOf('brands')).find((brand) => isSame(brand.idbrand, idbrand));
+  return (await listOf('brands')).find((brand) => brand.idbrand === idbrand);
 }
 
 /** A category of products, else one of skills. */
 export async function getCategory(idcategory_store: number | undefined) {
   const categories = [...(await listOf('products')), ...(await listOf('skills'))];
-  return categories.find((category) => isSame(category.idcategory_store, idcategory_store));
+  return categories.find((category) => category.idcategory_store === idcategory_store);
 }

@@ -8,7 +8,7 @@ import { translate, type Values } from './translate';
 
 /** The company's own dictionary; the sign-in steps speak the device's language. */
 function companyTexts(state: { auth: AuthState }): Record<string, string> | null {
-  const texts = state.auth.data.launch.language_settings_data;
+  const texts = state.auth.data.launch.language_settings;
   if (!texts || stageSelector(state) === 'signIn') return null;
   return Object.keys(texts).length > 0 ? texts : null;
 }

@@ -13,12 +13,11 @@ const { [CHANGE_ACCOUNT]: _signedIn, [ONBOARDING]: onboarding, ...screens } = au
 
 /** The step at which a member who comes back goes on; a new one begins at the first. */
 function returnStep({ auth }: { auth: AuthState }): RouteName | null {
-  const { available, data } = auth;
-  const isSSO = data.launch.code_store?.login === 'oauth';
-  // Without a password, only the company's own sign-in can open a linked account again.
-  if (available.isFromProfileLoginGetStore) return isSSO ? LOADINGSSO : CONNECTION;
-  if (!data.fromChangeAccount && !data.fromDisconnect) return null;
-  return available.profileAddOtherAccountAvailable ? CODE : CONNECTION;
+  const { accountChange: change, lookup, launch, returning } = auth.data;
+  if (change?.kind === 'adding') return CODE;
+  if (!change && !returning) return null;
+  // Where members have no password, only the company's own sign-in can open an account.
+  return (lookup ?? launch).code_store?.login === 'oauth' ? LOADINGSSO : CONNECTION;
 }
 
 /** The sign-in steps. */

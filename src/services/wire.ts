@@ -26,15 +26,22 @@ export function encodeBody(body: Body): string {
     .join('&');
 }
 
+const NUMBER = /^(0|[1-9]\d{0,14})$/;
+
 /**
- * The server writes HTML character references in every text of an answer. They are decoded in place,
- * since copying a whole catalogue would take longer than reading it.
+ * The server writes HTML character references in every text of an answer, and an id now as a number,
+ * now as a text. Both are put right in place, since copying a whole catalogue would take longer than
+ * reading it. `name`: the field that the value stands under, or the list that it stands in.
  */
-export function decodeTexts(value: unknown): unknown {
-  if (typeof value === 'string') return value.includes('&') ? decodeHtml(value) : value;
+export function decodeTexts(value: unknown, name = ''): unknown {
+  if (typeof value === 'string') {
+    if (name.startsWith('id') && NUMBER.test(value)) return Number(value);
+    return value.includes('&') ? decodeHtml(value) : value;
+  }
   if (!isRecord(value)) return value;
+  const isList = Array.isArray(value);
   for (const key in value) {
-    const decoded = decodeTexts(value[key]);
+    const decoded = decodeTexts(value[key], isList ? name : key);
     if (decoded !== value[key]) value[key] = decoded;
   }
   return value;

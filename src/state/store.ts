@@ -4,7 +4,6 @@ import { cleanDatabase } from '@/database/dbOperation';
 import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
 import type { Http } from '@/services/http';
-import { restoreAuth } from './auth/restore';
 import { domains } from './domains';
 import type { Ask } from './framework/createAction';
 import { requests } from './framework/requests';
@@ -25,22 +24,22 @@ function forgetMember(storage: Storage): void {
 /** Builds the store from what the device holds. Draw nothing of the app before it is there. */
 export async function createStore(http: Http, storage: Storage) {
   const saved = await readSavedState(storage, initial);
-  const preloadedState = { ...saved, auth: restoreAuth(saved.auth) };
   const saver = stateSaver(storage, () => store.getState());
   const save = () => saver.save().catch(recordError);
-  const middleware = requests(domains, { http, storage, save: saver.save });
+  const member = () => store?.getState().auth.data.currentMember ?? null;
+  const middleware = requests(domains, { http, storage, save: saver.save, member });
   // "Legacy" in name only: the toolkit's store is this one, with 50 kB that this app has no use for.
-  const store = legacy_createStore(
-    rootReducer,
-    preloadedState,
-    applyMiddleware(middleware),
-  ) as AppStore;
+  const store = legacy_createStore(rootReducer, saved, applyMiddleware(middleware)) as AppStore;
 
   let held = store.getState();
   store.subscribe(() => {
     const state = store.getState();
     if (state === held) return;
     const [before, owner] = [ownerOf(held), ownerOf(state)];
+    const { authentification_token: token } = state.auth.data.currentMember ?? {};
+    if (token && token !== held.auth.data.currentMember?.authentification_token) {
+      storage.set('userToken', token).catch(recordError);
+    }
     const entered = held.auth.data.isAuthenticated !== state.auth.data.isAuthenticated;
     held = state;
     if (before !== undefined && owner !== undefined && before !== owner) forgetMember(storage);

@@ -2,22 +2,28 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Failure } from '@/services/failure';
 import type { Trigger } from './framework/createAction';
+import type { Ending } from './framework/operation';
 import { useAppDispatch } from './store';
 
 interface Reactions<Answer> {
   answered?(data: Answer): void;
-  /** The server said no; `message_app` holds its words. */
-  refused?(message_app?: string): void;
+  /** The server said no, and why; a domain may give the key of a text. */
+  refused?(message?: string): void;
   /** No usable answer came. */
   failed?(failure: Failure): void;
 }
+
+type Waited<Answer> = { ending?: Ending<Answer> };
 
 /**
  * Sends a request and reacts to its own ending alone: not to that of another screen, not twice, and
  * not after the member has left the screen. While it waits, a second press sends nothing.
  *
  *     const login = useRequest(actions.auth.login, { refused: () => setIsValid(false) });
- *     <Button isLoading={login.isWaiting} onPress={() => login.send({ email, password })} />
+ *     <Button loading={login.isWaiting} onPress={() => login.send({ email, password })} />
+ *
+ * How a change on the server ended also reaches a screen that was covered meanwhile, once it is back
+ * in front; a mere question is forgotten then.
  */
 export function useRequest<Args, Answer>(
   trigger: Trigger<Args, Answer>,
@@ -26,35 +32,52 @@ export function useRequest<Args, Answer>(
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [isWaiting, setIsWaiting] = useState(false);
-  /** The request whose ending still matters. */
-  const waited = useRef<object | null>(null);
-  const latest = useRef(reactions);
+  /** The request whose ending still matters, and that ending once it is in. */
+  const waited = useRef<Waited<Answer> | null>(null);
+  const latest = useRef({ reactions, isFocused });
 
   useEffect(() => {
-    latest.current = reactions;
+    latest.current = { reactions, isFocused };
   });
 
+  function forget() {
+    waited.current = null;
+    setIsWaiting(false);
+  }
+
+  function react() {
+    const ending = waited.current?.ending;
+    if (!ending || !latest.current.isFocused) return;
+    forget();
+    const { answered, refused, failed } = latest.current.reactions;
+    if (ending.status === 'answered') answered?.(ending.data);
+    if (ending.status === 'refused') refused?.(ending.message);
+    if (ending.status === 'failed') failed?.(ending.failure);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the screen comes or goes
   useEffect(() => {
     if (!isFocused) return;
+    react();
     return () => {
-      waited.current = null;
-      setIsWaiting(false);
+      if (!trigger.changes) forget();
     };
   }, [isFocused]);
 
+  useEffect(
+    () => () => {
+      waited.current = null;
+    },
+    [],
+  );
+
   async function send(...args: Parameters<Trigger<Args, Answer>>) {
     if (waited.current) return;
-    const mine = {};
+    const mine: Waited<Answer> = {};
     waited.current = mine;
     setIsWaiting(true);
-    const ending = await dispatch(trigger(...args));
-    if (waited.current !== mine) return;
-    waited.current = null;
-    setIsWaiting(false);
-    const { answered, refused, failed } = latest.current;
-    if (ending.status === 'answered') answered?.(ending.data);
-    if (ending.status === 'refused') refused?.(ending.message_app);
-    if (ending.status === 'failed') failed?.(ending.failure);
+    mine.ending = await dispatch(trigger(...args));
+    if (waited.current === mine) react();
   }
 
   return { send, isWaiting };

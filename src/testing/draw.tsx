@@ -15,7 +15,7 @@ export async function draw(
 ) {
   await loadBuiltInTexts('en');
   const { http, requests } = fakeHttp(answers);
-  const { store } = await createStore(http, fakeStorage(held));
+  const { store } = await createStore(http, fakeStorage({ userToken: 'token-1', ...held }));
   const drawn = await render(<Provider store={store}>{element}</Provider>);
   return { ...drawn, store, requests };
 }

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import type { StoreSettings } from '@/records/settings/storeSettings';
+import { companyOf, settingsOf } from '@/state/auth/companyView';
 
-/** The part of the store's state that branding needs. */
-type Branded = { auth: { data: { launch: { settings?: StoreSettings | null } } } };
+type State = Parameters<typeof companyOf>[0];
 
 /** "The company's value, else ours", one value at a time. */
 export type Brand = <V, F>(pick: (settings: StoreSettings) => V, fallback: F) => NonNullable<V> | F;
@@ -20,5 +20,5 @@ export function brandOf(settings: StoreSettings | null | undefined): Brand {
  *     brand((s) => s.battle.images.versus, pictures.battles.versus)
  */
 export function useBrand(): Brand {
-  return brandOf(useSelector((state: Branded) => state.auth.data.launch.settings));
+  return brandOf(useSelector((state: State) => settingsOf(companyOf(state).settings)));
 }

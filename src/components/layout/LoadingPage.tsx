@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { Spinner } from '@/components/common/Spinner';
@@ -8,7 +9,7 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 /** What every loader shows: a title and a spinner in the company's colours. */
-export function LoadingPage() {
+export function LoadingPage({ children }: { children?: ReactNode }) {
   const { t } = useTexts();
   const brand = useBrand();
   const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
@@ -21,6 +22,7 @@ export function LoadingPage() {
         size="large"
         color={brand((s) => s.general.buttons.primary.backgroundColor, colors.defi)}
       />
+      {children}
     </View>
   );
 }

@@ -45,7 +45,6 @@ it('asks for the launch data when a screen opens, and when notifications have be
     await store.dispatch(actions.notifications.notificationsViewed({ idnotification: 1 }));
   });
   expect(launches()).toBe(2);
-  expect(store.getState().notifications.available.notificationsViewed).toBeNull();
 });
 
 it.each<[string, () => React.JSX.Element | undefined]>([

@@ -948,6 +948,7 @@ export const de: Dictionary = {
     'Es liegt nicht an dir: Unser Server hat ein Problem. Versuch es gleich noch einmal.',
   common_timeout: 'Das hat zu lange gedauert. Versuch es noch einmal.',
   common_still_waiting: 'Wir warten noch auf Antwort ...',
+  common_account_open: 'Jetzt ist das Konto von {{name}} ({{store}}) geöffnet',
   common_retry: 'Noch einmal',
   common_cancel: 'Abbrechen',
   common_back: 'Zurück',

@@ -941,6 +941,7 @@ const el: Dictionary = {
   common_server_error: 'Δεν φταις εσύ: ο διακομιστής μας έχει πρόβλημα. Δοκίμασε ξανά σε λίγο.',
   common_timeout: 'Άργησε πολύ. Δοκίμασε ξανά.',
   common_still_waiting: 'Περιμένουμε ακόμα απάντηση...',
+  common_account_open: 'Τώρα είναι ανοιχτός ο λογαριασμός: {{name}} ({{store}})',
   common_retry: 'Δοκίμασε ξανά',
   common_cancel: 'Ακύρωση',
   common_back: 'Πίσω',

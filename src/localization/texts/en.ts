@@ -936,6 +936,7 @@ export const en = {
   common_server_error: "It's not you, it's us: our server has a problem. Try again in a moment.",
   common_timeout: 'That took too long. Try again.',
   common_still_waiting: 'Still waiting for an answer...',
+  common_account_open: '{{name}} at {{store}} is open now',
   common_retry: 'Try again',
   common_cancel: 'Cancel',
   common_back: 'Back',

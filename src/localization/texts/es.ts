@@ -934,6 +934,7 @@ const es: Dictionary = {
     'No eres tú, somos nosotros: nuestro servidor tiene un problema. Inténtalo de nuevo en un momento.',
   common_timeout: 'Ha tardado demasiado. Inténtalo de nuevo.',
   common_still_waiting: 'Seguimos esperando la respuesta...',
+  common_account_open: 'Ahora está abierta la cuenta de {{name}} ({{store}})',
   common_retry: 'Reintentar',
   common_cancel: 'Cancelar',
   common_back: 'Volver',

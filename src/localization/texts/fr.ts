@@ -951,6 +951,7 @@ export const fr: Dictionary = {
     "Ce n'est pas vous, c'est nous : notre serveur a un problème. Réessayez dans un instant.",
   common_timeout: 'La réponse se fait trop attendre. Réessayez.',
   common_still_waiting: 'Toujours en attente de réponse...',
+  common_account_open: 'Le compte de {{name}} ({{store}}) est maintenant ouvert',
   common_retry: 'Réessayer',
   common_cancel: 'Annuler',
   common_back: 'Retour',

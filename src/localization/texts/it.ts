@@ -940,6 +940,7 @@ const it: Dictionary = {
   common_server_error: 'Non dipende da te: il nostro server ha un problema. Riprova tra poco.',
   common_timeout: 'Ci è voluto troppo tempo. Riprova.',
   common_still_waiting: 'Siamo ancora in attesa di una risposta...',
+  common_account_open: 'Ora è aperto l’account di {{name}} ({{store}})',
   common_retry: 'Riprova',
   common_cancel: 'Annulla',
   common_back: 'Indietro',

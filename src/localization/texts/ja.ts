@@ -922,6 +922,7 @@ export const ja: Dictionary = {
   common_server_error: 'サーバーに問題が発生しています。少し待ってから、もう一度お試しください。',
   common_timeout: '時間がかかりすぎています。もう一度お試しください。',
   common_still_waiting: '応答を待っています…',
+  common_account_open: '{{name}}（{{store}}）のアカウントが開いています',
   common_retry: 'もう一度試す',
   common_cancel: 'キャンセル',
   common_back: '戻る',

@@ -934,6 +934,7 @@ const nl: Dictionary = {
     'Het ligt niet aan jou: onze server heeft een probleem. Probeer het zo nog eens.',
   common_timeout: 'Dat duurde te lang. Probeer het opnieuw.',
   common_still_waiting: 'Nog even geduld, we wachten op antwoord...',
+  common_account_open: 'Nu is het account van {{name}} ({{store}}) geopend',
   common_retry: 'Opnieuw proberen',
   common_cancel: 'Annuleren',
   common_back: 'Terug',

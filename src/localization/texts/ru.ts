@@ -929,6 +929,7 @@ export const ru: Dictionary = {
     'Дело не в вас: у нашего сервера неполадки. Попробуйте ещё раз через минуту.',
   common_timeout: 'Ответа слишком долго нет. Попробуйте ещё раз.',
   common_still_waiting: 'Всё ещё ждём ответа...',
+  common_account_open: 'Сейчас открыт аккаунт: {{name}} ({{store}})',
   common_retry: 'Ещё раз',
   common_cancel: 'Отмена',
   common_back: 'Назад',

@@ -909,6 +909,7 @@ export const zh: Dictionary = {
   common_server_error: '不是你的问题，是我们的服务器出了故障。请稍后重试。',
   common_timeout: '等待时间过长，请重试。',
   common_still_waiting: '仍在等待回应……',
+  common_account_open: '现在打开的是 {{name}}（{{store}}）的账户',
   common_retry: '重试',
   common_cancel: '取消',
   common_back: '返回',

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { SimpleLink } from '@/components/common/SimpleLink';
@@ -22,21 +20,14 @@ export default function ChangeAccount() {
   const { t } = useTexts();
   const brand = useBrand();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const known = useAppSelector(({ auth }) => auth.data.accounts);
   const idstore = useAppSelector(({ auth }) => auth.data.launch.store?.idstore);
   const [first, ...others] = known.filter((account) => account.idstore === idstore);
 
-  useEffect(() => {
-    if (isFocused) dispatch(actions.auth.reset({ keys: ['data.fromChangeAccount'] }));
-  }, [isFocused, dispatch]);
-
   function pick(account?: KnownAccount) {
     storage.set('@changeAccount', 'false').catch(() => undefined);
-    const { email = null, registrationnum = null } = account ?? {};
-    dispatch(
-      actions.auth.disableChangeAccount({ fromchangeAccount: true, email, registrationnum }),
-    );
+    const login = account?.email || account?.registrationnum || '';
+    dispatch(actions.auth.disableChangeAccount({ after: 'choice', login }));
   }
 
   return (

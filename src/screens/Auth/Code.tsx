@@ -1,12 +1,13 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ENV } from '@/constants/env';
 import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import type { ParamsOf } from '@/navigation/params';
 import { useNextScreens } from '@/navigation/useNextScreens';
+import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -18,13 +19,12 @@ import { AuthTemplate } from './frame/AuthTemplate';
 const { CODE, CONNECTION, LOADINGSSO, ONBOARDING } = ROUTES.AUTH;
 const screen = { screen: CODE };
 
-/** Leads back to the onboarding, or to the profile page that an account is being added from. */
+/** Leads back to the onboarding, or to the account from which another one is being added. */
 function useWayBack(): (() => void) | undefined {
   const dispatch = useAppDispatch();
-  const isAdding = useAppSelector(({ auth }) => auth.available.profileAddOtherAccountAvailable);
-  const mainUser = useAppSelector(({ auth }) => auth.data.profileAddMainUser);
+  const isAdding = useAppSelector(({ auth }) => auth.data.accountChange !== null);
   const steps = useNavigation().getState()?.routes ?? [];
-  if (isAdding) return () => dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
+  if (isAdding) return () => dispatch(actions.auth.endAccountChange());
   return steps.some(({ name }) => name === ONBOARDING) ? () => back() : undefined;
 }
 
@@ -32,7 +32,7 @@ function useWayBack(): (() => void) | undefined {
 export default function Code() {
   const { t } = useTexts();
   const navigation = useNavigation();
-  const { errorMessage } = (useRoute().params ?? {}) as NonNullable<ParamsOf<typeof CODE>>;
+  const { errorMessage } = useParams(CODE);
   const [code, setCode] = useState('');
   const [fault, setFault] = useState<TextKey | null>(null);
   const goBack = useWayBack();
@@ -43,7 +43,7 @@ export default function Code() {
       go(company.code_store.login === 'oauth' ? LOADINGSSO : CONNECTION);
     },
     refused: () => setFault('auth_code_feedback'),
-    failed: () => setFault('popup_internet'),
+    failed: (failure) => setFault(failureText(failure)),
   });
 
   const shown = fault ?? errorMessage;
@@ -54,13 +54,13 @@ export default function Code() {
   }
 
   function change(text: string) {
-    setCode(text.trim());
+    setCode(text);
     forgive();
   }
 
   function submit() {
     forgive();
-    lookup.send({ code_store: code });
+    lookup.send({ code_store: code.trim() });
     fanalytics.logEvent('code_entreprise_validate_event', screen);
   }
 
@@ -88,7 +88,7 @@ export default function Code() {
           onReset={forgive}
         />
       }
-      buttonConfig={{ label: t('auth_code_button'), action: submit, disabled: !code }}
+      buttonConfig={{ label: t('auth_code_button'), action: submit, disabled: !code.trim() }}
       linkConfig={{
         description: t('auth_code_missing'),
         label: t('auth_code_ask'),

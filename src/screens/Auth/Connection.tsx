@@ -1,12 +1,13 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go, replace } from '@/navigation/navigate';
-import type { ParamsOf } from '@/navigation/params';
 import { useNextScreens } from '@/navigation/useNextScreens';
+import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -23,29 +24,26 @@ const log = (event: string) => fanalytics.logEvent(event, { screen: CONNECTION }
 function useWayBack(): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { available, data } = useAppSelector(({ auth }) => auth);
+  const { accountChange, returning } = useAppSelector(({ auth }) => auth.data);
 
   return () => {
-    if (available.isFromProfileLoginGetStore) {
-      const mainUser = data.profileLoginMainUser;
-      dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
-    } else if (data.fromChangeAccount) {
-      dispatch(actions.auth.disableChangeAccount({ isAuthenticated: true }));
-    } else if (navigation.canGoBack()) back();
+    if (accountChange?.kind === 'renewing') dispatch(actions.auth.endAccountChange());
+    else if (returning?.after === 'choice') dispatch(actions.auth.disableChangeAccount(null));
+    else if (navigation.canGoBack()) back();
     else replace(CODE);
   };
 }
 
 /** What the member types, and why it has not let them in. */
 function useCredentials() {
-  const data = useAppSelector(({ auth }) => auth.data);
-  const { email: given } = (useRoute().params ?? {}) as NonNullable<ParamsOf<typeof CONNECTION>>;
+  const returning = useAppSelector(({ auth }) => auth.data.returning);
+  const { email: given } = useParams(CONNECTION);
   const [credentials, setCredentials] = useState<Credentials>({
-    email: data.changeAccountEmail ?? data.changeAccountRegistrationNum ?? '',
+    email: returning?.login ?? '',
     password: '',
   });
   const [fault, setFault] = useState<TextKey | null>(
-    data.fromDisconnect ? 'auth_connection_feedback' : null,
+    returning?.after === 'refusal' ? 'auth_connection_feedback' : null,
   );
   // The step for a lost password comes back with the address that it wrote to.
   const [taken, setTaken] = useState<string>();
@@ -73,9 +71,11 @@ export default function Connection() {
     () => import('@/screens/Registration/Registration'),
   );
   const { credentials, fault, setFault, change } = useCredentials();
+  // Whoever signs in again to a linked account has one already.
+  const isRenewing = useAppSelector(({ auth }) => auth.data.accountChange?.kind === 'renewing');
   const general = store?.settings?.general;
   const company = {
-    isRegister: general?.isRegister ?? false,
+    isRegister: !isRenewing && (general?.isRegister ?? false),
     auth_socity_switch: general?.auth_socity_switch,
     auth_phone_switch: general?.auth_phone_switch,
   };
@@ -85,7 +85,7 @@ export default function Connection() {
       if (!member.isAuthenticated) go(REGISTRATION, { ...company, credentials });
     },
     refused: () => setFault('auth_connection_feedback'),
-    failed: () => setFault('popup_internet'),
+    failed: (failure) => setFault(failureText(failure)),
   });
 
   function submit() {

@@ -1,13 +1,14 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GoBackButton } from '@/components/common/GoBackButton';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { go } from '@/navigation/navigate';
-import type { ParamsOf } from '@/navigation/params';
+import { useParams } from '@/navigation/useParams';
 import { authorize, oauthConfig, takeCode } from '@/services/singleSignOn';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -23,15 +24,15 @@ export default function LoadingSSO() {
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const store = useAppSelector(storeSelector);
-  const isRenewal = useAppSelector(({ auth }) => auth.available.isFromProfileLoginGetStore);
-  const mainUser = useAppSelector(({ auth }) => auth.data.profileLoginMainUser);
-  const returned = useRoute().params as ParamsOf<typeof LOADINGSSO>;
+  const { accountChange, returning } = useAppSelector(({ auth }) => auth.data);
+  const returned = useParams(LOADINGSSO);
   useGiveUp();
   const used = useRef<typeof returned>(undefined);
 
   function leave(errorMessage?: TextKey) {
     // The profile page has started this sign-in: back to the account that it was started from.
-    if (isRenewal) dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
+    if (accountChange?.kind === 'renewing') dispatch(actions.auth.endAccountChange());
+    else if (returning?.after === 'choice') dispatch(actions.auth.disableChangeAccount(null));
     else go(CODE, { errorMessage });
   }
 
@@ -46,12 +47,12 @@ export default function LoadingSSO() {
       });
     },
     refused: () => leave('auth_connection_feedback'),
-    failed: () => leave('popup_internet'),
+    failed: (failure) => leave(failureText(failure)),
   });
 
   /** The code that the member has come back with, else that of a new visit to the company's page. */
   async function findCode(): Promise<string | null> {
-    if (returned && returned !== used.current) {
+    if (returned.state !== undefined && returned !== used.current) {
       used.current = returned;
       return takeCode({ code: returned.isAndroidRedirection, state: returned.state });
     }

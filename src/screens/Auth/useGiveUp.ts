@@ -11,7 +11,7 @@ export function useGiveUp(): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   useEffect(() => {
-    const giveUp = () => dispatch(actions.auth.disableChangeAccount({}));
+    const giveUp = () => dispatch(actions.auth.disableChangeAccount(null));
     return navigation.addListener('beforeRemove', giveUp);
   }, [dispatch, navigation]);
 }

@@ -1,10 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { fanalytics } from '@/services/analytics';
 import { currentPosSelector, profileSelector, storeSelector } from '@/state/auth/selectors';
-import { actions } from '@/state/domains';
-import type { RootState } from '@/state/rootReducer';
 import { useAppSelector } from '@/state/store';
 
 /** Tells analytics and crash reports whose app this is, again when that changes. */
@@ -37,16 +34,6 @@ function useMemberProperties() {
 
 /** What happens whenever Home comes to the front. */
 export function useHomeVisit() {
-  const store = useStore<RootState>();
-  const isFocused = useIsFocused();
   useMemberProperties();
-
-  useEffect(() => {
-    if (!isFocused) return;
-    fanalytics.logEvent('menu_event', { screen: '', id_menu: 'home_view' });
-    // A member whom the server has just refused is on the way out: the log-in step tells them why.
-    if (store.getState().auth.data.isAuthenticated) {
-      store.dispatch(actions.auth.reset({ keys: ['data.fromDisconnect'] }));
-    }
-  }, [store, isFocused]);
+  useOnFocus(() => fanalytics.logEvent('menu_event', { screen: '', id_menu: 'home_view' }));
 }

@@ -10,7 +10,7 @@ import { useAppSelector, useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
 import { insist } from './insist';
 import { isHeld, PATIENCE, startUpRequests } from './startUp';
-import { useRefusal } from './useRefusal';
+import { useRefusal, useWayOut } from './useRefusal';
 
 /**
  * Opens the signed-in app: at once from what the device holds, or when the first answers are in.
@@ -27,11 +27,16 @@ export function LoadingApp() {
   useNextScreens(() => import('@/screens/Home/HomeNewDashboard'));
 
   const isAwaited = useEffectEvent(() => isWaiting);
+  const leave = useEffectEvent(useWayOut());
 
   useEffect(() => {
     let isOpen = true;
     for (const request of startUpRequests(store.getState())) {
-      void insist(store.dispatch, request, () => isOpen && isAwaited());
+      insist(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
+        // Also when the app has opened from what the device holds, a moment ago.
+        const isOut = ending.status === 'failed' && ending.failure.code === 'KO-AUTH';
+        if (isOpen && isOut && store.getState().auth.data.isAuthenticated) leave('KO-AUTH');
+      });
     }
     return () => {
       isOpen = false;

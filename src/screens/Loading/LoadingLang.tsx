@@ -1,18 +1,25 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
 import { PATIENCE, startUpRequests } from './startUp';
 import { useRefusal } from './useRefusal';
 
+declare module '@/navigation/params' {
+  interface RouteParams {
+    /** `callback`: goes on where the member was; else Home opens. */
+    loading_lang: { callback?: () => void } | undefined;
+  }
+}
+
 /** Brings everything anew in the language that the member has just chosen, then hands back. */
 export function LoadingLang() {
   const store = useAppStore();
-  const { callback } = (useRoute().params ?? {}) as { callback?: () => void };
+  const { callback } = useParams(ROUTES.APP.LOADING_LANG);
   useRefusal();
 
   const leave = useEffectEvent(() => {
@@ -26,9 +33,13 @@ export function LoadingLang() {
     const end = () => isOpen && leave();
     // Changes alone would leave the rest in the language of before.
     const launch = actions.auth.launch({ clean_lastUpdate: true });
-    const requests = [actions.feeds.getFeeds(), ...startUpRequests(store.getState(), launch)];
-    const answers = requests.map((request) => store.dispatch(request));
-    withTimeLimit(PATIENCE, Promise.all(answers)).then(end, end);
+    const { dispatch } = store;
+    for (const request of startUpRequests(store.getState(), launch)) void dispatch(request);
+    void dispatch(actions.feeds.getFeeds());
+    // On their way already: only these two hold the member up.
+    const { idmember = 0 } = store.getState().auth.data.currentMember ?? {};
+    const needed = [dispatch(launch), dispatch(actions.auth.getProfile({ idmember }))];
+    withTimeLimit(PATIENCE, Promise.all(needed)).then(end, end);
     return () => {
       isOpen = false;
     };

@@ -31,39 +31,54 @@ async function setUp() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const switchTo = (idmember: number) =>
+  actions.auth.loginOtherAccount({ account: linkTo(idmember), from: linkTo(1) });
+
 it('opens another account with the data of its own company', async () => {
   const { wait, send, data } = await setUp();
-  await send(actions.auth.addOtherAccount({ mainUser: linkTo(2) }));
+  await send(switchTo(2));
   await wait();
-  const { mainUser, currentMember, launch } = data();
-  expect([mainUser, currentMember?.idmember]).toEqual([null, 2]);
-  expect([launch.store?.code_store, launch.brands?.map(({ id }) => id)]).toEqual(['BAKERY', [2]]);
+  const { accountChange, currentMember, launch } = data();
+  expect([accountChange, currentMember?.idmember]).toEqual([null, 2]);
+  expect(launch).toMatchObject({ store: { code_store: 'BAKERY' }, brands: [{ idbrand: 2 }] });
 });
 
 it.each([
   ['refuses the other one, which then asks for its password', without2(refused), 0, false],
   ['does not answer', without2(silence), PATIENCE, true],
-])('returns to the account that was left when the server %s', async (_what, later, ...rest) => {
+])('stays in the account that was left when the server %s', async (_what, later, ...rest) => {
   const [seconds, connected] = rest;
-  const { answers, wait, send, data } = await setUp();
+  const { answers, requests, wait, send, data } = await setUp();
+  await send(switchTo(2));
+  await wait();
+  await send(switchTo(1));
+  await wait();
   Object.assign(answers, later);
-  await send(actions.auth.addOtherAccount({ mainUser: linkTo(2) }));
+  const before = data().launch;
+  await send(switchTo(2));
   await wait(seconds);
-  const { mainUser, isAuthenticated, currentMember, launch, connectedUsers } = data();
-  expect([mainUser, isAuthenticated, currentMember?.idmember]).toEqual([null, true, 1]);
-  expect(launch.store?.code_store).toBe('SHOP');
-  expect(connectedUsers.map((link) => [link.user_id, link.connected])).toContainEqual([
-    2,
-    connected,
-  ]);
+  requests.length = 0;
+  await wait(PATIENCE);
+  expect(requests).toEqual([]);
+  expect(data()).toMatchObject({
+    accountChange: null,
+    isAuthenticated: true,
+    currentMember: { idmember: 1 },
+  });
+  expect(data().launch).toBe(before);
+  const other = data().connectedUsers.find((link) => link.user_id === 2);
+  expect(other?.connected).toBe(connected);
 });
 
-it('signs the member out when the way back fails too', async () => {
+it('waits for the network after a log-out, and goes out at a refusal', async () => {
   const { answers, wait, send, data } = await setUp();
-  answers['/Member/profile'] = silence;
-  await send(actions.auth.addOtherAccount({ mainUser: linkTo(2) }));
+  Object.assign(answers, without2(silence));
+  await send(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
   await wait(2 * PATIENCE);
-  expect(data()).toMatchObject({ mainUser: null, isAuthenticated: false, currentMember: null });
+  expect(data()).toMatchObject({ accountChange: { kind: 'switching' }, currentMember: null });
+  Object.assign(answers, without2(refused));
+  await wait(PATIENCE);
+  expect(data()).toMatchObject({ accountChange: null, isAuthenticated: false });
 });
 
 it.each([
@@ -73,7 +88,7 @@ it.each([
 ])('%s an account that was added to the one that added it', async (_what, answer) => {
   const { answers, requests, wait, send, data } = await setUp();
   answers['/Member/addMemberGateway'] = answer;
-  await send(actions.auth.profileAddOtherAccount({ profileAddMainUser: linkTo(1) }));
+  await send(actions.auth.profileAddOtherAccount({ from: linkTo(1) }));
   await send(actions.auth.getStore({ code_store: 'BAKERY' }));
   await send(actions.auth.login({ email: '2', password: 'secret' }));
   await wait();
@@ -85,21 +100,5 @@ it.each([
       code_store: 'BAKERY',
     },
   });
-  expect(data()).toMatchObject({
-    mainUser: null,
-    profileAddMainUser: null,
-    currentMember: { idmember: 2 },
-  });
-});
-
-it('asks nothing again of a member who only steps back from adding an account', async () => {
-  const { requests, wait, send, data } = await setUp();
-  await send(actions.auth.getProfile({ idmember: 1 }));
-  await send(actions.auth.launch({}));
-  await send(actions.auth.profileAddOtherAccount({ profileAddMainUser: linkTo(1) }));
-  requests.length = 0;
-  await send(actions.auth.addOtherAccount({ mainUser: linkTo(1), reset: true }));
-  await wait();
-  expect(requests).toEqual([]);
-  expect(data()).toMatchObject({ mainUser: null, isAuthenticated: true });
+  expect(data()).toMatchObject({ accountChange: null, currentMember: { idmember: 2 } });
 });

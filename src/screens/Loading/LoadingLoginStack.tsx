@@ -1,43 +1,75 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Button } from '@/components/common/Button';
+import { showDialog } from '@/components/common/showDialog';
+import { Text } from '@/components/common/Text';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
+import { useTexts } from '@/localization/useTexts';
+import { userGenerator } from '@/records/member';
+import type { Switching } from '@/state/auth/accounts';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
-import { type SwitchEnding, switchAccount } from './switchAccount';
+import { colors } from '@/theme/theme';
+import { endingOf } from './endingOf';
 
 /**
- * Switches to a linked account. When that fails, or no answer comes for a while, it goes back to
- * the account that was left, and out of the app if that fails too.
+ * Opens another account. When that fails, the one that was left is still there; a member who has
+ * logged out of that one waits here for the network, or goes out.
  */
 export function LoadingLoginStack() {
+  const { t } = useTexts();
   const notice = useNotice();
   const store = useAppStore();
-  const target = useAppSelector(({ auth }) => auth.data.mainUser);
+  const change = useAppSelector(({ auth }) => auth.data.accountChange);
+  const [attempts, setAttempts] = useState(0);
 
-  const giveUp = useEffectEvent((ending: SwitchEnding) => {
-    const { mainUser, switchedFrom, profileAddMainUser } = store.getState().auth.data;
-    if (!mainUser || !switchedFrom) {
+  /** On a shared phone nobody may walk away believing to be out. */
+  function sayWho() {
+    const { currentMember, launch } = store.getState().auth.data;
+    const { fullname, username } = userGenerator(currentMember);
+    const values = { name: fullname || username, store: launch.store?.store };
+    void showDialog({ text: t('common_account_open', values), confirm: t('common_close') });
+  }
+
+  const end = useEffectEvent((ending: Awaited<ReturnType<typeof endingOf>>, way: Switching) => {
+    const { account, from, isNew } = way;
+    if (ending === 'done') {
+      if (!from) sayWho();
+    } else if (from) {
+      // An account that the server does not let in needs its password again.
+      const refused = ending === 'refused' && !isNew ? account : undefined;
+      store.dispatch(actions.auth.endAccountChange({ refused }));
+      notice(ending === 'failed' ? 'popup_internet' : 'common_error');
+    } else if (ending === 'refused') {
       store.dispatch(actions.auth.logout());
-      return;
-    }
-    // An account that the server does not let in needs its password again; one that could not be
-    // added has no business on this device.
-    const disconnectedUser = ending === 'refused' || profileAddMainUser ? mainUser : undefined;
-    const goBack = { mainUser: switchedFrom, disconnectedUser, reset: true };
-    store.dispatch(actions.auth.addOtherAccount(goBack));
-    notice('common_error');
+      notice('common_error');
+    } else setAttempts(attempts + 1);
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
-    if (!target) return;
+    if (change?.kind !== 'switching') return;
     let isOpen = true;
-    switchAccount(store, target).then((ending) => {
-      if (isOpen && ending !== 'done') giveUp(ending);
+    endingOf(store, actions.auth.openAccount(change)).then((ending) => {
+      if (isOpen || ending === 'done') end(ending, change);
     });
     return () => {
       isOpen = false;
     };
-  }, [store, target]);
+  }, [store, change, attempts]);
 
-  return <LoadingPage />;
+  return (
+    <LoadingPage>
+      {attempts > 0 && (
+        <>
+          <Text style={{ color: colors.white, textAlign: 'center' }}>{t('popup_internet')}</Text>
+          <Button
+            kind="secondary"
+            label={t('profile_logout')}
+            onPress={() => store.dispatch(actions.auth.logout())}
+          />
+        </>
+      )}
+    </LoadingPage>
+  );
 }

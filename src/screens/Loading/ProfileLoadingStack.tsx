@@ -3,25 +3,24 @@ import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
-import { endingOf } from './switchAccount';
+import { endingOf } from './endingOf';
 
 /** Looks up the company of a linked account, before the member signs in to it again. */
 export function ProfileLoadingStack() {
   const notice = useNotice();
   const store = useAppStore();
 
-  const giveUp = useEffectEvent(() => {
-    const { profileLoginMainUser: mainUser } = store.getState().auth.data;
-    store.dispatch(actions.auth.addOtherAccount({ mainUser, reset: true }));
-    notice('common_error');
+  const giveUp = useEffectEvent((ending: 'refused' | 'failed') => {
+    store.dispatch(actions.auth.endAccountChange());
+    notice(ending === 'failed' ? 'popup_internet' : 'common_error');
   });
 
   useEffect(() => {
     let isOpen = true;
-    const { code_store = '' } = store.getState().auth.data.profileLoginUser ?? {};
-    const lookup = actions.auth.getStore({ code_store, isFromProfileLogin: true });
-    endingOf(store, lookup).then((ending) => {
-      if (isOpen && ending !== 'done') giveUp();
+    const { accountChange: change } = store.getState().auth.data;
+    const { code_store = '' } = change?.kind === 'renewing' ? change.account : {};
+    endingOf(store, actions.auth.getStore({ code_store })).then((ending) => {
+      if (isOpen && ending !== 'done') giveUp(ending);
     });
     return () => {
       isOpen = false;

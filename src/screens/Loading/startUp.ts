@@ -7,11 +7,9 @@ export const PATIENCE = 11;
 
 /** The requests that bring the signed-in app up to date, in the order in which they go out. */
 export function startUpRequests({ auth }: RootState, launch = actions.auth.launch()) {
-  const { available, loading, data } = auth;
-  const isChecked = loading.checkAppVersion || available.checkAppVersion !== null;
-  const member = data.currentMember;
+  const member = auth.data.currentMember;
   return [
-    ...(isChecked ? [] : [actions.auth.checkAppVersion()]),
+    actions.auth.checkAppVersion(),
     actions.products.getCategories(),
     actions.battle.getBattles({ type: 'all' }),
     launch,
@@ -39,7 +37,7 @@ export function isHeld({ data }: AuthState, idmember: number | undefined): boole
     idmember !== undefined &&
     currentMember?.idmember === idmember &&
     launch.store?.idstore === currentMember.idstore &&
-    launch.member.profile?.idmember === idmember &&
+    launch.member?.profile?.idmember === idmember &&
     profile?.response.member.idmember === idmember
   );
 }

@@ -6,29 +6,33 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { refusalOf } from './startUp';
 
 /**
- * Leaves the signed-in app when the server has refused the member: back to the log-in step with
- * the e-mail filled in, or out for those who have no password to give. Launch data that can't be
- * used only matter to a loader that waits for them; behind an open app they change nothing.
+ * Gives the way out of the signed-in app for a member whom the server has refused: back to the
+ * log-in step with the e-mail filled in, or out for those who have no password to give.
  */
-export function useRefusal(): 'APP' | 'KO-AUTH' | null {
+export function useWayOut() {
   const notice = useNotice();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const refusal = useAppSelector(({ auth }) => refusalOf(auth));
   const member = useAppSelector(({ auth }) => auth.data.currentMember);
 
-  const leave = useEffectEvent(() => {
+  return (refusal: 'APP' | 'KO-AUTH') => {
     if (refusal === 'APP' || !member || member.create_type === 'sso') {
       dispatch(actions.auth.logout());
       notice('common_error');
       return;
     }
-    const { email, registration_num: registrationnum } = member;
-    dispatch(actions.auth.disableChangeAccount({ fromdisconnect: true, email, registrationnum }));
-  });
+    const login = member.email || member.registration_num || '';
+    dispatch(actions.auth.disableChangeAccount({ after: 'refusal', login }));
+  };
+}
+
+/** Leaves when the loader is in front: whoever is in the middle of something is left in peace. */
+export function useRefusal(): 'APP' | 'KO-AUTH' | null {
+  const isFocused = useIsFocused();
+  const refusal = useAppSelector(({ auth }) => refusalOf(auth));
+  const leave = useEffectEvent(useWayOut());
 
   useEffect(() => {
-    if (refusal === 'KO-AUTH' || (refusal === 'APP' && isFocused)) leave();
+    if (refusal && isFocused) leave(refusal);
   }, [refusal, isFocused]);
 
   return refusal;

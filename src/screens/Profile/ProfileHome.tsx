@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { back } from '@/navigation/navigate';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { userGenerator } from '@/records/member';
 import type { SignedInMember } from '@/state/auth/data';
 import { profileSelector, selectLaunch } from '@/state/auth/selectors';
@@ -19,7 +18,6 @@ import { ProfileHeader } from './ProfileHeader';
 function Profile({ member }: { member: SignedInMember }) {
   const dispatch = useAppDispatch();
   const brand = useBrand();
-  const isFocused = useIsFocused();
   const accounts = useAccounts(member);
   const profile = useAppSelector(profileSelector);
   const levels = useAppSelector((state) => selectLaunch(state).levels);
@@ -27,13 +25,10 @@ function Profile({ member }: { member: SignedInMember }) {
   const shown = profile ?? userGenerator(member);
   const backgroundColor = brand((s) => s.profile.backgroundColor.general, colors.profil);
 
-  const refresh = useEffectEvent(() => {
+  useOnFocus(() => {
     accounts.remember();
     dispatch(actions.auth.getProfile({ idmember: member.idmember }));
   });
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused]);
 
   return (
     <AppLayout

@@ -1,6 +1,6 @@
-import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import type { RegistrationParams } from '@/screens/Auth/params';
+import { ROUTES } from '@/constants/routes';
+import { useParams } from '@/navigation/useParams';
 import { loadPhoneField } from './LazyPhoneField';
 import type { Step } from './road';
 import { avatarStep } from './steps/avatarStep';
@@ -31,8 +31,7 @@ const steps: Record<Step, (wizard: Wizard) => ReactNode> = {
 
 /** Creates an account, or completes one that the company has prepared, step by step. */
 export default function Registration() {
-  const { params } = useRoute();
-  const wizard = useWizard(params as RegistrationParams);
+  const wizard = useWizard(useParams(ROUTES.AUTH.REGISTRATION));
   useEffect(() => {
     loadPhoneField().catch(() => undefined);
   }, []);

@@ -11,7 +11,7 @@ const common = (form: RegistrationForm) => ({
   email: form.email,
   password: form.password.base,
   newsletters: form.newsletters,
-  language: form.language ?? undefined,
+  language: form.language,
   sponsor_code: form.sponsorCode || undefined,
   others_store_pos: idsOf(form.posOtherSociety),
 });

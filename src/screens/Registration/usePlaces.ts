@@ -8,7 +8,7 @@ import { useLookUp } from './useLookUp';
 export function usePlaces(code_store: string, { city, language }: RegistrationForm) {
   const cities = useLookUp(actions.auth.getCitiesList, ({ response }) => citiesGenerator(response));
   const shops = useLookUp(actions.auth.getPosList, ({ response }) => pickablePoss(response));
-  const common = { code_store, limit: 100, code_language: language ?? undefined };
+  const common = { code_store, limit: 100, code_language: language };
 
   return {
     cities,

@@ -1,7 +1,7 @@
 import { useReducer, useState } from 'react';
 import { useTexts } from '@/localization/useTexts';
 import type { RegistrationParams } from '@/screens/Auth/params';
-import { currentMemberSelector, selectLaunch, storeSelector } from '@/state/auth/selectors';
+import { newcomerSelector, selectLaunch, storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { changeForm, emptyForm, usernameOf } from './form';
@@ -13,8 +13,8 @@ import { useSubmission } from './useSubmission';
 
 /** Who it is about and which steps it takes: both are settled when the steps open. */
 function useMode({ isRegister, newRegister, is_sso, auth_socity_switch }: RegistrationParams) {
-  const known = useAppSelector(currentMemberSelector);
-  const { settings } = useAppSelector(selectLaunch);
+  const known = useAppSelector(newcomerSelector);
+  const settings = useAppSelector(storeSelector)?.settings;
   const [mode] = useState(() => {
     const member = isRegister && (newRegister || !known) ? null : known;
     const road = roadOf({
@@ -33,9 +33,9 @@ export function useWizard(params: RegistrationParams) {
   const { t } = useTexts();
   const { member, road } = useMode(params);
   const company = useAppSelector(storeSelector);
-  const launch = useAppSelector(selectLaunch);
+  const { lang } = useAppSelector(selectLaunch);
   const [form, change] = useReducer(changeForm, null, () =>
-    emptyForm(member, params.credentials, launch.lang),
+    emptyForm(member, params.credentials, lang),
   );
   const way = useRoad(road, () => {
     // Whoever empties the field and leaves gets a new proposal.
@@ -53,7 +53,7 @@ export function useWizard(params: RegistrationParams) {
     params,
     company,
     code_store: company?.code ?? '',
-    languages: launch.language ?? [],
+    languages: company?.languages ?? [],
     /** The company's word for a shop. */
     shopWord: company?.language_settings?.store.sng || t('auth_step_workplace'),
     member,

@@ -2,61 +2,99 @@ import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
 import { linkTo, twoCompanies } from '@/testing/twoCompanies';
-import { nextAccount } from './links';
+import { nextAccount } from './accounts';
+import { stageSelector } from './stage';
 
 /** Member 1 is signed in at the shop, and member 2 at the bakery is linked. */
 async function setUp(answers: Record<string, unknown> = {}) {
-  const { http } = fakeHttp({ ...twoCompanies, ...answers });
+  const { http, requests } = fakeHttp({ ...twoCompanies, ...answers });
   const storage = fakeStorage();
   const { store } = await createStore(http, storage);
   const login = (idmember: number) =>
     store.dispatch(actions.auth.login({ email: String(idmember), password: 'secret' }));
   await store.dispatch(actions.auth.getStore({ code_store: 'SHOP' }));
   await login(1);
-  store.dispatch(actions.auth.addOriginAccount({ addUser: linkTo(1) }));
-  return { store, storage, login, data: () => store.getState().auth.data };
+  await store.dispatch(actions.auth.launch());
+  await store.dispatch(actions.auth.addOriginAccount({ addUser: linkTo(1) }));
+  async function open(idmember: number) {
+    const change = { account: linkTo(idmember), from: linkTo(1) };
+    await store.dispatch(actions.auth.loginOtherAccount(change));
+    await store.dispatch(actions.auth.openAccount({ kind: 'switching', ...change }));
+  }
+  const data = () => store.getState().auth.data;
+  return {
+    store,
+    storage,
+    requests,
+    login,
+    open,
+    data,
+    stage: () => stageSelector(store.getState()),
+  };
 }
 
 it('keeps what was asked for one account out of the next one', async () => {
   const late = Promise.withResolvers<unknown>();
-  const { store, storage, data } = await setUp({ '/Home/launchV2': () => late.promise });
-  const launch = store.dispatch(actions.auth.launch({}));
-  await store.dispatch(actions.auth.addOtherAccount({ mainUser: linkTo(2) }));
-  late.resolve(twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' }));
-  await launch;
-  expect(data()).toMatchObject({ mainUser: { user_id: 2 }, launch: { brands: null } });
-  expect(storage.held.last_update_new2).toBeUndefined();
+  const { store, open, data } = await setUp({ '/Member/addMemberGateway': () => late.promise });
+  const removal = store.dispatch(actions.auth.deleteOtherAccount({ idmember: 2 }));
+  const profile = store.dispatch(actions.auth.getProfile({ idmember: 1 }));
+  await open(2);
+  await Promise.all([removal, profile]);
+  expect(data()).toMatchObject({
+    currentMember: { idmember: 2 },
+    profile: { response: { member: { idmember: 2 } } },
+    launch: { store: { code_store: 'BAKERY' }, brands: [{ idbrand: 2 }] },
+  });
 });
+
+it.each([
+  ['adding an account', actions.auth.profileAddOtherAccount({ from: linkTo(1) })],
+  ['renewing one', actions.auth.profileLoginOtherAccount({ account: linkTo(2), from: linkTo(1) })],
+])(
+  'comes back from %s to the open account as it was, without asking anything',
+  async (...[, start]) => {
+    const { store, requests, data, stage } = await setUp();
+    const before = data();
+    await store.dispatch(start);
+    await store.dispatch(actions.auth.getStore({ code_store: 'BAKERY' }));
+    expect(stage()).toBe('signIn');
+    requests.length = 0;
+    await store.dispatch(actions.auth.endAccountChange());
+    expect(stage()).toBe('app');
+    expect(requests).toEqual([]);
+    expect(data()).toEqual(before);
+  },
+);
 
 it('signs in again to that very account only, and then leads over to it', async () => {
-  const { store, storage, login, data } = await setUp();
-  const flow = { profileLoginUser: linkTo(2), profileLoginMainUser: linkTo(1) };
-  await store.dispatch(actions.auth.profileLoginOtherAccount(flow));
-  await store.dispatch(actions.auth.getStore({ code_store: 'BAKERY', isFromProfileLogin: true }));
+  const { store, storage, login, data, stage } = await setUp();
+  const change = { account: linkTo(2), from: linkTo(1) };
+  await store.dispatch(actions.auth.profileLoginOtherAccount(change));
+  await store.dispatch(actions.auth.getStore({ code_store: 'BAKERY' }));
   await expect(login(3)).resolves.toMatchObject({ status: 'refused' });
-  expect(storage.held.userToken).toBe('token-1');
   await login(2);
+  expect(stage()).toBe('switching');
   expect(data()).toMatchObject({
-    mainUser: { user_id: 2, code_store: 'BAKERY' },
-    switchedFrom: { user_id: 1 },
-    profileLoginUser: null,
+    accountChange: { account: { user_id: 2, code_store: 'BAKERY' }, from: { user_id: 1 } },
+    // Until the other one is in, this one stays.
+    currentMember: { idmember: 1 },
   });
-  expect(store.getState().auth.available.isFromProfileLoginGetStore).toBe(false);
+  expect(storage.held.userToken).toBe('token-1');
 });
 
-it('leads a log-out to the last of the other accounts, and no stranger to any', async () => {
-  const { store, login, data } = await setUp();
+it('opens after a log-out the account opened last, and for a stranger none', async () => {
+  const { store, login, open, data } = await setUp();
   expect(nextAccount(data())).toBeUndefined();
-  for (const id of [2, 3]) {
-    await store.dispatch(actions.auth.addOtherAccount({ mainUser: linkTo(id) }));
-  }
-  expect(nextAccount(data())?.user_id).toBe(3);
-  const leave = { mainUser: linkTo(3), disconnectedUser: linkTo(1) };
-  await store.dispatch(actions.auth.addOtherAccount(leave));
-  expect(data().connectedUsers[0]).toMatchObject({ user_id: 1, connected: false });
-  expect(JSON.stringify(data().connectedUsers)).not.toContain('token-1');
+  for (const id of [3, 2, 1]) await open(id);
+  expect(nextAccount(data())?.user_id).toBe(2);
+  await store.dispatch(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
+  expect(data()).toMatchObject({ currentMember: null, launch: { brands: null } });
+  expect(data().connectedUsers).toContainEqual(
+    expect.objectContaining({ user_id: 1, connected: false }),
+  );
+  expect(JSON.stringify(store.getState())).not.toContain('token-1');
 
-  await store.dispatch(actions.auth.addOtherAccount({}));
+  await store.dispatch(actions.auth.logout());
   await login(2);
   expect(nextAccount(data())).toBeUndefined();
 });

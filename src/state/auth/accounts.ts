@@ -1,93 +1,141 @@
-import { operations } from '@/state/framework/operation';
-import type { AccountLink, AuthData, KnownAccount } from './data';
-import { flowsEnded, linkOf, withLink } from './links';
+import type { LaunchAnswer } from '@/records/launch';
+import type { LookupAnswer, RawLookup } from '@/records/lookup';
+import type { ProfileAnswer } from '@/records/profile';
+import { REFUSED, toFailure } from '@/services/failure';
+import { operations, type Steps } from '@/state/framework/operation';
+import {
+  type AccountChange,
+  type AccountLink,
+  type AuthData,
+  initialLaunch,
+  type KnownAccount,
+  type LaunchData,
+  type Returning,
+} from './data';
+import { deviceFacts } from './deviceFacts';
+import { keepLaunch } from './launch';
+import { mergedLaunch } from './launchMerge';
+import { loadedProfile } from './profile';
+import { wayInEnded, withCompany, withLink, withoutToken } from './wayIn';
 
 const operation = operations<AuthData>();
 
-interface SwitchArgs {
-  /** The account to switch to; none ends the switch. */
-  mainUser?: AccountLink | null;
-  /** An account that leaves this device, with who leaves it. */
-  disconnectedUser?: AccountLink;
-  /** Gives up, or ends, what the profile page had started. */
-  reset?: boolean;
-  /** An account just added, to be listed beside the others. */
-  userToAdd?: AccountLink;
-  /** All three together link two accounts on the server. */
-  authentification_token?: string;
-  autologin_hash?: string;
-  code_store?: string;
+export type Switching = Extract<AccountChange, { kind: 'switching' }>;
+type From = { from: AccountLink };
+
+/** All that the app needs of an account, asked as that account. */
+interface Opened {
+  profile: ProfileAnswer;
+  launch: LaunchData;
+  answer: LaunchAnswer;
 }
 
-function switched({ connectedUsers }: AuthData, args: SwitchArgs): AccountLink[] {
-  const { mainUser, disconnectedUser, userToAdd } = args;
-  // Of an account that was logged out of, the device keeps no token.
-  const left = disconnectedUser
-    ? withLink(connectedUsers, {
-        ...disconnectedUser,
-        connected: false,
-        autologin_hash: undefined,
-      })
-    : connectedUsers;
-  const joined = mainUser ? withLink(left, { ...mainUser, connected: true }) : left;
-  return userToAdd ? withLink(joined, { ...userToAdd, connected: true }) : joined;
+/** Where the server does not link the two, the new account opens all the same. */
+async function link({ post }: Steps<AuthData, Switching>, { account, from }: Switching) {
+  const { autologin_hash, code_store } = account;
+  const body = { authentification_token: from?.autologin_hash, autologin_hash, code_store };
+  await post(body, '/Member/addMemberGateway').catch((error) => {
+    const { code = '' } = toFailure(error);
+    if (![REFUSED, 'KO-AUTH'].includes(code)) throw error;
+  });
 }
 
-/** The account that the member leaves by the switch. */
-function leftBy(data: AuthData, { mainUser }: SwitchArgs): AccountLink | null {
-  return mainUser && data.currentMember ? linkOf(data, data.currentMember) : null;
-}
-
-interface LeaveArgs {
-  isAuthenticated?: boolean;
-  email?: string | null;
-  registrationnum?: string | null;
-  fromdisconnect?: boolean;
-  fromchangeAccount?: boolean;
+async function companyOf(steps: Steps<AuthData, Switching>): Promise<RawLookup> {
+  const { code_store } = steps.args.account;
+  const held = steps.slice().data.lookup;
+  // The sign-in steps have just looked it up.
+  if (held && held.store.code_store === code_store) return held;
+  const body = { code_store, ...(await deviceFacts(steps.storage)) };
+  return (await steps.post<LookupAnswer>(body, '/Store/getV2')).response;
 }
 
 export const accountOperations = {
-  /** Starts or ends a switch between linked accounts, and links a new one on the server. */
-  addOtherAccount: operation<SwitchArgs>({
-    type: 'auth/addOtherAccount',
-    route: '/Member/addMemberGateway',
-    leaves: ({ mainUser }) => Boolean(mainUser),
-    async run({ args: { authentification_token, autologin_hash, code_store }, post }) {
-      const isLinking = authentification_token && autologin_hash && code_store;
-      return isLinking ? post({ authentification_token, autologin_hash, code_store }) : null;
-    },
-    apply({ data }, { args }) {
-      return {
-        available: flowsEnded.available,
-        errors: { launch: null, getProfile: null },
-        data: {
-          ...flowsEnded.data,
-          ...(args.reset && { isAuthenticated: true, firstConnect: false }),
-          mainUser: args.mainUser ?? null,
-          switchedFrom: args.reset || args.disconnectedUser ? null : leftBy(data, args),
-          connectedUsers: switched(data, args),
-        },
-      };
-    },
-    refuse: () => ({
-      available: flowsEnded.available,
-      data: { ...flowsEnded.data, mainUser: null, switchedFrom: null },
+  /** Opens the sign-in steps, to add an account to the one that is open. */
+  profileAddOtherAccount: operation<From>({
+    type: 'auth/profileAddOtherAccount',
+    apply: (_slice, { args: { from } }) => ({
+      data: { ...wayInEnded, accountChange: { kind: 'adding', from } },
     }),
   }),
 
-  /** Switches to a linked account that the device has no list of; without one, gives that up. */
-  loginOtherAccount: operation<{ loginUser?: AccountLink } | undefined>({
+  /** Opens them for a linked account that must give its password again. */
+  profileLoginOtherAccount: operation<From & { account: AccountLink }>({
+    type: 'auth/profileLoginOtherAccount',
+    apply: (_slice, { args }) => ({
+      data: { ...wayInEnded, accountChange: { kind: 'renewing', ...args } },
+    }),
+  }),
+
+  /** Starts a switch to a linked account; its loader carries it out by `openAccount`. */
+  loginOtherAccount: operation<From & { account: AccountLink }>({
     type: 'auth/loginOtherAccount',
-    leaves: (args) => Boolean(args?.loginUser),
-    apply({ data }, { args }) {
-      const mainUser = args?.loginUser ?? null;
-      return { data: { mainUser, switchedFrom: leftBy(data, { mainUser }) } };
+    apply: (_slice, { args }) => ({
+      data: { ...wayInEnded, accountChange: { kind: 'switching', ...args } },
+    }),
+  }),
+
+  /** Loads another account as a whole, and lets it take over only then. */
+  openAccount: operation<Switching, Opened>({
+    type: 'auth/openAccount',
+    // The next attempt does not wait for one that was given up.
+    repeats: true,
+    async run(steps) {
+      const { args, post, storage } = steps;
+      const { user_id: idmember, autologin_hash: authentification_token } = args.account;
+      if (args.isNew) await link(steps, args);
+      const company = await companyOf(steps);
+      const [profile, answer] = await Promise.all([
+        post<ProfileAnswer>({ authentification_token, idmember }, '/Member/profile'),
+        post<LaunchAnswer>(
+          { authentification_token, ...(await deviceFacts(storage)) },
+          '/Home/launchV2',
+        ),
+      ]);
+      const launch = mergedLaunch(withCompany(initialLaunch, company), answer);
+      return { profile, launch, answer };
     },
+    apply({ data }, { args: { account }, data: { profile, launch, answer } }) {
+      const { gateways: _listed, ...member } = profile.response.member;
+      const { notification, notifications } = answer.member_key_points;
+      return {
+        data: {
+          ...wayInEnded,
+          ...loadedProfile(data, profile),
+          currentMember: { ...member, authentification_token: account.autologin_hash },
+          isAuthenticated: true,
+          firstConnect: false,
+          launch,
+          clean_cache_changed: true,
+          notifications: notification,
+          notificationsCount: notifications,
+          connectedUsers: withLink(data.connectedUsers, { ...account, connected: true }),
+        },
+      };
+    },
+    after: ({ data: { answer } }, around) => keepLaunch({ answer, isFull: true }, around),
+  }),
+
+  /** Back to the account that the member came from. `refused`: one that may not come in any more. */
+  endAccountChange: operation<{ refused?: AccountLink } | undefined>({
+    type: 'auth/endAccountChange',
+    leaves: true,
+    apply: ({ data }, { args }) => ({
+      data: {
+        ...wayInEnded,
+        ...(args?.refused && {
+          connectedUsers: withoutToken(
+            withLink(data.connectedUsers, args.refused),
+            args.refused.user_id,
+          ),
+        }),
+      },
+    }),
   }),
 
   deleteOtherAccount: operation<{ authentification_token?: string; idmember: number }>({
     type: 'auth/deleteOtherAccount',
     route: '/Member/deleteMemberGateway',
+    changes: true,
     token: ({ authentification_token }) => authentification_token,
     body: ({ idmember }) => ({ idmember }),
     apply: ({ data }, { args }) => ({
@@ -98,29 +146,7 @@ export const accountOperations = {
     }),
   }),
 
-  /** Signs in again to a linked account, from the profile page. */
-  profileLoginOtherAccount: operation<{
-    profileLoginUser: AccountLink;
-    profileLoginMainUser: AccountLink;
-  }>({
-    type: 'auth/profileLoginOtherAccount',
-    leaves: () => true,
-    apply: (_slice, { args }) => ({
-      available: { profileLoginOtherAccountAvailable: true },
-      data: args,
-    }),
-  }),
-
-  /** Adds an account, from the profile page. */
-  profileAddOtherAccount: operation<{ profileAddMainUser: AccountLink }>({
-    type: 'auth/profileAddOtherAccount',
-    leaves: () => true,
-    apply: (_slice, { args }) => ({
-      available: { profileAddOtherAccountAvailable: true },
-      data: args,
-    }),
-  }),
-
+  /** The first account that the device knows of. */
   addOriginAccount: operation<{ addUser: AccountLink }>({
     type: 'auth/addOriginAccount',
     apply: (_slice, { args: { addUser } }) => ({ data: { connectedUsers: [addUser] } }),
@@ -137,18 +163,23 @@ export const accountOperations = {
     },
   }),
 
-  /** Leaves the signed-in app for the sign-in steps, or comes back from them. */
-  disableChangeAccount: operation<LeaveArgs>({
+  /** Leaves the signed-in app for the log-in step, or, without a reason, gives the sign-in up. */
+  disableChangeAccount: operation<Returning | null>({
     type: 'auth/disableChangeAccount',
-    leaves: () => true,
-    apply: (_slice, { args }) => ({
+    leaves: true,
+    apply: ({ data }, { args: returning }) => ({
       data: {
-        isAuthenticated: args.isAuthenticated ?? false,
-        fromChangeAccount: args.fromchangeAccount ?? false,
-        fromDisconnect: args.fromdisconnect ?? false,
-        changeAccountEmail: args.email ?? null,
-        changeAccountRegistrationNum: args.registrationnum ?? null,
+        returning,
+        newcomer: null,
+        isAuthenticated: data.isAuthenticated && returning?.after !== 'refusal',
       },
     }),
   }),
 };
+
+/** The account that opens when the member logs out of this one: the last other one signed in. */
+export function nextAccount({ connectedUsers, currentMember }: AuthData): AccountLink | undefined {
+  return connectedUsers.findLast(
+    ({ user_id, connected }) => connected && user_id !== currentMember?.idmember,
+  );
+}

@@ -88,7 +88,8 @@ it('signs a member in, keeps the token on the device and the password nowhere', 
 });
 
 it.each([
-  ['registered by the company, first time', member(1, { create_type: 'auto' }), true, false, true],
+  // The account is still to be completed.
+  ['registered by the company, first time', member(1, { create_type: 'auto' }), true, false, null],
   ['registered by themselves, first time', member(1), true, true, true],
   ['back again', member(1, { create_type: 'auto' }), false, true, false],
 ])('lets in a member %s', async (_who, raw, firstLogin, isAuthenticated, firstConnect) => {
@@ -112,13 +113,16 @@ describe('launch', () => {
       await settle();
     };
     await send();
-    expect(auth().data.launch).toMatchObject({ waitingBattlesCount: 3, medals: [{ idlesson: 5 }] });
+    expect(auth().data.launch).toMatchObject({
+      waitingBattlesCount: 3,
+      member: { lessons: [{ idlesson: 5 }] },
+    });
     expect(storage.held).toMatchObject({ last_update_new2: '100' });
     // As another tab does.
     storage.held.last_update_new2 = '150';
     await send();
     expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
-    expect(auth().data.launch.brands?.map(({ id }) => id)).toEqual([2, 3]);
+    expect(auth().data.launch.brands?.map(({ idbrand }) => idbrand)).toEqual([2, 3]);
     expect(auth().data.launch.waitingBattlesCount).toBeNull();
   });
 
@@ -210,7 +214,7 @@ it('shows another member nothing of the former one, but the company', async () =
   await login();
   await store.dispatch(actions.auth.launch({}));
   storage.held.seenlessons = [5];
-  const back = { fromdisconnect: true, email: 'member1@shop.example' };
+  const back = { after: 'refusal', login: 'member1@shop.example' } as const;
   store.dispatch(actions.auth.disableChangeAccount(back));
   expect(auth().data).toMatchObject({ isAuthenticated: false, launch: { waitingBattlesCount: 2 } });
 
@@ -253,7 +257,7 @@ it.each([
 ])('starts from a saved state %s', async (_what, text, isAuthenticated) => {
   const { store } = await setUp({}, { 'persist:root': text });
   expect(store.getState()).toMatchObject({
-    auth: { loading: { launch: false }, data: { isAuthenticated, launch: { trophies: [] } } },
-    battle: { data: { battles: { all: { items: [] } } } },
+    auth: { loading: { launch: false }, data: { isAuthenticated, launch: { trophies: null } } },
+    battle: { data: { battles: { all: { battles: [] } } } },
   });
 });

@@ -3,7 +3,7 @@ import { operations } from '@/state/framework/operation';
 import type { State } from '@/state/framework/typing';
 import { accountOperations } from './accounts';
 import { companyOperations } from './company';
-import { type AuthData, initialAuth } from './data';
+import { type AuthData, initialAuth, initialLaunch } from './data';
 import { launchOperations } from './launch';
 import { lookupOperations } from './lookup';
 import { memberUpdateOperations } from './memberUpdate';
@@ -28,22 +28,34 @@ const table = {
     type: 'auth/confirm_onboarding',
     apply: () => ({ data: { firstConnect: false } }),
   }),
-
-  /** The catalogue's news have been seen. */
-  removeNewsNotifs: operation({ type: 'auth/remove_news_notifs' }),
-};
-
-/** How far a flow that the profile page started has come. */
-const flags = {
-  available: {
-    /** The company is looked up; only the expected member may sign in now. */
-    isFromProfileLoginGetStore: false,
-    profileLoginOtherAccountAvailable: false,
-    profileAddOtherAccountAvailable: false,
-  },
 };
 
 /** The member, the company and the launch data: the device holds only copies of the server's. */
-export const auth = createDomain('auth', { data: initialAuth, flags }, table);
+export const auth = createDomain(
+  {
+    data: initialAuth,
+    outlives: ({ launch, ...data }, isSamePerson) => ({
+      isUpdateRequired: data.isUpdateRequired,
+      clean_cache: data.clean_cache,
+      accounts: data.accounts,
+      lookup: data.lookup,
+      accountChange: data.accountChange,
+      connectedUsers: isSamePerson ? data.connectedUsers : [],
+      // The company belongs to nobody's progress.
+      launch: {
+        ...initialLaunch,
+        store: launch.store,
+        code_store: launch.code_store,
+        languages: launch.languages,
+        settings: launch.settings,
+        settings_globals: launch.settings_globals,
+        language_settings: launch.language_settings,
+        cgu: launch.cgu,
+        jobs: launch.jobs,
+      },
+    }),
+  },
+  table,
+);
 
-export type AuthState = State<AuthData, typeof table, typeof flags>;
+export type AuthState = State<AuthData, typeof table>;

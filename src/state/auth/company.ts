@@ -8,7 +8,6 @@ function documentation(type: string, key: 'rules' | 'faq' | 'document') {
   return operation<{ iddocumentation: number }, DocumentationAnswer>({
     type,
     route: '/Documentations/get',
-    body: ({ iddocumentation }) => ({ iddocumentation }),
     apply: (_slice, { data }) => ({ data: { [key]: data } }),
     refuse: () => ({ data: { [key]: null } }),
   });
@@ -23,24 +22,25 @@ export const companyOperations = {
   contact: operation<{ subject: string; message: string }>({
     type: 'auth/contact',
     route: '/Contact/send',
-    body: ({ subject, message }) => ({ subject, message }),
+    changes: true,
   }),
 
   /** Managers ask for members to be added and removed. */
   addMember: operation<{ login: string; message: string }>({
     type: 'auth/add_member',
     route: '/Contact/addMember',
-    body: ({ login, message }) => ({ login, message }),
+    changes: true,
   }),
 
   removeMember: operation<{ idmember: number; message: string }>({
     type: 'auth/remove_member',
     route: '/Contact/deleteMember',
-    body: ({ idmember, message }) => ({ idmember, message }),
+    changes: true,
   }),
 
   requestNewsletter: operation({
     type: 'Member/requestNewsletter',
     route: '/Member/requestNewsletter',
+    changes: true,
   }),
 };

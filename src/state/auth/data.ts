@@ -1,57 +1,51 @@
-import type { Brand } from '@/records/brand';
+import type { RawBrand } from '@/records/brand';
 import type { RawCategories } from '@/records/category';
-import type { DocumentationAnswer, DocumentLinks } from '@/records/documents';
-import type { Job } from '@/records/job';
-import type { Label } from '@/records/label';
-import type { LanguageSettings, RawDictionary, RawLanguage } from '@/records/language';
+import type { DocumentationAnswer, RawTerms } from '@/records/documents';
+import type { RawJob } from '@/records/job';
+import type { RawLabel } from '@/records/label';
+import type { RawDictionary, RawLanguage } from '@/records/language';
 import type { RawLaunchMember } from '@/records/launch';
-import type { Lesson } from '@/records/lesson';
-import type { Level } from '@/records/level';
-import type { RawStoreCode } from '@/records/lookup';
-import type { RawLessonMedal } from '@/records/medal';
+import type { RawLesson } from '@/records/lesson';
+import type { RawLevel } from '@/records/level';
+import type { RawLookup, RawStoreCode } from '@/records/lookup';
 import type { RawMember, User } from '@/records/member';
 import type { RawInAppNotification } from '@/records/notification';
-import type { OtherGroup } from '@/records/others';
+import type { RawOtherGroup } from '@/records/others';
 import type { PosAnswer } from '@/records/pos';
 import type { ProfileAnswer, RawGateway } from '@/records/profile';
-import type { Promotion } from '@/records/promo';
+import type { RawPromo } from '@/records/promo';
 import type { RawBattleRewards } from '@/records/rewards';
 import type { RawSettings } from '@/records/settings/raw';
-import type { StoreSettings } from '@/records/settings/storeSettings';
 import type { RawStore } from '@/records/store';
-import type { Trophy } from '@/records/trophy';
+import type { RawTrophy } from '@/records/trophy';
 
 /**
- * What the company and the member's progress look like: the company lookup fills the company's
- * part, each launch answer is merged into the whole.
+ * What the company and the member's progress look like, in the server's own records: the company
+ * lookup gives the company's part, each launch answer is merged into the whole. Screens read it
+ * through `selectLaunch`.
  */
 export interface LaunchData {
   store: RawStore | null;
   code_store: RawStoreCode | null;
   timestamp: number | null;
-  /** The member's language. */
-  lang: string | null;
-  /** The languages that the company offers. */
-  language: RawLanguage[] | null;
-  settings: StoreSettings | null;
-  /** The company's raw settings, launch after launch; `settings` is built from them. */
-  settings_data: RawSettings | null;
+  /** Those that the company offers. */
+  languages: RawLanguage[] | null;
+  /** Launch after launch; so are the two below. */
+  settings: RawSettings | null;
   settings_globals: RawBattleRewards | null;
-  language_settings: LanguageSettings | null;
-  /** The company's own texts, which take the place of the built-in ones. */
-  language_settings_data: RawDictionary | null;
-  jobs: Job[] | null;
-  brands: Brand[] | null;
-  lessons: Lesson[] | null;
-  levels: Level[] | null;
-  trophies: Trophy[];
-  labels: Label[] | null;
-  promotions: Promotion[] | null;
-  others: OtherGroup[] | null;
-  documents: DocumentLinks | null;
-  member: Partial<RawLaunchMember> & Pick<RawLaunchMember, 'rules'>;
-  medals: RawLessonMedal[] | null;
-  /** As sent, for they are many: `categoryTreesSelector` fills in what stands in each. */
+  /** The company's own texts. */
+  language_settings: RawDictionary | null;
+  cgu: RawTerms | null;
+  jobs: RawJob[] | null;
+  brands: RawBrand[] | null;
+  lessons: RawLesson[] | null;
+  levels: RawLevel[] | null;
+  trophies: RawTrophy[] | null;
+  labels: RawLabel[] | null;
+  promo: RawPromo[] | null;
+  others: RawOtherGroup[] | null;
+  member: Partial<RawLaunchMember> | null;
+  /** `categoryTreesSelector` fills in what stands in each. */
   categories: Partial<RawCategories>;
   waitingBattlesCount: number | null;
 }
@@ -69,6 +63,19 @@ export interface AccountLink {
 }
 
 /**
+ * The way to another account. The one in `from` stays whole until the other one is in, so that a
+ * step back, or a failure, ends there at once.
+ */
+export type AccountChange =
+  /** The sign-in steps are open for an account to be added. */
+  | { kind: 'adding'; from: AccountLink }
+  /** They are open for a linked account that asks for its password again. */
+  | { kind: 'renewing'; account: AccountLink; from: AccountLink }
+  /** The account is being loaded. `isNew`: still to be linked on the server; `from` null: the
+   * member has logged out of it. */
+  | { kind: 'switching'; account: AccountLink; from: AccountLink | null; isNew?: boolean };
+
+/**
  * An account used on this device before, offered at the change of account: by its name and face, for
  * signing in to it takes its password.
  */
@@ -77,14 +84,25 @@ export type KnownAccount = Pick<
   'id' | 'idstore' | 'email' | 'registrationnum' | 'fullname' | 'username' | 'avatar'
 >;
 
+/** Why a member is back at the log-in step, and what to fill in there. */
+export interface Returning {
+  /** "choice": to change account, so there is a way back; "refusal": the session has ended. */
+  after: 'choice' | 'refusal';
+  login: string;
+}
+
 /** The member signed in; the token goes with every request made as them. */
 export type SignedInMember = RawMember & { authentification_token?: string };
 
 export interface AuthData {
   isAuthenticated: boolean;
   currentMember: SignedInMember | null;
-  /** The guided tour, or the completion of a registration, is still to come. */
+  /** Has signed in, and must complete the account before it opens. */
+  newcomer: SignedInMember | null;
+  /** The guided tour is still to come. */
   firstConnect: boolean | null;
+  /** The company whose code was typed. It stands apart until somebody has signed in. */
+  lookup: RawLookup | null;
   launch: LaunchData;
   profile: ProfileAnswer | null;
   gateways: RawGateway[];
@@ -94,52 +112,38 @@ export interface AuthData {
   rules: DocumentationAnswer | null;
   faq: DocumentationAnswer | null;
   document: DocumentationAnswer | null;
+  isUpdateRequired: boolean;
   /** The server's cache marker: a new one asks for a full launch. */
   clean_cache: string | null;
   /** The held launch data may be brought up to date by changes alone. */
   clean_cache_changed: boolean;
   notifications: RawInAppNotification[] | null;
   notificationsCount: number | null;
-  /** The account that is being switched to; the loader of linked accounts shows meanwhile. */
-  mainUser: AccountLink | null;
-  /** Where a switch goes back to when it fails; null when it was a way back already. */
-  switchedFrom: AccountLink | null;
+  accountChange: AccountChange | null;
+  /** The member's linked accounts on this device, the one opened last at the end. */
   connectedUsers: AccountLink[];
   accounts: KnownAccount[];
-  /** The account that the profile page lets the member sign in to again, and the one it left. */
-  profileLoginUser: AccountLink | null;
-  profileLoginMainUser: AccountLink | null;
-  /** The account from which another one is being added. */
-  profileAddMainUser: AccountLink | null;
-  /** Why the sign-in steps are open, and what to fill in there. */
-  fromChangeAccount: boolean;
-  fromDisconnect: boolean;
-  changeAccountEmail: string | null;
-  changeAccountRegistrationNum: string | null;
+  returning: Returning | null;
 }
 
 export const initialLaunch: LaunchData = {
   store: null,
   code_store: null,
   timestamp: null,
-  lang: null,
-  language: null,
+  languages: null,
   settings: null,
-  settings_data: null,
   settings_globals: null,
   language_settings: null,
-  language_settings_data: null,
+  cgu: null,
   jobs: null,
   brands: null,
   lessons: null,
   levels: null,
-  trophies: [],
+  trophies: null,
   labels: null,
-  promotions: null,
+  promo: null,
   others: null,
-  documents: null,
-  member: { rules: [] },
-  medals: null,
+  member: null,
   categories: {},
   waitingBattlesCount: null,
 };
@@ -147,7 +151,9 @@ export const initialLaunch: LaunchData = {
 export const initialAuth: AuthData = {
   isAuthenticated: false,
   currentMember: null,
+  newcomer: null,
   firstConnect: null,
+  lookup: null,
   launch: initialLaunch,
   profile: null,
   gateways: [],
@@ -156,19 +162,13 @@ export const initialAuth: AuthData = {
   rules: null,
   faq: null,
   document: null,
+  isUpdateRequired: false,
   clean_cache: null,
   clean_cache_changed: false,
   notifications: null,
   notificationsCount: null,
-  mainUser: null,
-  switchedFrom: null,
+  accountChange: null,
   connectedUsers: [],
   accounts: [],
-  profileLoginUser: null,
-  profileLoginMainUser: null,
-  profileAddMainUser: null,
-  fromChangeAccount: false,
-  fromDisconnect: false,
-  changeAccountEmail: null,
-  changeAccountRegistrationNum: null,
+  returning: null,
 };

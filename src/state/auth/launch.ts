@@ -6,11 +6,17 @@ import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import type { AppVersionAnswer } from '@/records/appVersion';
 import type { LaunchAnswer } from '@/records/launch';
 import { recordError } from '@/services/crashReports';
-import { operations, type Surroundings } from '@/state/framework/operation';
+import {
+  type Changes,
+  operations,
+  type SliceOf,
+  type Surroundings,
+} from '@/state/framework/operation';
 import { postAsMember } from './asMember';
-import type { AuthData } from './data';
+import { type AccountLink, type AuthData, initialAuth } from './data';
 import { deviceFacts } from './deviceFacts';
-import { mergeLaunch } from './launchMerge';
+import { mergedLaunch } from './launchMerge';
+import { withoutToken } from './wayIn';
 
 interface LaunchArgs {
   /** Ask for everything, not only for what has changed. */
@@ -36,10 +42,11 @@ async function lastUpdate({ storage, slice }: Surroundings<AuthData>): Promise<n
   await keeping;
   if (await isNewBuild(storage)) return;
   const kept = Number(await storage.get('last_update_new2'));
+  const { timestamp } = slice().data.launch;
   // A browser's second tab, or a broken file, has lost the products that changes would build on.
-  if (!kept || !(await hasProducts())) return;
+  if (!kept || !timestamp || !(await hasProducts())) return;
   // That other tab may have kept a later answer than this one has seen.
-  return Math.min(kept, slice().data.launch.timestamp ?? kept);
+  return Math.min(kept, timestamp);
 }
 
 /** The marks are written last: what was lost on the way is then asked for again. */
@@ -54,6 +61,29 @@ async function keep({ answer, isFull }: Launched, around: Surroundings<AuthData>
   await storage.set('last_reset_redux_version', String(buildNumber));
 }
 
+/** Puts on the device what an answer brought, and marks until when the app knows everything. */
+export function keepLaunch(launched: Launched, around: Surroundings<AuthData>): void {
+  keeping = keep(launched, around).catch(recordError);
+}
+
+/** One that can't be used changes nothing; the start-up loader signs the member out on its "APP". */
+function merged({ data }: SliceOf<AuthData>, { answer, isFull }: Launched): Changes<AuthData> {
+  try {
+    const points = answer.response.member && answer.member_key_points;
+    return {
+      data: {
+        launch: mergedLaunch(data.launch, answer),
+        notifications: points?.notification ?? data.notifications,
+        notificationsCount: points?.notifications ?? data.notificationsCount,
+        clean_cache_changed: isFull || data.clean_cache_changed,
+      },
+    };
+  } catch (error) {
+    recordError(error);
+    return { errors: { launch: { code: 'APP', message: 'The launch data could not be used' } } };
+  }
+}
+
 const operation = operations<AuthData>();
 
 export const launchOperations = {
@@ -61,6 +91,8 @@ export const launchOperations = {
   launch: operation<LaunchArgs | undefined, Launched>({
     type: 'auth/launch',
     route: '/Home/launchV2',
+    // One that brings everything is not given up for a later one that brings changes.
+    weight: ({ isFull }) => Number(isFull),
     async run(steps) {
       const { args, slice, storage } = steps;
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
@@ -69,29 +101,29 @@ export const launchOperations = {
       const answer = await postAsMember<LaunchAnswer>(steps, { ...facts, last_update });
       return { answer, isFull: !last_update };
     },
-    apply: (slice, { data }) => mergeLaunch(slice, data),
+    apply: (slice, { data }) => merged(slice, data),
     refuse: () => ({ errors: { launch: { code: 'APP', message: 'The launch was refused' } } }),
-    after({ data }, around) {
-      keeping = keep(data, around).catch(recordError);
-    },
+    after: ({ data }, around) => keepLaunch(data, around),
   }),
 
   /** Takes over a member whom the app's first version has left signed in. */
-  migrateFromV1: operation<void, Launched>({
+  migrateFromV1: operation<void, Launched & { token: string }>({
     type: 'auth/migrate_from_v1',
     route: '/Home/launchV2',
     async run(steps) {
+      const token = await steps.token();
       const answer = await postAsMember<LaunchAnswer>(steps, await deviceFacts(steps.storage));
-      return { answer, isFull: true };
+      return { answer, isFull: true, token };
     },
-    apply(slice, { data }) {
-      const { data: merged, ...others } = mergeLaunch(slice, data);
-      if (!merged) return others;
-      const currentMember = data.answer.response.member.profile;
-      return { data: { ...merged, currentMember, isAuthenticated: true, firstConnect: false } };
+    apply(slice, { data: launched }) {
+      const { data, ...others } = merged(slice, launched);
+      if (!data) return others;
+      const { profile } = launched.answer.response.member;
+      const currentMember = { ...profile, authentification_token: launched.token };
+      return { data: { ...data, currentMember, isAuthenticated: true, firstConnect: false } };
     },
     after({ data }, around) {
-      keeping = keep(data, around).catch(recordError);
+      keepLaunch(data, around);
       return around.storage.set('@migration_necessary', 'false');
     },
   }),
@@ -105,21 +137,38 @@ export const launchOperations = {
       const { update_required, clean_cache = held.clean_cache } = response;
       const isNew = clean_cache !== held.clean_cache;
       return {
-        available: { checkAppVersion: Boolean(update_required) },
-        data: { clean_cache, clean_cache_changed: held.clean_cache_changed && !isNew },
+        data: {
+          isUpdateRequired: Boolean(update_required),
+          clean_cache,
+          clean_cache_changed: held.clean_cache_changed && !isNew,
+        },
       };
     },
   }),
 
-  /** Asks nothing of the server. The root reducer empties every slice on its success. */
-  logout: operation({
+  /**
+   * Asks nothing of the server: the member is out at once, whatever still arrives. With `next`,
+   * another account of the same person is opened; `left` stays listed without its token.
+   */
+  logout: operation<{ next: AccountLink; left: AccountLink } | undefined>({
     type: 'auth/logout',
-    leaves: () => true,
-    async run({ storage }) {
+    leaves: true,
+    apply({ data: { accounts, connectedUsers } }, { args }) {
+      if (!args) return { data: initialAuth };
+      const { next: account, left } = args;
+      return {
+        data: {
+          ...initialAuth,
+          accounts,
+          connectedUsers: withoutToken(connectedUsers, left.user_id),
+          accountChange: { kind: 'switching', account, from: null },
+        },
+      };
+    },
+    async after(_answered, { storage }) {
       for (const key of MEMBER_KEYS) await storage.remove(key);
       await storage.remove('userToken');
-      await cleanDatabase().catch(() => undefined);
-      return null;
+      await cleanDatabase();
     },
   }),
 };

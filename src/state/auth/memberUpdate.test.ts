@@ -57,7 +57,10 @@ it.each([
   ['an oddly written phone number completes it all the same', 'KO-FORMAT-PHONE', true, true],
 ])('refused: %s', async (_what, message, first_login, isAuthenticated) => {
   const { update, auth } = await setUp(refusal(message), first_login);
-  await expect(update({})).resolves.toEqual({ status: 'refused', message_app: message });
-  expect(auth().data).toMatchObject({ isAuthenticated, currentMember: { idmember: 1 } });
-  expect(auth().message.patchMember).toBe(message);
+  await expect(update({})).resolves.toEqual({ status: 'refused', message });
+  const { currentMember, newcomer } = auth().data;
+  expect([auth().data.isAuthenticated, (currentMember ?? newcomer)?.idmember]).toEqual([
+    isAuthenticated,
+    1,
+  ]);
 });

@@ -5,8 +5,8 @@ import type { Newsletters } from '@/records/member';
 import type { OnOff } from '@/records/values';
 import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
-import { promoteLinked, renewToken } from './links';
 import { pictureOf } from './picture';
+import { admitted, renewToken } from './wayIn';
 
 export type MemberUpdate = Partial<Record<NotificationPreference, OnOff>> & {
   picture?: string | null;
@@ -19,7 +19,7 @@ export type MemberUpdate = Partial<Record<NotificationPreference, OnOff>> & {
   idjob_store?: number;
   newsletters?: Newsletters | null;
   type?: ProfileMode;
-  language?: string;
+  language?: string | null;
   phone?: string;
   others_store_pos?: number[];
   sponsor_code?: string;
@@ -65,13 +65,14 @@ function updateBody(update: MemberUpdate) {
   };
 }
 
-/** The account is complete, and the member may enter. */
-function completed(slice: SliceOf<AuthData>, member: SignedInMember): Changes<AuthData> {
-  const promoted = promoteLinked(slice, member);
+/** Where the member was still to complete the account, they may enter now. */
+function updated({ data }: SliceOf<AuthData>, member: SignedInMember): Changes<AuthData> {
+  const { newcomer } = data;
+  if (!newcomer) return { data: renewToken(data, member) };
+  const { authentification_token = newcomer.authentification_token } = member;
   return {
-    available: promoted.available,
     errors: { launch: null, getProfile: null },
-    data: { isAuthenticated: true, ...renewToken(slice.data, member), ...promoted.data },
+    data: admitted(data, { ...newcomer, authentification_token }, true),
   };
 }
 
@@ -82,21 +83,17 @@ export const memberUpdateOperations = {
   patchMember: operation<MemberUpdate, MemberUpdateAnswer>({
     type: 'auth/patch_member',
     route: '/Member/updateV2',
-    async run({ args, token, post, storage }) {
-      const body = { authentification_token: await token(), ...updateBody(args) };
-      const answer = await post<MemberUpdateAnswer>(body);
-      // A new password brings a new token.
-      const { authentification_token } = answer.response.member;
-      if (body.password) await storage.set('userToken', authentification_token);
-      return answer;
+    changes: true,
+    async run({ args, token, post, slice }) {
+      const { newcomer } = slice().data;
+      const authentification_token = newcomer?.authentification_token ?? (await token());
+      return post({ authentification_token, ...updateBody(args) });
     },
-    apply: (slice, { data }) => completed(slice, data.response.member),
+    apply: (slice, { data }) => updated(slice, data.response.member),
     refuse(slice, { message_app }) {
-      const { currentMember } = slice.data;
+      const { newcomer } = slice.data;
       // As good as done: the server only dislikes how the phone number is written.
-      if (message_app !== 'KO-FORMAT-PHONE' || !currentMember) return {};
-      const done = completed(slice, currentMember);
-      return { ...done, available: { ...done.available, patchMember: true } };
+      return message_app === 'KO-FORMAT-PHONE' && newcomer ? updated(slice, newcomer) : {};
     },
   }),
 };

@@ -5,43 +5,29 @@ import { operations } from '@/state/framework/operation';
 import { postAsMember } from './asMember';
 import type { AuthData } from './data';
 
-interface ProfileArgs {
-  idmember: number;
-  /** The token of a linked account, which takes over with it. */
-  userToken?: string;
-}
-
-function loaded(data: AuthData, answer: ProfileAnswer, userToken?: string): Partial<AuthData> {
-  const { gateways, ...member } = answer.response.member;
+/** An answer without linked accounts says nothing of them. */
+export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<AuthData> {
+  const { gateways, idmember } = answer.response.member;
   return {
     profile: answer,
-    gateways: gateways ?? (data.gatewaysOwner === member.idmember ? data.gateways : []),
-    gatewaysOwner: member.idmember,
-    currentMember: userToken
-      ? { ...member, authentification_token: userToken }
-      : data.currentMember,
+    gateways: gateways ?? (data.gatewaysOwner === idmember ? data.gateways : []),
+    gatewaysOwner: idmember,
   };
 }
 
 const operation = operations<AuthData>();
 
 export const profileOperations = {
-  getProfile: operation<ProfileArgs, ProfileAnswer>({
+  getProfile: operation<{ idmember: number }, ProfileAnswer>({
     type: 'auth/get_profile',
     route: '/Member/profile',
-    async run(steps) {
-      const { idmember, userToken } = steps.args;
-      // From here on every request is made as the linked account.
-      if (userToken) await steps.storage.set('userToken', userToken);
-      return postAsMember(steps, { idmember });
-    },
-    apply: ({ data }, { data: answer, args }) => ({ data: loaded(data, answer, args.userToken) }),
+    run: (steps) => postAsMember(steps, steps.args),
+    apply: ({ data }, { data: answer }) => ({ data: loadedProfile(data, answer) }),
   }),
 
   getCurrentPos: operation<{ idstore_pos: number }, PosAnswer>({
     type: 'auth/get_current_pos',
     route: '/Pos/getV2',
-    body: ({ idstore_pos }) => ({ idstore_pos }),
     apply: (_slice, { data }) => ({ data: { currentPos: data } }),
     refuse: () => ({ data: { currentPos: null } }),
   }),
@@ -50,6 +36,7 @@ export const profileOperations = {
   deleteRequestMember: operation<void, DeleteRequestAnswer>({
     type: 'auth/delete_request_member',
     route: '/Member/deleteRequest',
+    changes: true,
     apply({ data: { profile } }, { data: { response } }) {
       if (!profile) return {};
       const member = {

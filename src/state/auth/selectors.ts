@@ -1,10 +1,14 @@
 import { createSelector } from 'reselect';
-import { documentationGenerator } from '@/records/documents';
+import { documentationGenerator, documentsGenerator } from '@/records/documents';
+import { jobsGenerator } from '@/records/job';
 import { userGenerator } from '@/records/member';
 import { posDetailGenerator } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
 import type { AuthState } from './auth';
 import { categoryTrees } from './categoryTree';
+import { companyOf, settingsOf, wordsOf } from './companyView';
+import type { SignedInMember } from './data';
+import { launchView } from './launchView';
 
 /*
  * The auth slice as screens read it. Each selector gives the same record as long as what it reads
@@ -13,11 +17,14 @@ import { categoryTrees } from './categoryTree';
 
 type State = { auth: AuthState };
 
-export const selectLaunch = (state: State) => state.auth.data.launch;
+/** What the member's company and progress look like; null fields until the server has told. */
+export const selectLaunch = (state: State) => launchView(state.auth.data.launch);
 
-/** The company, from its lookup on; null before. */
-export const storeSelector = createSelector([selectLaunch], (launch) => {
-  const { store } = launch;
+export type Launch = ReturnType<typeof selectLaunch>;
+
+/** The company as screens read it; null before its lookup. */
+export const storeSelector = createSelector([companyOf], (company) => {
+  const { store, settings, language_settings } = company;
   if (!store) return null;
   return {
     id: store.idstore,
@@ -26,14 +33,15 @@ export const storeSelector = createSelector([selectLaunch], (launch) => {
     website: store.url,
     contact: store.contact_email,
     phone: store.phone,
-    timestamp: launch.timestamp,
-    jobs: launch.jobs ?? [],
-    documents: launch.documents,
-    code_store: launch.code_store,
-    settings: launch.settings,
-    language_settings: launch.language_settings,
+    timestamp: company.timestamp,
+    jobs: jobsGenerator(company.jobs),
+    documents: documentsGenerator(store, company.cgu),
+    code_store: company.code_store,
+    settings: settingsOf(settings),
+    language_settings: wordsOf(language_settings),
+    languages: company.languages,
     /** The company's own dictionary. */
-    translations: launch.language_settings_data,
+    translations: language_settings,
   };
 });
 
@@ -49,17 +57,25 @@ export const categoryTreesSelector = createSelector(
     categoryTrees({ categories, lessons, medals, promotions }),
 );
 
+const signedInView = (member: SignedInMember | null, firstConnect: boolean | null) =>
+  member && {
+    ...userGenerator(member),
+    firstConnect: Boolean(firstConnect),
+    authentification_token: member.authentification_token,
+  };
+
+export type CurrentMember = NonNullable<ReturnType<typeof signedInView>>;
+
 export const currentMemberSelector = createSelector(
   [(state: State) => state.auth.data.currentMember, (state: State) => state.auth.data.firstConnect],
-  (member, firstConnect) =>
-    member && {
-      ...userGenerator(member),
-      firstConnect: Boolean(firstConnect),
-      authentification_token: member.authentification_token,
-    },
+  signedInView,
 );
 
-export type CurrentMember = NonNullable<ReturnType<typeof currentMemberSelector>>;
+/** Who has signed in and must still complete the account. */
+export const newcomerSelector = createSelector(
+  [(state: State) => state.auth.data.newcomer],
+  (member) => signedInView(member, true),
+);
 
 export const profileSelector = createSelector(
   [(state: State) => state.auth.data.profile, (state: State) => state.auth.data.gateways],

@@ -1,12 +1,12 @@
 import type { LoginAnswer } from '@/records/account';
 import type { Newsletters } from '@/records/member';
-import { RequestFailure } from '@/services/failure';
+import { REFUSED, RequestFailure } from '@/services/failure';
 import { createAction } from '@/state/framework/createAction';
 import { type Changes, operations, type SliceOf, type Steps } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
-import { promoteLinked, renewToken } from './links';
 import { SIGN_IN_TIMEOUT } from './lookup';
 import { pictureOf } from './picture';
+import { admitted, renewToken } from './wayIn';
 
 interface LoginArgs {
   email: string;
@@ -20,7 +20,7 @@ export interface RegisterArgs {
   username: string;
   firstname: string;
   lastname: string;
-  language?: string;
+  language?: string | null;
   newsletters: Newsletters;
   idjob_store?: number;
   idstore_pos?: number;
@@ -31,28 +31,28 @@ export interface RegisterArgs {
   others_store_pos?: number[];
 }
 
-interface SignedIn {
+export interface SignedIn {
   member: SignedInMember;
+  /** False for a member who must complete the account first. */
   isAuthenticated: boolean;
   firstConnect: boolean;
 }
 
 /**
  * Who signed in, and whether they may enter: a member whom the company registered (`mustComplete`)
- * first completes the account. The token is on the device before anybody learns of it.
+ * first completes the account.
  */
 async function signIn<Args>(
-  { post, storage, slice }: Steps<AuthData, Args>,
+  { post, slice }: Steps<AuthData, Args>,
   body: Record<string, unknown>,
   { mustComplete, fromRegistration }: { mustComplete: string[]; fromRegistration?: boolean },
 ): Promise<SignedIn> {
   const { member, first_login } = (await post<LoginAnswer>(body)).response;
-  const { available, data } = slice();
+  const { accountChange: change } = slice().data;
   // Signing in again to a linked account: anybody else is as wrong as a wrong password.
-  if (available.isFromProfileLoginGetStore && data.profileLoginUser?.user_id !== member.idmember) {
-    throw new RequestFailure({ code: 'KO', message: 'Another member signed in' });
+  if (change?.kind === 'renewing' && change.account.user_id !== member.idmember) {
+    throw new RequestFailure({ code: REFUSED, message: 'Another member signed in' });
   }
-  await storage.set('userToken', member.authentification_token);
   const completes = first_login && !fromRegistration && mustComplete.includes(member.create_type);
   return {
     member,
@@ -61,22 +61,12 @@ async function signIn<Args>(
   };
 }
 
-function signedIn(
-  slice: SliceOf<AuthData>,
-  { data: { member, ...entry } }: { data: SignedIn },
-): Changes<AuthData> {
-  const { data } = slice;
-  const promoted = entry.isAuthenticated ? promoteLinked(slice, member) : {};
+function signedIn({ data }: SliceOf<AuthData>, answer: { data: SignedIn }): Changes<AuthData> {
+  const { member, isAuthenticated, firstConnect } = answer.data;
+  if (!isAuthenticated) return { data: { newcomer: member } };
   return {
-    available: promoted.available,
     errors: { launch: null, getProfile: null },
-    data: {
-      ...entry,
-      ...renewToken(data, member),
-      currentMember: member,
-      accounts: data.accounts.filter(({ id }) => id !== member.idmember),
-      ...promoted.data,
-    },
+    data: { ...renewToken(data, member), ...admitted(data, member, firstConnect) },
   };
 }
 
@@ -101,7 +91,6 @@ export const signInOperations = {
     type: 'auth/loginSSO',
     route: '/Members/loginSSO',
     timeout: SIGN_IN_TIMEOUT,
-    entry: 'login',
     run(steps) {
       const { authorization_code, code_store } = steps.args;
       return signIn(steps, { authorization_code, code_store }, { mustComplete: ['auto', 'sso'] });
@@ -112,7 +101,7 @@ export const signInOperations = {
   register: operation<RegisterArgs, SignedIn>({
     type: 'auth/register',
     route: '/Members/registerV2',
-    async run({ args, post, storage }) {
+    async run({ args, post }) {
       const answer = await post<LoginAnswer>({
         picture: pictureOf(args.picture),
         username: args.username,
@@ -130,12 +119,13 @@ export const signInOperations = {
         others_store_pos: args.others_store_pos,
       });
       const { member, first_login } = answer.response;
-      await storage.set('userToken', member.authentification_token);
       return { member, isAuthenticated: true, firstConnect: first_login };
     },
     apply: signedIn,
     /** The server counts a member as arrived from their first log-in on. */
-    after({ args: { email, password }, data: { member } }, { dispatch }) {
+    after({ args: { email, password }, data: { member } }, { slice, dispatch }) {
+      // An account that is being added has its own way in.
+      if (slice().data.accountChange) return;
       const credentials = { email, password, idstore: member.idstore, fromRegistration: true };
       dispatch(createAction<LoginArgs>(login.type)(credentials));
     },

@@ -18,7 +18,7 @@ interface CitySearch {
 interface PosSearch extends CitySearch {
   pos?: string;
   limit?: number;
-  code_language?: string;
+  code_language?: string | null;
 }
 
 interface CompanyRequest {
@@ -34,35 +34,26 @@ interface CompanyRequest {
 const operation = operations<AuthData>();
 
 /** A question about one field and the company. Without a refusal the answer is yes. */
-function check<Field extends string>(type: string, route: string, field: Field) {
+function check<Field extends string>(type: string, route: string) {
   return operation<Record<Field | 'code_store', string>>({
     type,
     route,
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
-    body: (args) => ({ [field]: args[field], code_store: args.code_store }),
   });
 }
 
 export const signUpOperations = {
-  getPassword: check('auth/get_password', '/Members/lostPassword', 'email'),
-  checkEmail: check('auth/check_email', '/Members/checkEmail', 'email'),
-  checkUsername: check('auth/check_username', '/Members/checkUsername', 'username'),
-  checkSponsorCode: check('auth/check_sponsorcode', '/Members/checkSponsorCode', 'sponsor_code'),
+  getPassword: check<'email'>('auth/get_password', '/Members/lostPassword'),
+  checkEmail: check<'email'>('auth/check_email', '/Members/checkEmail'),
+  checkUsername: check<'username'>('auth/check_username', '/Members/checkUsername'),
+  checkSponsorCode: check<'sponsor_code'>('auth/check_sponsorcode', '/Members/checkSponsorCode'),
 
   getPosList: operation<PosSearch, PosListAnswer>({
     type: 'auth/get_pos_list',
     route: '/Pos/getList',
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
-    body: ({ code_store, city, zipcode, limit, code_language, pos }) => ({
-      code_store,
-      city,
-      zipcode,
-      limit,
-      code_language,
-      pos,
-    }),
   }),
 
   getCitiesList: operation<CitySearch, CityListAnswer>({
@@ -70,7 +61,6 @@ export const signUpOperations = {
     route: '/Pos/getListCities',
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
-    body: ({ code_store, city, zipcode }) => ({ code_store, city, zipcode }),
   }),
 
   addPos: operation<CompanyRequest>({
@@ -78,14 +68,5 @@ export const signUpOperations = {
     route: '/Contact/addPos',
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
-    body: ({ code_store, firstname, lastname, email, pos, zipcode, message }) => ({
-      code_store,
-      firstname,
-      lastname,
-      email,
-      pos,
-      zipcode,
-      message,
-    }),
   }),
 };

@@ -1,13 +1,12 @@
-import type { AuthState } from './auth';
+import type { AuthData } from './data';
 
 /** Which of the app's four navigators the account's state asks for. */
 export type Stage = 'signIn' | 'switching' | 'renewing' | 'app';
 
-export function stageSelector({ auth }: { auth: AuthState }): Stage {
-  const { available, data } = auth;
-  const { isFromProfileLoginGetStore, profileAddOtherAccountAvailable } = available;
-  if (isFromProfileLoginGetStore || profileAddOtherAccountAvailable) return 'signIn';
-  if (data.mainUser) return 'switching';
-  if (available.profileLoginOtherAccountAvailable) return 'renewing';
-  return data.isAuthenticated ? 'app' : 'signIn';
+export function stageSelector({ auth }: { auth: { data: AuthData } }): Stage {
+  const { accountChange, lookup, returning, isAuthenticated } = auth.data;
+  if (accountChange?.kind === 'switching') return 'switching';
+  // The company of a linked account comes first: its members may sign in elsewhere.
+  if (accountChange?.kind === 'renewing' && !lookup) return 'renewing';
+  return isAuthenticated && !accountChange && !returning ? 'app' : 'signIn';
 }

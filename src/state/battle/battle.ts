@@ -1,4 +1,5 @@
-import { type Battle, type BattleListAnswer, battleGenerator } from '@/records/battle';
+import type { BattleListAnswer, RawBattle } from '@/records/battle';
+import type { RawMember } from '@/records/member';
 import type { RawInAppNotification } from '@/records/notification';
 import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
@@ -7,8 +8,10 @@ import { operations } from '@/state/framework/operation';
 const LISTS = ['all', 'won', 'lost', 'finish', 'waiting'] as const;
 export type BattleListKind = (typeof LISTS)[number];
 
-interface BattleList {
-  items: Battle[];
+export interface BattleList {
+  battles: RawBattle[];
+  /** Who asked: the battles name the others alone. */
+  member: RawMember | null;
   total: number;
   offset: number;
   limit: number | null;
@@ -20,7 +23,7 @@ interface BattleData {
   battles: Record<BattleListKind, BattleList>;
 }
 
-const emptyList: BattleList = { items: [], total: 0, offset: 0, limit: null };
+const emptyList: BattleList = { battles: [], member: null, total: 0, offset: 0, limit: null };
 const emptyLists = Object.fromEntries(LISTS.map((kind) => [kind, emptyList]));
 
 const initial: BattleData = {
@@ -41,14 +44,11 @@ const WAITING_LIMIT = 100;
 const operation = operations<BattleData>();
 
 export const battle = createDomain(
-  'battle',
   { data: initial, message: (text) => `battle-${text}`.toLowerCase() },
   {
-    getBattles: operation<ListArgs, BattleListAnswer, BattleListKind>({
+    getBattles: operation<ListArgs, BattleListAnswer>({
       type: 'battle/show',
       route: '/Battles/getListV2',
-      kinds: LISTS,
-      kind: ({ type }) => type,
       body: ({ idnotification, offset, limit, type }) => ({
         idnotification,
         offset,
@@ -57,11 +57,13 @@ export const battle = createDomain(
       }),
       apply({ data }, { data: answer, args: { type } }) {
         const { battles, member, total, offset, limit } = answer.response;
-        const items = list(battles).map((raw) => battleGenerator(raw, member));
         return {
           data: {
             notifications: answer.member_key_points?.notification ?? null,
-            battles: { ...data.battles, [type]: { items, total, offset, limit } },
+            battles: {
+              ...data.battles,
+              [type]: { battles: list(battles), member, total, offset, limit },
+            },
           },
         };
       },

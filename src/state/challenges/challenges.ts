@@ -1,4 +1,4 @@
 import { createDomain } from '@/state/framework/domain';
 
 /** Placeholder: its operations come with the screens that need them. */
-export const challenges = createDomain('challenges', { data: {} }, {});
+export const challenges = createDomain({ data: {} }, {});

@@ -1,4 +1,4 @@
 import { createDomain } from '@/state/framework/domain';
 
 /** Placeholder: its operations come with the screens that need them. */
-export const dailyquestion = createDomain('dailyquestion', { data: {} }, {});
+export const dailyquestion = createDomain({ data: {} }, {});

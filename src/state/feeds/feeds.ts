@@ -12,7 +12,6 @@ interface FeedsData {
 const operation = operations<FeedsData>();
 
 export const feeds = createDomain(
-  'feeds',
   { data: { feeds: null } as FeedsData },
   {
     getFeeds: operation<void, FeedAnswer>({

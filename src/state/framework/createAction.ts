@@ -16,9 +16,12 @@ export function createAction<Payload>(name: string) {
 export type Request<Answer> = Action<unknown> & { readonly answers: Answer };
 
 /** Makes what a screen dispatches to start an operation. */
-export type Trigger<Args, Answer> = (
-  ...args: undefined extends Args ? [args?: Args] : [args: Args]
-) => Request<Answer>;
+export type Trigger<Args, Answer> = {
+  (...args: undefined extends Args ? [args?: Args] : [args: Args]): Request<Answer>;
+  type: string;
+  /** The operation changes something on the server. */
+  changes: boolean;
+};
 
 /** Dispatching a request gives its ending, which never rejects. */
 export type Ask = <Answer>(request: Request<Answer>) => Promise<Ending<Answer>>;

@@ -1,68 +1,59 @@
 import type { UnknownAction } from 'redux';
 import { createAction } from './createAction';
-import type { Flags, Row, SliceOf } from './operation';
+import type { Row, SliceOf } from './operation';
 import { type Outcome, type Reduce, reducersOf } from './outcomes';
-import { resetState } from './resetState';
-import type { ActionsOf, ExtraFlags, Key, State } from './typing';
+import type { ActionsOf, State } from './typing';
 
 type Table = Record<string, Row>;
 
-function initialFlags(table: Table, value: unknown): Flags {
-  return Object.fromEntries(
-    Object.entries(table).map(([name, { kinds }]) => [
-      name,
-      kinds ? Object.fromEntries(kinds.map((kind: string) => [kind, value])) : value,
-    ]),
-  );
-}
-
-interface DomainOptions<Data, Extra> {
+interface DomainOptions<Data> {
   data: Data;
-  /** Flags beside those of the operations. */
-  flags?: Extra;
-  /** How the server's words on a refusal are kept. */
+  /** Turns the server's words on a refusal into the key of the text that tells the member. */
   message?(text: string): string;
+  /**
+   * What stays when another member takes over; nothing when left out. `isSamePerson`: it is an
+   * account linked to the former one.
+   */
+  outlives?(data: Data, isSamePerson: boolean): Partial<Data>;
 }
 
 /**
  * Makes a state domain from its table: action creators, reducer and initial state. The requests
  * themselves are run by the middleware of `requests.ts`, for all domains alike.
  */
-export function createDomain<Data extends object, T extends Table, Extra extends ExtraFlags>(
-  name: string,
-  { data, flags, message = (text) => text }: DomainOptions<Data, Extra>,
+export function createDomain<Data extends object, T extends Table>(
+  { data, message = (text) => text, outlives = () => ({}) }: DomainOptions<Data>,
   table: T,
 ) {
-  const initial: SliceOf<Data> = {
-    loading: { ...initialFlags(table, false), ...flags?.loading },
-    errors: initialFlags(table, null),
-    available: { ...initialFlags(table, null), ...flags?.available },
-    message: initialFlags(table, null),
-    data,
-  };
-  const reset = createAction<{ keys: readonly Key<State<Data, T, Extra>>[] }>(`${name}/reset`);
-  const actions: Record<string, unknown> = { reset };
+  const each = <Value>(value: Value) =>
+    Object.fromEntries(Object.keys(table).map((name) => [name, value]));
+  const initial: SliceOf<Data> = { loading: each(false), errors: each(null), data };
+  const actions: Record<string, unknown> = {};
   const cases: Record<string, Reduce<Data>> = {};
-  for (const [operation, row] of Object.entries(table)) {
+  for (const [name, row] of Object.entries(table)) {
     const trigger = createAction<unknown>(row.type);
-    actions[operation] = trigger;
-    for (const [outcome, reduce] of Object.entries(reducersOf<Data>(row, message))) {
+    actions[name] = Object.assign(trigger, { changes: Boolean(row.changes) });
+    for (const [outcome, reduce] of Object.entries(reducersOf<Data>(name, row))) {
       cases[`${trigger.type}:${outcome}`] = reduce;
     }
   }
 
   function reducer(slice: SliceOf<Data> = initial, action: UnknownAction): SliceOf<Data> {
-    if (reset.match(action)) return resetState(slice, initial, action.payload?.keys);
-    const reduce = cases[action.type];
-    return reduce ? reduce(slice, action.payload as Outcome) : slice;
+    return cases[action.type]?.(slice, action.payload as Outcome) ?? slice;
   }
 
   return {
     table,
-    actions: actions as ActionsOf<T> & { reset: typeof reset },
+    message,
+    actions: actions as ActionsOf<T>,
     reducer: reducer as unknown as (
-      slice: State<Data, T, Extra> | undefined,
+      slice: State<Data, T> | undefined,
       action: UnknownAction,
-    ) => State<Data, T, Extra>,
+    ) => State<Data, T>,
+    /** The slice of the member who takes over. */
+    handOver: (slice: State<Data, T>, isSamePerson: boolean): State<Data, T> =>
+      ({ ...initial, data: { ...data, ...outlives(slice.data, isSamePerson) } }) as never,
   };
 }
+
+export type Domain = Pick<ReturnType<typeof createDomain>, 'message'> & { table: Table };

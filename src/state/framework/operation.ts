@@ -6,28 +6,25 @@ import type { Body } from '@/services/wire';
 /** How a request ended, as whoever sent it sees it. */
 export type Ending<Answer> =
   | { status: 'answered'; data: Answer }
-  | { status: 'refused'; message_app?: string }
+  /** `message`: why, in the server's words or as the domain's text key; see `createDomain`. */
+  | { status: 'refused'; message?: string }
   | { status: 'failed'; failure: Failure }
   /** The member signed out or changed account meanwhile: the answer concerns nobody. */
   | { status: 'left' };
 
+/** By the name of the operation. */
 export type Flags = Record<string, unknown>;
 
 /** A slice as the rows of its table see it. */
 export interface SliceOf<Data> {
   loading: Flags;
   errors: Flags;
-  available: Flags;
-  message: Flags;
   data: Data;
 }
 
-/** What an outcome changes: entries of the groups, each replaced whole. */
+/** What an outcome changes: entries of `errors` and `data`, each replaced whole. */
 export interface Changes<Data> {
-  loading?: Flags;
   errors?: Flags;
-  available?: Flags;
-  message?: Flags;
   data?: Partial<Data>;
 }
 
@@ -45,13 +42,13 @@ export interface Surroundings<Data> {
 
 export interface Steps<Data, Args> extends Surroundings<Data> {
   args: Args;
-  /** The stored token of the signed-in member. */
-  token(): Promise<string | null>;
+  /** The stored token of the signed-in member. Where nobody is signed in, the run ends here. */
+  token(): Promise<string>;
   /**
-   * Posts the row's route. When the member has left the signed-in app before the answer came, the
-   * run ends here: nothing behind this line writes for the wrong member.
+   * Posts the row's route, or another one. When the member has left the signed-in app before the
+   * answer came, the run ends here: nothing behind this line writes for the wrong member.
    */
-  post<Reply>(body: Body): Promise<Reply>;
+  post<Reply>(body: Body, route?: string): Promise<Reply>;
   /** Ends the run without an outcome: the answer concerns nobody any more. */
   abandon(): never;
 }
@@ -67,7 +64,7 @@ interface Refused<Args> {
   message_app?: string;
 }
 
-interface Operation<Data, Args, Answer, Kind extends string = never> {
+interface Operation<Data, Args, Answer> {
   /** Type of the trigger, without the project's name. */
   type: string;
   /** Without a route or a `run` the operation is local: its success follows at once. */
@@ -76,21 +73,27 @@ interface Operation<Data, Args, Answer, Kind extends string = never> {
   timeout?: number;
   /** Where the member's token comes from; the stored one when nothing is said. */
   token?: 'none' | ((args: Args) => string | undefined);
+  /** Without it the arguments are sent as they are. */
   body?(args: Args): Body;
-  /** The entry that its flags stand under, when not its own name. */
-  entry?: string;
-  /** For lists of several kinds: each kind has flags of its own. */
-  kinds?: readonly Kind[];
-  kind?(args: Args): Kind;
+  /**
+   * Changes something on the server. What is read afterwards is asked anew, not joined to a reading
+   * that left before, and the ending waits for a screen that was covered meanwhile.
+   */
+  changes?: boolean;
   /** Two of the same at once are two requests (a like given, taken back, given again). */
   repeats?: boolean;
   /** Only the last request counts: one asked before it writes nothing when its answer comes late. */
   latestOnly?: boolean;
+  /**
+   * Of two answers that cross on their way the one asked for last counts, unless the other weighs
+   * more. Without weights that holds among requests with the same arguments.
+   */
+  weight?(answer: Answer): number;
   /** Leaves the signed-in app: what was asked before concerns nobody any more. */
-  leaves?(args: Args): boolean;
-  /** What an answer changes beside the common flags. */
+  leaves?: boolean;
+  /** What an answer changes. Only for what several screens read, or the next start must find. */
   apply?(slice: SliceOf<Data>, answered: Answered<Args, Answer>): Changes<Data>;
-  /** What a refusal changes beside the common flags; a failure changes nothing else. */
+  /** What a refusal changes; a failure changes nothing but `errors`. */
   refuse?(slice: SliceOf<Data>, refused: Refused<Args>): Changes<Data>;
   /** The odd ones' own road from the trigger to the answer. */
   run?(steps: Steps<Data, Args>): Promise<Answer>;
@@ -100,10 +103,10 @@ interface Operation<Data, Args, Answer, Kind extends string = never> {
 
 /** A row of any kind, as those see it who go through whole tables. */
 // biome-ignore lint/suspicious/noExplicitAny: what it takes and answers differs from row to row.
-export type Row = Operation<any, any, any, any>;
+export type Row = Operation<any, any, any>;
 
 /** A row together with what it takes and what its answer is; see `operations`. */
-type Declared<Data, Args, Answer, Kind extends string> = Operation<Data, Args, Answer, Kind> & {
+type Declared<Data, Args, Answer> = Operation<Data, Args, Answer> & {
   readonly answers?: Answer;
   readonly takes?: (args: Args) => void;
 };
@@ -114,7 +117,7 @@ type Declared<Data, Args, Answer, Kind extends string> = Operation<Data, Args, A
  * `getFeeds: operation<void, FeedAnswer>({ type: 'feeds/get', … })`.
  */
 export function operations<Data>() {
-  return <Args = void, Answer = unknown, Kind extends string = never>(
-    row: Operation<Data, Args, Answer, Kind>,
-  ): Declared<Data, Args, Answer, Kind> => row;
+  return <Args = void, Answer = unknown>(
+    row: Operation<Data, Args, Answer>,
+  ): Declared<Data, Args, Answer> => row;
 }

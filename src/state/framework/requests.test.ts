@@ -9,54 +9,49 @@ interface Data {
   names: string[];
 }
 
+type Asked = { kind: 'new' | 'old'; secret?: string };
+
 const operation = operations<Data>();
 
 const shop = createDomain(
-  'shop',
   { data: { names: [] } as Data, message: (text) => `shop-${text}` },
   {
-    getNames: operation<
-      { kind: 'new' | 'old'; secret?: string },
-      { response: string[] },
-      'new' | 'old'
-    >({
+    getNames: operation<Asked, { response: string[] }>({
       type: 'shop/names',
       route: '/Names',
-      kinds: ['new', 'old'],
-      kind: ({ kind }) => kind,
+      weight: ({ response }) => response.length,
       body: ({ kind }) => ({ kind }),
       apply: (_slice, { data }) => ({
         data: { names: data.response.map((name) => name.trim()) },
       }),
     }),
-    leave: operation({ type: 'shop/leave', leaves: () => true }),
+    addName: operation<{ name: string }>({ type: 'shop/add', route: '/Add', changes: true }),
+    leave: operation({ type: 'shop/leave', leaves: true }),
   },
 );
 
 function setUp(answer: unknown) {
-  const { http, requests: sent } = fakeHttp({ '/Names': answer });
+  const { http, requests: sent } = fakeHttp({ '/Names': answer, '/Add': {} });
   const storage = fakeStorage({ userToken: 'token-1' });
-  const services = { http, storage, save: async () => undefined };
+  const services = { http, storage, save: async () => undefined, member: () => null };
   const reducer = combineReducers({ shop: shop.reducer });
   const store = legacy_createStore(reducer, applyMiddleware(requests({ shop }, services)));
   const dispatch = store.dispatch as Ask;
-  const ask = (args: { kind: 'new' | 'old'; secret?: string }) =>
-    dispatch(shop.actions.getNames(args));
+  const ask = (args: Asked) => dispatch(shop.actions.getNames(args));
   return { dispatch, sent, ask, state: () => store.getState().shop };
 }
 
 describe('a request', () => {
-  it('goes out with the stored token and leaves its answer under its own kind', async () => {
+  it('goes out with the stored token and leaves its answer in the slice', async () => {
     const { state, sent, ask } = setUp({ response: [' Ada '] });
     const ending = ask({ kind: 'new' });
-    expect(state().loading.getNames).toEqual({ new: true, old: false });
+    expect(state().loading.getNames).toBe(true);
     await expect(ending).resolves.toMatchObject({ status: 'answered' });
     expect(sent).toEqual([
       { route: '/Names', body: { authentification_token: 'token-1', kind: 'new' } },
     ]);
     expect(state()).toMatchObject({
-      loading: { getNames: { new: false } },
-      available: { getNames: { new: true, old: null } },
+      loading: { getNames: false },
       data: { names: ['Ada'] },
     });
   });
@@ -65,11 +60,9 @@ describe('a request', () => {
     const { state, ask } = setUp(refusal('KO-COUNT'));
     await expect(ask({ kind: 'old' })).resolves.toEqual({
       status: 'refused',
-      message_app: 'KO-COUNT',
+      message: 'shop-KO-COUNT',
     });
-    const { available, errors, message } = state();
-    expect([available.getNames.old, errors.getNames.old]).toEqual([false, null]);
-    expect(message.getNames.old).toBe('shop-KO-COUNT');
+    expect(state().errors.getNames).toBeNull();
   });
 
   it.each([
@@ -81,8 +74,8 @@ describe('a request', () => {
       status: 'failed',
     });
     const held = state();
-    expect(held.loading.getNames.new).toBe(false);
-    expect(held.errors.getNames.new?.code).toBe(code);
+    expect(held.loading.getNames).toBe(false);
+    expect(held.errors.getNames?.code).toBe(code);
     expect(JSON.stringify(held)).not.toContain('hunter2');
   });
 
@@ -92,6 +85,33 @@ describe('a request', () => {
     expect(sent.map(({ body }) => body.kind)).toEqual(['new', 'old']);
     await ask({ kind: 'new' });
     expect(sent).toHaveLength(3);
+  });
+
+  describe('that left before a change', () => {
+    async function cross(...answers: string[][]) {
+      const arrivals = answers.map(() => Promise.withResolvers<unknown>());
+      let asked = 0;
+      const all = setUp(() => arrivals[asked++]?.promise);
+      const first = all.ask({ kind: 'new' });
+      await all.dispatch(shop.actions.addName({ name: 'Eve' }));
+      const second = all.ask({ kind: 'new' });
+      arrivals[1]?.resolve({ response: answers[1] });
+      await second;
+      arrivals[0]?.resolve({ response: answers[0] });
+      await first;
+      return all;
+    }
+
+    it('is not joined after it, and writes nothing over the newer answer', async () => {
+      const { sent, state } = await cross(['Ada'], ['Ada', 'Eve']);
+      expect(sent.map(({ route }) => route)).toEqual(['/Names', '/Add', '/Names']);
+      expect(state().data.names).toEqual(['Ada', 'Eve']);
+    });
+
+    it('still counts when it brings more than the newer one', async () => {
+      const { state } = await cross(['Ada', 'Bob', 'Cleo'], ['Eve']);
+      expect(state().data.names).toEqual(['Ada', 'Bob', 'Cleo']);
+    });
   });
 
   it('writes nothing for a member who has left meanwhile', async () => {
@@ -107,7 +127,7 @@ describe('a request', () => {
     void dispatch(shop.actions.leave());
     arrive({ response: ['Ada'] });
     await expect(ending).resolves.toEqual({ status: 'left' });
-    const { loading, available, data } = state();
-    expect([loading.getNames.new, available.getNames.new, data.names]).toEqual([false, null, []]);
+    const { loading, data } = state();
+    expect([loading.getNames, data.names]).toEqual([false, []]);
   });
 });

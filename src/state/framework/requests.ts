@@ -5,36 +5,47 @@ import { recordError } from '@/services/crashReports';
 import { REFUSED, toFailure } from '@/services/failure';
 import type { Http } from '@/services/http';
 import type { Ask } from './createAction';
+import type { Domain } from './domain';
 import type { Ending, Row, SliceOf, Steps, Surroundings } from './operation';
 import type { Outcome } from './outcomes';
+import { createTurns, type Turn } from './turns';
 
 interface Services {
   http: Http;
   storage: Storage;
   save(): Promise<void>;
+  /** The member signed in, if anybody is: whose requests and answers these are. */
+  member(): { idmember?: number; authentification_token?: string } | null;
 }
 
 interface Run {
   row: Row;
   args: unknown;
+  turn: Turn;
   around: Surroundings<unknown>;
-  /** Whether the same operation has not been asked for again since. */
-  isLatest(): boolean;
+  /** Of the member signed in, or one whom an older release has left signed in. */
+  token(): Promise<string | null>;
+  /** The domain's words for a refusal. */
+  message(text: string): string;
   /** Hands an outcome to the reducers. */
-  pass(kind: 'loading' | 'success' | 'error', outcome?: Partial<Outcome>): void;
+  pass(kind: 'loading' | 'answered' | 'refused' | 'failed', outcome?: Outcome): void;
 }
 
 /** Thrown where a run must end because its answer concerns nobody any more. */
 const LEFT = new Error('The member has left');
 
-function stepsOf({ row, args, around, isLatest }: Run, http: Http): Steps<unknown, unknown> {
-  const isOfNoConcern = () => around.hasLeft() || (row.latestOnly && !isLatest());
+function stepsOf({ row, args, around, turn, token }: Run, http: Http): Steps<unknown, unknown> {
+  const isOfNoConcern = () => around.hasLeft() || (row.latestOnly && !turn.isLatest());
   return {
     ...around,
     args,
-    token: () => around.storage.get('userToken'),
-    async post<Reply>(body: Record<string, unknown>) {
-      const { route = '', timeout } = row;
+    async token() {
+      const held = await token();
+      if (held) return held;
+      throw LEFT;
+    },
+    async post<Reply>(body: Record<string, unknown>, route = row.route ?? '') {
+      const { timeout } = row;
       const answer = await http.request({ route, body, timeout }).catch((error) => {
         throw isOfNoConcern() ? LEFT : error;
       });
@@ -53,38 +64,43 @@ async function answerTo({ row, args }: Run, steps: Steps<unknown, unknown>): Pro
   const token = typeof row.token === 'function' ? row.token(args) : undefined;
   const identity =
     row.token === 'none' ? {} : { authentification_token: token ?? (await steps.token()) };
-  return steps.post({ ...identity, ...row.body?.(args) });
+  return steps.post({ ...identity, ...(row.body ? row.body(args) : Object(args)) });
 }
 
-function succeed({ row, args, around, pass }: Run, data: unknown): Ending<unknown> {
-  pass('success', { isAvailable: true, data, args });
+function succeed({ row, args, around, turn, pass }: Run, data: unknown): Ending<unknown> {
+  const isOvertaken = turn.arrive(row.weight?.(data));
+  pass('answered', { data, args, isOvertaken });
+  turn.adopt();
   // Not awaited: the screen goes on while the device is written.
-  void Promise.resolve()
-    .then(() => row.after?.({ data, args }, around))
-    .catch(recordError);
+  const after = isOvertaken ? undefined : row.after;
+  turn.settle(
+    Promise.resolve()
+      .then(() => after?.({ data, args }, around))
+      .catch(recordError),
+  );
   return { status: 'answered', data };
 }
 
 /** A refusal is an outcome like an answer; all else that goes wrong is a failure. */
-function fail({ args, isLatest, pass }: Run, error: unknown): Ending<unknown> {
+function fail({ args, turn, message, pass }: Run, error: unknown): Ending<unknown> {
   if (error === LEFT) {
-    if (isLatest()) pass('error');
+    if (turn.isLatest()) pass('failed');
     return { status: 'left' };
   }
   const failure = toFailure(error);
   if (failure.code === REFUSED) {
     const { message_app } = failure;
-    pass('success', { isAvailable: false, args, message_app });
-    return { status: 'refused', message_app };
+    pass('refused', { args, message_app });
+    return { status: 'refused', message: message_app && message(message_app) };
   }
   recordError(error);
-  pass('error', { error: failure });
+  pass('failed', { error: failure });
   return { status: 'failed', failure };
 }
 
-/** Loading, then success (an answer or a refusal) or error. Never rejects. */
+/** Loading, then an answer, a refusal or a failure. Never rejects. */
 async function run(request: Run, http: Http): Promise<Ending<unknown>> {
-  const { row, around, pass } = request;
+  const { row, around, turn, pass } = request;
   pass('loading');
   try {
     // A local operation has ended when its dispatch returns.
@@ -94,13 +110,15 @@ async function run(request: Run, http: Http): Promise<Ending<unknown>> {
     return succeed(request, answer);
   } catch (error) {
     return fail(request, error);
+  } finally {
+    turn.end();
   }
 }
 
-/** The rows of all tables by the type of their trigger, each with its name and its slice's. */
-function rowsByType(domains: Record<string, { table: Record<string, Row> }>) {
-  const rows = Object.entries(domains).flatMap(([slice, { table }]) =>
-    Object.entries(table).map(([name, row]) => ({ slice, name, row })),
+/** The rows of all tables by the type of their trigger, each with its slice's name. */
+function rowsByType(domains: Record<string, Domain>) {
+  const rows = Object.entries(domains).flatMap(([slice, { table, message }]) =>
+    Object.values(table).map((row) => ({ slice, row, message })),
   );
   return new Map(rows.map((found) => [`${ENV.PROJECT_NAME}.${found.row.type}`, found]));
 }
@@ -110,48 +128,40 @@ function rowsByType(domains: Record<string, { table: Record<string, Row> }>) {
  * trigger itself reaches no reducer.
  */
 export function requests(
-  domains: Parameters<typeof rowsByType>[0],
-  { http, storage, save }: Services,
+  domains: Record<string, Domain>,
+  { http, storage, save, member }: Services,
 ): Middleware<Ask, Record<string, SliceOf<unknown>>> {
   const rows = rowsByType(domains);
-  /** Raised whenever the signed-in app is left: older answers then concern nobody. */
-  let session = 0;
-  const underWay = new Map<string, Promise<Ending<unknown>>>();
-  /** The last request of each operation, which alone may end its `loading` after a leave. */
-  const latest = new Map<string, { key: string }>();
+  const turns = createTurns(() => member()?.idmember);
 
   return (api) => (next) => (action) => {
     const { type, payload: args } = action as UnknownAction;
     const found = rows.get(type);
     if (!found) return next(action);
-    const { slice, name, row } = found;
-    if (row.leaves?.(args)) session += 1;
-    const begun = session;
-    const kind = row.kind?.(args);
-    const place = `${type} ${kind}`;
-    const mark = { key: `${begun} ${type} ${JSON.stringify(args)}` };
-    const isJoined = !row.repeats && (!row.latestOnly || latest.get(place)?.key === mark.key);
-    const same = isJoined ? underWay.get(mark.key) : undefined;
-    if (same) return same;
-    latest.set(place, mark);
-
-    const path: Outcome['path'] = [row.entry ?? name, kind];
-    const around: Surroundings<unknown> = {
-      storage,
-      save,
-      dispatch: api.dispatch,
-      slice: () => api.getState()[slice] as SliceOf<unknown>,
-      hasLeft: () => begun !== session,
-    };
+    const { slice, row, message } = found;
+    const joined = turns.join(row, args);
+    if (joined) return joined;
+    const turn = turns.begin(row, args);
     const request: Run = {
       row,
       args,
-      around,
-      isLatest: () => latest.get(place) === mark,
-      pass: (what, outcome) => next({ type: `${type}:${what}`, payload: { ...outcome, path } }),
+      turn,
+      message,
+      token: async () => {
+        const { authentification_token } = member() ?? {};
+        if (authentification_token) return authentification_token;
+        await turns.settled();
+        return storage.get('userToken');
+      },
+      around: {
+        storage,
+        save,
+        dispatch: api.dispatch,
+        slice: () => api.getState()[slice] as SliceOf<unknown>,
+        hasLeft: turn.hasLeft,
+      },
+      pass: (outcome, payload = {}) => next({ type: `${type}:${outcome}`, payload }),
     };
-    const ending = run(request, http).finally(() => underWay.delete(mark.key));
-    underWay.set(mark.key, ending);
-    return ending;
+    return turn.run(run(request, http));
   };
 }

@@ -1,6 +1,5 @@
 import type { Failure } from '@/services/failure';
 import type { Trigger } from './createAction';
-import type { Flags } from './operation';
 
 /* What the compiler works out from a domain's table: its action creators, its slice, its keys. */
 
@@ -8,31 +7,14 @@ type ArgsOf<R> = R extends { readonly takes?: (args: infer Args) => void } ? Arg
 type AnswerOf<R> = R extends { readonly answers?: infer Answer }
   ? Exclude<Answer, undefined>
   : unknown;
-type KindOf<R> = R extends { kinds?: readonly (infer Kind extends string)[] } ? Kind : never;
-type Flag<Value, Kind extends string> = [Kind] extends [never] ? Value : Record<Kind, Value>;
 
 export type ActionsOf<T> = {
-  [Name in keyof T]: Trigger<ArgsOf<T[Name]>, AnswerOf<T[Name]>> & { type: string };
+  [Name in keyof T]: Trigger<ArgsOf<T[Name]>, AnswerOf<T[Name]>>;
 };
 
-type More<Extra, Group extends string> = Extra extends Record<Group, infer Held> ? Held : unknown;
-type Named<T, Value, Extra> = { [Name in keyof T]: Flag<Value, KindOf<T[Name]>> } & Extra;
-
-export interface State<Data, T, Extra extends ExtraFlags = Record<never, never>> {
-  loading: Named<T, boolean, More<Extra, 'loading'>>;
-  errors: Named<T, Failure | null, unknown>;
-  available: Named<T, boolean | null, More<Extra, 'available'>>;
-  message: Named<T, string | null, unknown>;
+/** A slice: which operations are under way, what went wrong with the last one, what is held. */
+export interface State<Data, T> {
+  loading: { [Name in keyof T]: boolean };
+  errors: { [Name in keyof T]: Failure | null };
   data: Data;
 }
-
-export interface ExtraFlags {
-  loading?: Flags;
-  available?: Flags;
-}
-
-type EntryOf<S> = { [Group in keyof S & string]: `${Group}.${keyof S[Group] & string}` }[keyof S &
-  string];
-
-/** Something to reset: "available.getStore", or deeper "data.launch.medals". */
-export type Key<S> = EntryOf<S> | `${EntryOf<S>}.${string}`;

@@ -11,14 +11,12 @@ interface MembersData {
 const operation = operations<MembersData>();
 
 export const members = createDomain(
-  'members',
   { data: { member: null } as MembersData },
   {
     getMember: operation<{ idmember: number }, ProfileAnswer>({
       type: 'members/get_member',
       latestOnly: true,
       route: '/Member/profile',
-      body: ({ idmember }) => ({ idmember }),
       apply: (_slice, { data }) => ({ data: { member: data } }),
       refuse: () => ({ data: { member: null } }),
     }),

@@ -1,15 +1,13 @@
-import {
-  type Notification,
-  type NotificationListAnswer,
-  notificationGenerator,
-} from '@/records/notification';
+import type { NotificationListAnswer, RawNotification } from '@/records/notification';
 import { list } from '@/records/values';
+import { launchOperations } from '@/state/auth/launch';
+import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
 /** A cache, page after page, in the server's order. */
 interface NotificationsData {
-  notifications: Notification[] | null;
+  notifications: RawNotification[] | null;
   total: number | null;
   totalNotRead: number | null;
 }
@@ -29,7 +27,6 @@ const PAGE = 5;
 const operation = operations<NotificationsData>();
 
 export const notifications = createDomain(
-  'notifications',
   { data: initial },
   {
     getNotifications: operation<PageArgs | undefined, NotificationListAnswer>({
@@ -38,7 +35,7 @@ export const notifications = createDomain(
       body: (page) => ({ limit: page?.limit || PAGE, offset: page?.offset, search: page?.search }),
       apply({ data }, { data: answer }) {
         const { notifications: page, total, offset } = answer.response;
-        const read = list(page).map(notificationGenerator);
+        const read = list(page);
         return {
           data: {
             notifications: offset ? [...(data.notifications ?? []), ...read] : read,
@@ -50,15 +47,13 @@ export const notifications = createDomain(
       refuse: () => ({ data: { total: null, totalNotRead: null } }),
     }),
 
-    /** Marks that the frame of the signed-in app has come to show what waits; asks nothing. */
-    getNotificationsInApp: operation<{ idnotifications?: Ids }>({
-      type: 'notifications/getNotificationsInApp',
-    }),
-
     notificationsViewed: operation<{ idnotification?: Ids }>({
       type: 'notifications/notificationsViewed',
       route: '/Notifications/view',
-      body: ({ idnotification }) => ({ idnotification }),
+      changes: true,
+      // The launch counts what is still to be seen.
+      after: (_answered, { dispatch }) =>
+        dispatch(createAction(launchOperations.launch.type)(undefined)),
     }),
   },
 );

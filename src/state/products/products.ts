@@ -11,8 +11,11 @@ interface ProductsData {
 const operation = operations<ProductsData>();
 
 export const products = createDomain(
-  'products',
-  { data: { savedQuizz: [] } as ProductsData },
+  {
+    data: { savedQuizz: [] } as ProductsData,
+    // An unfinished quiz can be finished from another account of the same person.
+    outlives: ({ savedQuizz }, isSamePerson) => (isSamePerson ? { savedQuizz } : {}),
+  },
   {
     /** Keeps nothing here: the catalogue screens follow the local table `categories`. */
     getCategories: operation<void, CatalogueAnswer>({
@@ -24,7 +27,7 @@ export const products = createDomain(
     deleteLessonsTodos: operation<{ idlesson: number }>({
       type: 'products/delete_lessons_todos',
       route: '/LessonsTodos/delete',
-      body: ({ idlesson }) => ({ idlesson }),
+      changes: true,
     }),
   },
 );

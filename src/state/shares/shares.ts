@@ -1,4 +1,4 @@
 import { createDomain } from '@/state/framework/domain';
 
 /** Placeholder: its operations come with the screens that need them. */
-export const shares = createDomain('shares', { data: {} }, {});
+export const shares = createDomain({ data: {} }, {});

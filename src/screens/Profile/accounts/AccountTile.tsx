@@ -30,7 +30,6 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
   const brand = useBrand();
   const { firstname, lastname, store, picture, notifications } = gateway;
   const name = [firstname, lastname].filter(Boolean).join(' ');
-  const call = t(isArmed ? 'profil_accountDelete' : 'auth_connection_button');
   const foot = brand((s) => s.profile.color.profil_account_btDeleteColor, DARK);
   const armed = brand((s) => s.profile.color.profil_account_pinNotificationColor, DARK);
   return (
@@ -51,7 +50,7 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
         {isSignedOut && (
           <View style={[styles.foot, { backgroundColor: foot }]}>
             <Text oneLine style={styles.call}>
-              {call}
+              {t('auth_connection_button')}
             </Text>
           </View>
         )}

@@ -30,7 +30,7 @@ it('opens an account, signs in to one that was left, and removes that by two pre
   await press('Delete Bea');
   // A press on the account itself thinks better of it.
   await press(/^Bea/);
-  expect(done).toEqual(['add', 'open Ada', 'sign in Bea']);
+  expect(done).toEqual(['add', 'open Ada', 'sign in Bea', 'sign in Bea']);
   await press('Delete Cleo');
   await press('Delete Yes ?');
   expect(done.at(-1)).toBe('remove Cleo');

@@ -30,8 +30,8 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
   const [armed, setArmed] = useState<number | null>(null);
 
   function press(gateway: RawGateway) {
-    if (armed === gateway.idmember) setArmed(null);
-    else if (isSignedOut(gateway)) props.onSignIn(gateway);
+    setArmed(null);
+    if (isSignedOut(gateway)) props.onSignIn(gateway);
     else props.onOpen(gateway);
   }
 

@@ -5,14 +5,22 @@ import { go } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawGateway } from '@/records/profile';
 import { fanalytics } from '@/services/analytics';
-import type { SignedInMember } from '@/state/auth/data';
-import { gatewayLink, linkOf, nextAccount } from '@/state/auth/links';
+import { nextAccount } from '@/state/auth/accounts';
+import type { AccountLink, SignedInMember } from '@/state/auth/data';
 import { currentMemberSelector } from '@/state/auth/selectors';
+import { linkOf } from '@/state/auth/wayIn';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 
-const screen = ROUTES.APP.PROFILE.HOME;
+/** As the reports have always named the page. */
+const screen = 'profil_view';
+
+/** How a linked account is reached, as the profile answer lists it. */
+function linkTo(gateway: RawGateway): AccountLink {
+  const { code_store, idmember: user_id, idstore: store_id, autologin_hash } = gateway;
+  return { code_store, user_id, store_id, autologin_hash, connected: true };
+}
 
 /**
  * The ways out of the member's account and across to another one. Each only starts the move: the
@@ -39,22 +47,21 @@ export function useAccounts(member: SignedInMember) {
     },
 
     open(gateway: RawGateway) {
-      // A switch lets go of all that this account holds: without a network neither would open.
       if (isOffline) return notice('popup_internet');
       const idmember = String(gateway.idmember);
       fanalytics.logEvent('profile_account_switch', { screen, idmember });
-      return dispatch(actions.auth.addOtherAccount({ mainUser: gatewayLink(gateway) }));
+      return dispatch(actions.auth.loginOtherAccount({ account: linkTo(gateway), from: own() }));
     },
 
     signIn(gateway: RawGateway) {
       if (isOffline) return notice('popup_internet');
-      const accounts = { profileLoginUser: gatewayLink(gateway), profileLoginMainUser: own() };
-      return dispatch(actions.auth.profileLoginOtherAccount(accounts));
+      const change = { account: linkTo(gateway), from: own() };
+      return dispatch(actions.auth.profileLoginOtherAccount(change));
     },
 
     add() {
       fanalytics.logEvent('profile_account_add_event', { screen });
-      dispatch(actions.auth.profileAddOtherAccount({ profileAddMainUser: own() }));
+      dispatch(actions.auth.profileAddOtherAccount({ from: own() }));
     },
 
     isRemoving: removal.isWaiting,
@@ -77,9 +84,8 @@ export function useAccounts(member: SignedInMember) {
     logOut() {
       fanalytics.logEvent('profil_event', { screen, id_section: 'disconnect' });
       // Without a network the other account would not open, and this one must be left all the same.
-      const mainUser = isOffline ? undefined : nextAccount(store.getState().auth.data);
-      if (!mainUser) dispatch(actions.auth.logout());
-      else dispatch(actions.auth.addOtherAccount({ mainUser, disconnectedUser: own() }));
+      const next = isOffline ? undefined : nextAccount(store.getState().auth.data);
+      dispatch(actions.auth.logout(next && { next, left: own() }));
     },
   };
 }

@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import type { Trigger } from './framework/createAction';
+import type { Ending } from './framework/operation';
+import { useAppDispatch } from './store';
+
+type Failed = Extract<Ending<never>, { status: 'refused' | 'failed' }>;
+
+interface Pages<Answer, Item> {
+  items: readonly Item[];
+  /** The answer that brought the first page: totals, and whatever else comes beside the rows. */
+  answer: Answer | null;
+  /** "more": the next page is on its way. */
+  status: 'new' | 'loading' | 'more' | 'done';
+  /** Why the last page asked for has not come. */
+  fault: Failed | null;
+  /** The server has nothing further. */
+  isWhole: boolean;
+}
+
+const nothing = { items: [], answer: null, status: 'new', fault: null, isWhole: false } as const;
+
+/** Rows may move up while pages come in: what stands in the list already is not added again. */
+function join<Item>(held: readonly Item[], page: readonly Item[], keyOf: (item: Item) => unknown) {
+  const known = new Set(held.map(keyOf));
+  return [...held, ...page.filter((item) => !known.has(keyOf(item)))];
+}
+
+/**
+ * A list that the server gives page by page, or finds for a search. What was asked last counts,
+ * whichever answer comes last.
+ *
+ *     const found = usePages(actions.shares.searchShare, toItems);
+ *     found.load({ search_string });
+ *     <AppLayout list={{ data: found.items, … }} paginate={found.more} />
+ *
+ * The rows held stay until the answer to a new search is in, and when a refresh with the same
+ * arguments fails. After a fault, `more` asks again for what has not come.
+ */
+export function usePages<Args, Answer, Item extends object>(
+  trigger: Trigger<Args, Answer>,
+  toItems: (answer: Answer) => readonly Item[],
+  keyOf: (item: Item) => unknown = (item) => ('id' in item ? item.id : item),
+) {
+  const dispatch = useAppDispatch();
+  const [pages, setPages] = useState<Pages<Answer, Item>>(nothing);
+  /** What the list shows or will show. `rows`: how many the server has given of it. */
+  const asked = useRef<{ args: Args; text: string; rows: number } | null>(null);
+  const latest = useRef<object | null>(null);
+
+  async function ask(args: Args, { rows, text }: { rows: number; text: string }) {
+    const mine = {};
+    latest.current = mine;
+    const isFirst = rows === 0;
+    setPages((held) => ({ ...held, fault: null, status: isFirst ? 'loading' : 'more' }));
+    const ending = await dispatch(trigger((isFirst ? args : { ...args, offset: rows }) as never));
+    if (latest.current !== mine) return;
+    latest.current = null;
+    if (ending.status === 'answered') {
+      const page = toItems(ending.data);
+      asked.current = { args, text, rows: rows + page.length };
+      setPages((held) => ({
+        items: join(isFirst ? [] : held.items, page, keyOf),
+        answer: isFirst ? ending.data : held.answer,
+        status: 'done',
+        fault: null,
+        isWhole: page.length === 0,
+      }));
+      return;
+    }
+    const fault = ending.status === 'left' ? null : ending;
+    const isKept = asked.current?.text === text;
+    if (!isKept) asked.current = { args, text, rows: 0 };
+    setPages((held) => ({ ...(isKept ? held : nothing), status: 'done', fault }));
+  }
+
+  return {
+    ...pages,
+
+    /** Asks for the first page: of a new search, or of the same one anew. */
+    load(...[args]: Parameters<Trigger<Args, Answer>>): Promise<void> {
+      return ask(args as Args, { rows: 0, text: JSON.stringify(args ?? null) });
+    },
+
+    /** Asks for the next page, unless one is on its way or there is none. */
+    more(): void {
+      const { current } = asked;
+      if (latest.current || !current || (pages.isWhole && !pages.fault)) return;
+      void ask(current.args, current);
+    },
+
+    /** Changes the rows held: one was deleted, or has just been read. */
+    change(edit: (items: readonly Item[]) => readonly Item[]): void {
+      const items = edit(pages.items);
+      if (asked.current) asked.current.rows += items.length - pages.items.length;
+      setPages({ ...pages, items });
+    },
+
+    /** Forgets the search, and an answer to it that is still to come. */
+    clear(): void {
+      asked.current = null;
+      latest.current = null;
+      setPages(nothing);
+    },
+  };
+}
