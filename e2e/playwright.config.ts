@@ -3,6 +3,9 @@ import { defineConfig } from '@playwright/test';
 import { findBrowser } from '../scripts/browser.ts';
 import { cache } from '../scripts/run.ts';
 
+// The demo server writes local time, so it must live where the browser does.
+process.env.TZ = 'Europe/Paris';
+
 export default defineConfig({
   fullyParallel: true,
   workers: '75%',
@@ -16,7 +19,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'en-GB',
-    timezoneId: 'Europe/Paris',
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findBrowser() },
   },

@@ -23,7 +23,7 @@ function settleIn(world: World, company: Company, now: number) {
   world.nextId += member.notices.length;
   // Begun, and not passed yet: the app invites to go on with them.
   for (const result of member.results.slice(0, 5)) result.medal = 'NONE';
-  member.gains = member.results.map((result) => medalGain(result.medal, result.at));
+  member.gains = member.results.map(medalGain);
   const done = new Set(member.results.map((result) => result.idlesson));
   const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));
   member.todo = open.slice(0, 4).map((lesson) => lesson.idlesson);

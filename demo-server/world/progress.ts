@@ -1,5 +1,5 @@
 import type { MedalCode } from '../../src/records/medal.ts';
-import type { Company, Gain, Member } from './types.ts';
+import type { Company, Gain, LessonResult, Member } from './types.ts';
 
 export const MEDALS: Record<MedalCode, { xp: number; coins: number; score: number }> = {
   GOLD: { xp: 100, coins: 10, score: 10 },
@@ -8,9 +8,9 @@ export const MEDALS: Record<MedalCode, { xp: number; coins: number; score: numbe
   NONE: { xp: 0, coins: 0, score: 0 },
 };
 
-export function medalGain(medal: MedalCode, at: number): Gain {
+export function medalGain({ idlesson, medal, at }: LessonResult): Gain {
   const { xp, coins } = MEDALS[medal];
-  return { at, xp, coins };
+  return { at, xp, coins, idlesson };
 }
 
 export const sum = <T>(items: readonly T[], value: (item: T) => number) =>

@@ -14,8 +14,11 @@ import type { OnOff } from '../../src/records/values.ts';
 import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 
-/** Experience points and coins, with the moment at which they were earned. */
-export type Gain = { at: number; xp: number; coins: number };
+/**
+ * Experience points and coins, with the moment at which they were earned. Rankings of a category or
+ * a brand count those that came from its lessons.
+ */
+export type Gain = { at: number; xp: number; coins: number; idlesson?: number };
 
 /** `score` is out of 10. */
 export type LessonResult = {

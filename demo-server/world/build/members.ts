@@ -85,7 +85,7 @@ export function buildMembers(seed: CompanySeed, lessons: Lesson[], now: number):
       create_type: seed.singleSignOn ? 'sso' : 'app',
       picture: face(portrait, index),
       results,
-      gains: results.map((result) => medalGain(result.medal, result.at)),
+      gains: results.map(medalGain),
       trophies: results.length > 9 ? [seed.first + 1, seed.first + 2] : [],
     };
   });
