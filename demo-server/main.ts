@@ -8,6 +8,7 @@ const { values } = parseArgs({
     web: { type: 'string' },
     products: { type: 'string' },
     lessons: { type: 'string' },
+    members: { type: 'string' },
   },
 });
 
@@ -19,6 +20,7 @@ try {
     web: values.web,
     products: number(values.products),
     lessons: number(values.lessons),
+    members: number(values.members),
     report: console.error,
   });
   const signIn = { code: 'VOLTANE', email: 'camille.laurent@voltane.example' };

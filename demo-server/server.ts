@@ -15,6 +15,7 @@ import { learningRoutes } from './routes/learning.ts';
 import { memberRoutes } from './routes/member.ts';
 import { notificationRoutes } from './routes/notifications.ts';
 import { posRoutes } from './routes/pos.ts';
+import { rankingRoutes } from './routes/rankings.ts';
 import { registerRoutes } from './routes/register.ts';
 import { signInRoutes } from './routes/signIn.ts';
 import { singleSignOnRoutes } from './routes/singleSignOn.ts';
@@ -45,6 +46,7 @@ const routes = [
   ...posRoutes,
   ...learningRoutes,
   ...battleRoutes,
+  ...rankingRoutes,
   ...notificationRoutes,
   ...feedRoutes,
 ];

@@ -19,6 +19,7 @@ type Options = {
   web?: string;
   products?: number;
   lessons?: number;
+  members?: number;
   /** Starts again whenever its code changes. */
   watch?: boolean;
 };

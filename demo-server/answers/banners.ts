@@ -1,11 +1,12 @@
 import type { RawBanner, RawBannerProduct } from '../../src/records/banner.ts';
-import type { RawRankingItem } from '../../src/records/ranking.ts';
 import type { RawTeamChallenge } from '../../src/records/teamChallenge.ts';
 import { clip, newsPoster, thing, topPoster } from '../pictures/addresses.ts';
 import type { BannerSeed } from '../world/companies/seeds.ts';
+import { isOver } from '../world/contests.ts';
 import { DAY, dateText } from '../world/dates.ts';
 import type { Company, Product } from '../world/types.ts';
 import { quizOf, rawCollection, videoOf } from './collection.ts';
+import { rawRankingItem } from './ranking.ts';
 
 type Target = Partial<RawBanner>;
 
@@ -39,33 +40,6 @@ function teamChallenge({ members, store }: Company, poster: string): RawTeamChal
   };
 }
 
-function ranking({ store }: Company, seed: BannerSeed, poster: string): RawRankingItem {
-  const archived = seed.type === 'ranking_archive';
-  const { start_date, end_date } = archived ? between(-60, -30) : between(-12, 18);
-  const id = archived ? { idranking_archive: store.idstore } : { idranking: store.idstore };
-  return {
-    ...id,
-    idachievement: store.idstore,
-    type: 'member',
-    title: seed.title.replace('|', ' '),
-    picture_miniature: poster,
-    picture_banner: poster,
-    ranking_start_date: start_date,
-    ranking_end_date: end_date,
-    start_date,
-    end_date,
-    filters: {
-      idcategory_store: [],
-      idbrand: [],
-      idjob_store: [],
-      idsegment: [],
-      idlesson: [],
-      idquizz: [],
-      min_quizz: null,
-    },
-  };
-}
-
 function lessonTarget(company: Company, seed: BannerSeed): Target {
   const product = company.products.find(({ name }) => name === seed.about);
   const idlesson = product?.idlesson;
@@ -78,7 +52,7 @@ function lessonTarget(company: Company, seed: BannerSeed): Target {
 }
 
 /** What a banner opens, by its type. */
-function targetOf(company: Company, seed: BannerSeed, poster: string): Target {
+function targetOf(company: Company, seed: BannerSeed): Target {
   const named = <T extends { name: string }>(list: T[]) =>
     list.find(({ name }) => name === seed.about);
   const { store, collections, products, categories, parents, brands, promos } = company;
@@ -104,8 +78,11 @@ function targetOf(company: Company, seed: BannerSeed, poster: string): Target {
     case 'collection':
       return { collections: collections.map((entry) => rawCollection(company, entry, new Set())) };
     case 'ranking':
-    case 'ranking_archive':
-      return { ranking: ranking(company, seed, poster) };
+    case 'ranking_archive': {
+      const wanted = seed.type === 'ranking_archive';
+      const contest = company.contests.find((entry) => isOver(entry) === wanted);
+      return contest ? { ranking: rawRankingItem(contest) } : {};
+    }
     case 'challenge_team': {
       // The card writes over it.
       const wordless = newsPoster(seed.emoji, seed.tone, { kicker: '', title: '' });
@@ -130,7 +107,7 @@ export function rawBanners(company: Company, place: 'top' | 'news'): RawBanner[]
       type: seed.type,
       title: seed.title.replace('|', ' '),
       [`pictures_${place}`]: poster,
-      ...targetOf(company, seed, poster),
+      ...targetOf(company, seed),
     };
   });
 }

@@ -3,7 +3,7 @@ import type { RawRankedMember } from '../../src/records/opponent.ts';
 import { battleCounts } from '../world/battles.ts';
 import { DAY, dateText } from '../world/dates.ts';
 import { coinsOf, levelsAround, xpOf } from '../world/progress.ts';
-import { type Standings, shopRank, standings } from '../world/standings.ts';
+import { type Standings, standings } from '../world/standings.ts';
 import type { Company, Member } from '../world/types.ts';
 
 const RETRACT_DAYS = 7;
@@ -19,11 +19,10 @@ export function deletionDates({ deletionAsked }: Member) {
   };
 }
 
-export function rawMember(company: Company, member: Member, table?: Standings): RawMember {
+export function rawMember(company: Company, member: Member): RawMember {
   const { idmember, idstore_pos, idjob_store } = member;
   const shop = company.shops.find((entry) => entry.idstore_pos === idstore_pos);
   const xp = xpOf(member);
-  const rank = table?.members.findIndex((entry) => entry.member === member);
   return {
     idmember,
     idmember_level: levelsAround(company, xp).level.idmember_level,
@@ -43,7 +42,7 @@ export function rawMember(company: Company, member: Member, table?: Standings): 
     create_type: member.create_type,
     registration_num: member.registration_num,
     xp,
-    rank_xp: rank === undefined ? null : rank + 1,
+    rank_xp: null,
     coins: coinsOf(member),
     others_store_pos: company.shops
       .filter((entry) => member.others.includes(entry.idstore_pos))
@@ -57,14 +56,13 @@ export function rankedMember(
   company: Company,
   member: Member,
   viewer: Member,
-  table = standings(company),
+  table: Standings = standings(company),
 ): RawRankedMember {
   const all = battleCounts(company, member.idmember);
   const ours = battleCounts(company, member.idmember, 0, viewer.idmember);
-  const rank = table.members.findIndex((entry) => entry.member === member) + 1;
-  const team = table.members.filter((entry) => entry.member.idstore_pos === member.idstore_pos);
+  const { rank = 0, inShop = 0 } = table.members.get(member.idmember) ?? {};
   return {
-    ...rawMember(company, member, table),
+    ...rawMember(company, member),
     battle_won: all.won,
     battle_lost: all.lost,
     battle_total: all.total,
@@ -73,7 +71,7 @@ export function rankedMember(
     battle_opponent_total: member === viewer ? 0 : ours.total,
     rank_global: rank,
     rank_store: rank,
-    rank_pos: shopRank(table, member.idstore_pos),
-    rank_store_pos: team.findIndex((entry) => entry.member === member) + 1,
+    rank_pos: inShop,
+    rank_store_pos: table.shops.get(member.idstore_pos)?.rank ?? 0,
   };
 }

@@ -1,7 +1,7 @@
 import type { RawPos } from '../../src/records/pos.ts';
 import { battleCounts } from '../world/battles.ts';
 import { coinsOf, sum } from '../world/progress.ts';
-import { shopRank, standings } from '../world/standings.ts';
+import { standings } from '../world/standings.ts';
 import type { Company, Shop } from '../world/types.ts';
 
 export const teamOf = (company: Company, shop: Shop) =>
@@ -10,15 +10,16 @@ export const teamOf = (company: Company, shop: Shop) =>
 export function rawPos(company: Company, shop: Shop, table = standings(company)): RawPos {
   const team = teamOf(company, shop);
   const battles = team.map((member) => battleCounts(company, member.idmember));
-  const rank = shopRank(table, shop.idstore_pos);
+  const { stars, ...place } = shop;
+  const { rank = 0, xp = 0 } = table.shops.get(shop.idstore_pos) ?? {};
   return {
-    ...shop,
+    ...place,
     status: 'on',
     visible: 'on',
     total_members: team.length,
-    total_pos_year: company.shops.length,
-    xp: table.shops[rank - 1]?.xp ?? 0,
-    rank_xp: rank,
+    total_pos_year: stars,
+    xp,
+    rank_xp: null,
     coins: sum(team, coinsOf),
     rank_store: rank,
     battle_won: sum(battles, ({ won }) => won),

@@ -1,3 +1,4 @@
+import { parseISO } from 'date-fns/parseISO';
 import { malformed } from './refusal.ts';
 
 /** How one field of a body is read. `undefined` from `read` means: not what is wanted. */
@@ -24,6 +25,15 @@ export const filled: Field<string> = {
 export const whole: Field<number> = {
   wants: 'a whole number',
   read: (value) => (typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : undefined),
+};
+
+/** A day, or a day with its time. */
+export const date: Field<number> = {
+  wants: 'a date',
+  read: (value) => {
+    const at = typeof value === 'string' ? parseISO(value).getTime() : Number.NaN;
+    return Number.isNaN(at) ? undefined : at;
+  },
 };
 
 export const wholes: Field<number[]> = {

@@ -32,7 +32,7 @@ export const battleRoutes: Route[] = [
             .toSorted((one, other) => other.created - one.created)
             .slice(first, first + count)
             .map((battle) => rawBattle(company, battle, member, table)),
-          member: rawMember(company, member, table),
+          member: rawMember(company, member),
           total: wanted.length,
           offset: first,
           limit: count,

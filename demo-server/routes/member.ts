@@ -5,7 +5,6 @@ import { optional, orEmpty, whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { memberById } from '../world/lookups.ts';
-import { standings } from '../world/standings.ts';
 
 const PAGE = 10;
 
@@ -24,9 +23,8 @@ export const memberRoutes: Route[] = [
     { offset: optional(orEmpty(whole)), limit: optional(orEmpty(whole)) },
     ({ offset, limit }, { company }) => {
       const first = offset ?? 0;
-      const table = standings(company);
       const shown = company.members.slice(first, first + (limit ?? PAGE));
-      const members = shown.map((member) => rawMember(company, member, table));
+      const members = shown.map((member) => rawMember(company, member));
       return { response: { members, total: company.members.length } };
     },
   ),

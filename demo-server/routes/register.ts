@@ -76,6 +76,7 @@ export const registerRoutes: Route[] = [
       newsletters: body.newsletters,
       language: body.locale || 'en',
       others: body.others_store_pos ?? [],
+      sponsor: memberBySponsorCode(company, body.sponsor_code ?? '')?.idmember ?? null,
     };
     company.members.push(member);
     return { response: { member: account(company, member), first_login: true } };

@@ -1,22 +1,34 @@
 import { sum, xpOf } from './progress.ts';
+import { rank } from './ranks.ts';
 import type { Company, Member } from './types.ts';
 
+type Place = { rank: number; xp: number };
+/** Who leads over all time, by id. */
 export type Standings = {
-  /** All members, the best first. */
-  members: { member: Member; xp: number }[];
-  /** All shops, the best first. */
-  shops: { idstore_pos: number; xp: number }[];
+  /** `inShop` is the place among the colleagues of the same shop. */
+  members: Map<number, Place & { inShop: number }>;
+  shops: Map<number, Place>;
 };
 
-export function standings(company: Company): Standings {
-  const byXp = (one: { xp: number }, other: { xp: number }) => other.xp - one.xp;
-  const members = company.members.map((member) => ({ member, xp: xpOf(member) })).sort(byXp);
-  const shops = company.shops.map(({ idstore_pos }) => {
-    const team = members.filter(({ member }) => member.idstore_pos === idstore_pos);
-    return { idstore_pos, xp: sum(team, ({ xp }) => xp) };
-  });
-  return { members, shops: shops.sort(byXp) };
-}
+/** Whether a member takes part in the game: no anonymous ones, none who has never been here. */
+export const takesPart = ({ type, firstLogin }: Member) => type !== 'anonymous' && !firstLogin;
 
-export const shopRank = ({ shops }: Standings, idstore_pos: number) =>
-  shops.findIndex((shop) => shop.idstore_pos === idstore_pos) + 1;
+export function standings(company: Company): Standings {
+  const members: Standings['members'] = new Map();
+  const rows = rank(company.members.filter(takesPart), xpOf);
+  const teams = Map.groupBy(rows, ({ who }) => who.idstore_pos);
+  for (const team of teams.values()) {
+    const inShop = new Map(rank(team, ({ points }) => points).map((row) => [row.who, row.rank]));
+    for (const row of team) {
+      const place = { rank: row.rank, xp: row.points, inShop: inShop.get(row) ?? 0 };
+      members.set(row.who.idmember, place);
+    }
+  }
+  const shops = rank(company.shops, ({ idstore_pos }) =>
+    sum(teams.get(idstore_pos) ?? [], ({ points }) => points),
+  );
+  return {
+    members,
+    shops: new Map(shops.map((row) => [row.who.idstore_pos, { rank: row.rank, xp: row.points }])),
+  };
+}

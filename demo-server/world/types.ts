@@ -13,6 +13,7 @@ import type { RawTrophy } from '../../src/records/trophy.ts';
 import type { OnOff } from '../../src/records/values.ts';
 import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
+import type { Contest } from './contests.ts';
 
 /**
  * Experience points and coins, with the moment at which they were earned. Rankings of a category or
@@ -63,6 +64,8 @@ export type Member = {
   newsletters: 'on' | 'off' | 'waiting';
   preferences: Record<string, OnOff>;
   sponsor_code: string;
+  /** Who brought the member here. */
+  sponsor: number | null;
   others: number[];
   isManager: boolean;
   /** True until the member has completed the account. */
@@ -84,6 +87,8 @@ export type Shop = {
   city: string;
   zipcode: string;
   address: string;
+  /** How many months it has won. */
+  stars: number;
 };
 
 export type Brand = {
@@ -180,6 +185,7 @@ export type Company = {
   lessons: Lesson[];
   battles: Battle[];
   collections: Collection[];
+  contests: Contest[];
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   /** What was written for a product's quiz, by the product's name. */
   questions: Record<string, QuestionSeed[]>;

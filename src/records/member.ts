@@ -27,6 +27,7 @@ export type RawMember = {
   create_type: 'auto' | 'sso' | (string & {});
   registration_num: string | null;
   xp: number;
+  /** What counts in the ranking that holds this record; null outside of one. */
   rank_xp: number | null;
   coins: number;
   others_store_pos: RawOtherPos[];

@@ -5,9 +5,12 @@ import { type Loose, record } from '@/records/values';
 /** A member with battle and ranking counters. */
 export type RawRankedMember = RawMember &
   RawBattleCounts & {
+    /** Among all members of the company. A place is 0 for who takes no part. */
     rank_global: number;
     rank_store: number;
+    /** Among the colleagues of the same shop. */
     rank_pos: number;
+    /** The shop's own, among all shops. */
     rank_store_pos: number;
   };
 

@@ -16,9 +16,11 @@ export type RawPos = RawBattleCounts & {
   status: OnOff;
   visible: OnOff;
   total_members: number;
+  /** How many months of this year the shop has won: its stars. */
   total_pos_year: number;
   xp: number;
-  rank_xp: number;
+  /** What counts in the ranking that holds this record; null outside of one. */
+  rank_xp: number | null;
   coins: number;
   rank_store: number;
 };
@@ -43,7 +45,7 @@ export type Pos = {
   address: string;
   stars: number;
   xp: number;
-  rank_xp: number;
+  rank_xp: number | null;
   coins: number;
   stats: { battle: BattleCounts; ranking: { inStore: number } };
 };

@@ -4,7 +4,7 @@ import type { CategorySeed, CompanySeed, ParentSeed, ProductSeed } from '../comp
 import { DAY } from '../dates.ts';
 import type { Brand, Category, Company, Lesson, ParentCategory, Product } from '../types.ts';
 
-export type Size = { products?: number; lessons?: number };
+export type Size = { products?: number; lessons?: number; members?: number };
 type Catalogue = Pick<Company, 'brands' | 'parents' | 'categories' | 'products' | 'lessons'>;
 type Placed = { seed: ProductSeed; idcategory_store: number };
 

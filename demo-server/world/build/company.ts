@@ -4,6 +4,7 @@ import type { CompanySeed, DocumentSeed } from '../companies/seeds.ts';
 import { DAY, dateText } from '../dates.ts';
 import type { Company } from '../types.ts';
 import { buildCatalogue, type Size } from './catalogue.ts';
+import { buildContests } from './contests.ts';
 import { buildMembers } from './members.ts';
 import { buildCollections, buildPromos } from './offers.ts';
 
@@ -89,6 +90,9 @@ const buildDocument = (seed: DocumentSeed) => ({
   })),
 });
 
+/** The months that the shops have won, which adds up to less than a year. */
+const STARS = [3, 2, 0, 1];
+
 /** Steeper from level to level: 0, 200, 500, 900 … */
 const levelMinimum = (index: number) => 50 * index * (index + 3);
 
@@ -121,6 +125,7 @@ function buildLists(seed: CompanySeed, now: number) {
       zipcode,
       city,
       address,
+      stars: STARS[index % STARS.length] ?? 0,
     })),
   };
 }
@@ -167,9 +172,10 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     ],
     documents: { [first + 1]: buildDocument(seed.rules), [first + 2]: buildDocument(seed.faq) },
     ...catalogue,
-    members: buildMembers(seed, catalogue.lessons, now),
+    members: buildMembers(seed, catalogue.lessons, now, size),
     battles: [],
     collections: buildCollections(seed, catalogue.products),
+    contests: buildContests(seed, catalogue.categories, now),
     banners: seed.banners,
     questions: seed.questions,
   };

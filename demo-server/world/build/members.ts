@@ -4,6 +4,7 @@ import type { CompanySeed, PersonSeed } from '../companies/seeds.ts';
 import { DAY, HOUR } from '../dates.ts';
 import { medalGain } from '../progress.ts';
 import type { Lesson, LessonResult, Member } from '../types.ts';
+import type { Size } from './catalogue.ts';
 
 const PREFERENCES = `notif_lesson_new notif_product_new notif_battle notif_battle_result
   notif_live_comming notif_live notif_trophy notif_trainer_quiz notif_challenge_month
@@ -36,6 +37,7 @@ export function newMember(
     newsletters: 'off',
     preferences: allPreferences(),
     sponsor_code: `${plainName(who.firstname).slice(0, 4)}${who.idmember}`.toUpperCase(),
+    sponsor: null,
     others: [],
     isManager: false,
     firstLogin: false,
@@ -57,18 +59,39 @@ function pastResults(lessons: Lesson[], eager: number, random: () => number, now
     if (random() > eager) continue;
     const score = Math.min(10, Math.floor(4 + eager * 3 + random() * 5));
     const medal = score > 9 ? 'GOLD' : score > 7 ? 'SILVER' : score > 5 ? 'BRONZE' : 'NONE';
-    const at = now - HOUR - Math.floor(random() ** 2 * 330 * DAY);
+    const at = now - HOUR - Math.floor(random() ** 3 * 600 * DAY);
     results.push({ idlesson, medal, at, score, seconds: 40 + Math.floor(random() * 90) });
   }
   return results;
 }
 
-export function buildMembers(seed: CompanySeed, lessons: Lesson[], now: number): Member[] {
+/** More people than were written: their names meet anew, then in pairs. */
+function stretch(people: PersonSeed[], wanted = people.length): PersonSeed[] {
+  const person = (index: number) => people[index % people.length] as PersonSeed;
+  return Array.from({ length: wanted }, (_, index) => {
+    const [firstname, , portrait] = person(index);
+    const round = Math.floor(index / people.length);
+    const pairs = Math.floor(round / people.length);
+    const names = [person(index + round), ...(pairs ? [person(index + round + pairs)] : [])];
+    return [firstname, names.map(([, lastname]) => lastname).join('-'), portrait];
+  });
+}
+
+/** Every other one was brought by a colleague, some colleagues brought several. */
+const sponsorOf = (first: number, index: number) =>
+  index % 2 ? first + 1001 + ((index * index) % Math.min(index, 11)) : null;
+
+export function buildMembers(
+  seed: CompanySeed,
+  lessons: Lesson[],
+  now: number,
+  { members }: Size,
+): Member[] {
   const random = chance(seed.first + 11);
   // In a very large catalogue colleagues know the first lessons, not thousands.
   const known = lessons.slice(0, 120);
   const domain = seed.mail.split('@')[1];
-  return seed.people.map(([firstname, lastname, portrait]: PersonSeed, index) => {
+  return stretch(seed.people, members).map(([firstname, lastname, portrait], index) => {
     const name = `${plainName(firstname)}.${plainName(lastname)}`;
     const results = pastResults(known, 0.15 + random() * 0.75, random, now);
     return {
@@ -84,6 +107,7 @@ export function buildMembers(seed: CompanySeed, lessons: Lesson[], now: number):
       }),
       create_type: seed.singleSignOn ? 'sso' : 'app',
       picture: face(portrait, index),
+      sponsor: sponsorOf(seed.first, index),
       results,
       gains: results.map(medalGain),
       trophies: results.length > 9 ? [seed.first + 1, seed.first + 2] : [],

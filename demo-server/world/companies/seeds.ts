@@ -54,6 +54,21 @@ type CollectionSeed = {
   products: [first: string, ...others: string[]];
 };
 
+/** A ranking for a while, of one category or of everything. */
+export type ContestSeed = {
+  type: 'member' | 'pos';
+  category?: string;
+  /** How many medals one needs to be listed. */
+  medals?: number;
+  emoji: string;
+  tone: number;
+  kicker: string;
+  /** Broken into lines at "|". */
+  title: string;
+  /** From and until, in days from now. */
+  days: [from: number, until: number];
+};
+
 /** What a company is made from. `first` is the number before its first id. */
 export type CompanySeed = {
   first: number;
@@ -78,6 +93,7 @@ export type CompanySeed = {
   faq: DocumentSeed;
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   collections: CollectionSeed[];
+  contests: ContestSeed[];
   /** Names of products on offer. */
   offers: string[];
   /** For its quiz, by a product's name. A product without any gets some from its own record. */

@@ -135,6 +135,7 @@ export const altivo: CompanySeed = {
     ],
   },
   collections: [],
+  contests: [],
   offers: ['Fluvio Match'],
   questions: {},
 };

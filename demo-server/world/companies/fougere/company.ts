@@ -1,3 +1,4 @@
+import { newsPoster, topPoster } from '../../../pictures/addresses.ts';
 import type { CompanySeed } from '../seeds.ts';
 import { catalogue } from './catalogue.ts';
 
@@ -19,7 +20,21 @@ export const fougere: CompanySeed = {
     ink: '1C2B22',
     quiet: '66756B',
   },
-  switches: { auth_socity_switch: 'yes' },
+  switches: {
+    auth_socity_switch: 'yes',
+    // The ranking tab is a picture that leads to a page of the company's own.
+    is_ranking_hide: 'yes',
+    is_ranking_link_extern: 'yes',
+    ranking_banner_image: newsPoster('🏆', 4, {
+      kicker: 'Garden cup',
+      title: 'Who grows|fastest?',
+    }),
+    ranking_banner_url: topPoster('🌻', 4, {
+      kicker: 'Garden cup, this month',
+      title: '1. Rennes|2. Angers|3. Tours',
+      more: '🥇🥈🥉',
+    }),
+  },
   shops: [
     ['Fougère Angers', '49000', 'Angers', '3 route des Jardins'],
     ['Fougère Rennes', '35000', 'Rennes', '40 rue de la Prévalaye'],
@@ -101,6 +116,7 @@ export const fougere: CompanySeed = {
     ],
   },
   collections: [],
+  contests: [],
   offers: ['Petalys Sunflower Kit', 'Racine Zinc Bucket'],
   questions: {},
 };

@@ -1,6 +1,7 @@
 import type { CompanySeed } from '../seeds.ts';
 import { news, top } from './banners.ts';
 import { brands, catalogue } from './catalogue.ts';
+import { contests } from './contests.ts';
 import { faq, rules } from './documents.ts';
 import { people, shops } from './people.ts';
 
@@ -87,6 +88,7 @@ export const voltane: CompanySeed = {
       products: ['Cafelia Toast', 'Kelvane Blend', 'Brizea Stick V8', 'Domivia Glow'],
     },
   ],
+  contests,
   offers: ['Oktiv Air 14', 'Oktiv Type', 'Oktiv Glide', 'Pixaro One', 'Cafelia Barista'],
   questions: {},
 };

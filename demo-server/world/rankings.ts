@@ -1,0 +1,88 @@
+import { sum } from './progress.ts';
+import { type Row, rank } from './ranks.ts';
+import { takesPart } from './standings.ts';
+import type { Company, Gain, Member, Shop } from './types.ts';
+
+/** What a ranking counts: all points, unless something is named. */
+export type Scope = {
+  from?: number;
+  until?: number;
+  year?: number;
+  /** 1 to 12. Without a year, that month of every year. */
+  month?: number;
+  categories?: readonly number[];
+  brands?: readonly number[];
+  lessons?: readonly number[];
+  jobs?: readonly number[];
+  /** The members of one shop. */
+  shop?: number;
+  /** Only who has won so many medals. */
+  medals?: number;
+};
+
+const within = (ids: readonly number[] | undefined, id: number | null) =>
+  !ids?.length || (id !== null && ids.includes(id));
+
+/** The lessons whose points count; nothing when all do. */
+function lessonsOf({ products, categories }: Company, scope: Scope): Set<number> | undefined {
+  const { categories: chosen, brands, lessons } = scope;
+  if (!chosen?.length && !brands?.length && !lessons?.length) return undefined;
+  const inside = categories.filter(
+    ({ idcategory_store, idparent }) =>
+      within(chosen, idcategory_store) || within(chosen, idparent),
+  );
+  const ids = new Set(inside.map(({ idcategory_store }) => idcategory_store));
+  return new Set(
+    products
+      .filter(({ idcategory_store }) => ids.has(idcategory_store))
+      .filter(({ idbrand, idlesson }) => within(brands, idbrand) && within(lessons, idlesson))
+      .flatMap(({ idlesson }) => idlesson ?? []),
+  );
+}
+
+function counter(company: Company, scope: Scope): (gain: Gain) => boolean {
+  const { from = 0, until = Number.POSITIVE_INFINITY, year, month } = scope;
+  const lessons = lessonsOf(company, scope);
+  const isInCalendar = (date: Date) =>
+    (!year || date.getFullYear() === year) && (!month || date.getMonth() + 1 === month);
+  return ({ at, idlesson = 0 }) =>
+    at >= from &&
+    at < until &&
+    (!lessons || lessons.has(idlesson)) &&
+    (!(year || month) || isInCalendar(new Date(at)));
+}
+
+export function rankMembers(company: Company, scope: Scope): Row<Member>[] {
+  const counts = counter(company, scope);
+  const players = company.members
+    .filter(takesPart)
+    .filter(({ idstore_pos, idjob_store }) =>
+      scope.shop ? idstore_pos === scope.shop : within(scope.jobs, idjob_store),
+    );
+  return rank(players, ({ gains }) => {
+    const counted = gains.filter(counts);
+    const medals = counted.filter(({ idlesson, xp }) => idlesson && xp > 0).length;
+    return medals < (scope.medals ?? 0)
+      ? 0
+      : Math.max(
+          0,
+          sum(counted, ({ xp }) => xp),
+        );
+  });
+}
+
+/** A shop has what its members have together, if half of them have something: it is a team game. */
+export function rankShops(company: Company, scope: Scope): Row<Shop>[] {
+  const teams = Map.groupBy(rankMembers(company, scope), ({ who }) => who.idstore_pos);
+  return rank(company.shops, ({ idstore_pos }) => {
+    const team = teams.get(idstore_pos) ?? [];
+    const scorers = team.filter(({ points }) => points > 0);
+    return 2 * scorers.length < team.length ? 0 : sum(scorers, ({ points }) => points);
+  });
+}
+
+/** By the number of colleagues who joined through a member. */
+export function rankSponsors({ members }: Company): Row<Member>[] {
+  const brought = Map.groupBy(members, ({ sponsor }) => sponsor);
+  return rank(members.filter(takesPart), ({ idmember }) => brought.get(idmember)?.length ?? 0);
+}
