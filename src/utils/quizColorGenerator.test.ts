@@ -42,8 +42,9 @@ test.each([
 });
 
 test('a company names only some of its colours', () => {
-  const settings = settingsGenerator({ qz_select: '112233' }).quiz;
+  const settings = settingsGenerator({ qz_select: '112233', qz_select_txt_color: 'FFFFFF' }).quiz;
   const answer = { id: 1, selected: [1], corrections: [2], settings };
   expect(quizColorGenerator({ ...answer, confirm: false }).backgroundColor).toBe('#112233');
+  expect(quizColorGenerator({ ...answer, id: 2, confirm: true })).toEqual(correct);
   expect(quizColorGenerator({ ...answer, confirm: true })).toEqual(wrong);
 });

@@ -18,18 +18,24 @@ type AnswerState = {
 
 type ColorPair = { backgroundColor: string; color: string };
 
+/** A company that left the ground to us gets our text colour on it too. */
+function pairOf(settings: AnswerState['settings'], state: 'selected' | 'correct' | 'wrong') {
+  const ours = quizColors[state];
+  const theirs = settings?.[state];
+  return theirs && theirs.backgroundColor !== ours.backgroundColor ? theirs : ours;
+}
+
 /** The colours of one answer of a quiz. */
 export function quizColorGenerator(answer: AnswerState): ColorPair {
   const { id, selected, corrections, confirm, settings, isConnect } = answer;
   const isSelected = selected.includes(id);
-  const colors = settings ?? quizColors;
   if (isConnect) {
     if (!isSelected) return quizColors.base;
-    if (!confirm) return colors.selected;
-    return isWellPaired(answer) ? colors.correct : colors.wrong;
+    if (!confirm) return pairOf(settings, 'selected');
+    return pairOf(settings, isWellPaired(answer) ? 'correct' : 'wrong');
   }
-  if (confirm && corrections.includes(id)) return colors.correct;
-  if (isSelected) return confirm ? colors.wrong : colors.selected;
+  if (confirm && corrections.includes(id)) return pairOf(settings, 'correct');
+  if (isSelected) return pairOf(settings, confirm ? 'wrong' : 'selected');
   return settings?.neutre ?? quizColors.base;
 }
 

@@ -1,13 +1,10 @@
 /** Folds a text for searching and comparing: no accents, no capitals. */
-export function normalize<T extends string | null | undefined>(text: T): T {
-  return (
-    text
-      ? text
-          .normalize('NFD')
-          .replace(/[\u0300-\u036f]/g, '')
-          .toLowerCase()
-      : text
-  ) as T;
+export function normalize<T>(value: T): T {
+  if (typeof value !== 'string') return value;
+  return value
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase() as T;
 }
 
 /** Splits a title after its first word, for titles in two colours; `end` keeps its blank. */

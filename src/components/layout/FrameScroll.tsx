@@ -17,7 +17,7 @@ export interface FrameScrollProps<Row> {
   children?: ReactNode;
   /** Rows that may be many, under the children. */
   list?: FlatListProps<Row> | undefined;
-  /** Asks for more as the end comes near; also again while the last page is still on its way. */
+  /** Asks for more as the end comes near, also while a page is on its way: see `usePages`. */
   paginate?: (() => void) | undefined;
   refreshingState?: boolean | undefined;
   /** Lets the member refresh the screen by pulling it down. */
@@ -64,8 +64,12 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
   }
   return (
     <List
+      // Once for each length of the list: rows that don't fill the screen are never scrolled.
       onEndReached={list.data?.length ? paginate : undefined}
       onEndReachedThreshold={1}
+      // Again after a page that has failed.
+      onScroll={paginate && onScroll}
+      scrollEventThrottle={100}
       {...scrolling}
       {...list}
       ListHeaderComponent={<View>{children}</View>}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
 import { Spinner } from '@/components/common/Spinner';
 import { Title } from '@/components/common/Title';
@@ -7,16 +8,21 @@ import { useTexts } from '@/localization/useTexts';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { ConnectionBanners } from './ConnectionBanners';
 
 /** What every loader shows: a title and a spinner in the company's colours. */
 export function LoadingPage({ children }: { children?: ReactNode }) {
   const { t } = useTexts();
   const brand = useBrand();
+  const { top } = useSafeAreaInsets();
   const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
   const color = brand((s) => s.general.loading.color, colors.defi);
   return (
     <View style={[styles.page, { backgroundColor }]} role="status">
       <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={[styles.banners, { top }]}>
+        <ConnectionBanners />
+      </View>
       <Title label={t('loading_app_title')} fontSize={35} color={color} level={1} />
       <Spinner
         size="large"
@@ -28,5 +34,6 @@ export function LoadingPage({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
+  banners: { left: 0, position: 'absolute', right: 0 },
   page: { alignItems: 'center', flex: 1, gap: 20, justifyContent: 'center', padding: 20 },
 });

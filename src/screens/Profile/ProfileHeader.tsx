@@ -21,7 +21,7 @@ export function ProfileHeader({ member, level }: ProfileHeaderProps) {
     <View style={styles.area}>
       <Avatar normalSize size={SIZE} source={avatar} style={styles.avatar} />
       <Card backgroundColor={colors.white} style={styles.card}>
-        <Title level={1} label={fullname || username} fontSize={20} />
+        <Title level={1} label={fullname || username} fontSize={20} style={styles.name} />
         {place !== '' && <Text style={styles.place}>{place}</Text>}
         {level && (
           <Text style={styles.level}>{`${level.name} · ${t('home_level')} ${level.code}`}</Text>
@@ -42,6 +42,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingTop: SIZE / 2 + 12,
   },
+  // No wider than the card, so that long words break.
+  name: { maxWidth: '100%' },
   place: { color: colors.grey, textAlign: 'center' },
   level: { fontFamily: fonts.gilroy.bold, textAlign: 'center' },
 });

@@ -1,0 +1,94 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { RawNotification } from '@/records/notification';
+import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
+import { createStore } from '@/state/store';
+import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
+import { usePages } from './usePages';
+
+const row = (idnotification: number) => ({ idnotification }) as RawNotification;
+const page = (...ids: number[]) => ({ response: { notifications: ids.map(row) } });
+
+/** Answers wait in `asked` until the test lets them arrive. */
+async function setUp() {
+  const asked: { body: Body; arrive(answer: unknown): Promise<void>; fail(): Promise<void> }[] = [];
+  const { http } = fakeHttp({
+    '/Notifications/getList': (body: Body) => {
+      const { promise, resolve, reject } = Promise.withResolvers<unknown>();
+      asked.push({
+        body,
+        arrive: (answer) => act(async () => resolve(answer)),
+        fail: () => act(async () => reject(new Error('No answer'))),
+      });
+      return promise;
+    },
+  });
+  const { store } = await createStore(http, fakeStorage({ userToken: 'token-1' }));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = await renderHook(
+    () =>
+      usePages(
+        actions.notifications.getNotifications,
+        ({ response }) => response.notifications,
+        ({ idnotification }) => idnotification,
+      ),
+    { wrapper },
+  );
+  return {
+    asked,
+    list: () => result.current,
+    ids: () => result.current.items.map(({ idnotification }) => idnotification),
+    load: (search: string) => act(async () => void result.current.load({ search })),
+    more: () => act(async () => result.current.more()),
+  };
+}
+
+it('adds each page once, asks again for one that failed, and ends at an empty one', async () => {
+  const { asked, list, ids, load, more } = await setUp();
+  await load('');
+  await more();
+  await asked[0]?.arrive(page(5, 4));
+  await more();
+  await more();
+  expect(asked).toHaveLength(2);
+  await asked[1]?.fail();
+  expect([ids(), list().fault?.status]).toEqual([[5, 4], 'failed']);
+  await more();
+  // A new one has come meanwhile, so that the rows have moved down.
+  await asked[2]?.arrive(page(4, 3));
+  expect(ids()).toEqual([5, 4, 3]);
+  await more();
+  await asked[3]?.arrive(page());
+  await more();
+  expect(asked.map(({ body }) => body.offset)).toEqual([undefined, 2, 2, 4]);
+  expect(list().isWhole).toBe(true);
+});
+
+it('shows what was searched last, whichever answer comes last', async () => {
+  const { asked, ids, list, load } = await setUp();
+  await load('lamp');
+  await load('lamb');
+  await asked[1]?.arrive(page(2));
+  await asked[0]?.arrive(page(1));
+  expect(ids()).toEqual([2]);
+  await load('lambda');
+  await act(async () => list().clear());
+  await asked[2]?.arrive(page(3));
+  expect(ids()).toEqual([]);
+});
+
+it('keeps its rows when a refresh fails, but not for another search', async () => {
+  const { asked, ids, load } = await setUp();
+  await load('lamp');
+  await asked[0]?.arrive(page(1));
+  await load('lamp');
+  await asked[1]?.fail();
+  expect(ids()).toEqual([1]);
+  await load('rug');
+  await asked[2]?.fail();
+  expect(ids()).toEqual([]);
+});
