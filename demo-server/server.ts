@@ -12,11 +12,15 @@ import { contactRoutes } from './routes/contact.ts';
 import { feedRoutes } from './routes/feeds.ts';
 import { gatewayRoutes } from './routes/gateways.ts';
 import { learningRoutes } from './routes/learning.ts';
+import { lessonRoutes } from './routes/lessons.ts';
+import { markRoutes } from './routes/marks.ts';
 import { memberRoutes } from './routes/member.ts';
 import { notificationRoutes } from './routes/notifications.ts';
 import { posRoutes } from './routes/pos.ts';
+import { productRoutes } from './routes/products.ts';
 import { rankingRoutes } from './routes/rankings.ts';
 import { registerRoutes } from './routes/register.ts';
+import { reviewRoutes } from './routes/reviews.ts';
 import { signInRoutes } from './routes/signIn.ts';
 import { singleSignOnRoutes } from './routes/singleSignOn.ts';
 import { startRoutes } from './routes/start.ts';
@@ -45,6 +49,10 @@ const routes = [
   ...contactRoutes,
   ...posRoutes,
   ...learningRoutes,
+  ...productRoutes,
+  ...lessonRoutes,
+  ...reviewRoutes,
+  ...markRoutes,
   ...battleRoutes,
   ...rankingRoutes,
   ...notificationRoutes,

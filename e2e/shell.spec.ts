@@ -29,13 +29,13 @@ const arrive = (page: Page, event: 'push' | 'link', detail: unknown) =>
   );
 
 const links: Record<string, string> = {
-  learning: 'learning_categoriesV3_view_parents',
+  learning: 'learning_categoriesV3_view_collection',
   'learning/training?id=12': 'applinks_product',
   'learning/training/comment?id=12': 'applinks_product',
   'learning/scan': 'scan_view',
   'learning/search': 'learning_search',
   'brands?id=3': 'applinks_brand',
-  skills: 'learning_categoriesV3_view_parents',
+  skills: 'learning_categoriesV3_view_collection',
   battle: 'battle_main',
   'battle/launch?id=8': 'applinks_battle',
   'battle/dual': 'battle_search',

@@ -4,7 +4,7 @@ import { clip, newsPoster, thing, topPoster } from '../pictures/addresses.ts';
 import type { BannerSeed } from '../world/companies/seeds.ts';
 import { isOver } from '../world/contests.ts';
 import { DAY, dateText } from '../world/dates.ts';
-import type { Company, Product } from '../world/types.ts';
+import type { Company, Member, Product } from '../world/types.ts';
 import { quizOf, rawCollection, videoOf } from './collection.ts';
 import { rawRankingItem } from './ranking.ts';
 
@@ -52,7 +52,7 @@ function lessonTarget(company: Company, seed: BannerSeed): Target {
 }
 
 /** What a banner opens, by its type. */
-function targetOf(company: Company, seed: BannerSeed): Target {
+function targetOf(company: Company, seed: BannerSeed, viewer: Member): Target {
   const named = <T extends { name: string }>(list: T[]) =>
     list.find(({ name }) => name === seed.about);
   const { store, collections, products, categories, parents, brands, promos } = company;
@@ -76,7 +76,7 @@ function targetOf(company: Company, seed: BannerSeed): Target {
       return { products: phones.slice(0, 2).map((product) => bannerProduct(company, product)) };
     }
     case 'collection':
-      return { collections: collections.map((entry) => rawCollection(company, entry, new Set())) };
+      return { collections: collections.map((entry) => rawCollection(company, entry, viewer)) };
     case 'ranking':
     case 'ranking_archive': {
       const wanted = seed.type === 'ranking_archive';
@@ -97,7 +97,7 @@ function targetOf(company: Company, seed: BannerSeed): Target {
   }
 }
 
-export function rawBanners(company: Company, place: 'top' | 'news'): RawBanner[] {
+export function rawBanners(company: Company, place: 'top' | 'news', viewer: Member): RawBanner[] {
   const draw = place === 'top' ? topPoster : newsPoster;
   const base = company.store.idstore + (place === 'top' ? 0 : 50);
   return company.banners[place].map((seed, index) => {
@@ -107,7 +107,7 @@ export function rawBanners(company: Company, place: 'top' | 'news'): RawBanner[]
       type: seed.type,
       title: seed.title.replace('|', ' '),
       [`pictures_${place}`]: poster,
-      ...targetOf(company, seed),
+      ...targetOf(company, seed, viewer),
     };
   });
 }

@@ -1,15 +1,10 @@
 import type { RawCatalogue, RawCatalogueCategory } from '../../src/records/catalogue.ts';
 import type { RawCategories, RawCategory } from '../../src/records/category.ts';
+import { ratings } from '../world/reviews.ts';
 import type { Company, Member, Product } from '../world/types.ts';
 import { rawCollection } from './collection.ts';
 import { countIn, type Group, groupsOf, lessonMarks, lessonsIn, parentsOf } from './groups.ts';
-import { catalogueItem } from './products.ts';
-
-const entry = ({ idproduct, rating, idlesson }: Product) => ({
-  idproduct,
-  rating,
-  idlessons: idlesson === null ? [] : [idlesson],
-});
+import { catalogueItems } from './products.ts';
 
 const withLesson = ({ idlesson }: Product) => idlesson !== null;
 const withoutLesson = ({ idlesson }: Product) => idlesson === null;
@@ -18,6 +13,12 @@ const withoutLesson = ({ idlesson }: Product) => idlesson === null;
 export function rawCategories(company: Company, member: Member): RawCategories {
   const groups = groupsOf(company);
   const { done, begun } = lessonMarks(member);
+  const rating = ratings(company);
+  const entry = ({ idproduct, idlesson }: Product) => ({
+    idproduct,
+    rating: rating.get(idproduct) ?? null,
+    idlessons: idlesson === null ? [] : [idlesson],
+  });
   const node = ({ products, ...heading }: Group): RawCategory => {
     const lessons = lessonsIn({ products });
     return {
@@ -44,9 +45,7 @@ export function rawCategories(company: Company, member: Member): RawCategories {
 export function rawCatalogue(company: Company, member: Member): RawCatalogue {
   const groups = groupsOf(company);
   const { done } = lessonMarks(member);
-  const brands = new Map(company.brands.map(({ idbrand, brand }) => [idbrand, brand]));
-  const items = (products: Product[]) =>
-    products.map((product) => catalogueItem(product, brands.get(product.idbrand) ?? '', done));
+  const items = catalogueItems(company, member);
   const node = ({ products, ...heading }: Group): RawCatalogueCategory => {
     const id = heading.idcategory_store ?? heading.idbrand ?? 0;
     const lessons = lessonsIn({ products });
@@ -72,7 +71,7 @@ export function rawCatalogue(company: Company, member: Member): RawCatalogue {
     const collections = company.collections.filter(
       ({ idproducts: [first = 0] }) => byId.get(first)?.idcategory_store === group.idcategory_store,
     );
-    const data = collections.map((collection) => rawCollection(company, collection, done));
+    const data = collections.map((collection) => rawCollection(company, collection, member));
     // What stands in the blocks is not sent twice.
     return {
       ...heading,

@@ -1,7 +1,8 @@
 import type { RawCollection } from '../../src/records/catalogue.ts';
 import { clip } from '../pictures/addresses.ts';
-import type { Collection, Company } from '../world/types.ts';
-import { catalogueItem, lifestyle } from './products.ts';
+import { reviewsOf } from '../world/reviews.ts';
+import type { Collection, Company, Member } from '../world/types.ts';
+import { brandNames, catalogueItems, lifestyle } from './products.ts';
 
 // Each lesson has one video and one quiz: their ids are its own, further on.
 const QUIZ_IDS = 50_000;
@@ -12,12 +13,11 @@ export const videoOf = (idlesson: number) => idlesson + VIDEO_IDS;
 export function rawCollection(
   company: Company,
   collection: Collection,
-  done: ReadonlySet<number>,
+  viewer: Member,
 ): RawCollection {
-  const { idcollection, title, description, idlesson, idproducts } = collection;
+  const { idcollection, title, description, idlesson, idproducts, likes } = collection;
   const products = company.products.filter(({ idproduct }) => idproducts.includes(idproduct));
-  const brandOf = (idbrand: number) =>
-    company.brands.find((brand) => brand.idbrand === idbrand)?.brand ?? '';
+  const [first] = products;
   const pictures = products.flatMap((product) => lifestyle(product).slice(0, 1));
   return {
     idcollection,
@@ -26,14 +26,14 @@ export function rawCollection(
     picture: pictures[0] ?? '',
     pictures,
     others: [],
-    collection_likes: 18,
-    collections_comments: 0,
-    is_collection_liked: false,
-    is_collection_todo: false,
-    products: products.map((product) => catalogueItem(product, brandOf(product.idbrand), done)),
+    collection_likes: likes,
+    collections_comments: reviewsOf(company, { idcollection, idproduct: null }).length,
+    is_collection_liked: viewer.marks.CollectionsLikes.has(idcollection),
+    is_collection_todo: viewer.marks.CollectionsTodos.has(idcollection),
+    products: catalogueItems(company, viewer)(products),
     lesson: {
       idlesson,
-      brand: brandOf(products[0]?.idbrand ?? 0),
+      brand: first ? brandNames(company)(first) : '',
       steps: [
         { type: 'VIDEO', idvideo: videoOf(idlesson), video: clip },
         { type: 'QUIZZ', idquizz: quizOf(idlesson) },

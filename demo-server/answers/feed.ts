@@ -1,7 +1,7 @@
 import type { FeedData, RawFeedBlock, RawFeedLesson } from '../../src/records/feed.ts';
 import type { Company, Lesson, Member, Product } from '../world/types.ts';
 import { rawBanners } from './banners.ts';
-import { lifestyle } from './products.ts';
+import { brandNames, lifestyle } from './products.ts';
 
 type Lessons = (ids: readonly number[]) => RawFeedLesson[];
 
@@ -9,9 +9,9 @@ type Lessons = (ids: readonly number[]) => RawFeedLesson[];
 function lessonTiles(company: Company): Lessons {
   const lessons = new Map(company.lessons.map((lesson) => [lesson.idlesson, lesson]));
   const products = new Map(company.products.map((product) => [product.idproduct, product]));
-  const brands = new Map(company.brands.map(({ idbrand, brand }) => [idbrand, brand]));
+  const brandOf = brandNames(company);
   const tile = ({ idlesson, title }: Lesson, product: Product): RawFeedLesson => {
-    const brand = brands.get(product.idbrand) ?? '';
+    const brand = brandOf(product);
     const { idproduct, name } = product;
     const shown = { idproduct, name, brand, lifestyle_picture: lifestyle(product) };
     return { idlesson, title, brand, products: [shown] };
@@ -60,7 +60,7 @@ function blocks(company: Company, member: Member): Block[] {
   const begun = member.results.filter(({ medal }) => medal === 'NONE');
   const best = ids(favourites(company)).slice(0, 12);
   return [
-    { code: 'banners', banner_type: 'top', data: rawBanners(company, 'top') },
+    { code: 'banners', banner_type: 'top', data: rawBanners(company, 'top', member) },
     {
       code: 'resume_lesson',
       title: 'Pick up where you left off',
@@ -76,12 +76,12 @@ function blocks(company: Company, member: Member): Block[] {
       code: 'banners',
       banner_type: 'news',
       title: `News from ${company.store.store}`,
-      data: rawBanners(company, 'news'),
+      data: rawBanners(company, 'news', member),
     },
     {
       code: 'pined_lesson',
       title: 'On your list',
-      data: { lessons: tiles(member.todo) },
+      data: { lessons: tiles([...member.marks.LessonsTodos]) },
     },
     { code: 'catalog_category', data: { categories: categoryRows(company, tiles) } },
     { code: 'like_survey', hide: 'yes', data: surveys(company) },

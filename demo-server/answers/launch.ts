@@ -9,7 +9,7 @@ import { launchProducts, rawBrand, rawLesson } from './products.ts';
 const launchMember = (company: Company, member: Member): RawLaunchMember => ({
   profile: { ...rawMember(company, member), language: member.language, phone: member.phone },
   lessons: member.results.map(({ idlesson, medal }) => ({ idlesson, medal })),
-  todo: { lessons: member.todo.map((idlesson) => ({ idlesson })) },
+  todo: { lessons: [...member.marks.LessonsTodos].map((idlesson) => ({ idlesson })) },
   rules: member.isManager ? ['LESSONS_IN_PROGRESS', 'PRODUCTS_IN_PROGRESS'] : [],
   cgu: terms(true),
   notifications: member.preferences as RawLaunchMember['notifications'],
@@ -34,7 +34,7 @@ export function rawLaunch(company: Company, member: Member, started: number, sin
     member: launchMember(company, member),
     brands: fixed(company.brands).map((brand) => ({ ...rawBrand(brand), status: 'on' })),
     jobs: fixed(company.jobs),
-    lessons: lessons.map((lesson) => rawLesson(lesson, products.get(lesson.idproduct))),
+    lessons: lessons.map((lesson) => rawLesson(lesson, products.get(lesson.idproduct), member)),
     levels: fixed(company.levels),
     trophies: fixed(company.trophies),
     labels: fixed(company.labels),

@@ -54,6 +54,12 @@ export const wholeOrWholes: Field<number[]> = {
   },
 };
 
+export const texts: Field<string[]> = {
+  wants: 'a list of texts',
+  read: (value) =>
+    Array.isArray(value) && value.every((entry) => typeof entry === 'string') ? value : undefined,
+};
+
 export function oneOf<const T extends string>(...values: T[]): Field<T> {
   return {
     wants: `one of ${values.map((value) => `"${value}"`).join(', ')}`,

@@ -15,6 +15,14 @@ const PAPERS: Record<string, string[]> = {
     'We review products honestly, and we respect those who think otherwise.',
     'We collect only what the game needs.',
   ],
+  guide: [
+    'Quick start guide',
+    '',
+    'Take everything out of the box and charge it once.',
+    'Press the main button for three seconds.',
+    'Follow the light: blue means ready, red means charging.',
+    'Keep this guide. It also carries the number for repairs.',
+  ],
 };
 
 const escaped = (line: string) => line.replace(/[\\()]/g, '\\$&');

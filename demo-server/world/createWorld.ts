@@ -3,8 +3,10 @@ import { giveConditions } from './build/cast.ts';
 import type { Size } from './build/catalogue.ts';
 import { buildCompany } from './build/company.ts';
 import { buildNotices } from './build/notices.ts';
+import { buildReviews } from './build/reviews.ts';
 import { altivo } from './companies/altivo/company.ts';
 import { fougere } from './companies/fougere/company.ts';
+import type { CompanySeed } from './companies/seeds.ts';
 import { voltane } from './companies/voltane/company.ts';
 import { seconds } from './dates.ts';
 import { linkAccounts } from './persons.ts';
@@ -12,6 +14,8 @@ import { medalGain } from './progress.ts';
 import type { Company, World } from './types.ts';
 
 const RECORD_IDS = 1_000_000;
+
+const seeds = [voltane, fougere, altivo];
 
 /** The first member of a company has been here for a while: battles, messages, a to-do list. */
 function settleIn(world: World, company: Company, now: number) {
@@ -26,15 +30,11 @@ function settleIn(world: World, company: Company, now: number) {
   member.gains = member.results.map(medalGain);
   const done = new Set(member.results.map((result) => result.idlesson));
   const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));
-  member.todo = open.slice(0, 4).map((lesson) => lesson.idlesson);
+  for (const { idlesson } of open.slice(0, 4)) member.marks.LessonsTodos.add(idlesson);
 }
 
 export function createWorld(size: Size = {}, now = Date.now()): World {
-  const companies = [
-    buildCompany(voltane, now, size),
-    buildCompany(fougere, now),
-    buildCompany(altivo, now),
-  ];
+  const companies = seeds.map((seed) => buildCompany(seed, now, seed === voltane ? size : {}));
   const world: World = {
     started: seconds(now),
     version: { update_required: false, clean_cache: '1' },
@@ -44,8 +44,10 @@ export function createWorld(size: Size = {}, now = Date.now()): World {
     codes: new Map(),
     uploads: new Map(),
   };
-  for (const company of companies) {
+  for (const [index, company] of companies.entries()) {
     giveConditions(company, now);
+    company.reviews = buildReviews(company, seeds[index] as CompanySeed, world.nextId, now);
+    world.nextId += company.reviews.length + 1;
     settleIn(world, company, now);
   }
   const [camille, sameCamille] = companies.map((company) => company.members[0]);

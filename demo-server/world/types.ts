@@ -14,6 +14,7 @@ import type { OnOff } from '../../src/records/values.ts';
 import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 import type { Contest } from './contests.ts';
+import type { Marks } from './marks.ts';
 
 /**
  * Experience points and coins, with the moment at which they were earned. Rankings of a category or
@@ -76,7 +77,7 @@ export type Member = {
   tokenSeries: number;
   gains: Gain[];
   results: LessonResult[];
-  todo: number[];
+  marks: Marks;
   trophies: number[];
   notices: Notice[];
 };
@@ -111,7 +112,7 @@ export type ParentCategory = Omit<Category, 'idparent'>;
 
 export type Product = {
   idproduct: number;
-  idbrand: number;
+  idbrand: number | null;
   idcategory_store: number;
   idlesson: number | null;
   ean: string;
@@ -122,7 +123,6 @@ export type Product = {
   tone: number;
   price: number | null;
   stock: number;
-  rating: number;
   /** Seconds since 1970, as in the app's `last_update`. */
   changed: number;
   status: 'on' | 'off';
@@ -146,6 +146,23 @@ export type Collection = {
   /** Of the first product. */
   idlesson: number;
   idproducts: number[];
+  likes: number;
+};
+
+/** What a member thinks of a product or a collection: one of the two ids is null. */
+export type Review = {
+  idcomment: number;
+  idproduct: number | null;
+  idcollection: number | null;
+  idmember: number;
+  /** One to five. */
+  stars: number;
+  text: string | null;
+  labels: number[];
+  /** The company's answer. */
+  reply: string | null;
+  likes: number;
+  at: number;
 };
 
 export type Player = {
@@ -186,6 +203,8 @@ export type Company = {
   battles: Battle[];
   collections: Collection[];
   contests: Contest[];
+  /** Newest first. */
+  reviews: Review[];
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   /** What was written for a product's quiz, by the product's name. */
   questions: Record<string, QuestionSeed[]>;

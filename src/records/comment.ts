@@ -12,8 +12,8 @@ export type RawComment = {
   /** False once the member has liked the comment. */
   likeable: boolean;
   member: RawMember;
-  /** Ids of the labels chosen. */
-  labels: number[];
+  /** Ids of the labels chosen, some as texts. */
+  labels: (number | string)[];
   /** The company's reply. */
   reply: { comment: string | null };
 };
@@ -28,7 +28,8 @@ export type RawScore = {
   count_4: number;
   count_5: number;
   count_total: number;
-  total_average: number;
+  /** Shown as it is sent. */
+  total_average: number | string;
 };
 
 /** `comment` is the member's own. */
@@ -60,7 +61,7 @@ export function commentGenerator(raw: Loose<RawComment>): Comment {
     likes: comment.likes,
     likeable: comment.likeable,
     author: userGenerator(comment.member),
-    labels: list(comment.labels),
+    labels: list(comment.labels).map(Number),
     reply: comment.reply?.comment ?? null,
   };
 }

@@ -8,7 +8,7 @@ export type RawPrice = { price: string | number; vat_rate: number | null };
 
 export type RawProduct = {
   idproduct: number;
-  idbrand: number;
+  idbrand: number | null;
   /** The products of one template, if it is above 1, can be compared. */
   idproduct_template: number;
   idlesson: number[];
@@ -38,7 +38,7 @@ export type Product = {
   images: string[];
   /** Ids of its lessons. */
   lesson: number[];
-  idbrand: number;
+  idbrand: number | null;
   idproduct_template: number;
   status: RawProduct['status'];
   isdisplayable: boolean;

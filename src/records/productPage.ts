@@ -14,7 +14,7 @@ export type RawDatasheetGroup = {
 export type RawProductPage = {
   idproduct: number;
   ean: string;
-  brand: RawBrand;
+  brand: RawBrand | null;
   product: RawProduct;
   /** Markdown. */
   description: string;

@@ -97,7 +97,6 @@ export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Cata
       tone: categories.findIndex((entry) => entry.idcategory_store === idcategory_store),
       price: price || null,
       stock: price ? Math.floor(random() * 24) : 0,
-      rating: Math.round(36 + random() * 14) / 10,
       changed,
       status: 'on',
     });

@@ -42,7 +42,7 @@ const PICTURES: Record<string, string> = {
 };
 
 const ON = `enseigne_register_switch enseigne_brand_switch enseigne_skill_switch
-  enseigne_multicompte_switch categories_parent_switch connexion_swap_account ens_coin_switch
+  enseigne_multicompte_switch connexion_swap_account ens_coin_switch
   user_delete_switch learning_comment_formated_switch learning_stock_switch learning_like_switch
   learning_pin_switch learning_comment_switch learning_share_switch
   learning_collection_social_switch learning_stat_switch learning_video_nbvue_switch
@@ -51,7 +51,8 @@ const ON = `enseigne_register_switch enseigne_brand_switch enseigne_skill_switch
   bao_challengeequipe_switch bao_link_switch bao_faq_switch bao_contact_switch bao_sponsor_switch
   DBManager_switch`.split(/\s+/);
 
-const OFF = `auth_socity_switch auth_phone_switch auth_language_switch ens_newsletter_switch
+const OFF =
+  `categories_parent_switch auth_socity_switch auth_phone_switch auth_language_switch ens_newsletter_switch
   learning_price_astrisk is_ranking_hide is_ranking_link_extern bao_chatbot_switch bao_live_switch
   bao_app_switch`.split(/\s+/);
 
@@ -176,6 +177,7 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     battles: [],
     collections: buildCollections(seed, catalogue.products),
     contests: buildContests(seed, catalogue.categories, now),
+    reviews: [],
     banners: seed.banners,
     questions: seed.questions,
   };

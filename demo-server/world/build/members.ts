@@ -2,6 +2,7 @@ import { face } from '../../pictures/addresses.ts';
 import { chance } from '../chance.ts';
 import type { CompanySeed, PersonSeed } from '../companies/seeds.ts';
 import { DAY, HOUR } from '../dates.ts';
+import { noMarks } from '../marks.ts';
 import { medalGain } from '../progress.ts';
 import type { Lesson, LessonResult, Member } from '../types.ts';
 import type { Size } from './catalogue.ts';
@@ -45,7 +46,7 @@ export function newMember(
     tokenSeries: 0,
     gains: [],
     results: [],
-    todo: [],
+    marks: noMarks(),
     trophies: [],
     notices: [],
     ...who,

@@ -16,7 +16,8 @@ export const buildCollections = (seed: CompanySeed, all: Product[]): Collection[
     const idlesson = products[0]?.idlesson;
     const idproducts = products.map(({ idproduct }) => idproduct);
     const idcollection = seed.first + index + 1;
-    return idlesson ? [{ idcollection, title, description, idlesson, idproducts }] : [];
+    const likes = 18;
+    return idlesson ? [{ idcollection, title, description, idlesson, idproducts, likes }] : [];
   });
 
 const euros = (price: number) => `${price.toFixed(2)} €`;

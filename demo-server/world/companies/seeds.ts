@@ -69,6 +69,16 @@ export type ContestSeed = {
   days: [from: number, until: number];
 };
 
+/** Stars, words, and the names of the labels chosen. */
+export type ReviewSeed = [stars: number, text: string | null, ...labels: string[]];
+/** Reviews of one product or collection, the newest first. */
+export type TopicSeed = {
+  about: string;
+  reviews: ReviewSeed[];
+  /** The company's answers, by the place of the review. */
+  replies: Record<number, string>;
+};
+
 /** What a company is made from. `first` is the number before its first id. */
 export type CompanySeed = {
   first: number;
@@ -94,6 +104,9 @@ export type CompanySeed = {
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   collections: CollectionSeed[];
   contests: ContestSeed[];
+  /** Fit for any product that has a price. */
+  reviews: ReviewSeed[];
+  topics: TopicSeed[];
   /** Names of products on offer. */
   offers: string[];
   /** For its quiz, by a product's name. A product without any gets some from its own record. */

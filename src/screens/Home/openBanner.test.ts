@@ -18,7 +18,7 @@ if (!company || !member) throw new Error('The demo company has no members');
 const catalogue = rawCatalogue(company, member);
 
 const banners = (['top', 'news'] as const).flatMap((place) =>
-  rawBanners(company, place).map((banner, at) => {
+  rawBanners(company, place, member).map((banner, at) => {
     const subject = company.banners[place][at]?.about ?? '';
     return { ...banner, subject: banner.idquizz ? String(banner.idquizz) : subject };
   }),

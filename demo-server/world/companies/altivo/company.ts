@@ -136,6 +136,13 @@ export const altivo: CompanySeed = {
   },
   collections: [],
   contests: [],
+  reviews: [
+    [5, 'Tested on Sunday, sold on Monday.', 'Comfortable'],
+    [4, 'Light, and it stays light after a whole day.', 'Light'],
+    [4, null],
+    [3, 'Runs small: bring the next size as well.', 'Sturdy'],
+  ],
+  topics: [],
   offers: ['Fluvio Match'],
   questions: {},
 };

@@ -22,6 +22,7 @@ export const fougere: CompanySeed = {
   },
   switches: {
     auth_socity_switch: 'yes',
+    categories_parent_switch: 'yes',
     // The ranking tab is a picture that leads to a page of the company's own.
     is_ranking_hide: 'yes',
     is_ranking_link_extern: 'yes',
@@ -117,6 +118,16 @@ export const fougere: CompanySeed = {
   },
   collections: [],
   contests: [],
+  reviews: [
+    [5, 'Mine has survived two winters and my holidays.', 'Lasts long'],
+    [4, 'Tell people when to water it, and they will come back happy.', 'Easy to grow'],
+    [5, 'I would buy it for my own garden. I have.', 'Lasts long'],
+    [3, 'Good, if you have the patience.'],
+    [4, null],
+    [5, 'Customers take two.'],
+    [2, 'The last delivery was smaller than on the label.'],
+  ],
+  topics: [],
   offers: ['Petalys Sunflower Kit', 'Racine Zinc Bucket'],
   questions: {},
 };

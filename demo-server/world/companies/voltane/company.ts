@@ -4,6 +4,7 @@ import { brands, catalogue } from './catalogue.ts';
 import { contests } from './contests.ts';
 import { faq, rules } from './documents.ts';
 import { people, shops } from './people.ts';
+import { reviews, topics } from './reviews.ts';
 
 export const voltane: CompanySeed = {
   first: 0,
@@ -89,6 +90,8 @@ export const voltane: CompanySeed = {
     },
   ],
   contests,
+  reviews,
+  topics,
   offers: ['Oktiv Air 14', 'Oktiv Type', 'Oktiv Glide', 'Pixaro One', 'Cafelia Barista'],
   questions: {},
 };

@@ -1,0 +1,73 @@
+import { rawProductPage } from '../answers/productPage.ts';
+import { brandNames, rawProduct } from '../answers/products.ts';
+import {
+  oneOf,
+  optional,
+  orEmpty,
+  text,
+  texts,
+  whole,
+  wholeOrWholes,
+  wholes,
+} from '../http/fields.ts';
+import { memberRoute, type Route } from '../http/route.ts';
+import { plainName } from '../world/build/members.ts';
+
+const PAGE = 20;
+const idnotification = optional(orEmpty(whole));
+
+export const productRoutes: Route[] = [
+  memberRoute(
+    '/Products/search',
+    {
+      search: text,
+      idbrand: optional(orEmpty(whole)),
+      idproduct_template: optional(orEmpty(wholes)),
+      idcategory_store: optional(orEmpty(wholes)),
+      ean: optional(text),
+      idnotification,
+      module: optional(oneOf('comparator')),
+      limit: optional(orEmpty(whole)),
+      offset: optional(orEmpty(whole)),
+    },
+    (wanted, { company }) => {
+      const { idbrand, idproduct_template: templates, idcategory_store: categories, ean } = wanted;
+      const words = plainName(wanted.search);
+      const brandOf = brandNames(company);
+      const found = company.products.filter(
+        (product) =>
+          product.status === 'on' &&
+          plainName(`${product.name} ${brandOf(product)}`).includes(words) &&
+          (!idbrand || product.idbrand === idbrand) &&
+          (!templates?.length || templates.includes(product.idcategory_store)) &&
+          (!categories?.length || categories.includes(product.idcategory_store)) &&
+          (!ean || product.ean === ean),
+      );
+      const [offset, limit] = [wanted.offset ?? 0, wanted.limit ?? PAGE];
+      const page = found.slice(offset, offset + limit);
+      return {
+        response: page.map((product) => rawProduct(company, product)),
+        metadata: { total: found.length, limit, offset },
+      };
+    },
+  ),
+  memberRoute(
+    '/Products/getListV2',
+    {
+      idproducts: optional(wholeOrWholes),
+      ean: optional(texts),
+      comparator: optional(oneOf('yes')),
+      with_lesson: optional(oneOf('yes', 'no')),
+      idnotification,
+    },
+    ({ idproducts = [], ean = [], with_lesson }, { company, member }) => {
+      const withLesson = with_lesson === 'yes' || ean.length > 0;
+      const products = company.products.filter(
+        (product) => idproducts.includes(product.idproduct) || ean.includes(product.ean),
+      );
+      return {
+        response: products.map((product) => rawProductPage(company, product, member, withLesson)),
+      };
+    },
+  ),
+];

@@ -1,0 +1,85 @@
+import type { ReviewSeed, TopicSeed } from '../seeds.ts';
+
+/** What colleagues say of anything that they sell. */
+export const reviews: ReviewSeed[] = [
+  [5, 'I put it into their hands and stop talking. That is the whole demo.', 'Customers love it'],
+  [4, 'Good product, honest price. The box is a little large for the lockers.', 'Good value'],
+  [5, 'Not one has come back since the launch.', 'Solid'],
+  [3, 'Fine, once it is set up. Take five minutes at the counter to do it together.'],
+  [4, 'Easy to explain, even on a Saturday afternoon.', 'Easy to explain'],
+  [5, 'Bought it for my parents. They called to say thank you, which never happens.'],
+  [2, 'Customers ask for another colour, and I have none to offer.'],
+  [4, 'The lesson helped me more than the leaflet. Watch it before the weekend.'],
+  [5, 'Beautiful on the shelf and better at home.', 'Beautiful'],
+  [3, 'It needs a demo. Without one, people only see the price.', 'Needs a demo'],
+  [4, null],
+  [5, null],
+  [4, 'Mention the repair service. It turned two "maybe" into "yes" this week.'],
+  [5, 'Everything that was wrong with the last one is right with this one.', 'Solid'],
+  [1, 'Two of five arrived with a scratch. The workshop exchanged them the same day.'],
+  [4, 'Sells best next to its accessories, so we moved them together.', 'Good value'],
+  [5, 'Ask what they have at home. The rest follows by itself.', 'Easy to explain'],
+  [3, 'Solid, but the app wants an update before it does anything.', 'Solid', 'Needs a demo'],
+  [5, 'A customer came back to show me a photo of it in her living room.', 'Customers love it'],
+  [4, null],
+];
+
+/** What they say of the things that everybody talks about. */
+export const topics: TopicSeed[] = [
+  {
+    about: 'Sonelle Calm 2',
+    replies: {
+      1: 'Thank you for this demo! We are adding the train recording to the shop tablets.',
+      6: 'You are right about the case. The new one arrives with the next delivery.',
+    },
+    reviews: [
+      [
+        5,
+        'Forty hours are no advertising: I charge mine on Sundays.',
+        'Customers love it',
+        'Solid',
+      ],
+      [
+        5,
+        'Play a train on your phone, put them on the customer, press the button. The face says it all. I have sold eleven this month like that, and nobody asked for a discount.',
+        'Needs a demo',
+      ],
+      [4, 'Very quiet, very light. A little warm on hot days.'],
+      [5, 'Clear calls even on the tram. That convinces people who travel.', 'Easy to explain'],
+      [4, 'Best with glasses of all that we have.', 'Customers love it'],
+      [5, 'My own since spring. I would buy them again.', 'Solid'],
+      [3, 'Great sound, but the case is too big for a small handbag.'],
+      [5, 'Ask: "When did you last hear nothing?"', 'Easy to explain', 'Customers love it'],
+      [4, 'The three levels of silence are worth explaining.', 'Needs a demo'],
+      [5, null],
+      [5, 'Parents of babies. Trust me.', 'Customers love it'],
+      [4, 'Costs more than the first Calm, and the battery alone is worth it.', 'Good value'],
+      [2, 'The button is hard to find with gloves on.'],
+      [5, 'Office workers love them. Mention the second device.', 'Easy to explain'],
+      [4, null],
+      [5, 'Beautiful in sand, and sand is always the first to go.', 'Beautiful'],
+      [4, 'Folds flat now. At last!', 'Solid'],
+      [5, 'Wore them on a flight to Montréal and slept all the way.'],
+      [3, 'Good, but the app asks for an account. Tell people that they can skip it.'],
+      [5, 'Pads can be changed in a minute: say so, it lasts longer.', 'Good value', 'Solid'],
+      [5, null],
+      [4, 'Bass lovers should lift it a bit in the app.'],
+      [5, 'The only headphones that my manager has borrowed and not returned.'],
+      [4, 'Works with the old cable too, for those who distrust batteries.', 'Good value'],
+      [1, 'One pair would not connect. The reset (ten seconds on both buttons) solved it.'],
+      [5, 'Let them keep the pair on while you walk to the till.', 'Customers love it'],
+      [4, 'Good spare-parts list. Customers who repair come back.', 'Solid'],
+      [5, 'Sound week was easy with these.', 'Customers love it', 'Beautiful'],
+    ],
+  },
+  {
+    about: 'The quiet home',
+    replies: { 0: 'What a good idea. We have told the other shops.' },
+    reviews: [
+      [5, 'We built this corner at the entrance. People stop, listen and smile.', 'Beautiful'],
+      [4, 'Start with the headphones. The washing machine comes later.', 'Easy to explain'],
+      [5, 'Works for young families and for people who work at home.'],
+      [3, 'The fan is out of stock in our shop, so the story lacks its end.'],
+    ],
+  },
+];
