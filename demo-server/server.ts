@@ -25,6 +25,7 @@ import { signInRoutes } from './routes/signIn.ts';
 import { singleSignOnRoutes } from './routes/singleSignOn.ts';
 import { startRoutes } from './routes/start.ts';
 import { updateRoutes } from './routes/update.ts';
+import { addShops } from './shop/route.ts';
 import type { Size } from './world/build/catalogue.ts';
 import { createWorld } from './world/createWorld.ts';
 
@@ -87,6 +88,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
   addUnknownRoutes(app, control);
   await addPictures(app, currentWorld);
   addIdentityProvider(app, currentWorld);
+  addShops(app, currentWorld);
   await addWebApp(app, options.web);
   await app.listen({ port: options.port ?? 0, host: '0.0.0.0' });
   const { port } = app.server.address() as AddressInfo;

@@ -46,8 +46,9 @@ function lessonTarget(company: Company, seed: BannerSeed): Target {
   if (!product || !idlesson) return {};
   const target: Target = { idlesson, products: [bannerProduct(company, product)] };
   if (seed.type === 'quizz') return { ...target, idquizz: quizOf(idlesson) };
-  if (!seed.plays) return target;
-  const video = { idvideo: videoOf(idlesson), video_url: clip };
+  const lesson = company.lessons.find((entry) => entry.idlesson === idlesson);
+  if (!seed.plays || !lesson?.clip) return target;
+  const video = { idvideo: videoOf(idlesson), video_url: clip(lesson.clip) };
   return { ...target, ...video, autoplay: 'yes', display_autoplay: 'yes' };
 }
 
@@ -70,7 +71,7 @@ function targetOf(company: Company, seed: BannerSeed, viewer: Member): Target {
     case 'promo':
       return { idpromo: promos[0]?.idpromo };
     case 'video':
-      return { video: clip };
+      return { video: clip('calm') };
     case 'comparator': {
       const phones = products.filter(({ name }) => name.startsWith('Pixaro One'));
       return { products: phones.slice(0, 2).map((product) => bannerProduct(company, product)) };

@@ -63,13 +63,11 @@ export function rawCatalogue(company: Company, member: Member): RawCatalogue {
       products: items(products.filter(withoutLesson)),
     };
   };
-  const byId = new Map(company.products.map((product) => [product.idproduct, product]));
   const withBlocks = (group: Group): RawCatalogueCategory => {
     const heading = node(group);
     const { products_lessons, products } = heading;
-    // A collection stands in the category of its first product.
     const collections = company.collections.filter(
-      ({ idproducts: [first = 0] }) => byId.get(first)?.idcategory_store === group.idcategory_store,
+      ({ idcategory_store }) => idcategory_store === group.idcategory_store,
     );
     const data = collections.map((collection) => rawCollection(company, collection, member));
     // What stands in the blocks is not sent twice.

@@ -3,6 +3,7 @@ import { clip } from '../pictures/addresses.ts';
 import { reviewsOf } from '../world/reviews.ts';
 import type { Collection, Company, Member } from '../world/types.ts';
 import { brandNames, catalogueItems, lifestyle } from './products.ts';
+import { collectionDocuments } from './sheet.ts';
 
 // Each lesson has one video and one quiz: their ids are its own, further on.
 const QUIZ_IDS = 50_000;
@@ -18,6 +19,7 @@ export function rawCollection(
   const { idcollection, title, description, idlesson, idproducts, likes } = collection;
   const products = company.products.filter(({ idproduct }) => idproducts.includes(idproduct));
   const [first] = products;
+  const name = company.lessons.find((lesson) => lesson.idlesson === idlesson)?.clip;
   const pictures = products.flatMap((product) => lifestyle(product).slice(0, 1));
   return {
     idcollection,
@@ -25,7 +27,7 @@ export function rawCollection(
     description,
     picture: pictures[0] ?? '',
     pictures,
-    others: [],
+    others: collectionDocuments(title),
     collection_likes: likes,
     collections_comments: reviewsOf(company, { idcollection, idproduct: null }).length,
     is_collection_liked: viewer.marks.CollectionsLikes.has(idcollection),
@@ -35,7 +37,9 @@ export function rawCollection(
       idlesson,
       brand: first ? brandNames(company)(first) : '',
       steps: [
-        { type: 'VIDEO', idvideo: videoOf(idlesson), video: clip },
+        ...(name
+          ? [{ type: 'VIDEO' as const, idvideo: videoOf(idlesson), video: clip(name) }]
+          : []),
         { type: 'QUIZZ', idquizz: quizOf(idlesson) },
       ],
     },

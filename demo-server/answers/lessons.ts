@@ -24,13 +24,15 @@ function lessonStats(results: readonly Result[], { idstore_pos }: Member): RawLe
   };
 }
 
-export function rawVideo({ idlesson, title }: Lesson): RawVideo {
+/** Nothing for a lesson without a video. */
+export function rawVideo({ idlesson, title, clip: name }: Lesson): RawVideo | null {
+  if (!name) return null;
   return {
     idvideo: videoOf(idlesson),
-    video: clip,
+    video: clip(name),
     title,
     description: '',
-    duration: 6,
+    duration: 9,
     video_size: '',
     likes: 0,
     is_like: 'no',
@@ -42,8 +44,9 @@ export function rawVideo({ idlesson, title }: Lesson): RawVideo {
 
 function steps(lesson: Lesson): RawLessonStep[] {
   const { idlesson, title } = lesson;
+  const video = rawVideo(lesson);
   return [
-    { type: 'VIDEO', ...rawVideo(lesson) },
+    ...(video ? [{ type: 'VIDEO' as const, ...video }] : []),
     { type: 'QUIZZ', idquizz: quizOf(idlesson), title, medal: '', questions: [] },
   ];
 }

@@ -3,7 +3,7 @@ import type { Company, Member, Product } from '../world/types.ts';
 import { rawLessonPage } from './lessons.ts';
 import { rawBrand, rawProduct } from './products.ts';
 import { rawReviews } from './reviews.ts';
-import { datasheet, productDocuments } from './sheet.ts';
+import { datasheet, documents, longDescription } from './sheet.ts';
 
 export function rawProductPage(
   company: Company,
@@ -11,7 +11,7 @@ export function rawProductPage(
   viewer: Member,
   withLesson: boolean,
 ): RawProductPage {
-  const { idproduct, ean, description, idbrand, idlesson } = product;
+  const { idproduct, ean, idbrand, idlesson } = product;
   const brand = company.brands.find((entry) => entry.idbrand === idbrand);
   const lesson = company.lessons.find((entry) => entry.idlesson === idlesson);
   return {
@@ -19,13 +19,13 @@ export function rawProductPage(
     ean,
     product: rawProduct(company, product),
     brand: brand ? rawBrand(brand) : null,
-    description,
+    description: longDescription(product),
     promos: [],
     pictograms: [],
     labels_comment: [],
     ...rawReviews(company, { idproduct, idcollection: null }, viewer),
-    datasheet: datasheet(company, product),
-    others: productDocuments(company, product),
+    datasheet: datasheet(product),
+    others: documents(company, product),
     lessons: withLesson && lesson ? [rawLessonPage(company, lesson, viewer)] : [],
   };
 }

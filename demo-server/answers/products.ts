@@ -3,6 +3,7 @@ import type { RawCatalogueItem } from '../../src/records/catalogue.ts';
 import type { RawLesson } from '../../src/records/lesson.ts';
 import type { RawLaunchProduct, RawPrice, RawProduct } from '../../src/records/product.ts';
 import { room, thing } from '../pictures/addresses.ts';
+import { sum } from '../world/progress.ts';
 import { ratings } from '../world/reviews.ts';
 import type { Brand, Company, Lesson, Member, Product } from '../world/types.ts';
 import { lessonMarks } from './groups.ts';
@@ -23,8 +24,7 @@ const prices = ({ price }: Product): RawPrice[] =>
 export const rawProduct = ({ shops }: Company, product: Product): RawProduct => ({
   idproduct: product.idproduct,
   idbrand: product.idbrand,
-  // Products of one category can be compared with each other.
-  idproduct_template: product.idcategory_store,
+  idproduct_template: product.sheet.kind,
   idlesson: product.idlesson === null ? [] : [product.idlesson],
   ean: product.ean,
   name: product.name,
@@ -32,12 +32,8 @@ export const rawProduct = ({ shops }: Company, product: Product): RawProduct => 
   lifestyle_picture: lifestyle(product),
   status: product.status,
   stock_info: product.price === null ? 'no' : 'yes',
-  stock_sum: product.stock,
-  stocks: shops.slice(0, 3).map(({ pos }, index) => ({
-    label: pos,
-    stock: Math.floor(product.stock / (index + 2)),
-    restocking: product.stock > 3 ? 'no' : 'yes',
-  })),
+  stock_sum: sum(product.stocks, ({ stock }) => stock),
+  stocks: product.stocks.map((stock, index) => ({ label: shops[index]?.pos ?? '', ...stock })),
   prices: prices(product),
 });
 

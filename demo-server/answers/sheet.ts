@@ -1,45 +1,60 @@
 import type { RawOtherGroup } from '../../src/records/others.ts';
 import type { RawDatasheetGroup } from '../../src/records/productPage.ts';
-import { paper } from '../pictures/addresses.ts';
+import { paper, shop } from '../pictures/addresses.ts';
 import type { Company, Product } from '../world/types.ts';
-import { brandNames } from './products.ts';
 
-/** The technical sheet. Products of one category have the same groups and features. */
-export function datasheet(company: Company, product: Product): RawDatasheetGroup[] {
-  if (product.price === null) return [];
-  const group = (idgroup: number, title: string, rows: Record<string, string>) => ({
-    idgroup,
-    group: title,
+/** The same for all, after the groups of the product's kind. */
+const service = ({ name, ean }: Product): RawDatasheetGroup => {
+  const rows = {
+    'In the box': `${name}<br />Quick start guide<br />Guarantee card`,
+    Guarantee: 'Two years, repairs included',
+    'Spare parts': 'Kept for seven years',
+    'Article number': ean,
+  };
+  return {
+    idgroup: 1,
+    group: 'Service',
     features: Object.entries(rows).map(([feature, value], index) => ({
-      idfeature: idgroup * 100 + index,
+      idfeature: index + 1,
       feature,
       value,
     })),
-  });
-  return [
-    group(1, 'General', {
-      Brand: brandOf(company, product),
-      'Article number': product.ean,
-      'In the box': `${product.name}<br />Quick start guide<br />Guarantee card`,
-    }),
-    group(2, 'Service', {
-      Guarantee: 'Two years',
-      Repairs: 'In all our workshops',
-      'Spare parts': 'Kept for seven years',
-    }),
-  ];
+  };
+};
+
+export const datasheet = (product: Product): RawDatasheetGroup[] =>
+  product.sheet.groups.length ? [...product.sheet.groups, service(product)] : [];
+
+/** Markdown: what the product is, and its first figures. */
+export function longDescription({ description, sheet }: Product): string {
+  const figures = sheet.groups.flatMap(({ features }) => features.slice(0, 1));
+  const lines = figures.map(({ feature, value }) => `- **${feature}:** ${value.split('<')[0]}`);
+  return [description, lines.join('\n')].filter(Boolean).join('\n\n');
 }
 
-const brandOf = (company: Company, product: Product) => brandNames(company)(product) || 'None';
+const memo = (about: string) => ({
+  type: 'file' as const,
+  feature: 'To keep in your pocket',
+  content: paper('memo', about),
+});
 
-export function productDocuments({ store }: Company, { name, price }: Product): RawOtherGroup[] {
-  if (price === null) return [];
+/** Links, files and texts around a product or a skill. */
+export function documents({ store }: Company, product: Product): RawOtherGroup[] {
+  const { idproduct, name, price, sheet } = product;
+  if (price === null) {
+    return [{ group: 'On one page', features: [memo(name)] }];
+  }
+  if (!sheet.groups.length) return [];
   return [
     {
       group: 'For the customer',
       features: [
-        { type: 'link', feature: 'See it in the online shop', content: store.url },
-        { type: 'file', feature: 'Quick start guide', content: paper('guide') },
+        {
+          type: 'link',
+          feature: `${name} in the online shop`,
+          content: shop(store.code_store, idproduct),
+        },
+        { type: 'file', feature: 'Quick start guide', content: paper('guide', name) },
       ],
     },
     {
@@ -48,9 +63,24 @@ export function productDocuments({ store }: Company, { name, price }: Product): 
         {
           type: 'text',
           feature: 'Three sentences that sell it',
-          content: `<ul><li>Ask what they use today.</li><li>Put the <strong>${name}</strong> into their hands.</li><li>Name the guarantee last.</li></ul>`,
+          content: `<ol><li>“What do you use today?”</li><li>“Take it into your hands.” Then wait.</li>
+<li>“It is guaranteed for <strong>two years</strong>, and we repair it here.”</li></ol>`,
         },
       ],
     },
   ];
 }
+
+export const collectionDocuments = (title: string): RawOtherGroup[] => [
+  {
+    group: 'For your shop',
+    features: [
+      memo(title),
+      {
+        type: 'text',
+        feature: 'Where to put it',
+        content: '<p>On the table at the entrance, with <em>everything switched on</em>.</p>',
+      },
+    ],
+  },
+];

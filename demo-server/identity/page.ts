@@ -1,8 +1,6 @@
 import { HOST } from '../pictures/addresses.ts';
+import { escaped } from '../pictures/svg.ts';
 import type { Company, Member } from '../world/types.ts';
-
-const escaped = (text: string) =>
-  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 
 const STYLE = `
   * { box-sizing: border-box; margin: 0 }

@@ -1,7 +1,8 @@
 /** Stands for the address under which the app reached this server; put in when an answer leaves. */
 export const HOST = 'demo-host:';
 
-const codes = (emoji: string) =>
+/** Emojis are named by their code points. */
+export const codes = (emoji: string) =>
   Array.from(emoji, (sign) => sign.codePointAt(0)?.toString(16).padStart(4, '0')).join('-');
 
 /** `tone` picks the colours of the ground. */
@@ -37,5 +38,10 @@ export const topPoster = poster('top');
 export const newsPoster = poster('news');
 
 export const flag = (emoji: string) => sticker(emoji);
-export const paper = (name: string) => `${HOST}/media/paper/${name}.pdf`;
-export const clip = `${HOST}/media/clip/clip.m3u8`;
+/** A PDF; `about` is what it calls itself. */
+export const paper = (name: string, about = '') =>
+  `${HOST}/media/paper/${name}.pdf${about && `?about=${encodeURIComponent(about)}`}`;
+export const clip = (name: string) => `${HOST}/media/clip/${name}.m3u8`;
+/** A company's online shop, or one product in it. */
+export const shop = (code: string, idproduct?: number) =>
+  [HOST, 'shop', code, idproduct].filter(Boolean).join('/');

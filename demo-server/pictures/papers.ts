@@ -1,3 +1,6 @@
+/** Begins a new page. */
+const PAGE = '\f';
+
 const PAPERS: Record<string, string[]> = {
   terms: [
     'Terms of use',
@@ -21,26 +24,54 @@ const PAPERS: Record<string, string[]> = {
     'Take everything out of the box and charge it once.',
     'Press the main button for three seconds.',
     'Follow the light: blue means ready, red means charging.',
-    'Keep this guide. It also carries the number for repairs.',
+    PAGE,
+    'Care',
+    '',
+    'A dry, soft cloth is all it needs.',
+    'Keep it away from radiators and from bathtubs.',
+    'Charge it once every three months when nobody uses it.',
+    PAGE,
+    'If something goes wrong',
+    '',
+    'Press the main button for ten seconds: everything starts afresh.',
+    'Still wrong? Bring it to any of our shops. Most repairs take a day.',
+    'Keep this guide. It carries the guarantee.',
+  ],
+  memo: [
+    'To keep in your pocket',
+    '',
+    '1. Ask before you show.',
+    '2. Listen until the end.',
+    '3. Show one thing, not five.',
+    '4. Say what happens after the sale.',
   ],
 };
 
 const escaped = (line: string) => line.replace(/[\\()]/g, '\\$&');
 
-/** A one-page PDF of plain lines, the first of them large. */
-export function drawPaper(name: string): Buffer | undefined {
-  const lines = PAPERS[name];
-  if (!lines) return undefined;
+function drawPage(lines: string[]): string {
   const shown = lines.map((line, index) =>
     index === 0 ? `/F 24 Tf (${escaped(line)}) Tj /F 12 Tf` : `0 -22 Td (${escaped(line)}) Tj`,
   );
   const content = `BT 64 760 Td ${shown.join('\n')} ET`;
+  return `<</Length ${content.length}>>stream\n${content}\nendstream`;
+}
+
+/** A PDF of plain lines, the first of each page large. `about` stands under the first. */
+export function drawPaper(name: string, about = ''): Buffer | undefined {
+  const text = PAPERS[name]?.with(1, about);
+  if (!text) return undefined;
+  const pages = text.join('\n').split(`\n${PAGE}\n`);
+  const drawn = pages.map((page) => drawPage(page.split('\n')));
+  const kids = drawn.map((_, index) => `${4 + 2 * index} 0 R`);
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
-    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
-    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>',
-    `<</Length ${content.length}>>stream\n${content}\nendstream`,
-    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
+    `<</Type/Pages/Kids[${kids.join(' ')}]/Count ${kids.length}>>`,
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica/Encoding/WinAnsiEncoding>>',
+    ...drawn.flatMap((content, index) => [
+      `<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents ${5 + 2 * index} 0 R/Resources<</Font<</F 3 0 R>>>>>>`,
+      content,
+    ]),
   ];
   let file = '%PDF-1.4\n';
   const places = objects.map((object, index) => {

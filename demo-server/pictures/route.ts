@@ -30,10 +30,13 @@ export async function addPictures(app: FastifyInstance, world: () => World) {
     if (!picture) return reply.code(404).send();
     return reply.type(`image/${name.split('.')[1]}`).send(picture);
   });
-  app.get<{ Params: { name: string } }>('/media/paper/:name.pdf', (request, reply) => {
-    const pdf = drawPaper(request.params.name);
-    return pdf ? reply.type('application/pdf').send(pdf) : reply.code(404).send();
-  });
+  app.get<{ Params: { name: string }; Querystring: { about?: string } }>(
+    '/media/paper/:name.pdf',
+    (request, reply) => {
+      const pdf = drawPaper(request.params.name, request.query.about);
+      return pdf ? reply.type('application/pdf').send(pdf) : reply.code(404).send();
+    },
+  );
   app.get<{ Params: Drawing; Querystring: Poster }>(
     '/media/:kind/:what/:how.svg',
     (request, reply) => {

@@ -8,7 +8,7 @@ export const svg = (width: number, height: number, inner: string) =>
 export const image = (data: string, x: number, y: number, size: number, more = '') =>
   `<image href="${data}" x="${x}" y="${y}" width="${size}" height="${size}" ${more}/>`;
 
-const escaped = (text: string) =>
+export const escaped = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 
 let font: string | undefined;

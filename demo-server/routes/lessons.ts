@@ -19,7 +19,8 @@ export const lessonRoutes: Route[] = [
   ),
   memberRoute('/Videos/get', { idvideo: whole, idnotification }, ({ idvideo }, { company }) => {
     const lesson = company.lessons.find(({ idlesson }) => videoOf(idlesson) === idvideo);
-    if (!lesson) throw new Refusal('KO-VIDEO-UNKNOWN');
-    return { response: rawVideo(lesson) };
+    const response = lesson && rawVideo(lesson);
+    if (!response) throw new Refusal('KO-VIDEO-UNKNOWN');
+    return { response };
   }),
 ];

@@ -39,7 +39,7 @@ export const productRoutes: Route[] = [
           product.status === 'on' &&
           plainName(`${product.name} ${brandOf(product)}`).includes(words) &&
           (!idbrand || product.idbrand === idbrand) &&
-          (!templates?.length || templates.includes(product.idcategory_store)) &&
+          (!templates?.length || templates.includes(product.sheet.kind)) &&
           (!categories?.length || categories.includes(product.idcategory_store)) &&
           (!ean || product.ean === ean),
       );

@@ -7,10 +7,12 @@ import type { RawStoreCode } from '../../src/records/lookup.ts';
 import type { MedalCode } from '../../src/records/medal.ts';
 import type { NotificationTarget } from '../../src/records/notification.ts';
 import type { RawOtherGroup } from '../../src/records/others.ts';
+import type { RawStock } from '../../src/records/product.ts';
 import type { RawPromo } from '../../src/records/promo.ts';
 import type { RawStore } from '../../src/records/store.ts';
 import type { RawTrophy } from '../../src/records/trophy.ts';
 import type { OnOff } from '../../src/records/values.ts';
+import type { Sheet } from './build/sheets.ts';
 import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 import type { Contest } from './contests.ts';
@@ -122,7 +124,9 @@ export type Product = {
   emoji: string;
   tone: number;
   price: number | null;
-  stock: number;
+  /** In the first shops, one by one. */
+  stocks: Pick<RawStock, 'stock' | 'restocking'>[];
+  sheet: Sheet;
   /** Seconds since 1970, as in the app's `last_update`. */
   changed: number;
   status: 'on' | 'off';
@@ -132,6 +136,8 @@ export type Lesson = {
   idlesson: number;
   idproduct: number;
   title: string;
+  /** The video that it shows, if it has one. */
+  clip: string | null;
   likes: number;
   /** When it came out. */
   released: number;
@@ -143,6 +149,7 @@ export type Collection = {
   idcollection: number;
   title: string;
   description: string;
+  idcategory_store: number;
   /** Of the first product. */
   idlesson: number;
   idproducts: number[];

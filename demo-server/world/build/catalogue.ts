@@ -3,10 +3,11 @@ import { chance } from '../chance.ts';
 import type { CategorySeed, CompanySeed, ParentSeed, ProductSeed } from '../companies/seeds.ts';
 import { DAY } from '../dates.ts';
 import type { Brand, Category, Company, Lesson, ParentCategory, Product } from '../types.ts';
+import { readSheets, type Sheet } from './sheets.ts';
 
 export type Size = { products?: number; lessons?: number; members?: number };
 type Catalogue = Pick<Company, 'brands' | 'parents' | 'categories' | 'products' | 'lessons'>;
-type Placed = { seed: ProductSeed; idcategory_store: number };
+type Placed = { seed: ProductSeed; category: Category; clip: string | null; sheet: Sheet };
 
 const LESSON_IDS = 50_000;
 
@@ -36,6 +37,7 @@ function buildCategories(seed: CompanySeed) {
   const parents: ParentCategory[] = [];
   const categories: Category[] = [];
   const placed: Placed[] = [];
+  const sheets = readSheets(seed.sheets);
   const node = ({ name, emoji, color }: ParentSeed | CategorySeed, kind: Category['kind']) => ({
     idcategory_store: nextId(),
     name,
@@ -47,10 +49,15 @@ function buildCategories(seed: CompanySeed) {
     const parent = node(parentSeed, parentSeed.kind);
     parents.push(parent);
     for (const categorySeed of parentSeed.categories) {
-      const category = node(categorySeed, parentSeed.kind);
-      categories.push({ ...category, idparent: parent.idcategory_store });
-      const { idcategory_store } = category;
-      placed.push(...categorySeed.products.map((product) => ({ seed: product, idcategory_store })));
+      const category = {
+        ...node(categorySeed, parentSeed.kind),
+        idparent: parent.idcategory_store,
+      };
+      categories.push(category);
+      for (const product of categorySeed.products) {
+        const sheet = sheets.get(product[2]) ?? { kind: 1, groups: [] };
+        placed.push({ seed: product, category, clip: categorySeed.clip ?? null, sheet });
+      }
     }
   }
   return { parents, categories, placed };
@@ -64,7 +71,22 @@ function stretch(placed: Placed[], wanted: number): Placed[] {
     if (series === 1) return source;
     const [brand, emoji, name, price, description, lesson] = source.seed;
     const later = `${name} S${series}`;
-    return { ...source, seed: [brand, emoji, later, price, description, `${lesson} (S${series})`] };
+    const title = lesson && `${lesson} (S${series})`;
+    return { ...source, seed: [brand, emoji, later, price, description, title] };
+  });
+}
+
+const SHOPS = 4;
+const RESTOCKING = ['yes', 'no', 'unknown'] as const;
+
+/** Most products are there; of ten one is sold out everywhere, of which some come again. */
+function buildStocks(random: () => number): Product['stocks'] {
+  const soldOut = random() > 0.9;
+  const comesAgain = random() < 0.6;
+  return Array.from({ length: SHOPS }, () => {
+    const stock = soldOut ? 0 : Math.floor(random() * 8);
+    const restocking = RESTOCKING[Math.floor(random() * RESTOCKING.length)] ?? 'no';
+    return { stock, restocking: soldOut && !comesAgain ? 'no' : restocking };
   });
 }
 
@@ -78,32 +100,34 @@ export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Cata
   const lessonCount = Math.min(size.lessons ?? all.length, all.length);
   const products: Product[] = [];
   const lessons: Lesson[] = [];
-  for (const [index, { seed: row, idcategory_store }] of all.entries()) {
+  for (const [index, { seed: row, category, clip, sheet }] of all.entries()) {
     const [brandName, emoji, name, price, description, title] = row;
     const idproduct = seed.first + 101 + index;
-    const idlesson = index < lessonCount ? seed.first + LESSON_IDS + 1 + index : null;
+    const idlesson = title && index < lessonCount ? seed.first + LESSON_IDS + 1 + index : null;
     const brand = brands.find((entry) => entry.brand === brandName);
-    if (!brand)
+    if (brandName && !brand) {
       throw new Error(`${name} is made by ${brandName}, which is no brand of ${seed.name}`);
+    }
     products.push({
       idproduct,
-      idbrand: brand.idbrand,
-      idcategory_store,
+      idbrand: brand?.idbrand ?? null,
+      idcategory_store: category.idcategory_store,
       idlesson,
       ean: barcode(idproduct),
       name,
       description,
       emoji,
-      tone: categories.findIndex((entry) => entry.idcategory_store === idcategory_store),
+      tone: categories.indexOf(category),
       price: price || null,
-      stock: price ? Math.floor(random() * 24) : 0,
+      stocks: price ? buildStocks(random) : [],
+      sheet,
       changed,
       status: 'on',
     });
     if (idlesson === null) continue;
     const released = now - Math.floor(random() * 400) * DAY;
     const likes = Math.floor(random() * 60);
-    lessons.push({ idlesson, idproduct, title, likes, released, changed, status: 'on' });
+    lessons.push({ idlesson, idproduct, title, clip, likes, released, changed, status: 'on' });
   }
   return { brands, parents, categories, products, lessons };
 }

@@ -1,4 +1,4 @@
-import { companyLogo, flag, sticker, tabIcon } from '../../pictures/addresses.ts';
+import { companyLogo, flag, shop, sticker, tabIcon } from '../../pictures/addresses.ts';
 import { brandColours } from '../branding.ts';
 import type { CompanySeed, DocumentSeed } from '../companies/seeds.ts';
 import { DAY, dateText } from '../dates.ts';
@@ -66,7 +66,7 @@ const VALUES = {
   user_delete_delayDeletion: '30',
 };
 
-function buildSettings({ code, palette, switches, site }: CompanySeed): Record<string, string> {
+function buildSettings({ code, palette, switches }: CompanySeed): Record<string, string> {
   const all = (keys: string[], value: string) => keys.map((key) => [key, value]);
   const tabs = TABS.flatMap((name) => [
     [`menu_bt_${name}_img_on`, tabIcon(name, palette.onMain)],
@@ -78,7 +78,7 @@ function buildSettings({ code, palette, switches, site }: CompanySeed): Record<s
     ...brandColours(palette),
     ...VALUES,
     enseigne_quorvel_logo: companyLogo(code),
-    ranking_banner_url: site,
+    ranking_banner_url: shop(code),
     ...switches,
   };
 }
@@ -145,7 +145,7 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
       idstore: first + 1,
       store: name,
       code_store: code,
-      url: seed.site,
+      url: shop(code),
       contact_email: seed.mail,
       phone: seed.phone,
       release_date: '2024-09-02 08:00:00',
@@ -166,7 +166,7 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
       {
         group: name,
         features: [
-          { type: 'link', feature: 'Online shop', content: seed.site },
+          { type: 'link', feature: 'Online shop', content: shop(code) },
           { type: 'text', feature: 'Academy', content: `Write to ${seed.mail}` },
         ],
       },
@@ -175,8 +175,8 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     ...catalogue,
     members: buildMembers(seed, catalogue.lessons, now, size),
     battles: [],
-    collections: buildCollections(seed, catalogue.products),
     contests: buildContests(seed, catalogue.categories, now),
+    collections: buildCollections(seed, catalogue),
     reviews: [],
     banners: seed.banners,
     questions: seed.questions,

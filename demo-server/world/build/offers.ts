@@ -10,15 +10,26 @@ function productNamed(products: Product[], name: string): Product {
   return product;
 }
 
-export const buildCollections = (seed: CompanySeed, all: Product[]): Collection[] =>
-  seed.collections.flatMap(({ title, description, products: names }, index) => {
+export function buildCollections(
+  { first, collections }: CompanySeed,
+  { products: all, categories }: Pick<Company, 'products' | 'categories'>,
+): Collection[] {
+  return collections.flatMap(({ title, description, products: names, category }, index) => {
     const products = names.map((name) => productNamed(all, name));
-    const idlesson = products[0]?.idlesson;
-    const idproducts = products.map(({ idproduct }) => idproduct);
-    const idcollection = seed.first + index + 1;
-    const likes = 18;
-    return idlesson ? [{ idcollection, title, description, idlesson, idproducts, likes }] : [];
+    const [main] = products;
+    const place = categories.find(({ name }) => name === category) ?? main;
+    if (!main?.idlesson || !place) return [];
+    return {
+      idcollection: first + index + 1,
+      idcategory_store: place.idcategory_store,
+      title,
+      description,
+      idlesson: main.idlesson,
+      idproducts: products.map(({ idproduct }) => idproduct),
+      likes: 18 - 5 * index,
+    };
   });
+}
 
 const euros = (price: number) => `${price.toFixed(2)} €`;
 const OFF = 0.85;

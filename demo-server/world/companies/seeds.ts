@@ -1,6 +1,7 @@
 import type { Palette } from '../branding.ts';
 import type { QuestionSeed } from './questions.ts';
 
+/** Brand and lesson may be empty: not every product has them. */
 export type ProductSeed = [
   brand: string,
   emoji: string,
@@ -13,6 +14,8 @@ export type CategorySeed = {
   name: string;
   emoji: string;
   color: string;
+  /** The video of its lessons. Without one there is only something to read. */
+  clip?: string;
   products: ProductSeed[];
 };
 export type ParentSeed = {
@@ -48,10 +51,13 @@ export type BannerSeed = {
   plays?: boolean;
 };
 /** Products that are learned together, in the lesson of the first. */
-type CollectionSeed = {
+export type CollectionSeed = {
   title: string;
+  /** Markdown. */
   description: string;
   products: [first: string, ...others: string[]];
+  /** Where it stands, if not beside its first product. */
+  category?: string;
 };
 
 /** A ranking for a while, of one category or of everything. */
@@ -84,7 +90,6 @@ export type CompanySeed = {
   first: number;
   code: string;
   name: string;
-  site: string;
   mail: string;
   phone: string;
   /** Single sign-on instead of a password. */
@@ -96,6 +101,8 @@ export type CompanySeed = {
   jobs: string[];
   brands: BrandSeed[];
   catalogue: ParentSeed[];
+  /** Technical data, as `build/sheets.ts` reads them. */
+  sheets: string;
   levels: string[];
   trophies: TrophySeed[];
   labels: string[];

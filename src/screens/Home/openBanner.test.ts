@@ -2,9 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { createCategories, createProduct3 } from '@/database/dbOperation';
 import { go, push } from '@/navigation/navigate';
+import type { RawBanner } from '@/records/banner';
 import { rawBanners } from '../../../demo-server/answers/banners.ts';
 import { rawCatalogue } from '../../../demo-server/answers/catalogue.ts';
 import { launchProducts } from '../../../demo-server/answers/products.ts';
+import { HOST } from '../../../demo-server/pictures/addresses.ts';
 import { createWorld } from '../../../demo-server/world/createWorld.ts';
 import { openBanner } from './openBanner';
 
@@ -17,8 +19,12 @@ const [member] = company?.members ?? [];
 if (!company || !member) throw new Error('The demo company has no members');
 const catalogue = rawCatalogue(company, member);
 
+/** The banners as they arrive, with the server's address. */
+const arrived = (sent: RawBanner[]): RawBanner[] =>
+  JSON.parse(JSON.stringify(sent).replaceAll(HOST, 'http://demo.test'));
+
 const banners = (['top', 'news'] as const).flatMap((place) =>
-  rawBanners(company, place, member).map((banner, at) => {
+  arrived(rawBanners(company, place, member)).map((banner, at) => {
     const subject = company.banners[place][at]?.about ?? '';
     return { ...banner, subject: banner.idquizz ? String(banner.idquizz) : subject };
   }),

@@ -4,7 +4,6 @@ export const altivo: CompanySeed = {
   first: 400_000,
   code: 'ALTIVO',
   name: 'Altivo Sport',
-  site: 'https://www.altivo.example',
   mail: 'team@altivo.example',
   phone: '+33 4 50 00 18 18',
   singleSignOn: true,
@@ -46,6 +45,7 @@ export const altivo: CompanySeed = {
           name: 'Mountain',
           emoji: '⛰️',
           color: '10243E',
+          clip: 'mountain',
           products: [
             [
               'Kolm',
@@ -99,6 +99,20 @@ export const altivo: CompanySeed = {
       ],
     },
   ],
+  sheets: `
+                    | Kolm Ridge          | Kolm Carve 78       | Kolm Hut 3
+Use
+  Made for          | Long days on rock   | Groomed slopes      | Three people
+  Weight            | 560 g each          | 2.9 kg              | 2.4 kg
+Care
+  Rain              | Keeps it out        | –                   | Keeps it out
+  Repairs           | New soles           | Edges and wax       | Patches, poles
+
+                    | Fluvio Board        | Fluvio Match
+Use
+  Made for          | Calm lakes          | Matches and training
+  Weight            | 8.6 kg              | 430 g
+`,
   levels: ['Rookie', 'Runner', 'Climber', 'Champion'],
   trophies: [['🏅', 'First medal', 'Win a medal', 'The first of many']],
   labels: ['Comfortable', 'Light', 'Sturdy'],

@@ -11,6 +11,7 @@ export const catalogue: ParentSeed[] = [
         name: 'Plants',
         emoji: '🪴',
         color: '1E7A4C',
+        clip: 'plants',
         products: [
           [
             'Verdora',

@@ -1,12 +1,12 @@
 import { newsPoster, topPoster } from '../../../pictures/addresses.ts';
 import type { CompanySeed } from '../seeds.ts';
 import { catalogue } from './catalogue.ts';
+import { sheets } from './sheets.ts';
 
 export const fougere: CompanySeed = {
   first: 200_000,
   code: 'FOUGERE',
   name: 'Fougère & Fils',
-  site: 'https://www.fougere.example',
   mail: 'jardin@fougere.example',
   phone: '+33 2 40 00 12 12',
   palette: {
@@ -58,6 +58,7 @@ export const fougere: CompanySeed = {
     ['Petalys', 'C2185B'],
   ],
   catalogue,
+  sheets,
   levels: ['Seed', 'Sprout', 'Leaf', 'Bud', 'Blossom', 'Tree', 'Forest'],
   trophies: [
     ['🌻', 'Sunflower', 'Win your first gold medal', 'Your first gold medal is in bloom'],
@@ -116,8 +117,14 @@ export const fougere: CompanySeed = {
       },
     ],
   },
-  collections: [],
   contests: [],
+  collections: [
+    {
+      title: 'The first balcony',
+      description: 'Three square metres, and something to look at **from April to October**.',
+      products: ['Petalys Sunflower Kit', 'Petalys Old Rose', 'Racine Zinc Bucket'],
+    },
+  ],
   reviews: [
     [5, 'Mine has survived two winters and my holidays.', 'Lasts long'],
     [4, 'Tell people when to water it, and they will come back happy.', 'Easy to grow'],

@@ -1,16 +1,17 @@
 import type { CompanySeed } from '../seeds.ts';
 import { news, top } from './banners.ts';
 import { brands, catalogue } from './catalogue.ts';
+import { collections } from './collections.ts';
 import { contests } from './contests.ts';
 import { faq, rules } from './documents.ts';
 import { people, shops } from './people.ts';
 import { reviews, topics } from './reviews.ts';
+import { sheets } from './sheets.ts';
 
 export const voltane: CompanySeed = {
   first: 0,
   code: 'VOLTANE',
   name: 'Voltane',
-  site: 'https://www.voltane.example',
   mail: 'academy@voltane.example',
   phone: '+33 1 70 00 14 14',
   palette: {
@@ -42,6 +43,7 @@ export const voltane: CompanySeed = {
   ],
   brands,
   catalogue,
+  sheets,
   levels: [
     'Spark',
     'Glow',
@@ -77,19 +79,8 @@ export const voltane: CompanySeed = {
   rules,
   faq,
   banners: { top, news },
-  collections: [
-    {
-      title: 'The quiet home',
-      description: 'Four things that make a flat **calmer**, and how to present them together.',
-      products: ['Sonelle Calm 2', 'Brizea Wash 9', 'Brizea Breeze', 'Glissa Air'],
-    },
-    {
-      title: 'First flat',
-      description: 'What somebody needs who moves out of home, and in which order.',
-      products: ['Cafelia Toast', 'Kelvane Blend', 'Brizea Stick V8', 'Domivia Glow'],
-    },
-  ],
   contests,
+  collections,
   reviews,
   topics,
   offers: ['Oktiv Air 14', 'Oktiv Type', 'Oktiv Glide', 'Pixaro One', 'Cafelia Barista'],

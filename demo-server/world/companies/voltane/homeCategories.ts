@@ -5,6 +5,7 @@ export const homeCategories: CategorySeed[] = [
     name: 'Kitchen',
     emoji: '🍳',
     color: 'F5A524',
+    clip: 'kitchen',
     products: [
       [
         'Kelvane',
@@ -52,6 +53,7 @@ export const homeCategories: CategorySeed[] = [
     name: 'Coffee & breakfast',
     emoji: '☕',
     color: '9A5B2B',
+    clip: 'coffee',
     products: [
       [
         'Cafelia',
@@ -93,12 +95,21 @@ export const homeCategories: CategorySeed[] = [
         'Cold-pressed juice, and a single part to wash.',
         'Press: answer the cleaning question',
       ],
+      [
+        'Cafelia',
+        '☕',
+        'Cafelia Solo',
+        99,
+        'One cup, one capsule, no waiting.',
+        'Solo: for whom capsules make sense',
+      ],
     ],
   },
   {
     name: 'Cleaning & laundry',
     emoji: '🧺',
     color: '0E7490',
+    clip: 'robot',
     products: [
       [
         'Brizea',
@@ -140,12 +151,21 @@ export const homeCategories: CategorySeed[] = [
         'Moves the air, not the papers.',
         'Breeze: prepare for the first hot day',
       ],
+      [
+        'Brizea',
+        '🐾',
+        'Brizea Stick V12 Pet',
+        549,
+        'For those who love the dog and not its hair.',
+        '',
+      ],
     ],
   },
   {
     name: 'Smart home',
     emoji: '💡',
     color: '4D7C0F',
+    clip: 'home',
     products: [
       [
         'Domivia',
@@ -193,6 +213,7 @@ export const homeCategories: CategorySeed[] = [
     name: 'Beauty & wellbeing',
     emoji: '🪥',
     color: 'BE185D',
+    clip: 'beauty',
     products: [
       [
         'Glissa',
@@ -240,6 +261,7 @@ export const homeCategories: CategorySeed[] = [
     name: 'Mobility',
     emoji: '🛴',
     color: '374151',
+    clip: 'ride',
     products: [
       [
         'Ridelo',
@@ -269,4 +291,8 @@ export const homeCategories: CategorySeed[] = [
       ],
     ],
   },
+  // Collections alone.
+  { name: 'Gift ideas', emoji: '🎁', color: 'B565D9', products: [] },
+  // Nothing yet.
+  { name: 'Balcony & garden', emoji: '🪴', color: '30A46C', products: [] },
 ];

@@ -5,6 +5,7 @@ export const mediaCategories: CategorySeed[] = [
     name: 'TV & home cinema',
     emoji: '📺',
     color: '5B3DF5',
+    clip: 'screen',
     products: [
       [
         'Aurevia',
@@ -46,12 +47,21 @@ export const mediaCategories: CategorySeed[] = [
         'All films and series in one menu, on any television.',
         'Play Box: bring an old TV back to life',
       ],
+      [
+        'Aurevia',
+        '📺',
+        'Aurevia Vista 43',
+        549,
+        'The same film, for smaller rooms and bedrooms.',
+        'Vista 43: measure the distance first',
+      ],
     ],
   },
   {
     name: 'Headphones & speakers',
     emoji: '🎧',
     color: 'E5484D',
+    clip: 'calm',
     products: [
       [
         'Sonelle',
@@ -93,12 +103,29 @@ export const mediaCategories: CategorySeed[] = [
         'Sixty-one keys, a hundred songs, and lessons that listen.',
         'Keys 61: from first note to first song',
       ],
+      [
+        'Sonelle',
+        '🎵',
+        'Sonelle Calm Buds',
+        179,
+        'The silence of the Calm, in a trouser pocket.',
+        'Calm Buds: find the right tips',
+      ],
+      [
+        'Sonelle',
+        '🏃',
+        'Sonelle Run',
+        119,
+        'Open to the street, so that runners hear the bus.',
+        '',
+      ],
     ],
   },
   {
     name: 'Phones & tablets',
     emoji: '📱',
     color: '0090FF',
+    clip: 'phone',
     products: [
       [
         'Pixaro',
@@ -140,12 +167,22 @@ export const mediaCategories: CategorySeed[] = [
         'A home telephone with big keys and a bell that means it.',
         'Phones for people who dislike phones',
       ],
+      [
+        'Pixaro',
+        '📱',
+        'Pixaro One Max',
+        949,
+        'The largest screen that still fits a hand. Its lesson comes with the launch.',
+        '',
+      ],
+      ['', '🎁', 'Gift card', 50, 'For everybody who is hard to please.', ''],
     ],
   },
   {
     name: 'Computers',
     emoji: '💻',
     color: '12A594',
+    clip: 'laptop',
     products: [
       [
         'Oktiv',
@@ -187,12 +224,29 @@ export const mediaCategories: CategorySeed[] = [
         'Wireless network in every room, the garden shed included.',
         'Mesh: draw the flat, place the boxes',
       ],
+      [
+        'Oktiv',
+        '💻',
+        'Oktiv Studio 16',
+        1899,
+        'For films, plans and pictures that take others all night.',
+        'Studio 16: who needs the power?',
+      ],
+      [
+        '',
+        '🔌',
+        'USB-C cable, 2 m',
+        15,
+        'Charges, and carries pictures as well.',
+        'Cables: the three questions',
+      ],
     ],
   },
   {
     name: 'Gaming',
     emoji: '🎮',
     color: 'BE123C',
+    clip: 'game',
     products: [
       [
         'Joyra',
@@ -240,6 +294,7 @@ export const mediaCategories: CategorySeed[] = [
     name: 'Photo & video',
     emoji: '📷',
     color: 'F76B15',
+    clip: 'camera',
     products: [
       [
         'Pixaro',

@@ -5,6 +5,7 @@ export const skillCategories: CategorySeed[] = [
     name: 'Welcome & discover',
     emoji: '👋',
     color: '12A594',
+    clip: 'welcome',
     products: [
       [
         'Voltane Academy',
@@ -36,6 +37,7 @@ export const skillCategories: CategorySeed[] = [
     name: 'Advise & conclude',
     emoji: '🤝',
     color: '5B3DF5',
+    clip: 'talk',
     products: [
       [
         'Voltane Academy',

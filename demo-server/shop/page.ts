@@ -1,0 +1,51 @@
+import { shop, sticker, thing } from '../pictures/addresses.ts';
+import { escaped } from '../pictures/svg.ts';
+import type { Company, Product } from '../world/types.ts';
+
+const STYLE = `
+  * { box-sizing: border-box; margin: 0 }
+  body { font: 16px/1.5 system-ui, sans-serif; color: var(--ink); background: #fff }
+  header { background: var(--deep); padding: 14px 20px; display: flex; align-items: center; gap: 12px }
+  header a { color: #fff; font-weight: 700; font-size: 20px; text-decoration: none }
+  main { max-width: 880px; margin: auto; padding: 20px }
+  main > img { width: 100%; max-width: 440px; border-radius: 20px; display: block }
+  h1 { font-size: 26px; line-height: 1.2; margin: 18px 0 6px }
+  ul { list-style: none; padding: 0; display: grid; gap: 14px;
+    grid-template-columns: repeat(auto-fill, minmax(150px, 1fr)) }
+  li a { color: inherit; text-decoration: none; display: block }
+  li img { width: 100%; border-radius: 16px; display: block; margin-bottom: 6px }
+  strong { color: var(--main); display: block }
+  .price { font-size: 22px; margin: 10px 0 }`;
+
+const price = ({ price: euros }: Product) => `${euros?.toFixed(2)} €`;
+
+function frame({ store, settings }: Company, title: string, content: string) {
+  const { bt_1: main, connexion_bg_color: deep, home_notif_bell_color: ink } = settings;
+  return `<!doctype html><html lang="en"><head><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>${escaped(title)}</title>
+<style>:root { --main: #${main}; --deep: #${deep}; --ink: #${ink} }${STYLE}</style></head>
+<body><header><img src="${sticker('🛒')}" width="32" alt=""><a href="${shop(store.code_store)}">${escaped(store.store)}</a></header>
+<main>${content}</main></body></html>`;
+}
+
+/** What customers see in the company's online shop. */
+export function shopPage(company: Company): string {
+  const { store, products } = company;
+  const sold = products.filter((product) => product.price !== null).slice(0, 60);
+  const items = sold.map((product) => {
+    const { idproduct, name, emoji, tone } = product;
+    return `<li><a href="${shop(store.code_store, idproduct)}"><img src="${thing(emoji, tone)}"
+loading="lazy" alt="">${escaped(name)}<strong>${price(product)}</strong></a></li>`;
+  });
+  return frame(company, store.store, `<h1>All products</h1><br><ul>${items.join('')}</ul>`);
+}
+
+export function productPage(company: Company, product: Product): string {
+  const { name, emoji, tone, description } = product;
+  return frame(
+    company,
+    name,
+    `<img src="${thing(emoji, tone)}" alt=""><h1>${escaped(name)}</h1><p>${escaped(description)}</p>
+<strong class="price">${price(product)}</strong><p>Collect it in your shop today, or have it sent home.</p>`,
+  );
+}

@@ -1,0 +1,178 @@
+export type Clip = {
+  width: number;
+  height: number;
+  /** Of `demo-server/pictures/tones.ts`. */
+  tone: number;
+  emoji: string;
+  /** Words, broken into lines at "|", and the small emojis around them. */
+  scenes: [words: string, more: string][];
+};
+
+const lying = { width: 864, height: 486 };
+const upright = { width: 486, height: 864 };
+/** Four to five, as social networks show them. */
+const card = { width: 640, height: 800 };
+
+/** The videos of the demo companies' lessons, by file name. */
+export const clips: Record<string, Clip> = {
+  calm: {
+    ...card,
+    tone: 0,
+    emoji: '🎧',
+    scenes: [
+      ['Noise|outside.', '📢🚧🚋'],
+      ['Music|inside.', '🎵🎶✨'],
+      ['Calm 2.|Forty hours.', '🔋😌🌙'],
+    ],
+  },
+  screen: {
+    ...lying,
+    tone: 0,
+    emoji: '📺',
+    scenes: [
+      ['Dim the lights.', '💡🌙🍿'],
+      ['Play a film|they know.', '🎬🦁🎶'],
+      ['Say nothing.', '🤫😮✨'],
+    ],
+  },
+  phone: {
+    ...upright,
+    tone: 2,
+    emoji: '📱',
+    scenes: [
+      ['One photo|of the customer.', '📸😊✨'],
+      ['One zoom|to the door.', '🔎🚪👀'],
+      ['One phone|to take home.', '🎁🛍️🎉'],
+    ],
+  },
+  laptop: {
+    ...lying,
+    tone: 4,
+    emoji: '💻',
+    scenes: [
+      ['What do you|carry today?', '🎒📚😓'],
+      ['Now lift this.', '🪶💪😮'],
+      ['One kilo.|Eighteen hours.', '🔋🚆☀️'],
+    ],
+  },
+  game: {
+    ...upright,
+    tone: 3,
+    emoji: '🎮',
+    scenes: [
+      ['Hand over|a controller.', '👋🕹️😃'],
+      ['Lose the|first round.', '🏁🙈😂'],
+      ['Ask who plays|at home.', '🏠👧👦'],
+    ],
+  },
+  camera: {
+    ...lying,
+    tone: 7,
+    emoji: '📷',
+    scenes: [
+      ['Shake it.', '🏃🌊🚲'],
+      ['Look: steady.', '👀✅✨'],
+      ['Print one.|Give it away.', '🖼️💝😊'],
+    ],
+  },
+  kitchen: {
+    ...card,
+    tone: 1,
+    emoji: '🍳',
+    scenes: [
+      ['Pan on.', '💧🥚🧂'],
+      ['Touch|beside it.', '👆😮❄️'],
+      ['Cold hob,|hot pan.', '🔥✅👏'],
+    ],
+  },
+  coffee: {
+    ...upright,
+    tone: 7,
+    emoji: '☕',
+    scenes: [
+      ['Grind.', '🫘🫘✨'],
+      ['Breathe in.', '👃💨😌'],
+      ['Sip first.|Talk later.', '🥐💬😊'],
+    ],
+  },
+  robot: {
+    ...lying,
+    tone: 4,
+    emoji: '🤖',
+    scenes: [
+      ['Spill the oats.', '🥣🌾😱'],
+      ['Press once.', '👆✨🧹'],
+      ['Walk away.', '🛋️📖😌'],
+    ],
+  },
+  home: {
+    ...card,
+    tone: 1,
+    emoji: '💡',
+    scenes: [
+      ['One lamp.', '🏠🌙✨'],
+      ['One word.', '💬🎨🌈'],
+      ['Then the|whole house.', '🔔🔒🌡️'],
+    ],
+  },
+  beauty: {
+    ...upright,
+    tone: 3,
+    emoji: '🪥',
+    scenes: [
+      ['“How long do|you brush?”', '⏱️🤔🦷'],
+      ['Two minutes|feel longer.', '⏳😅🎵'],
+      ['It counts|for them.', '✅😁✨'],
+    ],
+  },
+  ride: {
+    ...lying,
+    tone: 2,
+    emoji: '🛴',
+    scenes: [
+      ['First the helmet.', '⛑️👍✨'],
+      ['Then the brake.', '🛑✋👀'],
+      ['Then the park.', '🌳☀️🐕'],
+    ],
+  },
+  welcome: {
+    ...upright,
+    tone: 4,
+    emoji: '👋',
+    scenes: [
+      ['Look up.', '👀✨🚪'],
+      ['Smile.', '😊💛🌞'],
+      ['Breathe.|Then speak.', '😌💬⏱️'],
+    ],
+  },
+  talk: {
+    ...card,
+    tone: 6,
+    emoji: '🤝',
+    scenes: [
+      ['“Too|expensive!”', '💸😬🏷️'],
+      ['“Compared|with what?”', '⚖️🤔💬'],
+      ['Now you|are talking.', '💡😊🎉'],
+    ],
+  },
+  plants: {
+    ...card,
+    tone: 4,
+    emoji: '🪴',
+    scenes: [
+      ['Finger into|the soil.', '👆🌱🐛'],
+      ['Dry?|Water.', '💧🚿✅'],
+      ['Wet?|Wait.', '⏳☀️😌'],
+    ],
+  },
+  mountain: {
+    ...lying,
+    tone: 5,
+    emoji: '🥾',
+    scenes: [
+      ['Thick socks.', '🧦🧦👍'],
+      ['Walk downhill.', '⛰️🚶👣'],
+      ['Toes free?|Perfect.', '👏✨🏔️'],
+    ],
+  },
+};
