@@ -8,6 +8,7 @@ import { addWebApp } from './http/webApp.ts';
 import { addIdentityProvider } from './identity/routes.ts';
 import { addPictures } from './pictures/route.ts';
 import { battleRoutes } from './routes/battles.ts';
+import { challengeRoutes } from './routes/challenge.ts';
 import { contactRoutes } from './routes/contact.ts';
 import { feedRoutes } from './routes/feeds.ts';
 import { gatewayRoutes } from './routes/gateways.ts';
@@ -55,6 +56,7 @@ const routes = [
   ...reviewRoutes,
   ...markRoutes,
   ...battleRoutes,
+  ...challengeRoutes,
   ...rankingRoutes,
   ...notificationRoutes,
   ...feedRoutes,

@@ -1,8 +1,9 @@
 import type { RawLaunch, RawLaunchMember } from '../../src/records/launch.ts';
+import { REWARDS } from '../world/battles.ts';
 import { seconds } from '../world/dates.ts';
 import type { Company, Member } from '../world/types.ts';
 import { rawCategories } from './catalogue.ts';
-import { rewards, terms } from './company.ts';
+import { terms } from './company.ts';
 import { rawMember } from './member.ts';
 import { launchProducts, rawBrand, rawLesson } from './products.ts';
 
@@ -42,7 +43,7 @@ export function rawLaunch(company: Company, member: Member, started: number, sin
     promo: company.promos,
     categories: rawCategories(company, member),
     settings: company.settings,
-    settings_globals: rewards,
+    settings_globals: REWARDS,
     language_settings: {},
     languages: company.languages,
     others: company.others,

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { closeBattles } from '../world/battleEnds.ts';
 import { accountByToken } from '../world/tokens.ts';
 import type { World } from '../world/types.ts';
 import { type Control, type LogEntry, masked, type Prepared, takePrepared } from './control.ts';
@@ -18,6 +19,8 @@ function run(route: Route, sent: Sent, visit: Visit): unknown {
   const { authentification_token: token, ...body } = readBody(fields, sent);
   const account = accountByToken(visit.world, token);
   if (!account) throw new Refusal('KO-TOKEN', 'KO-AUTH', 401);
+  account.member.isHere = true;
+  closeBattles(visit.world, account.company);
   return answer(body, { ...visit, token, ...account });
 }
 

@@ -18,9 +18,15 @@
  * POST /__control/settings  { update_required?: boolean, clean_cache?: text } of the version check,
  *                           { company?: code, settings?: {…} } changes a company's settings,
  *                           { feed_blocks?: 30 } makes the home feed that long, or that short,
+ *                           { battles_end?: ['lost', …] } decides how the next battles that a member
+ *                           starts end: 'won', 'lost' (a colleague answers later) or 'finish' (one
+ *                           never answers). Otherwise they take turns,
+ *                           { battles_age?: ms } makes all battles that much older,
  *                           { expire?: e-mail } makes all tokens of that member unknown.
  */
 import type { FastifyInstance } from 'fastify';
+import { age } from '../world/battles.ts';
+import type { Ending } from '../world/colleagues.ts';
 import { companyByCode } from '../world/lookups.ts';
 import type { World } from '../world/types.ts';
 
@@ -55,6 +61,8 @@ type Settings = {
   company?: string;
   settings?: Record<string, string>;
   feed_blocks?: number;
+  battles_end?: Ending[];
+  battles_age?: number;
   expire?: string;
 };
 
@@ -77,6 +85,9 @@ function changeSettings(world: World, wanted: Settings) {
   if (wanted.update_required !== undefined) world.version.update_required = wanted.update_required;
   if (wanted.clean_cache !== undefined) world.version.clean_cache = wanted.clean_cache;
   if (wanted.feed_blocks !== undefined) world.feedBlocks = wanted.feed_blocks;
+  if (wanted.battles_end) world.endings = wanted.battles_end;
+  if (wanted.battles_age)
+    for (const { battles } of world.companies) age(battles, wanted.battles_age);
   if (wanted.settings) {
     const company = wanted.company ? companyByCode(world, wanted.company) : world.companies[0];
     Object.assign(company?.settings ?? {}, wanted.settings);

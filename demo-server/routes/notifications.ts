@@ -2,6 +2,7 @@ import { keyPoints, rawNotification } from '../answers/keyPoints.ts';
 import { optional, orEmpty, text, whole, wholeOrWholes } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
+import { markRead } from '../world/notices.ts';
 import type { Member } from '../world/types.ts';
 
 const PAGE = 5;
@@ -44,9 +45,7 @@ export const notificationRoutes: Route[] = [
     },
   ),
   memberRoute('/Notifications/read', { idnotification: whole }, (body, { member }) => {
-    const notice = noticeOf(member, body.idnotification);
-    notice.readAt ??= Date.now();
-    notice.viewed = true;
+    if (!markRead(member, body.idnotification)) throw new Refusal('KO-NOTIFICATION-UNKNOWN');
     return { response: { read: true } };
   }),
   memberRoute('/Notifications/delete', { idnotification: whole }, (body, { member }) => {

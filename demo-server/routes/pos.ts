@@ -4,15 +4,11 @@ import { periods } from '../answers/stats.ts';
 import { filled, optional, orEmpty, text, whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, openRoute, type Route } from '../http/route.ts';
-import { plainName } from '../world/build/members.ts';
+import { holds } from '../world/lookups.ts';
 import { standings } from '../world/standings.ts';
 import { companyOf } from './start.ts';
 
 const PAGE = 100;
-
-/** Whether a text holds what was typed, whatever its accents and capitals. */
-const holds = (text: string, typed: string | null | undefined) =>
-  plainName(text).includes(plainName(typed ?? ''));
 
 export const posRoutes: Route[] = [
   openRoute(

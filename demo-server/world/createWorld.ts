@@ -1,3 +1,5 @@
+import { award } from './battleEnds.ts';
+import { isOver } from './battles.ts';
 import { buildBattles } from './build/battles.ts';
 import { giveConditions } from './build/cast.ts';
 import type { Size } from './build/catalogue.ts';
@@ -31,6 +33,7 @@ function settleIn(world: World, company: Company, now: number) {
   const done = new Set(member.results.map((result) => result.idlesson));
   const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));
   for (const { idlesson } of open.slice(0, 4)) member.marks.LessonsTodos.add(idlesson);
+  for (const battle of company.battles) if (isOver(battle, now)) award(company, battle, now);
 }
 
 export function createWorld(size: Size = {}, now = Date.now()): World {
@@ -40,6 +43,7 @@ export function createWorld(size: Size = {}, now = Date.now()): World {
     version: { update_required: false, clean_cache: '1' },
     companies,
     persons: [],
+    endings: [],
     nextId: RECORD_IDS,
     codes: new Map(),
     uploads: new Map(),

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 
-const MINUTE = 60_000;
+export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 

@@ -1,3 +1,4 @@
+import { plainName } from './build/members.ts';
 import type { Company, World } from './types.ts';
 
 const plain = (text: string) => text.trim().toLowerCase();
@@ -22,6 +23,10 @@ export const memberByUsername = (company: Company, username: string) =>
 
 export const memberBySponsorCode = (company: Company, code: string) =>
   company.members.find((member) => plain(member.sponsor_code) === plain(code));
+
+/** Whether a text holds what was typed, whatever its accents and capitals. */
+export const holds = (text: string, typed: string | null | undefined) =>
+  plainName(text).includes(plainName(typed ?? ''));
 
 export const sameText = (one: string, other: string) => plain(one) === plain(other);
 

@@ -13,6 +13,7 @@ import type { RawStore } from '../../src/records/store.ts';
 import type { RawTrophy } from '../../src/records/trophy.ts';
 import type { OnOff } from '../../src/records/values.ts';
 import type { Sheet } from './build/sheets.ts';
+import type { Ending } from './colleagues.ts';
 import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 import type { Contest } from './contests.ts';
@@ -80,6 +81,8 @@ export type Member = {
   gains: Gain[];
   results: LessonResult[];
   marks: Marks;
+  /** Uses the app, instead of being one of those whom this server plays. */
+  isHere: boolean;
   trophies: number[];
   notices: Notice[];
 };
@@ -174,18 +177,29 @@ export type Review = {
 
 export type Player = {
   idmember: number;
-  score: number | null;
+  /** The shop that the member plays for. */
+  shop: number;
+  /** Right answers. */
+  score: number;
   seconds: number;
+  /** When the questions were last handed out. */
+  begun: number;
+  /** When the answers came in; in the future, if a colleague's are on their way. */
+  answered: number | null;
 };
 export type Battle = {
   idbattle: number;
-  /** Who started it: the first player. */
+  type: 'member' | 'pos';
+  /** Who started it comes first. */
   players: Player[];
   created: number;
   expires: number;
+  /** Their number. */
   questions: number;
-  xp: number;
-  coins: number;
+  /** How the colleagues let it end; null where the answers are given. */
+  ending: Ending | null;
+  /** The points have been given out. */
+  closed: boolean;
 };
 
 export type Company = {
@@ -222,6 +236,8 @@ export type World = {
   started: number;
   version: { update_required: boolean; clean_cache: string };
   companies: Company[];
+  /** How the next battles end, when a test wants no turns. */
+  endings: Ending[];
   /** How many blocks the home feed has, when a test asks for another number. */
   feedBlocks?: number;
   /** Members, by id, that are one person. */

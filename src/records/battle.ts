@@ -40,23 +40,18 @@ export type RawBattle = {
   podium_pos: unknown[];
 };
 
-export type RawBattleQuestion = RawQuestion & { title: string };
-
 /** "battle": may be challenged; "battle_ready": a battle is under way. */
-export type RawBattleCandidate = (RawRankedMember | RawPos) & {
-  battle: YesNo;
-  battle_ready: YesNo;
-};
+export type RawCandidate = (RawRankedMember | RawPos) & { battle: YesNo; battle_ready: YesNo };
 
 export type BattleListAnswer = Answer<Paging & { battles: RawBattle[]; member: RawMember }> & {
   member_key_points: Partial<Pick<RawKeyPoints, 'notification'>>;
 };
 
-export type BattleAnswer = Answer<{ battle: RawBattle; questions: RawBattleQuestion[] }>;
+export type BattleAnswer = Answer<{ battle: RawBattle; questions: RawQuestion[] }>;
 
 export type BattleResultAnswer = Answer<{ battle: RawBattle; member: RawMember }>;
 
-export type BattleCandidatesAnswer = Answer<Paging & { opponents: RawBattleCandidate[] }>;
+export type BattleCandidatesAnswer = Answer<Paging & { opponents: RawCandidate[] }>;
 
 /** A battle that expired unplayed counts as lost. */
 export type PlayedStatus = Exclude<BattleStatus, 'no_play'>;

@@ -1,40 +1,123 @@
 import { chance } from '../chance.ts';
 import { DAY, HOUR } from '../dates.ts';
+import { takesPart } from '../standings.ts';
 import type { Battle, Company, Member, Player } from '../types.ts';
 
 const QUESTIONS = 5;
+const DAYS_TO_ANSWER = 3;
 
-const player = ({ idmember }: Member, score: number | null, seconds = 0): Player => ({
-  idmember,
-  score,
-  seconds,
-});
+/** Right answers and seconds; null for who has not answered. */
+type Result = [score: number, seconds: number] | null;
+type Seed = {
+  hours: number;
+  type?: Battle['type'];
+  /** The first member's, who started the battle if `isOwn`. */
+  mine: Result;
+  theirs: Result[];
+  isOwn?: boolean;
+};
 
-/**
- * Battles of one member with colleagues: two that wait for the member's answers, one that waits
- * for the colleague's, and some that are over.
- */
-export function buildBattles(company: Company, member: Member, firstId: number, now: number) {
-  const random = chance(member.idmember);
-  const rivals = company.members.filter((other) => other !== member && !other.firstLogin);
-  return rivals.slice(0, 9).map((rival, index): Battle => {
-    const created = now - (index < 3 ? (index + 1) * 5 * HOUR : index * 4 * DAY);
-    const theirs = player(rival, Math.floor(random() * 5) + 1, 30 + Math.floor(random() * 40));
-    const mine = player(member, Math.floor(random() * 6), 30 + Math.floor(random() * 40));
-    const players =
-      index < 2
-        ? [theirs, player(member, null)]
-        : index === 2
-          ? [mine, player(rival, null)]
-          : [mine, theirs];
-    return {
-      idbattle: firstId + index,
-      players,
-      created,
-      expires: created + 3 * DAY,
-      questions: QUESTIONS,
-      xp: 20,
-      coins: 2,
-    };
+/** What the first member of a company finds: a battle of each kind and state. */
+const SEEDS: Seed[] = [
+  // Four that wait for an answer.
+  { hours: 5, mine: null, theirs: [[2, 48]] },
+  { hours: 11, mine: null, theirs: [[4, 39]] },
+  { hours: 20, type: 'pos', mine: null, theirs: [[3, 52]] },
+  { hours: 30, mine: null, theirs: [[3, 44], [2, 61], null] },
+  // One whose opponent is still to answer, then what is over.
+  { hours: 26, mine: [4, 41], theirs: [null], isOwn: true },
+  { hours: 90, mine: [5, 37], theirs: [[4, 45]], isOwn: true },
+  { hours: 130, mine: [2, 66], theirs: [[4, 52]] },
+  { hours: 170, mine: null, theirs: [[3, 58]] },
+  {
+    hours: 220,
+    mine: [5, 44],
+    theirs: [
+      [3, 40],
+      [5, 59],
+      [1, 71],
+    ],
+    isOwn: true,
+  },
+  {
+    hours: 300,
+    type: 'pos',
+    mine: [3, 49],
+    theirs: [
+      [4, 50],
+      [2, 47],
+      [3, 63],
+    ],
+    isOwn: true,
+  },
+  {
+    hours: 410,
+    mine: [3, 55],
+    theirs: [
+      [5, 42],
+      [4, 61],
+    ],
+  },
+  { hours: 520, type: 'pos', mine: [4, 38], theirs: [[4, 44]] },
+  { hours: 700, mine: [4, 52], theirs: [[2, 39]], isOwn: true },
+  { hours: 950, mine: [1, 75], theirs: [[3, 46]] },
+];
+
+function player({ idmember, idstore_pos }: Member, result: Result, created: number): Player {
+  const [score, seconds] = result ?? [0, 0];
+  const answered = result && created + HOUR;
+  return { idmember, shop: idstore_pos, score, seconds, begun: created, answered };
+}
+
+type Made = Pick<Battle, 'type' | 'players' | 'created'>;
+
+function ownBattles(member: Member, rivals: Member[], now: number): Made[] {
+  let next = 0;
+  return SEEDS.map(({ hours, type = 'member', mine, theirs, isOwn }) => {
+    const created = now - hours * HOUR;
+    const others = rivals.filter(
+      ({ idstore_pos }) => type === 'member' || idstore_pos !== member.idstore_pos,
+    );
+    const opponents = theirs.slice(0, others.length).map((result) => {
+      next += 1;
+      return player(others[next % others.length] as Member, result, created);
+    });
+    const own = player(member, mine, created);
+    const [first, ...more] = opponents;
+    const players = isOwn || !first ? [own, ...opponents] : [first, own, ...more];
+    return { type, players, created };
   });
+}
+
+/** Colleagues against each other, so that nobody is new to battles. */
+function otherBattles(colleagues: Member[], now: number): Made[] {
+  const random = chance(colleagues.length);
+  const upTo = (most: number) => Math.floor(random() * (most + 1));
+  return Array.from({ length: Math.min(3 * colleagues.length, 150) }, (_, index) => {
+    const created = now - (4 + upTo(300)) * DAY;
+    const place = index + 1 + upTo(colleagues.length - 2);
+    const players = [index, place].map((at) =>
+      player(
+        colleagues[at % colleagues.length] as Member,
+        [upTo(QUESTIONS), 30 + upTo(50)],
+        created,
+      ),
+    );
+    return { type: 'member', players, created };
+  });
+}
+
+/** The battles of a company: `member` has some of each kind, those that wait for an answer first. */
+export function buildBattles(company: Company, member: Member, firstId: number, now: number) {
+  const colleagues = company.members.filter((other) => other !== member && takesPart(other));
+  return [...ownBattles(member, colleagues, now), ...otherBattles(colleagues, now)].map(
+    (made, index): Battle => ({
+      ...made,
+      idbattle: firstId + index,
+      expires: made.created + DAYS_TO_ANSWER * DAY,
+      questions: QUESTIONS,
+      ending: null,
+      closed: false,
+    }),
+  );
 }

@@ -1,6 +1,7 @@
 import { DAY } from '../dates.ts';
 import { memberByUsername } from '../lookups.ts';
-import type { Company, Member } from '../types.ts';
+import { medalGain } from '../progress.ts';
+import type { Company, LessonResult, Member } from '../types.ts';
 
 /** The members that README lists: one in each condition that the app treats in its own way. */
 const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member>> = {
@@ -11,8 +12,15 @@ const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member
   'mathis.roussel': (_, now) => ({ deletionAsked: now - 2 * DAY }),
   'awa.diallo': () => ({ type: 'anonymous' }),
   'theo.lefevre': () => ({ type: 'private' }),
+  'chloe.nguyen': ({ results }) => beginner(results),
+  'yanis.cherif': () => ({ firstname: '', lastname: '' }),
   'tess.arvet': () => newcomer(),
 };
+/** One medal short of the battles. */
+function beginner(all: LessonResult[]): Partial<Member> {
+  const results = all.filter(({ medal }) => medal !== 'NONE').slice(0, 2);
+  return { results, gains: results.map(medalGain) };
+}
 const newcomer = (): Partial<Member> => ({
   firstLogin: true,
   gains: [],

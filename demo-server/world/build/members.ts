@@ -47,6 +47,7 @@ export function newMember(
     gains: [],
     results: [],
     marks: noMarks(),
+    isHere: false,
     trophies: [],
     notices: [],
     ...who,

@@ -1,0 +1,79 @@
+import { sticker } from '../pictures/addresses.ts';
+import { isOver, kindOf, podium, stakesOf, statusFor } from './battles.ts';
+import { memberById } from './lookups.ts';
+import { xpOf } from './progress.ts';
+import type { Battle, Company, Member, World } from './types.ts';
+
+const TYPES = { versus: 'battle', multiple: 'battle_1vsx', pos: 'battle_posvspos' };
+
+type News = { what: 'play' | 'win' | 'lost'; emoji: string; title: string; body: string };
+
+export const nameOf = ({ firstname, username }: Member) => firstname || username;
+
+/** Sends a message about a battle; its type is one that the app opens. */
+export function tell(world: World, member: Member, battle: Battle, news: News, at: number) {
+  const { what, emoji, title, body } = news;
+  world.nextId += 1;
+  member.notices.unshift({
+    idnotification: world.nextId,
+    type: `${what}_${TYPES[kindOf(battle)]}`,
+    title,
+    body,
+    large_text: body,
+    at,
+    readAt: null,
+    viewed: false,
+    picture: null,
+    icon: sticker(emoji),
+    target: { idbattle: battle.idbattle },
+  });
+}
+
+/** The last answer ends a battle, or else its time. */
+const endOf = ({ players, expires }: Battle) =>
+  Math.min(expires, Math.max(...players.map(({ answered }) => answered ?? expires)));
+
+/** Gives the winners their points and takes some from who lost. Not playing costs nothing. */
+export function award(company: Company, battle: Battle, now: number) {
+  const { victory, defeat, coins } = stakesOf(battle);
+  const at = endOf(battle);
+  for (const { idmember } of battle.players) {
+    const member = memberById(company, idmember);
+    const status = statusFor(battle, idmember, now);
+    if (!member || status === 'no_play') continue;
+    const isWinner = status === 'won';
+    const xp = isWinner ? victory : -Math.min(defeat, xpOf(member));
+    member.gains.push({ at, xp, coins: isWinner ? coins : 0 });
+  }
+  battle.closed = true;
+}
+
+function newsFor(company: Company, battle: Battle, member: Member, now: number): News {
+  const [winner] = podium(battle, now);
+  const best = winner && memberById(company, winner.idmember);
+  const status = statusFor(battle, member.idmember, now);
+  if (status === 'won') {
+    const body = 'All answers are in, and nobody had better ones.';
+    return { what: 'win', emoji: '🏆', title: 'You have won the battle!', body };
+  }
+  const body =
+    status === 'no_play'
+      ? 'Its three days are over. You can ask for another one.'
+      : `${best ? nameOf(best) : 'Somebody'} was better this time. Ask for a return match!`;
+  return { what: 'lost', emoji: '😅', title: 'A battle is lost', body };
+}
+
+/** Ends the battles whose last answer has come in or whose time is over, and tells the players. */
+export function closeBattles(world: World, company: Company, now = Date.now()) {
+  for (const battle of company.battles) {
+    if (battle.closed || !isOver(battle, now)) continue;
+    award(company, battle, now);
+    const at = endOf(battle);
+    for (const { idmember, answered } of battle.players) {
+      const member = memberById(company, idmember);
+      // Whose answer was the last has seen the result at once.
+      if (!member || answered === at) continue;
+      tell(world, member, battle, newsFor(company, battle, member, now), at);
+    }
+  }
+}
