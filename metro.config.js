@@ -4,14 +4,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm'); // SQLite and the barcode reader in the browser
 
-const isDrawing = (file) =>
-  file.startsWith(join(__dirname, 'src')) || file.includes('lucide-react-native');
-const browserSvg = { type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserSvg.ts') };
+const browserSvg = { type: 'sourceFile', filePath: join(__dirname, 'src/platform/svg.web.ts') };
 
 /** What libraries would bring into the first download of browsers, where nothing uses it. */
 function spared(name, importer) {
-  // Icons and our own drawings do with the browser's tags.
-  if (name === 'react-native-svg' && isDrawing(importer)) return browserSvg;
+  // Icons do with the browser's tags.
+  if (name === 'react-native-svg' && importer.includes('lucide-react-native')) return browserSvg;
   // Navigation draws plain views in browsers, with or without it.
   if (name === 'react-native-screens') return { type: 'empty' };
   // Lists that only `Animated.FlatList` and `Animated.SectionList` would need.

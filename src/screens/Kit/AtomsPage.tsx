@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { Card } from '@/components/common/Card';
@@ -10,6 +11,7 @@ import { SimpleLink } from '@/components/common/SimpleLink';
 import { Spinner } from '@/components/common/Spinner';
 import { Tag } from '@/components/common/Tag';
 import { Text } from '@/components/common/Text';
+import { Circle, Defs, G, LinearGradient, Path, Stop, Svg } from '@/platform/svg';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
@@ -17,6 +19,24 @@ import type { Samples } from './samples';
 
 const row = { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 15 } as const;
 const bar = { backgroundColor: colors.inactive, height: 12, progressColor: colors.defi };
+
+function Drawing() {
+  const name = useId();
+  return (
+    <Svg width={70} height={70} viewBox="0 0 100 100">
+      <Defs>
+        <LinearGradient id={name} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={colors.defi} />
+          <Stop offset="1" stopColor={colors.live} />
+        </LinearGradient>
+      </Defs>
+      <Circle cx={50} cy={50} r={48} fill={`url(#${name})`} />
+      <G transform="rotate(45 50 50)" stroke={colors.white} strokeWidth={8} strokeLinecap="round">
+        <Path d="M25 50h50M50 25v50" />
+      </G>
+    </Svg>
+  );
+}
 
 export function AtomsPage({ label, sentence, title }: Samples) {
   return (
@@ -71,6 +91,9 @@ export function AtomsPage({ label, sentence, title }: Samples) {
         <SimpleLink label={label} />
         <SimpleLink label={label} fontSize={14} isUnderlined />
         <Spinner size="large" />
+      </Specimen>
+      <Specimen name="Svg: a gradient, a group">
+        <Drawing />
       </Specimen>
       <Specimen name="CircleProgressBar">
         <View style={row}>

@@ -1,0 +1,25 @@
+// @ts-expect-error: of the browser's variant alone.
+import { unstable_createElement } from 'react-native';
+import type { SvgTags } from './svg';
+
+/*
+ * Browsers know these tags by themselves. The icons' library gets them too: `metro.config.js` puts
+ * this file in the place of react-native-svg.
+ */
+const tag = (name: string) => (props: object) => unstable_createElement(name, props);
+
+export const Svg: SvgTags['Svg'] = tag('svg');
+export const G: SvgTags['G'] = tag('g');
+export const Circle: SvgTags['Circle'] = tag('circle');
+export const Ellipse: SvgTags['Ellipse'] = tag('ellipse');
+export const Line: SvgTags['Line'] = tag('line');
+export const Path: SvgTags['Path'] = tag('path');
+export const Polygon: SvgTags['Polygon'] = tag('polygon');
+export const Polyline: SvgTags['Polyline'] = tag('polyline');
+export const Rect: SvgTags['Rect'] = tag('rect');
+export const Defs: SvgTags['Defs'] = tag('defs');
+export const ClipPath: SvgTags['ClipPath'] = tag('clipPath');
+export const Mask: SvgTags['Mask'] = tag('mask');
+export const LinearGradient: SvgTags['LinearGradient'] = tag('linearGradient');
+export const RadialGradient: SvgTags['RadialGradient'] = tag('radialGradient');
+export const Stop: SvgTags['Stop'] = tag('stop');
