@@ -35,7 +35,7 @@ export function Avatar({ size, source, normalSize = false, ...props }: AvatarPro
         />
         {loading && (
           <View style={styles.veil}>
-            <Spinner color={colorLoading} />
+            <Spinner color={colorLoading} on={colors.black} />
           </View>
         )}
       </View>

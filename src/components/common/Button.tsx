@@ -1,11 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { fonts, theme } from '@/theme/theme';
-import { Icon } from './Icon';
+import { theme } from '@/theme/theme';
+import { ButtonWords } from './ButtonWords';
 import type { IconName } from './icons';
 import { legible } from './legible';
 import { Pressable, TOUCH } from './Pressable';
-import { Spinner } from './Spinner';
-import { Text } from './Text';
 import { useButtonColors } from './useButtonColors';
 
 type ButtonProps = {
@@ -16,7 +14,7 @@ type ButtonProps = {
   backgroundColor?: string | null | undefined;
   color?: string | null | undefined;
   disabled?: boolean;
-  /** Takes no press and shows that it works. */
+  /** Shows that it works, and takes no press meanwhile. */
   loading?: boolean;
   icon?: IconName;
   width?: number;
@@ -34,11 +32,12 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
   return (
     <Pressable
       label={label}
-      onPress={props.onPress}
-      disabled={disabled || loading}
+      // Not disabled while it works: who goes by keyboard would lose their place.
+      onPress={loading ? undefined : props.onPress}
+      disabled={disabled}
       aria-busy={loading}
-      activeOpacity={0.85}
-      pressedStyle={styles.pressed}
+      activeOpacity={loading ? 1 : 0.85}
+      pressedStyle={!loading && styles.pressed}
       style={[
         styles.button,
         { backgroundColor, padding, width: props.width },
@@ -46,10 +45,14 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
         props.style,
       ]}
     >
-      {loading ? <Spinner color={color} /> : icon && <Icon name={icon} size={20} color={color} />}
-      <Text style={[styles.label, { color }, icon && styles.afterIcon, props.textStyle]}>
-        {label}
-      </Text>
+      <ButtonWords
+        label={label}
+        icon={icon}
+        color={color}
+        on={backgroundColor}
+        isWorking={loading}
+        style={props.textStyle}
+      />
     </Pressable>
   );
 }
@@ -68,12 +71,4 @@ const styles = StyleSheet.create({
   raised: { boxShadow: theme.shadow },
   disabled: { opacity: 0.6 },
   pressed: { transform: [{ scale: 0.97 }] },
-  label: {
-    flexShrink: 1,
-    fontFamily: fonts.montserrat,
-    fontSize: 12,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-  },
-  afterIcon: { textAlign: 'left' },
 });

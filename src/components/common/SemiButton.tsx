@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { fonts } from '@/theme/theme';
+import { ButtonWords } from './ButtonWords';
 import { legible } from './legible';
 import { Pressable } from './Pressable';
 import { useButtonColors } from './useButtonColors';
@@ -9,7 +9,9 @@ type SemiButtonProps = {
   onPress?: (() => void) | undefined;
   backgroundColor?: string | null | undefined;
   color?: string | null | undefined;
-  disabled?: boolean;
+  disabled?: boolean | undefined;
+  /** Shows that it works, and takes no press meanwhile. */
+  loading?: boolean | undefined;
   /** What it keeps free under itself. */
   bottompadding?: number;
   style?: StyleProp<ViewStyle>;
@@ -20,6 +22,7 @@ export function SemiButton({
   label,
   onPress,
   disabled,
+  loading = false,
   bottompadding = 0,
   ...look
 }: SemiButtonProps) {
@@ -28,18 +31,19 @@ export function SemiButton({
   const color = legible(look.color || own.color, backgroundColor);
   return (
     <Pressable
-      onPress={onPress}
+      label={label}
+      onPress={loading ? undefined : onPress}
       disabled={disabled}
-      activeOpacity={0.85}
+      aria-busy={loading}
+      activeOpacity={loading ? 1 : 0.85}
       style={[
         styles.bar,
         { backgroundColor, bottom: bottompadding },
         disabled && styles.disabled,
         look.style,
       ]}
-      textStyle={[styles.label, { color }]}
     >
-      {label}
+      <ButtonWords label={label} color={color} on={backgroundColor} isWorking={loading} />
     </Pressable>
   );
 }
@@ -57,10 +61,4 @@ const styles = StyleSheet.create({
     right: 0,
   },
   disabled: { opacity: 0.5 },
-  label: {
-    fontFamily: fonts.montserrat,
-    fontSize: 12,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-  },
 });

@@ -13,12 +13,13 @@ function luminance(color: string) {
 
 /**
  * The wanted colour of a text, unless it can't be told from its background: companies choose both
- * by themselves, and some choose white on white. A pair that is merely pale stays as chosen.
+ * by themselves, and some choose white on white. A pair that is merely pale stays as chosen, unless
+ * a higher `contrast` is asked for.
  */
-export function legible(wanted: string, background: string | undefined): string {
+export function legible(wanted: string, background: string | undefined, contrast = 2): string {
   if (!background || !HEX.test(background) || !HEX.test(wanted)) return wanted;
   const ground = luminance(background);
   const [low = 0, high = 0] = [luminance(wanted), ground].sort((a, b) => a - b);
-  if ((high + 0.05) / (low + 0.05) >= 2) return wanted;
+  if ((high + 0.05) / (low + 0.05) >= contrast) return wanted;
   return ground > 0.18 ? colors.black : colors.white;
 }

@@ -22,3 +22,8 @@ test.each([
 ])('%s on %s is drawn in %s', (wanted, background, drawn) => {
   expect(legible(wanted, background)).toBe(drawn);
 });
+
+test('a ring is told from its ground at 3 : 1', () => {
+  expect(legible('#FF8A00', '#FFFFFF')).toBe('#FF8A00');
+  expect(legible('#FF8A00', '#FFFFFF', 3)).toBe('#000000');
+});

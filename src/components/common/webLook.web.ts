@@ -20,7 +20,9 @@ button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role
   transition: opacity 120ms, transform 120ms;
 }
 @media (prefers-reduced-motion: reduce) {
-  *, ::before, ::after { transition-duration: 0s !important; animation-duration: 0.01ms !important; }
+  *, ::before, ::after {
+    transition-duration: 0s !important; animation-duration: 0.01ms !important; animation-iteration-count: 1 !important;
+  }
 }`;
 
 const sheet = document.createElement('style');

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
-import { useButtonColors } from '@/components/common/useButtonColors';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 
@@ -25,13 +23,12 @@ const EDGE = 10;
 /** The frame's own buttons and spinner, over the top of the content. */
 export function FrameControls({ onClose, onBack, isLoading, ground }: Props) {
   const { t } = useTexts();
-  const { backgroundColor } = useButtonColors('primary');
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
     <>
       {isLoading && (
         <View style={styles.spinner}>
-          <Spinner size="large" color={legible(backgroundColor, ground)} />
+          <Spinner size="large" on={ground} />
         </View>
       )}
       {onBack && (

@@ -24,10 +24,7 @@ export function LoadingPage({ children }: { children?: ReactNode }) {
         <ConnectionBanners />
       </View>
       <Title label={t('loading_app_title')} fontSize={35} color={color} level={1} />
-      <Spinner
-        size="large"
-        color={brand((s) => s.general.buttons.primary.backgroundColor, colors.defi)}
-      />
+      <Spinner size="large" on={backgroundColor} />
       {children}
     </View>
   );

@@ -90,7 +90,7 @@ export function AtomsPage({ label, sentence, title }: Samples) {
       <Specimen name="SimpleLink, Spinner" dark>
         <SimpleLink label={label} />
         <SimpleLink label={label} fontSize={14} isUnderlined />
-        <Spinner size="large" />
+        <Spinner size="large" on={colors.challenge} />
       </Specimen>
       <Specimen name="Svg: a gradient, a group">
         <Drawing />

@@ -23,6 +23,7 @@ export function ButtonsPage({ label }: Samples) {
         <Button label={label} kind="secondary" />
         <Button label={label} icon="camera" />
         <Button label={label} loading />
+        <Button label={label} icon="camera" loading kind="secondary" />
         <Button label={label} disabled />
       </Specimen>
       <Specimen name="Button on the sign-in colour" dark>
@@ -63,9 +64,12 @@ export function ButtonsPage({ label }: Samples) {
         <PaginationButton />
         <PaginationButton isEnd />
       </Specimen>
-      <Specimen name="SemiButton, disabled">
+      <Specimen name="SemiButton, loading, disabled">
         <View style={{ height: 90 }}>
           <SemiButton label={label} />
+        </View>
+        <View style={{ height: 90 }}>
+          <SemiButton label={label} loading />
         </View>
         <View style={{ height: 90 }}>
           <SemiButton label={label} disabled bottompadding={10} />

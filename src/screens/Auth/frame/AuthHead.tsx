@@ -16,8 +16,10 @@ export type AuthHeadProps = {
 /** The height of the head, for what must not lie under it. */
 export const HEAD = 52;
 
+type Look = { top: number; color: string; ground: string };
+
 /** The way back, how far the member has come and the sign of work, along the top. */
-export function AuthHead({ top, color, ...props }: AuthHeadProps & { top: number; color: string }) {
+export function AuthHead({ top, color, ground, ...props }: AuthHeadProps & Look) {
   const { goBack, progress, loading } = props;
   return (
     <>
@@ -34,7 +36,12 @@ export function AuthHead({ top, color, ...props }: AuthHeadProps & { top: number
         </View>
       )}
       {loading && (
-        <Spinner size="large" color={color} style={[styles.spinner, { top: top + 12 }]} />
+        <Spinner
+          size="large"
+          color={color}
+          on={ground}
+          style={[styles.spinner, { top: top + 12 }]}
+        />
       )}
     </>
   );

@@ -5,7 +5,6 @@ import { Form } from '@/components/common/Form';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/KeyboardScroll';
-import { legible } from '@/components/common/legible';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
@@ -70,7 +69,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
         contentFit="cover"
         style={[styles.flashes, { height: window.height + 40 }]}
       />
-      <AuthHead {...props} top={reserve.top} color={legible(buttonColor, backgroundColor)} />
+      <AuthHead {...props} top={reserve.top} color={buttonColor} ground={backgroundColor} />
       <KeyboardRoom>
         <View
           style={styles.column}

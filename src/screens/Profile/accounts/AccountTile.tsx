@@ -70,7 +70,7 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
           size={22}
           style={[styles.remove, isArmed ? { backgroundColor: armed } : styles.unarmed]}
         >
-          {props.isRemoving && <Spinner color={colors.white} />}
+          {props.isRemoving && <Spinner color={colors.white} on={colors.black} />}
           {!props.isRemoving && isArmed && (
             <Text style={styles.confirm}>{t('profil_accountDeleteConfirm')}</Text>
           )}
