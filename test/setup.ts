@@ -15,6 +15,18 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+// An iPhone tells when a modal is gone: only then the next one opens.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { createElement, useEffect } = jest.requireActual('react');
+  function Modal(props: { visible: boolean; onDismiss?: () => void }) {
+    const { visible, onDismiss } = props;
+    useEffect(() => {
+      if (!visible) onDismiss?.();
+    }, [visible, onDismiss]);
+    return visible ? createElement('Modal', props) : null;
+  }
+  return { __esModule: true, default: Modal };
+});
 
 // The first run on a machine compiles a screen's code while the test waits for that screen.
 jest.mock('@testing-library/react-native', () => {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
+import { BareModal } from './BareModal';
 import { Button } from './Button';
-import { Modal } from './Modal';
 import { Pressable, TOUCH } from './Pressable';
 import { Text } from './Text';
 
@@ -21,7 +21,7 @@ type DialogProps = {
 /** Asks the member to confirm something, or tells them something. */
 export function Dialog({ isVisible, title, children, confirm, cancel, ...props }: DialogProps) {
   return (
-    <Modal isVisible={isVisible} onClose={props.onCancel} label={title || confirm}>
+    <BareModal isVisible={isVisible} onClose={props.onCancel} label={title || confirm}>
       {title !== '' && (
         <Text role="heading" aria-level={2} style={styles.title}>
           {title}
@@ -38,7 +38,7 @@ export function Dialog({ isVisible, title, children, confirm, cancel, ...props }
         )}
         <Button label={confirm} onPress={props.onConfirm} style={styles.confirm} />
       </View>
-    </Modal>
+    </BareModal>
   );
 }
 

@@ -1,10 +1,15 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useId, useSyncExternalStore } from 'react';
 import { Dialog } from './Dialog';
-import { currentDialog, subscribe } from './showDialog';
+import { addHost, dialogOf, subscribe } from './showDialog';
 
-/** Draws what `showDialog` asks for. The app has one, at its root. */
+/**
+ * Draws what `showDialog` asks for. The app has one at its root, and each modal has one: phones show
+ * nothing over an open modal but what belongs to it.
+ */
 export function DialogHost() {
-  const dialog = useSyncExternalStore(subscribe, currentDialog);
+  const name = useId();
+  const dialog = useSyncExternalStore(subscribe, () => dialogOf(name));
+  useEffect(() => addHost(name), [name]);
   if (!dialog) return null;
   const { title = '', text, confirm, cancel, answer } = dialog;
   return (

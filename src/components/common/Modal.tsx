@@ -1,85 +1,12 @@
-import { Fragment, type ReactNode } from 'react';
-import {
-  Modal as NativeModal,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { colors } from '@/theme/theme';
-import { FormContext } from './Form';
-import { KeyboardRoom } from './KeyboardRoom';
-import { shades } from './shades';
+import { BareModal, type ModalProps } from './BareModal';
+import { DialogHost } from './DialogHost';
 
-type ModalProps = {
-  isVisible: boolean;
-  /** Asked for by a phone's Back button, by the Escape key and by a press beside the panel. */
-  onClose: () => void;
-  /** What it is about, for screen readers. */
-  label: string;
-  children: ReactNode;
-  /** `sheet`: at the foot of the screen, as wide as it. */
-  placement?: 'center' | 'sheet';
-  style?: StyleProp<ViewStyle>;
-};
-
-/** Android makes room for the keyboard by itself where a dialog is open. */
-const Room = Platform.OS === 'android' ? Fragment : KeyboardRoom;
-
-/** A panel over the dimmed screen. */
-export function Modal({ isVisible, onClose, label, placement = 'center', ...panel }: ModalProps) {
+/** A panel over the dimmed screen. Dialogs that are asked for meanwhile show over it. */
+export function Modal({ children, ...props }: ModalProps) {
   return (
-    <NativeModal
-      visible={isVisible}
-      transparent
-      animationType="fade"
-      onRequestClose={onClose}
-      aria-label={label}
-    >
-      <Room>
-        <View style={[styles.screen, placement === 'sheet' && styles.foot]}>
-          {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
-          <Pressable
-            accessible={false}
-            aria-hidden
-            tabIndex={-1}
-            onPress={onClose}
-            style={styles.backdrop}
-          />
-          {/* Its fields are no part of the form that it lies over, which would scroll to them. */}
-          <View
-            onFocus={(event) => event.stopPropagation()}
-            style={[placement === 'sheet' ? styles.sheet : styles.card, panel.style]}
-          >
-            <FormContext value={null}>{panel.children}</FormContext>
-          </View>
-        </View>
-      </Room>
-    </NativeModal>
+    <BareModal {...props}>
+      {children}
+      {props.isVisible && <DialogHost />}
+    </BareModal>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  foot: { justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: shades.backdrop },
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: 20,
-    maxHeight: '90%',
-    maxWidth: 480,
-    padding: 25,
-    width: '90%',
-  },
-  sheet: {
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    maxHeight: '80%',
-    maxWidth: 600,
-    paddingTop: 20,
-    width: '100%',
-  },
-});

@@ -9,11 +9,17 @@ type Content = {
 type ShownDialog = Content & { answer: (confirmed: boolean) => void };
 
 let waiting: readonly ShownDialog[] = [];
+/** Who could draw them: the app itself, and each open modal. */
+let hosts: readonly string[] = [];
 const listeners = new Set<() => void>();
+
+function tell() {
+  for (const listener of listeners) listener();
+}
 
 function change(next: readonly ShownDialog[]) {
   waiting = next;
-  for (const listener of listeners) listener();
+  tell();
 }
 
 /**
@@ -40,4 +46,16 @@ export function subscribe(listener: () => void) {
   };
 }
 
-export const currentDialog = (): ShownDialog | undefined => waiting[0];
+/** Takes in a host, over all others; gives the way to take it out again. */
+export function addHost(name: string) {
+  hosts = [...hosts, name];
+  tell();
+  return () => {
+    hosts = hosts.filter((other) => other !== name);
+    tell();
+  };
+}
+
+/** What a host has to draw. */
+export const dialogOf = (host: string): ShownDialog | undefined =>
+  hosts.at(-1) === host ? waiting[0] : undefined;

@@ -1,0 +1,101 @@
+import { Fragment, type ReactNode } from 'react';
+import {
+  type FocusEvent,
+  Modal as NativeModal,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '@/theme/theme';
+import { FormContext } from './Form';
+import { KeyboardRoom } from './KeyboardRoom';
+import { ModalTurn } from './ModalTurn';
+import { Rising } from './Rising';
+import { shades } from './shades';
+
+export type ModalProps = {
+  isVisible: boolean;
+  /** Asked for by a phone's Back button, by the Escape key and by a press beside the panel. */
+  onClose: () => void;
+  /** What it is about, for screen readers. */
+  label: string;
+  children: ReactNode;
+  /** `sheet`: at the foot of the screen, as wide as it. */
+  placement?: 'center' | 'sheet';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Android makes room for the keyboard by itself where a dialog is open. */
+const Room = Platform.OS === 'android' ? Fragment : KeyboardRoom;
+
+function Panel({ isVisible, placement, children, style }: Omit<ModalProps, 'onClose' | 'label'>) {
+  const content = <FormContext value={null}>{children}</FormContext>;
+  // Its fields are no part of the form that it lies over, which would scroll to them.
+  const onFocus = (event: FocusEvent) => event.stopPropagation();
+  return placement === 'sheet' ? (
+    <Rising isVisible={isVisible} onFocus={onFocus} style={[styles.sheet, style]}>
+      {content}
+    </Rising>
+  ) : (
+    <View onFocus={onFocus} style={[styles.card, style]}>
+      {content}
+    </View>
+  );
+}
+
+/** The frame of `Modal` and `Dialog`. */
+export function BareModal({ onClose, label, ...panel }: ModalProps) {
+  return (
+    <ModalTurn isWanted={panel.isVisible}>
+      {(turn) => (
+        <NativeModal
+          {...turn}
+          transparent
+          animationType="fade"
+          onRequestClose={onClose}
+          aria-label={label}
+        >
+          <Room>
+            <View style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
+              {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
+              <Pressable
+                accessible={false}
+                aria-hidden
+                tabIndex={-1}
+                onPress={onClose}
+                style={styles.backdrop}
+              />
+              <Panel {...panel} />
+            </View>
+          </Room>
+        </NativeModal>
+      )}
+    </ModalTurn>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  foot: { justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: shades.backdrop },
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: 20,
+    maxHeight: '90%',
+    maxWidth: 480,
+    padding: 25,
+    width: '90%',
+  },
+  sheet: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    maxHeight: '80%',
+    maxWidth: 600,
+    paddingTop: 20,
+    width: '100%',
+  },
+});
