@@ -100,3 +100,26 @@ test('only a picture becomes an avatar', async ({ page, gallery }) => {
   await expect(choices).toBeHidden();
   await expect(page.locator('img[src^="data:image/jpeg"]')).toBeVisible();
 });
+
+test('a field stays above the keyboard that opens for it', async ({ page, gallery }) => {
+  // As phones do it: the page keeps its height, and the keyboard lies over its foot.
+  await page.addInitScript(() => {
+    const viewport = Object.assign(new EventTarget(), { height: innerHeight, scale: 1 });
+    Object.defineProperty(window, 'visualViewport', { value: viewport });
+  });
+  await page.goto(gallery);
+  await page.getByRole('checkbox', { name: 'frame' }).click();
+  const field = page.getByLabel('4. Continue');
+  await field.click();
+  const frame = page.getByRole('main').filter({ has: field }).last();
+  const room = await frame.boundingBox();
+  await page.evaluate(() => {
+    Object.assign(window.visualViewport ?? {}, { height: innerHeight - 500 });
+    window.visualViewport?.dispatchEvent(new Event('resize'));
+  });
+  const bottom = async () => {
+    const box = await field.boundingBox();
+    return box ? box.y + box.height : Number.POSITIVE_INFINITY;
+  };
+  await expect.poll(bottom).toBeLessThan((room?.y ?? 0) + 844 - 500);
+});

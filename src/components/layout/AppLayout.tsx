@@ -4,7 +4,9 @@ import { type ReactNode, useContext, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
+import { KeyboardRoom } from '@/components/common/KeyboardRoom';
 import { SemiButton } from '@/components/common/SemiButton';
+import { useKeyboardHeight } from '@/components/common/useKeyboardHeight';
 import { Tour } from '@/components/Tour/Tour';
 import { colors, theme } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
@@ -22,7 +24,9 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     backgroundColor?: string | undefined;
     backgroundImage?: number | string | null | undefined;
     /** The screen's main action, docked at its foot. */
-    semiButtonConfig?: { label: string; action?: () => void; disabled?: boolean } | undefined;
+    semiButtonConfig?:
+      | { label: string; action?: () => void; disabled?: boolean; loading?: boolean }
+      | undefined;
     /** Floats over the foot of the content. */
     fixedFooter?: ReactNode;
     /** Covers the whole screen: the news that access is refused, for instance. */
@@ -35,7 +39,9 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
 function useFoot() {
   const { bottom } = useSafeAreaInsets();
   const isAboveTabBar = useContext(TabBarLayoutContext) !== undefined;
-  return bottom + (isAboveTabBar ? theme.bottomNav.height : 0);
+  const keyboard = useKeyboardHeight();
+  // The keyboard lies over both.
+  return Math.max(0, bottom + (isAboveTabBar ? theme.bottomNav.height : 0) - keyboard);
 }
 
 /**
@@ -65,35 +71,40 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
       {props.backgroundImage && (
         <Image source={props.backgroundImage} contentFit="cover" style={styles.picture} />
       )}
-      <ConnectionBanners />
-      {props.header}
-      {isFlex ? (
-        <View style={[styles.fixed, { paddingBottom: Math.max(space, 30) }]}>
-          {children}
-          {controls}
+      <KeyboardRoom>
+        <View style={styles.content}>
+          <ConnectionBanners />
+          {props.header}
+          {isFlex ? (
+            <View style={[styles.content, { paddingBottom: Math.max(space, 30) }]}>
+              {children}
+              {controls}
+            </View>
+          ) : (
+            <FrameScroll {...props} foot={space}>
+              {controls}
+              {children}
+            </FrameScroll>
+          )}
+          {button && (
+            <SemiButton
+              label={button.label}
+              onPress={button.action}
+              disabled={button.disabled}
+              loading={button.loading}
+              style={[styles.docked, { paddingBottom: 20 + foot }]}
+            />
+          )}
+          {props.fixedFooter && (
+            <View
+              onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)}
+              style={[styles.floating, { bottom: foot }]}
+            >
+              {props.fixedFooter}
+            </View>
+          )}
         </View>
-      ) : (
-        <FrameScroll {...props} foot={space}>
-          {controls}
-          {children}
-        </FrameScroll>
-      )}
-      {button && (
-        <SemiButton
-          label={button.label}
-          onPress={button.action}
-          disabled={button.disabled}
-          style={[styles.docked, { paddingBottom: 20 + foot }]}
-        />
-      )}
-      {props.fixedFooter && (
-        <View
-          onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)}
-          style={[styles.floating, { bottom: foot }]}
-        >
-          {props.fixedFooter}
-        </View>
-      )}
+      </KeyboardRoom>
       {props.filter}
       <Tour />
     </View>
@@ -106,7 +117,7 @@ const CORNER = 25;
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   picture: { height: '120%', left: 0, position: 'absolute', top: 0, width: '100%' },
-  fixed: { flex: 1 },
+  content: { flex: 1 },
   docked: { marginTop: -CORNER, position: 'relative' },
   floating: {
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import {
   type FlatListProps,
   type NativeScrollEvent,
@@ -7,8 +7,11 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { List } from '@/components/common/List';
+import { List, type ListHandle } from '@/components/common/List';
+import { useFieldInSight } from '@/components/common/useFieldInSight';
 import { RefreshControl } from './RefreshControl';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** While a page is on its way, the screen is not asked for it with every pixel. */
 const PAGE_PAUSE_MS = 400;
@@ -26,7 +29,7 @@ export interface FrameScrollProps<Row> {
 
 function usePaging(paginate: (() => void) | undefined) {
   const askedAt = useRef(0);
-  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  return ({ nativeEvent }: ScrollEvent) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const seen = contentOffset.y + layoutMeasurement.height;
     const now = Date.now();
@@ -39,42 +42,54 @@ function usePaging(paginate: (() => void) | undefined) {
 /** The frame's scrolling content: the screen's parts, and a list under them where it has one. */
 export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }) {
   const { children, list, paginate, refreshingState = false, onRefreshMethod, foot } = props;
-  const onScroll = usePaging(paginate);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const rows = useRef<ListHandle<Row>>(null);
+  const askForMore = usePaging(paginate);
+  const { room, onScroll } = useFieldInSight((y) => {
+    scroll.current?.scrollTo({ y });
+    rows.current?.scrollToOffset({ offset: y });
+  });
+  function follow(event: ScrollEvent) {
+    onScroll(event);
+    // Again after a page that has failed.
+    if (paginate) askForMore(event);
+    list?.onScroll?.(event);
+  }
   const space = { paddingBottom: foot };
   const scrolling = {
-    automaticallyAdjustKeyboardInsets: true,
     keyboardShouldPersistTaps: 'handled',
     refreshControl: onRefreshMethod && (
       <RefreshControl refreshing={refreshingState} onRefresh={onRefreshMethod} />
     ),
+    scrollEventThrottle: 100,
     showsVerticalScrollIndicator: false,
     style: styles.area,
   } as const;
-  if (!list) {
-    return (
-      <ScrollView
-        {...scrolling}
-        onScroll={paginate && onScroll}
-        scrollEventThrottle={100}
-        contentContainerStyle={[styles.content, space]}
-      >
-        {children}
-      </ScrollView>
-    );
-  }
   return (
-    <List
-      // Once for each length of the list: rows that don't fill the screen are never scrolled.
-      onEndReached={list.data?.length ? paginate : undefined}
-      onEndReachedThreshold={1}
-      // Again after a page that has failed.
-      onScroll={paginate && onScroll}
-      scrollEventThrottle={100}
-      {...scrolling}
-      {...list}
-      ListHeaderComponent={<View>{children}</View>}
-      contentContainerStyle={[styles.content, list.contentContainerStyle, space]}
-    />
+    <View {...room} style={styles.area}>
+      {list ? (
+        <List
+          // Once for each length of the list: rows that don't fill the screen are never scrolled.
+          onEndReached={list.data?.length ? paginate : undefined}
+          onEndReachedThreshold={1}
+          {...scrolling}
+          {...list}
+          ref={rows}
+          onScroll={follow}
+          ListHeaderComponent={<View>{children}</View>}
+          contentContainerStyle={[styles.content, list.contentContainerStyle, space]}
+        />
+      ) : (
+        <ScrollView
+          {...scrolling}
+          ref={scroll}
+          onScroll={follow}
+          contentContainerStyle={[styles.content, space]}
+        >
+          {children}
+        </ScrollView>
+      )}
+    </View>
   );
 }
 

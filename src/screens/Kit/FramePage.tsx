@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Input } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -57,9 +58,22 @@ function FixedScreen({ title, sentence }: Samples) {
   );
 }
 
+function FormScreen({ label, title }: Samples) {
+  const onWhite = { backgroundColor: colors.tags, color: colors.profil };
+  return (
+    <AppLayout semiButtonConfig={{ label }}>
+      <Title label={title} style={styles.title} />
+      {Array.from({ length: 6 }, (_, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the fields are all alike
+        <Input key={at} label={`${at + 1}. ${label}`} {...onWhite} style={styles.field} />
+      ))}
+    </AppLayout>
+  );
+}
+
 /** The frame as a phone shows it, in small. */
 export function FramePage(samples: Samples) {
-  return [ListScreen, FixedScreen].map((Screen) => (
+  return [ListScreen, FixedScreen, FormScreen].map((Screen) => (
     <Specimen key={Screen.name} name="AppLayout">
       <View style={styles.phone}>
         <NavigationContainer documentTitle={{ enabled: false }}>
@@ -75,6 +89,7 @@ export function FramePage(samples: Samples) {
 const styles = StyleSheet.create({
   phone: { borderColor: colors.silver, borderWidth: 1, height: 560 },
   title: { marginHorizontal: 60, marginVertical: 20 },
+  field: { padding: 20, width: 'auto' },
   row: { paddingHorizontal: 20, paddingVertical: 12 },
   light: { color: colors.white, padding: 20 },
 });

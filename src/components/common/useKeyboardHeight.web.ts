@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import type { useKeyboardHeight as native } from './useKeyboardHeight';
+
+/** Phone browsers lay the keyboard over the page; only the visual viewport tells its height. */
+function coveredHeight(): number {
+  const { visualViewport } = window;
+  // A page that is zoomed in shows a part of itself: that is no keyboard.
+  if (!visualViewport || visualViewport.scale > 1) return 0;
+  const height = window.innerHeight - visualViewport.height;
+  return height > 1 ? height : 0;
+}
+
+export const useKeyboardHeight: typeof native = () => {
+  const [height, setHeight] = useState(coveredHeight);
+  useEffect(() => {
+    const viewport = window.visualViewport;
+    const measure = () => setHeight(coveredHeight());
+    viewport?.addEventListener('resize', measure);
+    return () => viewport?.removeEventListener('resize', measure);
+  }, []);
+  return height;
+};
