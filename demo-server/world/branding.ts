@@ -31,9 +31,10 @@ const KEYS: Record<keyof Palette, string> = {
     learning_title_section learning_titlepart1_text_color learning_product_titlepart1_color
     learning_product_stat_titlepart1_color qz_select qz_info_txt_color battle_chip_xp_bg_color
     battle_title_txt_color battle_name_color battle_bt_section_1 battle_bt_section_2
-    battle_chrono_second_txt_color profil_info1_color profil_bt_section bao_txt_color bao_bt_color
-    sponsor_titlepart1_text_color sponsor_up_titlepart1_text_color classement_archive_title_part1
-    classement_archive_current_bg_color bao_scan_bg_color bao_sponsor_bg_color`,
+    battle_chrono_second_txt_color classement_bt_section profil_info1_color profil_bt_section
+    bao_txt_color bao_bt_color sponsor_titlepart1_text_color sponsor_up_titlepart1_text_color
+    classement_archive_title_part1 classement_archive_current_bg_color bao_scan_bg_color
+    bao_sponsor_bg_color`,
   onMain: `bt_1_txt_color annexe_btoff_txt_color home_popup_info_todo_bt_txt_color
     teamchallenge_step_btquizreloadtxt qz_select_txt_color classement_archive_current_txt_color
     learning_search_titlepart2_color classement_filtre_btoff_txt_color user_mycard_title_color
