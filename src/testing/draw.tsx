@@ -1,10 +1,16 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
 import type { Stored } from '@/platform/storage';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage } from './fakeServer';
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, left: 0, right: 0, bottom: 34 },
+};
 
 /** Draws a part of the app as a member sees it: with a store, and in English. */
 export async function draw(
@@ -16,6 +22,10 @@ export async function draw(
   await loadBuiltInTexts('en');
   const { http, requests } = fakeHttp(answers);
   const { store } = await createStore(http, fakeStorage({ userToken: 'token-1', ...held }));
-  const drawn = await render(<Provider store={store}>{element}</Provider>);
+  const drawn = await render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <Provider store={store}>{element}</Provider>
+    </SafeAreaProvider>,
+  );
   return { ...drawn, store, requests };
 }
