@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { DialogHost } from '@/components/common/DialogHost';
+import { LocalizationProvider } from '@/localization/LocalizationProvider';
 import { firstScreens } from '@/navigation/firstScreens';
 import { Navigation } from '@/navigation/Navigation';
 import { navigationRef } from '@/navigation/navigate';
@@ -19,7 +20,7 @@ SplashScreen.preventAutoHideAsync().catch(() => undefined);
 
 const hideSplash = () => void SplashScreen.hideAsync().catch(() => undefined);
 
-function App({ store, save }: Started) {
+function App({ store, save, texts }: Started) {
   const screenViews = useScreenViews();
   const [initialState] = useState(() => firstScreens(store.getState()));
 
@@ -35,16 +36,18 @@ function App({ store, save }: Started) {
 
   return (
     <Provider store={store}>
-      <NavigationContainer
-        ref={navigationRef}
-        documentTitle={{ enabled: false }}
-        initialState={initialState}
-        linking={webHistory}
-        {...screenViews}
-      >
-        <Navigation />
-        <DialogHost />
-      </NavigationContainer>
+      <LocalizationProvider texts={texts}>
+        <NavigationContainer
+          ref={navigationRef}
+          documentTitle={{ enabled: false }}
+          initialState={initialState}
+          linking={webHistory}
+          {...screenViews}
+        >
+          <Navigation />
+          <DialogHost />
+        </NavigationContainer>
+      </LocalizationProvider>
     </Provider>
   );
 }

@@ -1,6 +1,7 @@
 import { ENV } from '@/constants/env';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
+import { spokenLanguage } from '@/localization/LocalizationProvider';
 import { osName } from '@/platform/appBuild';
 import { registerPush } from '@/platform/registerPush';
 import { storage } from '@/platform/storage';
@@ -26,8 +27,11 @@ async function start() {
   ]).catch(() => undefined);
   const storing = createStore(createHttp(ENV.API_BASE_URL), storage);
   storing.then(fetchFirstStep).catch(() => undefined);
-  const [store] = await Promise.all([storing, loadBuiltInTexts(language)]);
-  return store;
+  const [held, deviceTexts] = await Promise.all([storing, loadBuiltInTexts(language)]);
+  const spoken = spokenLanguage(held.store.getState());
+  const texts =
+    spoken === language ? deviceTexts : await loadBuiltInTexts(spoken).catch(() => deviceTexts);
+  return { ...held, texts };
 }
 
 export type Started = Awaited<ReturnType<typeof start>>;

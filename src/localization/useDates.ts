@@ -1,7 +1,7 @@
 import type { Locale } from 'date-fns';
 import { useEffect, useState } from 'react';
-import { getCurrentLanguage } from './currentLanguage';
 import type { Language } from './languages';
+import { useTexts } from './useTexts';
 
 const locales: Record<Language, () => Promise<Locale>> = {
   en: () => import('date-fns/locale/en-GB').then((module) => module.enGB),
@@ -21,6 +21,8 @@ type Kind = 'day' | 'date';
 
 type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 
+type Writer = { language: Language; write: WriteDate };
+
 /** Chinese and Japanese name the month first; the library knows that of whole dates only. */
 function patternOf(kind: Kind, language: Language): string {
   if (kind === 'date') return 'PP';
@@ -28,39 +30,41 @@ function patternOf(kind: Kind, language: Language): string {
 }
 
 /** Behind the first screen, and without the library's index, which would bring all of it. */
-async function loadWriter(): Promise<WriteDate> {
-  const language = getCurrentLanguage();
+async function loadWriter(language: Language): Promise<Writer> {
   const [{ format }, { parseISO }, locale] = await Promise.all([
     import('date-fns/format'),
     import('date-fns/parseISO'),
     locales[language](),
   ]);
-  return (date, kind) => {
+  const write: WriteDate = (date, kind) => {
     const day = parseISO(date ?? '');
     return Number.isNaN(day.getTime()) ? null : format(day, patternOf(kind, language), { locale });
   };
+  return { language, write };
 }
 
-let loaded: WriteDate | undefined;
+let loaded: Writer | undefined;
 
 /**
- * Writes dates of the server in the interface language: `dateText(start_date, 'day')`. Gives null
+ * Writes dates of the server in the language of the texts: `dateText(start_date, 'day')`. Gives null
  * without a date that can be read, and until the language is loaded.
  */
 export function useDates(): WriteDate {
-  const [write, setWrite] = useState(() => loaded);
+  const { language } = useTexts();
+  const [writer, setWriter] = useState(loaded);
+  const isLoaded = writer?.language === language;
 
   useEffect(() => {
-    if (write) return;
-    loadWriter().then(
-      (writer) => {
-        loaded = writer;
-        setWrite(() => writer);
+    if (isLoaded) return;
+    loadWriter(language).then(
+      (latest) => {
+        loaded = latest;
+        setWriter(latest);
       },
       // Without a connection; the next screen with a date tries again.
       () => undefined,
     );
-  }, [write]);
+  }, [language, isLoaded]);
 
-  return write ?? (() => null);
+  return isLoaded ? writer.write : () => null;
 }

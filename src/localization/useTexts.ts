@@ -1,29 +1,38 @@
-import { useSelector } from 'react-redux';
-import type { AuthState } from '@/state/auth/auth';
-import { stageSelector } from '@/state/auth/stage';
-import { builtInTexts } from './builtInTexts';
-import { isOwnText } from './ownTexts';
+import { createContext, useContext } from 'react';
+import type { RawDictionary } from '@/records/language';
+import type { BuiltInTexts } from './builtInTexts';
+import type { Language } from './languages';
+import { mayBeMissing } from './missingTexts';
 import type { TextKey } from './texts/types';
 import { translate, type Values } from './translate';
-
-/** The company's own dictionary; the sign-in steps speak the device's language. */
-function companyTexts(state: { auth: AuthState }): Record<string, string> | null {
-  const texts = state.auth.data.launch.language_settings;
-  if (!texts || stageSelector(state) === 'signIn') return null;
-  return Object.keys(texts).length > 0 ? texts : null;
-}
 
 /** `t` gives a text; keys made of parts ("ranking_" and a place) are looked up as they are. */
 export type T = (key: TextKey | (string & {}), values?: Values) => string;
 
+export interface Localization {
+  /** Of the texts, and so of the dates between them. */
+  language: Language;
+  t: T;
+}
+
+/** A company's dictionary takes the place of the built-in one as a whole. */
+export function localize(
+  { language, texts }: BuiltInTexts,
+  company: RawDictionary | null = null,
+): Localization {
+  const sourceOf = (key: string) =>
+    company && (Object.hasOwn(company, key) || !mayBeMissing(key)) ? company : texts;
+  return { language, t: (key, values) => translate(sourceOf(key), language, key, values) };
+}
+
+export const LocalizationContext = createContext<Localization | null>(null);
+
 /**
- * The texts of the screen. A company's dictionary takes the place of the built-in one as a whole,
- * while the app runs: read texts while rendering, never before.
+ * The texts of the screen. Those of the company come, and change, while the app runs: read texts
+ * while rendering, never before.
  */
-export function useTexts(): { t: T } {
-  const company = useSelector(companyTexts);
-  const { language, texts } = builtInTexts();
-  const t: T = (key, values) =>
-    translate(company && !isOwnText(key) ? company : texts, language, key, values);
-  return { t };
+export function useTexts(): Localization {
+  const localization = useContext(LocalizationContext);
+  if (!localization) throw new Error('Texts need a LocalizationProvider');
+  return localization;
 }

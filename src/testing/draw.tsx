@@ -1,8 +1,9 @@
 import { render } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
+import { LocalizationProvider } from '@/localization/LocalizationProvider';
 import type { Stored } from '@/platform/storage';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage } from './fakeServer';
@@ -19,13 +20,16 @@ export async function draw(
   /** What the device holds from the last time. */
   held: Partial<Stored> = {},
 ) {
-  await loadBuiltInTexts('en');
+  const texts = await loadBuiltInTexts('en');
   const { http, requests } = fakeHttp(answers);
   const { store } = await createStore(http, fakeStorage({ userToken: 'token-1', ...held }));
-  const drawn = await render(
+  const wrapper = ({ children }: { children: ReactNode }) => (
     <SafeAreaProvider initialMetrics={phone}>
-      <Provider store={store}>{element}</Provider>
-    </SafeAreaProvider>,
+      <Provider store={store}>
+        <LocalizationProvider texts={texts}>{children}</LocalizationProvider>
+      </Provider>
+    </SafeAreaProvider>
   );
+  const drawn = await render(element, { wrapper });
   return { ...drawn, store, requests };
 }

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Provider } from 'react-redux';
 import { draw } from '@/testing/draw';
 import type { BarcodeCamera } from './BarcodeCamera';
 import { BarcodeReader } from './BarcodeReader';
@@ -47,14 +46,10 @@ test.each<[string, Sight[], string[]]>([
 ])('a code: %s', async (_, sights, expected) => {
   const clock = jest.spyOn(Date, 'now');
   const told: string[] = [];
-  const { rerender, store } = await draw(<View />);
+  const { rerender } = await draw(<View />);
   for (const { at, code, isPaused = false } of sights) {
     const onRead = (read: string) => told.push(`${read} ${at}`);
-    await rerender(
-      <Provider store={store}>
-        <BarcodeReader isPaused={isPaused} onRead={onRead} />
-      </Provider>,
-    );
+    await rerender(<BarcodeReader isPaused={isPaused} onRead={onRead} />);
     clock.mockReturnValue(NOON + at);
     mockSee(code);
   }

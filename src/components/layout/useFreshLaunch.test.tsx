@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { Provider } from 'react-redux';
 import { hasNotificationPermission } from '@/platform/notificationPermission';
 import { actions } from '@/state/domains';
 import { draw } from '@/testing/draw';
@@ -25,7 +24,7 @@ async function open(screen = <Screen />) {
   await act(async () => {
     await store.dispatch(actions.auth.login({ email: 'ada', password: 'secret', idstore: 1 }));
   });
-  await drawn.rerender(<Provider store={store}>{screen}</Provider>);
+  await drawn.rerender(screen);
   await act(async () => undefined);
   return {
     store,

@@ -7,6 +7,7 @@ import { ButtonTag } from '@/components/common/ButtonTag';
 import { DialogHost } from '@/components/common/DialogHost';
 import { Title } from '@/components/common/Title';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
+import { type Localization, LocalizationContext, localize } from '@/localization/useTexts';
 import { settingsGenerator } from '@/records/settings/storeSettings';
 import { rootReducer } from '@/state/rootReducer';
 import { colors } from '@/theme/theme';
@@ -53,31 +54,31 @@ function storeOf(company: Company) {
 export function KitGallery() {
   const [page, setPage] = useState<keyof typeof pages>('buttons');
   const [company, setCompany] = useState<Company>('none');
-  const [textSet, setTextSet] = useState<TextSet>();
+  const [textSet, setTextSet] = useState<TextSet>('short');
+  const [localization, setLocalization] = useState<Localization>();
+  const { language } = texts[textSet];
   const Page = pages[page];
   // A long list scrolls by itself.
   const Frame = page === 'rows' ? View : ScrollView;
-  async function speak(chosen: TextSet) {
-    await loadBuiltInTexts(texts[chosen].language);
-    setTextSet(chosen);
-  }
   useEffect(() => {
-    loadBuiltInTexts(texts.short.language).then(() => setTextSet('short'));
-  }, []);
+    loadBuiltInTexts(language).then((own) => setLocalization(localize(own)));
+  }, [language]);
   const hasFonts = useAppFonts();
-  if (!hasFonts || !textSet) return null;
+  if (!hasFonts || !localization) return null;
   return (
     <Provider store={storeOf(company)}>
-      <Frame role="main" style={styles.screen}>
-        <Title level={1} label="Kit" style={styles.title} />
-        <Choice options={pages} chosen={page} choose={setPage} />
-        <Choice options={companies} chosen={company} choose={setCompany} />
-        <Choice options={texts} chosen={textSet} choose={speak} />
-        <SafeAreaProvider key={texts[textSet].language}>
-          <Page {...texts[textSet]} />
-        </SafeAreaProvider>
-      </Frame>
-      <DialogHost />
+      <LocalizationContext value={localization}>
+        <Frame role="main" style={styles.screen}>
+          <Title level={1} label="Kit" style={styles.title} />
+          <Choice options={pages} chosen={page} choose={setPage} />
+          <Choice options={companies} chosen={company} choose={setCompany} />
+          <Choice options={texts} chosen={textSet} choose={setTextSet} />
+          <SafeAreaProvider key={language}>
+            <Page {...texts[textSet]} />
+          </SafeAreaProvider>
+        </Frame>
+        <DialogHost />
+      </LocalizationContext>
     </Provider>
   );
 }

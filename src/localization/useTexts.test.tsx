@@ -1,0 +1,52 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { actions } from '@/state/domains';
+import { draw } from '@/testing/draw';
+import { twoCompanies } from '@/testing/twoCompanies';
+import { useTexts } from './useTexts';
+
+jest.mock('@/database/dbOperation', () => ({
+  cleanDatabase: async () => undefined,
+  createProduct3: async () => undefined,
+}));
+jest.mock('@/database/lookups', () => ({ hasProducts: async () => true }));
+
+const dictionary = {
+  home_welcome: 'Salut',
+  taxe_label: 'Taxe',
+  learning_cards_lesson_counter: '{{count}} atelier',
+  learning_cards_lesson_counter_plural: '{{count}} ateliers',
+};
+
+function Page() {
+  const { t } = useTexts();
+  const counted = t('learning_cards_lesson_counter', { count: 0 });
+  const texts = [t('home_welcome'), t('taxe_label'), t('chatbot_placeholder'), t('common_retry')];
+  return <Text testID="page">{[...texts, t('home_level'), counted].join(' | ')}</Text>;
+}
+
+const read = () => screen.getByTestId('page').props.children;
+
+it('speaks the language of a company dictionary, with our text where that one is too old', async () => {
+  const { store } = await draw(<Page />, {
+    ...twoCompanies,
+    '/Home/launchV2': (body: Parameters<(typeof twoCompanies)['/Home/launchV2']>[0]) => {
+      const { response, ...answer } = twoCompanies['/Home/launchV2'](body);
+      const profile = { ...response.member.profile, language: 'fr_FR' };
+      const member = { ...response.member, profile };
+      return { ...answer, response: { ...response, member, language_settings: dictionary } };
+    },
+  });
+  const built = 'Welcome | VAT | Type a message... | Try again | Lev | 0 lessons';
+  await act(async () => {
+    await store.dispatch(actions.auth.login({ email: '1', password: 'secret', idstore: 7 }));
+  });
+  expect(read()).toBe(built);
+
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
+  expect(read()).toBe('Salut | Taxe | Tapez un message... | Réessayer | home_level | 0 atelier');
+
+  // The sign-in steps speak the device's language.
+  await act(async () => void (await store.dispatch(actions.auth.logout())));
+  expect(read()).toBe(built);
+});
