@@ -6,39 +6,43 @@ import { en } from './texts/en';
 const source = join(__dirname, '..');
 const keys = Object.keys(en);
 
-/** Texts whose screens are still to come: a family leaves the list with its screens. */
-const TO_COME = new RegExp(
-  `^(${[
-    'auth_pseudo_(emailconfirm|newsletter)',
-    'banner',
-    'battle',
-    'chatbot',
-    'common_(cancel|fullscreen|pause|play|rating)',
-    'common_(still_waiting|min_letters)',
-    'common_(sent|saved|deleted|undo|undone)',
-    'comparator',
-    'DBManager',
-    'daily_question',
-    'ens_',
-    'home_(bonus|selection|wheel)',
-    'learning',
-    'notif',
-    'popup',
-    'profile?_',
-    'quiz',
-    'ranking',
-    'scan',
-    'sponsor',
-    'survey',
-    'taxe_label',
-    'teamchallenge',
-    'toolbox',
-    'user_',
-  ].join('|')})`,
-);
+/**
+ * Texts whose screens are still to come wait here, and nowhere else. A line leaves the list with the
+ * last of its screens; the test below says when.
+ */
+const TO_COME = [
+  'auth_pseudo_(emailconfirm|newsletter)',
+  'banner',
+  'battle',
+  'chatbot',
+  'common_',
+  'comparator',
+  'DBManager',
+  'daily_question',
+  'ens_',
+  'home_(battle|bonus|challenge_popup|do|mode|news|replay|selection|welcome_back|wheel)',
+  'learning',
+  'notif',
+  'popup',
+  'profile?_',
+  'quiz',
+  'ranking',
+  'scan',
+  'sponsor',
+  'survey',
+  'taxe_label',
+  'teamchallenge',
+  'toolbox',
+  'user_',
+].map((beginning) => new RegExp(`^${beginning}`));
+
+/** Their count is a limit that a company need not set. */
+const COUNT_IS_OPTIONAL = /^battle-ko-daily-limit/;
 
 const code = (readdirSync(source, { recursive: true }) as string[])
-  .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|localization.texts./.test(file))
+  .filter(
+    (file) => /\.tsx?$/.test(file) && !/\.test\.|localization.(texts.|missingTexts)/.test(file),
+  )
   .map((file) => readFileSync(join(source, file), 'utf8'))
   .join('\n');
 
@@ -46,7 +50,11 @@ function matches(pattern: RegExp): string[] {
   return [...code.matchAll(pattern)].map(([, found = '']) => found);
 }
 
-const placeholders = (text: string) => (text.match(/\{\{\w+\}\}/g) ?? []).sort().join();
+function placeholders(key: string, text: string): string {
+  const found = text.match(/\{\{\w+\}\}/g) ?? [];
+  const counted = found.filter((name) => name !== '{{count}}' || !COUNT_IS_OPTIONAL.test(key));
+  return counted.sort().join();
+}
 const marks = (text: string) => `${text.split('**').length} ${text.split('\n').length}`;
 
 it('has a text for every key that the code names', () => {
@@ -55,15 +63,19 @@ it('has a text for every key that the code names', () => {
   expect(named.filter((key) => !keys.includes(key))).toEqual([]);
 });
 
-it('holds no text that nothing shows', () => {
+it('holds no text that nothing shows, or will show', () => {
   const words = new Set(matches(/'([\w.-]+)'/g));
-  const beginnings = matches(/`(\w+_)\$\{/g);
-  const unused = keys.filter((key) => {
-    const plain = key.replace(/_plural$/, '');
-    const isMade = beginnings.some((beginning) => key.startsWith(beginning));
-    return !words.has(plain) && !isMade && !TO_COME.test(key);
-  });
-  expect(unused).toEqual([]);
+  const beginnings = matches(/`([\w-]+[_-])\$\{/g);
+  const isMade = (key: string) =>
+    beginnings.some((beginning) => {
+      // Made of a family's name alone ("ranking_" and a place), a key goes on with one word.
+      const isFamily = /^[^_-]+.$/.test(beginning);
+      const rest = key.slice(beginning.length);
+      return key.startsWith(beginning) && !(isFamily && rest.includes('_'));
+    });
+  const unused = keys.filter((key) => !words.has(key.replace(/_plural$/, '')) && !isMade(key));
+  expect(unused.filter((key) => !TO_COME.some((family) => family.test(key)))).toEqual([]);
+  expect(TO_COME.filter((family) => !unused.some((key) => family.test(key)))).toEqual([]);
 });
 
 it.each(Object.keys(dictionaries) as Language[])(
@@ -73,7 +85,7 @@ it.each(Object.keys(dictionaries) as Language[])(
     const differing = keys.filter((name) => {
       const key = name as keyof typeof en;
       const [ours, theirs] = [en[key], texts[key]];
-      return placeholders(ours) !== placeholders(theirs) || marks(ours) !== marks(theirs);
+      return placeholders(key, ours) !== placeholders(key, theirs) || marks(ours) !== marks(theirs);
     });
     expect(differing).toEqual([]);
     const encoded = Object.values(texts).filter((text) => /&\w+;/.test(text));

@@ -76,7 +76,7 @@ export function BattleOpponentCard({ item, pos_opponent, style }: BattleOpponent
       <Title
         fontSize={16}
         color={brand((s) => s.battle.color.texte, colors.black)}
-        label={t('battle_review', { name: called })}
+        label={t(isMember ? 'battle_review' : 'battle_review_plural', { name: called })}
         style={styles.review}
       />
       <View style={styles.versus}>

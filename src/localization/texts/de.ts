@@ -170,6 +170,7 @@ export const de: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Willkommen',
+  home_welcome_back: 'Hallo',
   home_level: 'Lv',
 
   // Home: feed sections, cards and banners.
@@ -181,6 +182,12 @@ export const de: Dictionary = {
   home_banner_info: 'Infos',
   home_banner_quiz: 'Quiz',
   home_banner_video: 'Video',
+  home_news_tag: 'Neu',
+  home_news_link: 'Zur Lektion',
+  home_do_lesson: 'loslegen',
+  home_replay_quiz: 'Noch einmal',
+  home_battle_launch: 'Senden',
+  home_selection_link: 'Mehr erfahren',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Lektion entfernen',
@@ -188,6 +195,20 @@ export const de: Dictionary = {
     'Wenn du bestätigst, wird das Produkt **{{product_name}} hier nicht mehr angezeigt. Du findest es weiterhin im Katalog.**',
   home_resume_popup_cancel: 'Abbrechen',
   home_resume_popup_remove: 'Entfernen',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Dein Profil ist gerade',
+  home_mode_public: 'Öffentlich',
+  home_mode_private: 'Privat',
+  home_mode_anonymous: 'Anonym',
+  home_mode_description_public: 'Du siehst die Profile der anderen Spieler ...',
+  home_mode_description_private: 'Du siehst die Profile der anderen Spieler nicht',
+  home_mode_description_anonymous: 'Du siehst die Profile der anderen Spieler nicht',
+  home_mode_link: 'Profil bearbeiten',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: '.',
+  home_challenge_popup_podium_second_third: '.',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Challenge',
@@ -323,7 +344,7 @@ export const de: Dictionary = {
   // Quiz: rules.
   learning_quiz_title: 'Quiz',
   learning_quiz_rules_title: 'Kurz zu den Regeln',
-  learning_quiz_rules_description: 'Du bestehst dieses Quiz mit mehr als 5/10 Punkten',
+  learning_quiz_rules_description: 'Du bestehst dieses Quiz mit mindestens 8/10 Punkten',
   learning_quiz_rules_first_try: 'Das ist dein erster Versuch',
   learning_quiz_rules_try_count: 'Das ist dein {{count}}. Versuch',
   learning_quiz_rules_button: "Los geht's!",
@@ -336,8 +357,8 @@ export const de: Dictionary = {
   learning_quiz_button_submit: 'Quiz abschließen',
   learning_quiz_questions_possibilites: '{{count}} richtige Antwort',
   learning_quiz_questions_possibilites_plural: '{{count}} richtige Antworten',
-  quiz_explain_dragwords: 'Zieh deine Antworten in die Lücken im Satz',
-  quiz_explain_truefalse: 'Zieh den Satz auf die richtige Antwort',
+  quiz_explain_dragwords: 'Wähle die Antworten für die Lücken im Satz',
+  quiz_explain_truefalse: 'Wähle die richtige Antwort',
 
   // Quiz: result.
   learning_quiz_result_title: 'Deine Punktzahl',
@@ -365,6 +386,7 @@ export const de: Dictionary = {
   learning_quiz_share_reset: 'noch einmal',
   'learning_quiz_share_ko-found-members': 'Ups, mit einem Mitglied kannst du nicht teilen',
   'learning_quiz_share_ko-validation': 'Ups, das Teilen hat nicht geklappt',
+  learning_quiz_share_error: 'Ups, das Teilen funktioniert gerade nicht',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Statistik',
@@ -638,6 +660,46 @@ export const de: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'Punkte: {{value}}/10',
   teamchallenge_rank_score: '{{count_completed}}/{{count_total}} Lektionen',
   teamchallenge_quiz_rankButton: 'Zur Rangliste',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'Challenge-Generator',
+  toolbox_challenge_description:
+    'Für diese Challenges gibt es keine XP. Du kannst aber im Team einen eigenen Preis aussetzen. Wer mitmacht, entscheidet jeder selbst.',
+  toolbox_challenge_button: 'Team-Challenge erstellen',
+  toolbox_challenge_home_empty: 'Keine Challenge',
+  toolbox_challenge_create_button_step_1: 'Weiter: Umfang der Challenge festlegen',
+  toolbox_challenge_create_button_step_2: 'Weiter: Dauer der Challenge festlegen',
+  toolbox_challenge_create_button_step_3: 'Weiter: Deiner Challenge einen Titel geben',
+  toolbox_challenge_create_button_step_4: 'Weiter: An dein Team senden',
+  toolbox_challenge_create_button_step_5: 'Weiter: Deine Challenge beschreiben',
+  toolbox_challenge_create_button_step_6: 'Challenge bestätigen',
+  toolbox_generator_title_goal: 'Wähle eine Art von Ziel',
+  toolbox_generator_title_goal_completed: 'Ziel gewählt',
+  toolbox_generator_title_perimeter: 'Umfang der Challenge',
+  toolbox_generator_title_perimeter_completed: 'Umfang festgelegt',
+  toolbox_generator_title_duration: 'Leg die Dauer der Challenge fest',
+  toolbox_generator_title_duration_completed: 'Dauer festgelegt',
+  toolbox_generator_name: 'Titel',
+  toolbox_generator_name_completed: 'Titel',
+  toolbox_generator_title_members: 'Teilnehmer',
+  toolbox_generator_title_members_completed: 'Teilnehmer',
+  toolbox_generator_title_perimeter_empty: 'Nichts zur Auswahl',
+  toolbox_generator_cat_category: 'Kategorien',
+  toolbox_generator_cat_brands: 'Marken',
+  toolbox_generator_cat_model: 'Produkte',
+  toolbox_generator_delai_type: 'Tage',
+  toolbox_generator_name_placeholder: 'Titel der Challenge',
+  toolbox_generator_checkbox_members: 'alle Mitglieder der Filiale',
+  toolbox_generator_empty_members: 'In deinem Team ist niemand',
+  toolbox_generator_empty_members_search: 'Kein Mitglied passt zu deiner Suche',
+  toolbox_generator_back: 'Zurück',
+  toolbox_generator_create_title: 'Challenge erstellen',
+  toolbox_generator_create_description: 'Fordere dein Team heraus',
+  toolbox_generator_details_description: 'Beschreibung',
+  toolbox_generator_success_title: 'Alles bereit!',
+  toolbox_generator_success_description: 'Deine Challenge läuft',
+  toolbox_generator_success_remind: 'Zur Erinnerung:',
+  toolbox_generator_success_info: 'Für diese Challenge gibt es keine XP.',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'Team im Blick',
@@ -949,6 +1011,8 @@ export const de: Dictionary = {
   common_timeout: 'Das hat zu lange gedauert. Versuch es noch einmal.',
   common_still_waiting: 'Wir warten noch auf Antwort ...',
   common_account_open: 'Jetzt ist das Konto von {{name}} ({{store}}) geöffnet',
+  common_gone: 'Das gibt es nicht mehr',
+  common_answers_kept: 'Deine Antworten sind gespeichert. Sende sie jetzt noch einmal oder später.',
   common_retry: 'Noch einmal',
   common_cancel: 'Abbrechen',
   common_back: 'Zurück',
@@ -959,6 +1023,10 @@ export const de: Dictionary = {
   common_select_country: 'Land wählen',
   common_select_language: 'Sprache wählen ...',
   common_share: 'Teilen',
+  common_copy: 'Kopieren',
+  common_open_browser: 'Im Browser öffnen',
+  common_like: 'Gefällt mir',
+  common_thanks: 'Danke sagen, Bild {{index}}',
   common_edit: 'Bearbeiten',
   common_delete: 'Löschen',
   common_next: 'Weiter',
@@ -966,15 +1034,23 @@ export const de: Dictionary = {
   common_play: 'Abspielen',
   common_pause: 'Pause',
   common_fullscreen: 'Vollbild',
+  common_fullscreen_leave: 'Vollbild beenden',
+  common_sound_on: 'Ton einschalten',
+  common_sound_off: 'Ton ausschalten',
   common_show_password: 'Passwort anzeigen',
   common_hide_password: 'Passwort ausblenden',
   common_rating: '{{value}} von 5',
+  common_answer_right: 'Richtige Antwort',
+  common_answer_wrong: 'Falsche Antwort',
+  common_new_talk: 'Neues Gespräch',
+  common_unread: 'Ungelesen',
   common_loading: 'Wird geladen',
   common_more: 'Mehr anzeigen',
   common_less: 'Weniger anzeigen',
   common_no_result: 'Nichts gefunden',
   common_min_letters: 'Gib mindestens {{count}} Buchstaben ein',
   common_sent: 'Gesendet!',
+  common_copied: 'Kopiert!',
   common_saved: 'Gespeichert!',
   common_deleted: 'Gelöscht',
   common_undo: 'Rückgängig',

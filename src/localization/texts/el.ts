@@ -167,6 +167,7 @@ const el: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Καλώς ήρθες',
+  home_welcome_back: 'Γεια σου',
   home_level: 'Επ',
 
   // Home: feed sections, cards and banners.
@@ -178,6 +179,12 @@ const el: Dictionary = {
   home_banner_info: 'Πληροφορίες',
   home_banner_quiz: 'Κουίζ',
   home_banner_video: 'Βίντεο',
+  home_news_tag: 'Νέο',
+  home_news_link: 'Κάνε το μάθημα',
+  home_do_lesson: "κάν' το",
+  home_replay_quiz: 'Ξανά',
+  home_battle_launch: 'Αποστολή',
+  home_selection_link: 'Μάθε περισσότερα',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Αφαίρεση μαθήματος',
@@ -185,6 +192,20 @@ const el: Dictionary = {
     'Αν επιβεβαιώσεις, το προϊόν **{{product_name}} δεν θα εμφανίζεται πια εδώ. Θα το βρεις στον κατάλογο μαθημάτων.**',
   home_resume_popup_cancel: 'Ακύρωση',
   home_resume_popup_remove: 'Αφαίρεση',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Το προφίλ σου είναι τώρα',
+  home_mode_public: 'Δημόσιο',
+  home_mode_private: 'Ιδιωτικό',
+  home_mode_anonymous: 'Ανώνυμο',
+  home_mode_description_public: 'Μπορείς να βλέπεις τα προφίλ των άλλων παικτών...',
+  home_mode_description_private: 'Δεν μπορείς να βλέπεις τα προφίλ των άλλων παικτών',
+  home_mode_description_anonymous: 'Δεν μπορείς να βλέπεις τα προφίλ των άλλων παικτών',
+  home_mode_link: 'Αλλαγή προφίλ',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: 'η',
+  home_challenge_popup_podium_second_third: 'η',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Πρόκληση',
@@ -320,7 +341,7 @@ const el: Dictionary = {
   // Quiz: rules.
   learning_quiz_title: 'Κουίζ',
   learning_quiz_rules_title: 'Θυμήσου τους κανόνες',
-  learning_quiz_rules_description: 'Για να περάσεις το κουίζ, χρειάζεσαι σκορ πάνω από 5/10',
+  learning_quiz_rules_description: 'Για να περάσεις το κουίζ, χρειάζεσαι σκορ τουλάχιστον 8/10',
   learning_quiz_rules_first_try: 'Αυτή είναι η πρώτη σου προσπάθεια',
   learning_quiz_rules_try_count: 'Αυτή είναι η προσπάθεια αριθμός {{count}}',
   learning_quiz_rules_button: 'Πάμε!',
@@ -333,8 +354,8 @@ const el: Dictionary = {
   learning_quiz_button_submit: 'Υποβολή κουίζ',
   learning_quiz_questions_possibilites: '{{count}} σωστή απάντηση',
   learning_quiz_questions_possibilites_plural: '{{count}} σωστές απαντήσεις',
-  quiz_explain_dragwords: 'Σύρε τις απαντήσεις στα κενά της πρότασης',
-  quiz_explain_truefalse: 'Σύρε την πρόταση στη σωστή απάντηση',
+  quiz_explain_dragwords: 'Διάλεξε τις απαντήσεις που συμπληρώνουν την πρόταση',
+  quiz_explain_truefalse: 'Διάλεξε τη σωστή απάντηση',
 
   // Quiz: result.
   learning_quiz_result_title: 'Το σκορ σου',
@@ -362,6 +383,7 @@ const el: Dictionary = {
   learning_quiz_share_reset: 'δοκίμασε ξανά',
   'learning_quiz_share_ko-found-members': 'Ωχ, ένα από τα μέλη δεν είναι διαθέσιμο',
   'learning_quiz_share_ko-validation': 'Ωχ, παρουσιάστηκε σφάλμα στην κοινοποίηση',
+  learning_quiz_share_error: 'Ωχ, η κοινοποίηση δεν λειτουργεί',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Στατιστικά',
@@ -632,6 +654,46 @@ const el: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'Σκορ: {{value}}/10',
   teamchallenge_rank_score: 'Μαθήματα: {{count_completed}}/{{count_total}}',
   teamchallenge_quiz_rankButton: 'Δες την κατάταξη',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'δημιουργία προκλήσεων',
+  toolbox_challenge_description:
+    'Οι προκλήσεις δεν δίνουν XP. Μπορείς όμως να βάλεις δικό σου έπαθλο στην ομάδα. Οι παίκτες συμμετέχουν μόνο αν θέλουν.',
+  toolbox_challenge_button: 'Φτιάξε μια ομαδική πρόκληση',
+  toolbox_challenge_home_empty: 'Καμία πρόκληση',
+  toolbox_challenge_create_button_step_1: 'Επόμενο: όρισε το θέμα της πρόκλησης',
+  toolbox_challenge_create_button_step_2: 'Επόμενο: όρισε τη διάρκεια της πρόκλησης',
+  toolbox_challenge_create_button_step_3: 'Επόμενο: δώσε έναν τίτλο στην πρόκλησή σου',
+  toolbox_challenge_create_button_step_4: 'Επόμενο: στείλε την στην ομάδα σου',
+  toolbox_challenge_create_button_step_5: 'Επόμενο: συμπλήρωσε την πρόκλησή σου',
+  toolbox_challenge_create_button_step_6: 'Επιβεβαίωσε την πρόκλησή σου',
+  toolbox_generator_title_goal: 'Διάλεξε είδος στόχου',
+  toolbox_generator_title_goal_completed: 'Ο στόχος ορίστηκε',
+  toolbox_generator_title_perimeter: 'Θέμα της πρόκλησης',
+  toolbox_generator_title_perimeter_completed: 'Το θέμα ορίστηκε',
+  toolbox_generator_title_duration: 'Όρισε τη διάρκεια της πρόκλησης',
+  toolbox_generator_title_duration_completed: 'Η διάρκεια ορίστηκε',
+  toolbox_generator_name: 'Τίτλος',
+  toolbox_generator_name_completed: 'Τίτλος',
+  toolbox_generator_title_members: 'Συμμετέχοντες',
+  toolbox_generator_title_members_completed: 'Συμμετέχοντες',
+  toolbox_generator_title_perimeter_empty: 'Δεν υπάρχουν επιλογές',
+  toolbox_generator_cat_category: 'Κατηγορίες',
+  toolbox_generator_cat_brands: 'Μάρκες',
+  toolbox_generator_cat_model: 'Προϊόντα',
+  toolbox_generator_delai_type: 'ημέρες',
+  toolbox_generator_name_placeholder: 'Τίτλος της πρόκλησης',
+  toolbox_generator_checkbox_members: 'όλα τα μέλη του καταστήματος',
+  toolbox_generator_empty_members: 'Δεν υπάρχει κανείς στην ομάδα σου',
+  toolbox_generator_empty_members_search: 'Κανένα μέλος δεν ταιριάζει με την αναζήτησή σου',
+  toolbox_generator_back: 'Πίσω',
+  toolbox_generator_create_title: 'Φτιάξε μια πρόκληση',
+  toolbox_generator_create_description: 'Προκάλεσε την ομάδα σου',
+  toolbox_generator_details_description: 'Περιγραφή',
+  toolbox_generator_success_title: 'Όλα έτοιμα!',
+  toolbox_generator_success_description: 'Η πρόκλησή σου ξεκίνησε',
+  toolbox_generator_success_remind: 'Υπενθύμιση:',
+  toolbox_generator_success_info: 'Αυτή η πρόκληση δεν δίνει XP.',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'Η ομάδα σου',
@@ -942,6 +1004,8 @@ const el: Dictionary = {
   common_timeout: 'Άργησε πολύ. Δοκίμασε ξανά.',
   common_still_waiting: 'Περιμένουμε ακόμα απάντηση...',
   common_account_open: 'Τώρα είναι ανοιχτός ο λογαριασμός: {{name}} ({{store}})',
+  common_gone: 'Αυτό δεν είναι πια διαθέσιμο',
+  common_answers_kept: 'Οι απαντήσεις σου φυλάχτηκαν. Στείλε τις ξανά τώρα ή αργότερα.',
   common_retry: 'Δοκίμασε ξανά',
   common_cancel: 'Ακύρωση',
   common_back: 'Πίσω',
@@ -952,6 +1016,10 @@ const el: Dictionary = {
   common_select_country: 'Διάλεξε χώρα',
   common_select_language: 'Διάλεξε γλώσσα...',
   common_share: 'Κοινοποίηση',
+  common_copy: 'Αντιγραφή',
+  common_open_browser: 'Άνοιγμα στο πρόγραμμα περιήγησης',
+  common_like: 'Μου αρέσει',
+  common_thanks: 'Πες ευχαριστώ, εικόνα {{index}}',
   common_edit: 'Επεξεργασία',
   common_delete: 'Διαγραφή',
   common_next: 'Επόμενο',
@@ -959,15 +1027,23 @@ const el: Dictionary = {
   common_play: 'Αναπαραγωγή',
   common_pause: 'Παύση',
   common_fullscreen: 'Πλήρης οθόνη',
+  common_fullscreen_leave: 'Έξοδος από πλήρη οθόνη',
+  common_sound_on: 'Ενεργοποίηση ήχου',
+  common_sound_off: 'Απενεργοποίηση ήχου',
   common_show_password: 'Εμφάνιση κωδικού',
   common_hide_password: 'Απόκρυψη κωδικού',
   common_rating: '{{value}} από 5',
+  common_answer_right: 'Σωστή απάντηση',
+  common_answer_wrong: 'Λάθος απάντηση',
+  common_new_talk: 'Νέα συνομιλία',
+  common_unread: 'Μη αναγνωσμένο',
   common_loading: 'Φόρτωση',
   common_more: 'Δες περισσότερα',
   common_less: 'Δες λιγότερα',
   common_no_result: 'Δεν βρέθηκε τίποτα',
   common_min_letters: 'Γράψε τουλάχιστον {{count}} γράμματα',
   common_sent: 'Στάλθηκε!',
+  common_copied: 'Αντιγράφηκε!',
   common_saved: 'Αποθηκεύτηκε!',
   common_deleted: 'Διαγράφηκε',
   common_undo: 'Αναίρεση',

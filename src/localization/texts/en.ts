@@ -164,6 +164,7 @@ export const en = {
 
   // Home: welcome header.
   home_welcome: 'Welcome',
+  home_welcome_back: 'Welcome',
   home_level: 'Lev',
 
   // Home: feed sections, cards and banners.
@@ -175,6 +176,12 @@ export const en = {
   home_banner_info: 'Infos',
   home_banner_quiz: 'Quiz',
   home_banner_video: 'Video',
+  home_news_tag: 'News',
+  home_news_link: 'Complete the lesson',
+  home_do_lesson: 'do it',
+  home_replay_quiz: 'Do it again',
+  home_battle_launch: 'Send',
+  home_selection_link: 'Know more',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Remove this lesson',
@@ -182,6 +189,20 @@ export const en = {
     'By confirming the removal, the product **{{product_name}} will no longer be displayed here. You will find it in the training catalogue.**',
   home_resume_popup_cancel: 'Cancel',
   home_resume_popup_remove: 'Remove',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Your profile is currently set as',
+  home_mode_public: 'Public',
+  home_mode_private: 'Private',
+  home_mode_anonymous: 'Anonymous',
+  home_mode_description_public: 'You can see the profile of other players ...',
+  home_mode_description_private: "You cannot see the other players' profiles",
+  home_mode_description_anonymous: "You cannot see the other players' profiles",
+  home_mode_link: 'Edit my profile',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: 'st',
+  home_challenge_popup_podium_second_third: '',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Challenge',
@@ -318,7 +339,7 @@ export const en = {
   // Quiz: rules.
   learning_quiz_title: 'Quiz',
   learning_quiz_rules_title: 'Rule reminder',
-  learning_quiz_rules_description: 'To pass this quiz, you must have a score superior to 5/10',
+  learning_quiz_rules_description: 'To pass this quiz, you must have a score of at least 8/10',
   learning_quiz_rules_first_try: 'This is your first try',
   learning_quiz_rules_try_count: 'This is your try number {{count}}',
   learning_quiz_rules_button: "Let's go!",
@@ -331,8 +352,8 @@ export const en = {
   learning_quiz_button_submit: 'Validate the quiz',
   learning_quiz_questions_possibilites: '{{count}} correct answer',
   learning_quiz_questions_possibilites_plural: '{{count}} correct answers',
-  quiz_explain_dragwords: 'Drag your answers to the gaps in the sentence',
-  quiz_explain_truefalse: 'Drag the sentence on the correct answer',
+  quiz_explain_dragwords: 'Choose the answers that fill the gaps in the sentence',
+  quiz_explain_truefalse: 'Choose the correct answer',
 
   // Quiz: result.
   learning_quiz_result_title: 'Your score',
@@ -359,6 +380,7 @@ export const en = {
   learning_quiz_share_reset: 'try again',
   'learning_quiz_share_ko-found-members': 'Oops, a member is not eligible for sharing',
   'learning_quiz_share_ko-validation': 'Oops, an error occurred while sharing',
+  learning_quiz_share_error: "Oops, there's an error with the sharing",
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Statistics',
@@ -456,11 +478,10 @@ export const en = {
   'battle-ko-battle-opponents-ready': 'Sorry, you just forfeited the battle against this opponent.',
   'battle-ko-battle-opponents-waiting': 'You already have an ongoing battle with this opponent',
   'battle-ko-count': 'The number of opponents is not valid',
-  'battle-ko-daily-limit-battle-multiple':
-    'Max number of multiplayer battles created for today ({{count}})',
+  'battle-ko-daily-limit-battle-multiple': 'Max number of multiplayer battles created for today',
   'battle-ko-daily-limit-battle-pos':
     "You've done more than {{count}} team battles today, what an energy! Rest a bit and come back tomorrow.",
-  'battle-ko-daily-limit-battle-versus': 'Max number of duels created for today ({{count}})',
+  'battle-ko-daily-limit-battle-versus': 'Max number of duels created for today',
   'battle-ko-daily-limit-opponent': 'You have reached your daily battle limit',
   'battle-ko-failed-create': 'Error during the creation',
   'battle-ko-no-opponents': 'No opponent is available right now',
@@ -629,6 +650,46 @@ export const en = {
   teamchallenge_rank_scoreMegaQuiz: 'Score : {{value}}/10',
   teamchallenge_rank_score: '{{count_completed}}/{{count_total}} lesson(s)',
   teamchallenge_quiz_rankButton: 'Go to the Ranking',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'challenge generator',
+  toolbox_challenge_description:
+    "The challenges created don't generate XPs as rewards. However, you can set your own prize within the team. Players are free to participate or not in these challenges.",
+  toolbox_challenge_button: 'Create a team challenge',
+  toolbox_challenge_home_empty: 'No challenge',
+  toolbox_challenge_create_button_step_1: 'Next step: Define the scope of the challenge',
+  toolbox_challenge_create_button_step_2: 'Next step: Define the duration of the challenge',
+  toolbox_challenge_create_button_step_3: 'Next step: Give a title to your challenge',
+  toolbox_challenge_create_button_step_4: 'Next step: Send to your team',
+  toolbox_challenge_create_button_step_5: 'Next step: Specify your challenge',
+  toolbox_challenge_create_button_step_6: 'Validate your challenge',
+  toolbox_generator_title_goal: 'Choose a goal type',
+  toolbox_generator_title_goal_completed: 'Objective set',
+  toolbox_generator_title_perimeter: 'Scope of the challenge',
+  toolbox_generator_title_perimeter_completed: 'Fixed perimeter',
+  toolbox_generator_title_duration: 'Define the duration of the challenge',
+  toolbox_generator_title_duration_completed: 'Fixed deadline',
+  toolbox_generator_name: 'Title',
+  toolbox_generator_name_completed: 'Title',
+  toolbox_generator_title_members: 'Participant(s)',
+  toolbox_generator_title_members_completed: 'Participant(s)',
+  toolbox_generator_title_perimeter_empty: 'Nothing to choose from',
+  toolbox_generator_cat_category: 'Categories',
+  toolbox_generator_cat_brands: 'Brands',
+  toolbox_generator_cat_model: 'Products',
+  toolbox_generator_delai_type: 'days',
+  toolbox_generator_name_placeholder: 'Title of the challenge',
+  toolbox_generator_checkbox_members: 'all shop members',
+  toolbox_generator_empty_members: 'There is nobody in your team',
+  toolbox_generator_empty_members_search: 'No member matches your search',
+  toolbox_generator_back: 'Go back',
+  toolbox_generator_create_title: 'Create a challenge',
+  toolbox_generator_create_description: 'Challenge your team',
+  toolbox_generator_details_description: 'Description',
+  toolbox_generator_success_title: "It's all good!",
+  toolbox_generator_success_description: 'Your challenge has been launched',
+  toolbox_generator_success_remind: 'Reminder:',
+  toolbox_generator_success_info: 'This challenge does not generate XP.',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'Team follow',
@@ -937,6 +998,8 @@ export const en = {
   common_timeout: 'That took too long. Try again.',
   common_still_waiting: 'Still waiting for an answer...',
   common_account_open: '{{name}} at {{store}} is open now',
+  common_gone: "This isn't available any more",
+  common_answers_kept: 'Your answers are kept. Send them again now, or later.',
   common_retry: 'Try again',
   common_cancel: 'Cancel',
   common_back: 'Back',
@@ -947,6 +1010,10 @@ export const en = {
   common_select_country: 'Select a country',
   common_select_language: 'Select a language...',
   common_share: 'Share',
+  common_copy: 'Copy',
+  common_open_browser: 'Open in the browser',
+  common_like: 'Like',
+  common_thanks: 'Say thank you, picture {{index}}',
   common_edit: 'Edit',
   common_delete: 'Delete',
   common_next: 'Next',
@@ -954,15 +1021,23 @@ export const en = {
   common_play: 'Play',
   common_pause: 'Pause',
   common_fullscreen: 'Full screen',
+  common_fullscreen_leave: 'Leave full screen',
+  common_sound_on: 'Turn the sound on',
+  common_sound_off: 'Turn the sound off',
   common_show_password: 'Show the password',
   common_hide_password: 'Hide the password',
   common_rating: '{{value}} out of 5',
+  common_answer_right: 'Right answer',
+  common_answer_wrong: 'Wrong answer',
+  common_new_talk: 'New conversation',
+  common_unread: 'Unread',
   common_loading: 'Loading',
   common_more: 'Show more',
   common_less: 'Show less',
   common_no_result: 'Nothing found',
   common_min_letters: 'Type at least {{count}} letters',
   common_sent: 'Sent!',
+  common_copied: 'Copied!',
   common_saved: 'Saved!',
   common_deleted: 'Deleted',
   common_undo: 'Undo',

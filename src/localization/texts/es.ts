@@ -163,7 +163,8 @@ const es: Dictionary = {
   update_app_button_title: 'Actualizar',
 
   // Home: welcome header.
-  home_welcome: '¡Hola',
+  home_welcome: 'Te damos la bienvenida',
+  home_welcome_back: 'Hola',
   home_level: 'Niv',
 
   // Home: feed sections, cards and banners.
@@ -175,6 +176,12 @@ const es: Dictionary = {
   home_banner_info: 'Info',
   home_banner_quiz: 'Quiz',
   home_banner_video: 'Vídeo',
+  home_news_tag: 'Novedad',
+  home_news_link: 'Hacer la lección',
+  home_do_lesson: 'hacerla',
+  home_replay_quiz: 'Repetir',
+  home_battle_launch: 'Enviar',
+  home_selection_link: 'Saber más',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Quitar esta lección',
@@ -182,6 +189,20 @@ const es: Dictionary = {
     'Si confirmas, el producto **{{product_name}} dejará de aparecer aquí. Lo encontrarás en el catálogo de formación.**',
   home_resume_popup_cancel: 'Cancelar',
   home_resume_popup_remove: 'Quitar',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Tu perfil está ahora en modo',
+  home_mode_public: 'Público',
+  home_mode_private: 'Privado',
+  home_mode_anonymous: 'Anónimo',
+  home_mode_description_public: 'Puedes ver el perfil de los demás jugadores...',
+  home_mode_description_private: 'No puedes ver el perfil de los demás jugadores',
+  home_mode_description_anonymous: 'No puedes ver el perfil de los demás jugadores',
+  home_mode_link: 'Cambiar mi perfil',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: '.º',
+  home_challenge_popup_podium_second_third: '.º',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Reto',
@@ -317,7 +338,7 @@ const es: Dictionary = {
   learning_quiz_title: 'Quiz',
   learning_quiz_rules_title: 'Recuerda las reglas',
   learning_quiz_rules_description:
-    'Para superar este quiz, necesitas una puntuación superior a 5/10',
+    'Para superar este quiz, necesitas una puntuación de al menos 8/10',
   learning_quiz_rules_first_try: 'Este es tu primer intento',
   learning_quiz_rules_try_count: 'Este es tu intento número {{count}}',
   learning_quiz_rules_button: '¡Vamos!',
@@ -330,8 +351,8 @@ const es: Dictionary = {
   learning_quiz_button_submit: 'Validar el quiz',
   learning_quiz_questions_possibilites: '{{count}} respuesta correcta',
   learning_quiz_questions_possibilites_plural: '{{count}} respuestas correctas',
-  quiz_explain_dragwords: 'Arrastra tus respuestas a los huecos de la frase',
-  quiz_explain_truefalse: 'Arrastra la frase a la respuesta correcta',
+  quiz_explain_dragwords: 'Elige las respuestas que completan la frase',
+  quiz_explain_truefalse: 'Elige la respuesta correcta',
 
   // Quiz: result.
   learning_quiz_result_title: 'Tu puntuación',
@@ -358,6 +379,7 @@ const es: Dictionary = {
   learning_quiz_share_reset: 'reintentar',
   'learning_quiz_share_ko-found-members': 'Vaya, no se puede compartir con uno de los miembros',
   'learning_quiz_share_ko-validation': 'Vaya, se ha producido un error al compartir',
+  learning_quiz_share_error: 'Vaya, no se puede compartir',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Estadísticas',
@@ -628,6 +650,46 @@ const es: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'Puntuación: {{value}}/10',
   teamchallenge_rank_score: 'Lecciones: {{count_completed}}/{{count_total}}',
   teamchallenge_quiz_rankButton: 'Ir al ranking',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'generador de retos',
+  toolbox_challenge_description:
+    'Los retos creados no dan XP. Pero puedes poner tu propio premio dentro del equipo. Los jugadores participan si quieren.',
+  toolbox_challenge_button: 'Crear un reto de equipo',
+  toolbox_challenge_home_empty: 'Ningún reto',
+  toolbox_challenge_create_button_step_1: 'Siguiente: definir el alcance del reto',
+  toolbox_challenge_create_button_step_2: 'Siguiente: definir la duración del reto',
+  toolbox_challenge_create_button_step_3: 'Siguiente: ponerle un título a tu reto',
+  toolbox_challenge_create_button_step_4: 'Siguiente: enviarlo a tu equipo',
+  toolbox_challenge_create_button_step_5: 'Siguiente: concretar tu reto',
+  toolbox_challenge_create_button_step_6: 'Validar tu reto',
+  toolbox_generator_title_goal: 'Elige un tipo de objetivo',
+  toolbox_generator_title_goal_completed: 'Objetivo elegido',
+  toolbox_generator_title_perimeter: 'Alcance del reto',
+  toolbox_generator_title_perimeter_completed: 'Alcance elegido',
+  toolbox_generator_title_duration: 'Define la duración del reto',
+  toolbox_generator_title_duration_completed: 'Plazo elegido',
+  toolbox_generator_name: 'Título',
+  toolbox_generator_name_completed: 'Título',
+  toolbox_generator_title_members: 'Participante(s)',
+  toolbox_generator_title_members_completed: 'Participante(s)',
+  toolbox_generator_title_perimeter_empty: 'Nada que elegir',
+  toolbox_generator_cat_category: 'Categorías',
+  toolbox_generator_cat_brands: 'Marcas',
+  toolbox_generator_cat_model: 'Productos',
+  toolbox_generator_delai_type: 'días',
+  toolbox_generator_name_placeholder: 'Título del reto',
+  toolbox_generator_checkbox_members: 'todos los miembros de la tienda',
+  toolbox_generator_empty_members: 'No hay nadie en tu equipo',
+  toolbox_generator_empty_members_search: 'Ningún miembro coincide con tu búsqueda',
+  toolbox_generator_back: 'Volver',
+  toolbox_generator_create_title: 'Crea un reto',
+  toolbox_generator_create_description: 'Reta a tu equipo',
+  toolbox_generator_details_description: 'Descripción',
+  toolbox_generator_success_title: '¡Todo listo!',
+  toolbox_generator_success_description: 'Tu reto está en marcha',
+  toolbox_generator_success_remind: 'Recuerda:',
+  toolbox_generator_success_info: 'Este reto no da XP.',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'Seguimiento del equipo',
@@ -935,6 +997,8 @@ const es: Dictionary = {
   common_timeout: 'Ha tardado demasiado. Inténtalo de nuevo.',
   common_still_waiting: 'Seguimos esperando la respuesta...',
   common_account_open: 'Ahora está abierta la cuenta de {{name}} ({{store}})',
+  common_gone: 'Esto ya no está disponible',
+  common_answers_kept: 'Hemos guardado tus respuestas. Vuelve a enviarlas ahora o más tarde.',
   common_retry: 'Reintentar',
   common_cancel: 'Cancelar',
   common_back: 'Volver',
@@ -945,6 +1009,10 @@ const es: Dictionary = {
   common_select_country: 'Elige un país',
   common_select_language: 'Elige un idioma...',
   common_share: 'Compartir',
+  common_copy: 'Copiar',
+  common_open_browser: 'Abrir en el navegador',
+  common_like: 'Me gusta',
+  common_thanks: 'Dar las gracias, imagen {{index}}',
   common_edit: 'Editar',
   common_delete: 'Eliminar',
   common_next: 'Siguiente',
@@ -952,15 +1020,23 @@ const es: Dictionary = {
   common_play: 'Reproducir',
   common_pause: 'Pausa',
   common_fullscreen: 'Pantalla completa',
+  common_fullscreen_leave: 'Salir de pantalla completa',
+  common_sound_on: 'Activar el sonido',
+  common_sound_off: 'Quitar el sonido',
   common_show_password: 'Mostrar la contraseña',
   common_hide_password: 'Ocultar la contraseña',
   common_rating: '{{value}} de 5',
+  common_answer_right: 'Respuesta correcta',
+  common_answer_wrong: 'Respuesta incorrecta',
+  common_new_talk: 'Nueva conversación',
+  common_unread: 'Sin leer',
   common_loading: 'Cargando',
   common_more: 'Ver más',
   common_less: 'Ver menos',
   common_no_result: 'Sin resultados',
   common_min_letters: 'Escribe al menos {{count}} letras',
   common_sent: '¡Enviado!',
+  common_copied: '¡Copiado!',
   common_saved: '¡Guardado!',
   common_deleted: 'Eliminado',
   common_undo: 'Deshacer',

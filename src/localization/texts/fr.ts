@@ -168,6 +168,7 @@ export const fr: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Bienvenue',
+  home_welcome_back: 'Bonjour',
   home_level: 'niv',
 
   // Home: feed sections, cards and banners.
@@ -179,6 +180,12 @@ export const fr: Dictionary = {
   home_banner_info: 'Infos',
   home_banner_quiz: 'Quiz',
   home_banner_video: 'Vidéo',
+  home_news_tag: 'Nouveauté',
+  home_news_link: 'Faire la leçon',
+  home_do_lesson: 'la faire',
+  home_replay_quiz: 'Refaire',
+  home_battle_launch: 'Envoyer',
+  home_selection_link: 'En savoir plus',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Retirer cette leçon',
@@ -186,6 +193,20 @@ export const fr: Dictionary = {
     "Si vous confirmez, le produit **{{product_name}} ne s'affichera plus ici. Vous le retrouverez dans le catalogue de formation.**",
   home_resume_popup_cancel: 'Annuler',
   home_resume_popup_remove: 'Retirer',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Votre profil est actuellement',
+  home_mode_public: 'Public',
+  home_mode_private: 'Privé',
+  home_mode_anonymous: 'Anonyme',
+  home_mode_description_public: 'Vous pouvez voir le profil des autres joueurs...',
+  home_mode_description_private: 'Vous ne pouvez pas voir le profil des autres joueurs',
+  home_mode_description_anonymous: 'Vous ne pouvez pas voir le profil des autres joueurs',
+  home_mode_link: 'Modifier mon profil',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: 'er',
+  home_challenge_popup_podium_second_third: 'e',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Challenge',
@@ -322,7 +343,7 @@ export const fr: Dictionary = {
   learning_quiz_title: 'Quiz',
   learning_quiz_rules_title: 'Rappel des règles',
   learning_quiz_rules_description:
-    'Pour réussir ce quiz, vous devez avoir un score supérieur à 5/10',
+    "Pour réussir ce quiz, vous devez avoir un score d'au moins 8/10",
   learning_quiz_rules_first_try: "C'est votre premier essai",
   learning_quiz_rules_try_count: "C'est votre essai numéro {{count}}",
   learning_quiz_rules_button: "C'est parti !",
@@ -335,8 +356,8 @@ export const fr: Dictionary = {
   learning_quiz_button_submit: 'Valider le quiz',
   learning_quiz_questions_possibilites: '{{count}} bonne réponse',
   learning_quiz_questions_possibilites_plural: '{{count}} bonnes réponses',
-  quiz_explain_dragwords: 'Glissez vos réponses dans les trous de la phrase',
-  quiz_explain_truefalse: 'Glissez la phrase sur la bonne réponse',
+  quiz_explain_dragwords: 'Choisissez les réponses qui complètent la phrase',
+  quiz_explain_truefalse: 'Choisissez la bonne réponse',
 
   // Quiz: result.
   learning_quiz_result_title: 'Votre score',
@@ -364,6 +385,7 @@ export const fr: Dictionary = {
   learning_quiz_share_reset: 'réessayer',
   'learning_quiz_share_ko-found-members': "Oups, un membre n'est pas disponible pour le partage",
   'learning_quiz_share_ko-validation': 'Oups, une erreur est survenue pendant le partage',
+  learning_quiz_share_error: 'Oups, le partage ne fonctionne pas',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Statistiques',
@@ -639,6 +661,46 @@ export const fr: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'Score : {{value}}/10',
   teamchallenge_rank_score: '{{count_completed}}/{{count_total}} leçon(s)',
   teamchallenge_quiz_rankButton: 'Accéder au Classement',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'générateur de challenges',
+  toolbox_challenge_description:
+    "Les challenges créés ne rapportent pas d'XP. Vous pouvez cependant fixer votre propre prix au sein de l'équipe. Les joueurs sont libres d'y participer ou non.",
+  toolbox_challenge_button: "Créer un challenge d'équipe",
+  toolbox_challenge_home_empty: 'Aucun challenge',
+  toolbox_challenge_create_button_step_1: 'Étape suivante : Définir le périmètre du challenge',
+  toolbox_challenge_create_button_step_2: 'Étape suivante : Définir la durée du challenge',
+  toolbox_challenge_create_button_step_3: 'Étape suivante : Donner un titre à votre challenge',
+  toolbox_challenge_create_button_step_4: 'Étape suivante : Envoyer à votre équipe',
+  toolbox_challenge_create_button_step_5: 'Étape suivante : Préciser votre challenge',
+  toolbox_challenge_create_button_step_6: 'Valider votre challenge',
+  toolbox_generator_title_goal: "Choisissez un type d'objectif",
+  toolbox_generator_title_goal_completed: 'Objectif fixé',
+  toolbox_generator_title_perimeter: 'Périmètre du challenge',
+  toolbox_generator_title_perimeter_completed: 'Périmètre fixé',
+  toolbox_generator_title_duration: 'Définissez la durée du challenge',
+  toolbox_generator_title_duration_completed: 'Délai fixé',
+  toolbox_generator_name: 'Titre',
+  toolbox_generator_name_completed: 'Titre',
+  toolbox_generator_title_members: 'Participant(s)',
+  toolbox_generator_title_members_completed: 'Participant(s)',
+  toolbox_generator_title_perimeter_empty: 'Rien à choisir',
+  toolbox_generator_cat_category: 'Catégories',
+  toolbox_generator_cat_brands: 'Marques',
+  toolbox_generator_cat_model: 'Produits',
+  toolbox_generator_delai_type: 'jours',
+  toolbox_generator_name_placeholder: 'Titre du challenge',
+  toolbox_generator_checkbox_members: 'tous les membres de la boutique',
+  toolbox_generator_empty_members: "Il n'y a personne dans votre équipe",
+  toolbox_generator_empty_members_search: 'Aucun membre ne correspond à votre recherche',
+  toolbox_generator_back: 'Retour',
+  toolbox_generator_create_title: 'Créez un challenge',
+  toolbox_generator_create_description: 'Défiez votre équipe',
+  toolbox_generator_details_description: 'Description',
+  toolbox_generator_success_title: 'Tout est bon !',
+  toolbox_generator_success_description: 'Votre challenge est lancé',
+  toolbox_generator_success_remind: 'Rappel :',
+  toolbox_generator_success_info: "Ce challenge ne génère pas d'XP.",
 
   // Manager dashboard.
   DBManager_rubrique_title: "Suivi d'équipe",
@@ -952,6 +1014,8 @@ export const fr: Dictionary = {
   common_timeout: 'La réponse se fait trop attendre. Réessayez.',
   common_still_waiting: 'Toujours en attente de réponse...',
   common_account_open: 'Le compte de {{name}} ({{store}}) est maintenant ouvert',
+  common_gone: "Ce n'est plus disponible",
+  common_answers_kept: 'Vos réponses sont gardées. Renvoyez-les maintenant, ou plus tard.',
   common_retry: 'Réessayer',
   common_cancel: 'Annuler',
   common_back: 'Retour',
@@ -962,6 +1026,10 @@ export const fr: Dictionary = {
   common_select_country: 'Sélectionnez un pays',
   common_select_language: 'Sélectionnez une langue...',
   common_share: 'Partager',
+  common_copy: 'Copier',
+  common_open_browser: 'Ouvrir dans le navigateur',
+  common_like: "J'aime",
+  common_thanks: 'Dire merci, image {{index}}',
   common_edit: 'Modifier',
   common_delete: 'Supprimer',
   common_next: 'Suivant',
@@ -969,15 +1037,23 @@ export const fr: Dictionary = {
   common_play: 'Lecture',
   common_pause: 'Pause',
   common_fullscreen: 'Plein écran',
+  common_fullscreen_leave: 'Quitter le plein écran',
+  common_sound_on: 'Activer le son',
+  common_sound_off: 'Couper le son',
   common_show_password: 'Afficher le mot de passe',
   common_hide_password: 'Masquer le mot de passe',
   common_rating: '{{value}} sur 5',
+  common_answer_right: 'Bonne réponse',
+  common_answer_wrong: 'Mauvaise réponse',
+  common_new_talk: 'Nouvelle conversation',
+  common_unread: 'Non lu',
   common_loading: 'Chargement',
   common_more: 'Afficher plus',
   common_less: 'Afficher moins',
   common_no_result: 'Aucun résultat',
   common_min_letters: 'Saisissez au moins {{count}} lettres',
   common_sent: "C'est envoyé !",
+  common_copied: "C'est copié !",
   common_saved: "C'est enregistré !",
   common_deleted: "C'est supprimé",
   common_undo: 'Annuler',

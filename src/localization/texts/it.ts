@@ -166,6 +166,7 @@ const it: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Ciao',
+  home_welcome_back: 'Ciao',
   home_level: 'Liv',
 
   // Home: feed sections, cards and banners.
@@ -177,6 +178,12 @@ const it: Dictionary = {
   home_banner_info: 'Info',
   home_banner_quiz: 'Quiz',
   home_banner_video: 'Video',
+  home_news_tag: 'Novità',
+  home_news_link: 'Fai la lezione',
+  home_do_lesson: 'falla ora',
+  home_replay_quiz: 'Rifai',
+  home_battle_launch: 'Invia',
+  home_selection_link: 'Scopri di più',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Rimuovi questa lezione',
@@ -184,6 +191,20 @@ const it: Dictionary = {
     'Se confermi, il prodotto **{{product_name}} non apparirà più qui. Lo ritroverai nel catalogo di formazione.**',
   home_resume_popup_cancel: 'Annulla',
   home_resume_popup_remove: 'Rimuovi',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Il tuo profilo ora è in modalità',
+  home_mode_public: 'Pubblico',
+  home_mode_private: 'Privato',
+  home_mode_anonymous: 'Anonimo',
+  home_mode_description_public: 'Puoi vedere il profilo degli altri giocatori...',
+  home_mode_description_private: 'Non puoi vedere il profilo degli altri giocatori',
+  home_mode_description_anonymous: 'Non puoi vedere il profilo degli altri giocatori',
+  home_mode_link: 'Modifica il profilo',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: 'º',
+  home_challenge_popup_podium_second_third: 'º',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Sfida',
@@ -319,8 +340,7 @@ const it: Dictionary = {
   // Quiz: rules.
   learning_quiz_title: 'Quiz',
   learning_quiz_rules_title: 'Le regole in breve',
-  learning_quiz_rules_description:
-    'Per superare questo quiz ti serve un punteggio superiore a 5/10',
+  learning_quiz_rules_description: 'Per superare questo quiz ti serve un punteggio di almeno 8/10',
   learning_quiz_rules_first_try: 'Questo è il tuo primo tentativo',
   learning_quiz_rules_try_count: 'Questo è il tuo tentativo numero {{count}}',
   learning_quiz_rules_button: 'Si parte!',
@@ -333,8 +353,8 @@ const it: Dictionary = {
   learning_quiz_button_submit: 'Conferma il quiz',
   learning_quiz_questions_possibilites: '{{count}} risposta giusta',
   learning_quiz_questions_possibilites_plural: '{{count}} risposte giuste',
-  quiz_explain_dragwords: 'Trascina le risposte negli spazi vuoti della frase',
-  quiz_explain_truefalse: 'Trascina la frase sulla risposta giusta',
+  quiz_explain_dragwords: 'Scegli le risposte che completano la frase',
+  quiz_explain_truefalse: 'Scegli la risposta giusta',
 
   // Quiz: result.
   learning_quiz_result_title: 'Il tuo punteggio',
@@ -361,6 +381,7 @@ const it: Dictionary = {
   learning_quiz_share_reset: 'riprova',
   'learning_quiz_share_ko-found-members': 'Ops, un membro non è disponibile per la condivisione',
   'learning_quiz_share_ko-validation': 'Ops, si è verificato un errore durante la condivisione',
+  learning_quiz_share_error: 'Ops, la condivisione non funziona',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Statistiche',
@@ -634,6 +655,46 @@ const it: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'Punteggio: {{value}}/10',
   teamchallenge_rank_score: 'Lezioni: {{count_completed}}/{{count_total}}',
   teamchallenge_quiz_rankButton: 'Vai alla classifica',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'generatore di sfide',
+  toolbox_challenge_description:
+    'Le sfide create non danno XP. Puoi però mettere in palio un premio nella squadra. I giocatori sono liberi di partecipare o no.',
+  toolbox_challenge_button: 'Crea una sfida di squadra',
+  toolbox_challenge_home_empty: 'Nessuna sfida',
+  toolbox_challenge_create_button_step_1: "Avanti: definisci l'ambito della sfida",
+  toolbox_challenge_create_button_step_2: 'Avanti: definisci la durata della sfida',
+  toolbox_challenge_create_button_step_3: 'Avanti: dai un titolo alla tua sfida',
+  toolbox_challenge_create_button_step_4: 'Avanti: invia alla tua squadra',
+  toolbox_challenge_create_button_step_5: 'Avanti: precisa la tua sfida',
+  toolbox_challenge_create_button_step_6: 'Conferma la tua sfida',
+  toolbox_generator_title_goal: 'Scegli un tipo di obiettivo',
+  toolbox_generator_title_goal_completed: 'Obiettivo scelto',
+  toolbox_generator_title_perimeter: 'Ambito della sfida',
+  toolbox_generator_title_perimeter_completed: 'Ambito scelto',
+  toolbox_generator_title_duration: 'Definisci la durata della sfida',
+  toolbox_generator_title_duration_completed: 'Scadenza scelta',
+  toolbox_generator_name: 'Titolo',
+  toolbox_generator_name_completed: 'Titolo',
+  toolbox_generator_title_members: 'Partecipante/i',
+  toolbox_generator_title_members_completed: 'Partecipante/i',
+  toolbox_generator_title_perimeter_empty: 'Niente da scegliere',
+  toolbox_generator_cat_category: 'Categorie',
+  toolbox_generator_cat_brands: 'Marche',
+  toolbox_generator_cat_model: 'Prodotti',
+  toolbox_generator_delai_type: 'giorni',
+  toolbox_generator_name_placeholder: 'Titolo della sfida',
+  toolbox_generator_checkbox_members: 'tutti i membri del negozio',
+  toolbox_generator_empty_members: "Non c'è nessuno nella tua squadra",
+  toolbox_generator_empty_members_search: 'Nessun membro corrisponde alla tua ricerca',
+  toolbox_generator_back: 'Indietro',
+  toolbox_generator_create_title: 'Crea una sfida',
+  toolbox_generator_create_description: 'Sfida la tua squadra',
+  toolbox_generator_details_description: 'Descrizione',
+  toolbox_generator_success_title: 'Tutto pronto!',
+  toolbox_generator_success_description: 'La tua sfida è partita',
+  toolbox_generator_success_remind: 'Ricorda:',
+  toolbox_generator_success_info: 'Questa sfida non dà XP.',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'La tua squadra',
@@ -941,6 +1002,8 @@ const it: Dictionary = {
   common_timeout: 'Ci è voluto troppo tempo. Riprova.',
   common_still_waiting: 'Siamo ancora in attesa di una risposta...',
   common_account_open: 'Ora è aperto l’account di {{name}} ({{store}})',
+  common_gone: 'Non è più disponibile',
+  common_answers_kept: 'Le tue risposte sono al sicuro. Inviale di nuovo ora o più tardi.',
   common_retry: 'Riprova',
   common_cancel: 'Annulla',
   common_back: 'Indietro',
@@ -951,6 +1014,10 @@ const it: Dictionary = {
   common_select_country: 'Scegli un paese',
   common_select_language: 'Scegli una lingua...',
   common_share: 'Condividi',
+  common_copy: 'Copia',
+  common_open_browser: 'Apri nel browser',
+  common_like: 'Mi piace',
+  common_thanks: "Di' grazie, immagine {{index}}",
   common_edit: 'Modifica',
   common_delete: 'Elimina',
   common_next: 'Successivo',
@@ -958,15 +1025,23 @@ const it: Dictionary = {
   common_play: 'Riproduci',
   common_pause: 'Pausa',
   common_fullscreen: 'Schermo intero',
+  common_fullscreen_leave: 'Esci da schermo intero',
+  common_sound_on: "Attiva l'audio",
+  common_sound_off: "Disattiva l'audio",
   common_show_password: 'Mostra la password',
   common_hide_password: 'Nascondi la password',
   common_rating: '{{value}} su 5',
+  common_answer_right: 'Risposta giusta',
+  common_answer_wrong: 'Risposta sbagliata',
+  common_new_talk: 'Nuova conversazione',
+  common_unread: 'Da leggere',
   common_loading: 'Caricamento',
   common_more: 'Mostra di più',
   common_less: 'Mostra di meno',
   common_no_result: 'Nessun risultato',
   common_min_letters: 'Scrivi almeno {{count}} lettere',
   common_sent: 'Inviato!',
+  common_copied: 'Copiato!',
   common_saved: 'Salvato!',
   common_deleted: 'Eliminato',
   common_undo: 'Annulla',

@@ -160,6 +160,7 @@ export const ja: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'ようこそ',
+  home_welcome_back: 'おかえりなさい',
   home_level: 'Lv',
 
   // Home: feed sections, cards and banners.
@@ -171,6 +172,12 @@ export const ja: Dictionary = {
   home_banner_info: '情報',
   home_banner_quiz: 'クイズ',
   home_banner_video: '動画',
+  home_news_tag: '新着',
+  home_news_link: 'レッスンを受ける',
+  home_do_lesson: '受ける',
+  home_replay_quiz: 'もう一度',
+  home_battle_launch: '送信',
+  home_selection_link: '詳しく見る',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'このレッスンを削除',
@@ -178,6 +185,20 @@ export const ja: Dictionary = {
     '削除すると、**{{product_name}}はここに表示されなくなります。レッスンのカタログからはいつでも見られます。**',
   home_resume_popup_cancel: 'キャンセル',
   home_resume_popup_remove: '削除',
+
+  // Home: profile mode.
+  home_mode_profile_title: '現在のプロフィール設定',
+  home_mode_public: '公開',
+  home_mode_private: '非公開',
+  home_mode_anonymous: '匿名',
+  home_mode_description_public: '他のプレイヤーのプロフィールを見られます…',
+  home_mode_description_private: '他のプレイヤーのプロフィールは見られません',
+  home_mode_description_anonymous: '他のプレイヤーのプロフィールは見られません',
+  home_mode_link: 'プロフィールを編集',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: '位',
+  home_challenge_popup_podium_second_third: '位',
 
   // Home: card of the challenge of the day.
   home_challenge_title: '今日の',
@@ -313,7 +334,7 @@ export const ja: Dictionary = {
   // Quiz: rules.
   learning_quiz_title: 'クイズ',
   learning_quiz_rules_title: 'ルールの確認',
-  learning_quiz_rules_description: 'クイズに合格するには、5/10より高いスコアが必要です',
+  learning_quiz_rules_description: 'クイズに合格するには、8/10以上のスコアが必要です',
   learning_quiz_rules_first_try: '初めての挑戦です',
   learning_quiz_rules_try_count: '{{count}}回目の挑戦です',
   learning_quiz_rules_button: 'スタート！',
@@ -326,8 +347,8 @@ export const ja: Dictionary = {
   learning_quiz_button_submit: 'クイズを終える',
   learning_quiz_questions_possibilites: '正解は{{count}}つ',
   learning_quiz_questions_possibilites_plural: '正解は{{count}}つ',
-  quiz_explain_dragwords: '答えを文の空欄にドラッグしてください',
-  quiz_explain_truefalse: '文を正しい答えにドラッグしてください',
+  quiz_explain_dragwords: '文の空欄に入る答えを選んでください',
+  quiz_explain_truefalse: '正しい答えを選んでください',
 
   // Quiz: result.
   learning_quiz_result_title: 'あなたのスコア',
@@ -354,6 +375,7 @@ export const ja: Dictionary = {
   learning_quiz_share_reset: 'やり直す',
   'learning_quiz_share_ko-found-members': 'シェアできないメンバーが含まれています',
   'learning_quiz_share_ko-validation': 'シェアできませんでした',
+  learning_quiz_share_error: '今はシェアできません',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'レッスンの',
@@ -619,6 +641,46 @@ export const ja: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'スコア：{{value}}/10',
   teamchallenge_rank_score: '{{count_completed}}/{{count_total}}レッスン',
   teamchallenge_quiz_rankButton: 'ランキングへ',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'チャレンジ作成',
+  toolbox_challenge_description:
+    'このチャレンジではXPは獲得できませんが、チームで独自の賞品を用意できます。参加は自由です。',
+  toolbox_challenge_button: 'チームチャレンジを作成',
+  toolbox_challenge_home_empty: 'チャレンジはありません',
+  toolbox_challenge_create_button_step_1: '次へ：チャレンジの範囲を決める',
+  toolbox_challenge_create_button_step_2: '次へ：チャレンジの期間を決める',
+  toolbox_challenge_create_button_step_3: '次へ：チャレンジにタイトルを付ける',
+  toolbox_challenge_create_button_step_4: '次へ：チームに送る',
+  toolbox_challenge_create_button_step_5: '次へ：チャレンジの詳細を書く',
+  toolbox_challenge_create_button_step_6: 'チャレンジを確定する',
+  toolbox_generator_title_goal: '目標の種類を選んでください',
+  toolbox_generator_title_goal_completed: '目標を決めました',
+  toolbox_generator_title_perimeter: 'チャレンジの範囲',
+  toolbox_generator_title_perimeter_completed: '範囲を決めました',
+  toolbox_generator_title_duration: 'チャレンジの期間を決めてください',
+  toolbox_generator_title_duration_completed: '期間を決めました',
+  toolbox_generator_name: 'タイトル',
+  toolbox_generator_name_completed: 'タイトル',
+  toolbox_generator_title_members: '参加者',
+  toolbox_generator_title_members_completed: '参加者',
+  toolbox_generator_title_perimeter_empty: '選べるものがありません',
+  toolbox_generator_cat_category: 'カテゴリー',
+  toolbox_generator_cat_brands: 'ブランド',
+  toolbox_generator_cat_model: '商品',
+  toolbox_generator_delai_type: '日間',
+  toolbox_generator_name_placeholder: 'チャレンジのタイトル',
+  toolbox_generator_checkbox_members: '店舗のメンバー全員',
+  toolbox_generator_empty_members: 'チームにメンバーがいません',
+  toolbox_generator_empty_members_search: '検索に合うメンバーがいません',
+  toolbox_generator_back: '戻る',
+  toolbox_generator_create_title: 'チャレンジを作成',
+  toolbox_generator_create_description: 'チームに挑戦しましょう',
+  toolbox_generator_details_description: '説明',
+  toolbox_generator_success_title: '準備完了です！',
+  toolbox_generator_success_description: 'チャレンジを開始しました',
+  toolbox_generator_success_remind: 'ご確認ください：',
+  toolbox_generator_success_info: 'このチャレンジではXPは獲得できません。',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'チームの状況',
@@ -923,6 +985,8 @@ export const ja: Dictionary = {
   common_timeout: '時間がかかりすぎています。もう一度お試しください。',
   common_still_waiting: '応答を待っています…',
   common_account_open: '{{name}}（{{store}}）のアカウントが開いています',
+  common_gone: 'この内容はもうありません',
+  common_answers_kept: '回答は保存されています。今すぐ、または後でもう一度送信してください。',
   common_retry: 'もう一度試す',
   common_cancel: 'キャンセル',
   common_back: '戻る',
@@ -933,6 +997,10 @@ export const ja: Dictionary = {
   common_select_country: '国を選択',
   common_select_language: '言語を選択…',
   common_share: 'シェア',
+  common_copy: 'コピー',
+  common_open_browser: 'ブラウザで開く',
+  common_like: 'いいね',
+  common_thanks: 'お礼を送る、画像{{index}}',
   common_edit: '編集',
   common_delete: '削除',
   common_next: '次へ',
@@ -940,15 +1008,23 @@ export const ja: Dictionary = {
   common_play: '再生',
   common_pause: '一時停止',
   common_fullscreen: '全画面',
+  common_fullscreen_leave: '全画面を終了',
+  common_sound_on: '音を出す',
+  common_sound_off: '音を消す',
   common_show_password: 'パスワードを表示',
   common_hide_password: 'パスワードを非表示',
   common_rating: '5点中{{value}}点',
+  common_answer_right: '正解',
+  common_answer_wrong: '不正解',
+  common_new_talk: '新しい会話',
+  common_unread: '未読',
   common_loading: '読み込み中',
   common_more: 'もっと見る',
   common_less: '表示を減らす',
   common_no_result: '見つかりませんでした',
   common_min_letters: '{{count}}文字以上入力してください',
   common_sent: '送信しました！',
+  common_copied: 'コピーしました！',
   common_saved: '保存しました！',
   common_deleted: '削除しました',
   common_undo: '元に戻す',

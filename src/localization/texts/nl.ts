@@ -165,6 +165,7 @@ const nl: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Welkom',
+  home_welcome_back: 'Hallo',
   home_level: 'Niv',
 
   // Home: feed sections, cards and banners.
@@ -176,6 +177,12 @@ const nl: Dictionary = {
   home_banner_info: 'Info',
   home_banner_quiz: 'Quiz',
   home_banner_video: 'Video',
+  home_news_tag: 'Nieuw',
+  home_news_link: 'Doe de les',
+  home_do_lesson: 'doe de les',
+  home_replay_quiz: 'Opnieuw',
+  home_battle_launch: 'Versturen',
+  home_selection_link: 'Meer informatie',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Deze les weghalen',
@@ -183,6 +190,20 @@ const nl: Dictionary = {
     'Als je bevestigt, zie je het product **{{product_name}} hier niet meer. Je vindt het terug in de lescatalogus.**',
   home_resume_popup_cancel: 'Annuleren',
   home_resume_popup_remove: 'Weghalen',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Je profiel staat nu op',
+  home_mode_public: 'Openbaar',
+  home_mode_private: 'Privé',
+  home_mode_anonymous: 'Anoniem',
+  home_mode_description_public: 'Je kunt het profiel van andere spelers zien...',
+  home_mode_description_private: 'Je kunt het profiel van andere spelers niet zien',
+  home_mode_description_anonymous: 'Je kunt het profiel van andere spelers niet zien',
+  home_mode_link: 'Profiel wijzigen',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: 'e',
+  home_challenge_popup_podium_second_third: 'e',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Uitdaging',
@@ -318,7 +339,7 @@ const nl: Dictionary = {
   // Quiz: rules.
   learning_quiz_title: 'Quiz',
   learning_quiz_rules_title: 'De regels op een rij',
-  learning_quiz_rules_description: 'Om te slagen heb je een score hoger dan 5/10 nodig',
+  learning_quiz_rules_description: 'Om te slagen heb je een score van minstens 8/10 nodig',
   learning_quiz_rules_first_try: 'Dit is je eerste poging',
   learning_quiz_rules_try_count: 'Dit is je poging nummer {{count}}',
   learning_quiz_rules_button: 'Daar gaan we!',
@@ -331,8 +352,8 @@ const nl: Dictionary = {
   learning_quiz_button_submit: 'Lever de quiz in',
   learning_quiz_questions_possibilites: '{{count}} juist antwoord',
   learning_quiz_questions_possibilites_plural: '{{count}} juiste antwoorden',
-  quiz_explain_dragwords: 'Sleep je antwoorden naar de lege plekken in de zin',
-  quiz_explain_truefalse: 'Sleep de zin naar het juiste antwoord',
+  quiz_explain_dragwords: 'Kies de antwoorden voor de lege plekken in de zin',
+  quiz_explain_truefalse: 'Kies het juiste antwoord',
 
   // Quiz: result.
   learning_quiz_result_title: 'Je score',
@@ -358,6 +379,7 @@ const nl: Dictionary = {
   learning_quiz_share_reset: 'opnieuw',
   'learning_quiz_share_ko-found-members': 'Oeps, met een van de leden kun je niet delen',
   'learning_quiz_share_ko-validation': 'Oeps, er ging iets mis bij het delen',
+  learning_quiz_share_error: 'Oeps, delen lukt nu niet',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Statistieken',
@@ -627,6 +649,46 @@ const nl: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'Score: {{value}}/10',
   teamchallenge_rank_score: 'Lessen: {{count_completed}}/{{count_total}}',
   teamchallenge_quiz_rankButton: 'Ga naar de ranglijst',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'uitdagingen maken',
+  toolbox_challenge_description:
+    'De uitdagingen leveren geen XP op. Je kunt wel zelf een prijs bedenken voor het team. Spelers mogen zelf kiezen of ze meedoen.',
+  toolbox_challenge_button: 'Maak een teamuitdaging',
+  toolbox_challenge_home_empty: 'Geen uitdaging',
+  toolbox_challenge_create_button_step_1: 'Volgende stap: bepaal waar de uitdaging over gaat',
+  toolbox_challenge_create_button_step_2: 'Volgende stap: bepaal hoelang de uitdaging duurt',
+  toolbox_challenge_create_button_step_3: 'Volgende stap: geef je uitdaging een titel',
+  toolbox_challenge_create_button_step_4: 'Volgende stap: stuur hem naar je team',
+  toolbox_challenge_create_button_step_5: 'Volgende stap: werk je uitdaging uit',
+  toolbox_challenge_create_button_step_6: 'Bevestig je uitdaging',
+  toolbox_generator_title_goal: 'Kies een soort doel',
+  toolbox_generator_title_goal_completed: 'Doel gekozen',
+  toolbox_generator_title_perimeter: 'Onderwerp van de uitdaging',
+  toolbox_generator_title_perimeter_completed: 'Onderwerp gekozen',
+  toolbox_generator_title_duration: 'Bepaal hoelang de uitdaging duurt',
+  toolbox_generator_title_duration_completed: 'Duur gekozen',
+  toolbox_generator_name: 'Titel',
+  toolbox_generator_name_completed: 'Titel',
+  toolbox_generator_title_members: 'Deelnemer(s)',
+  toolbox_generator_title_members_completed: 'Deelnemer(s)',
+  toolbox_generator_title_perimeter_empty: 'Niets om uit te kiezen',
+  toolbox_generator_cat_category: 'Categorieën',
+  toolbox_generator_cat_brands: 'Merken',
+  toolbox_generator_cat_model: 'Producten',
+  toolbox_generator_delai_type: 'dagen',
+  toolbox_generator_name_placeholder: 'Titel van de uitdaging',
+  toolbox_generator_checkbox_members: 'alle leden van de winkel',
+  toolbox_generator_empty_members: 'Er zit niemand in je team',
+  toolbox_generator_empty_members_search: 'Geen lid gevonden voor je zoekopdracht',
+  toolbox_generator_back: 'Terug',
+  toolbox_generator_create_title: 'Maak een uitdaging',
+  toolbox_generator_create_description: 'Daag je team uit',
+  toolbox_generator_details_description: 'Beschrijving',
+  toolbox_generator_success_title: 'Helemaal klaar!',
+  toolbox_generator_success_description: 'Je uitdaging is gestart',
+  toolbox_generator_success_remind: 'Let op:',
+  toolbox_generator_success_info: 'Deze uitdaging levert geen XP op.',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'Volg je team',
@@ -935,6 +997,8 @@ const nl: Dictionary = {
   common_timeout: 'Dat duurde te lang. Probeer het opnieuw.',
   common_still_waiting: 'Nog even geduld, we wachten op antwoord...',
   common_account_open: 'Nu is het account van {{name}} ({{store}}) geopend',
+  common_gone: 'Dit is niet meer beschikbaar',
+  common_answers_kept: 'Je antwoorden zijn bewaard. Verstuur ze nu opnieuw, of later.',
   common_retry: 'Opnieuw proberen',
   common_cancel: 'Annuleren',
   common_back: 'Terug',
@@ -945,6 +1009,10 @@ const nl: Dictionary = {
   common_select_country: 'Kies een land',
   common_select_language: 'Kies een taal...',
   common_share: 'Delen',
+  common_copy: 'Kopiëren',
+  common_open_browser: 'Openen in de browser',
+  common_like: 'Leuk',
+  common_thanks: 'Bedanken, plaatje {{index}}',
   common_edit: 'Bewerken',
   common_delete: 'Verwijderen',
   common_next: 'Volgende',
@@ -952,15 +1020,23 @@ const nl: Dictionary = {
   common_play: 'Afspelen',
   common_pause: 'Pauzeren',
   common_fullscreen: 'Volledig scherm',
+  common_fullscreen_leave: 'Volledig scherm sluiten',
+  common_sound_on: 'Geluid aan',
+  common_sound_off: 'Geluid uit',
   common_show_password: 'Wachtwoord tonen',
   common_hide_password: 'Wachtwoord verbergen',
   common_rating: '{{value}} van 5',
+  common_answer_right: 'Goed antwoord',
+  common_answer_wrong: 'Fout antwoord',
+  common_new_talk: 'Nieuw gesprek',
+  common_unread: 'Ongelezen',
   common_loading: 'Laden',
   common_more: 'Meer tonen',
   common_less: 'Minder tonen',
   common_no_result: 'Niets gevonden',
   common_min_letters: 'Typ minstens {{count}} letters',
   common_sent: 'Verstuurd!',
+  common_copied: 'Gekopieerd!',
   common_saved: 'Opgeslagen!',
   common_deleted: 'Verwijderd',
   common_undo: 'Ongedaan maken',

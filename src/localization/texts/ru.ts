@@ -163,6 +163,7 @@ export const ru: Dictionary = {
 
   // Home: welcome header.
   home_welcome: 'Добро пожаловать',
+  home_welcome_back: 'Привет',
   home_level: 'Ур',
 
   // Home: feed sections, cards and banners.
@@ -174,6 +175,12 @@ export const ru: Dictionary = {
   home_banner_info: 'Инфо',
   home_banner_quiz: 'Квиз',
   home_banner_video: 'Видео',
+  home_news_tag: 'Новое',
+  home_news_link: 'Пройти урок',
+  home_do_lesson: 'пройти',
+  home_replay_quiz: 'Пройти ещё раз',
+  home_battle_launch: 'Отправить',
+  home_selection_link: 'Подробнее',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: 'Убрать этот урок',
@@ -181,6 +188,20 @@ export const ru: Dictionary = {
     'Если вы подтвердите, товар **{{product_name}} больше не будет показан здесь. Вы найдёте его в каталоге уроков.**',
   home_resume_popup_cancel: 'Отмена',
   home_resume_popup_remove: 'Убрать',
+
+  // Home: profile mode.
+  home_mode_profile_title: 'Сейчас ваш профиль',
+  home_mode_public: 'Открытый',
+  home_mode_private: 'Закрытый',
+  home_mode_anonymous: 'Анонимный',
+  home_mode_description_public: 'Вы видите профили других игроков...',
+  home_mode_description_private: 'Вы не видите профили других игроков',
+  home_mode_description_anonymous: 'Вы не видите профили других игроков',
+  home_mode_link: 'Изменить профиль',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: '-е',
+  home_challenge_popup_podium_second_third: '-е',
 
   // Home: card of the challenge of the day.
   home_challenge_title: 'Челлендж',
@@ -315,7 +336,7 @@ export const ru: Dictionary = {
   // Quiz: rules.
   learning_quiz_title: 'Квиз',
   learning_quiz_rules_title: 'Напомним правила',
-  learning_quiz_rules_description: 'Чтобы пройти этот квиз, наберите больше 5/10 баллов',
+  learning_quiz_rules_description: 'Чтобы пройти этот квиз, наберите не менее 8/10 баллов',
   learning_quiz_rules_first_try: 'Это ваша первая попытка',
   learning_quiz_rules_try_count: 'Это ваша попытка № {{count}}',
   learning_quiz_rules_button: 'Поехали!',
@@ -328,8 +349,8 @@ export const ru: Dictionary = {
   learning_quiz_button_submit: 'Завершить квиз',
   learning_quiz_questions_possibilites: 'Правильных ответов: {{count}}',
   learning_quiz_questions_possibilites_plural: 'Правильных ответов: {{count}}',
-  quiz_explain_dragwords: 'Перетащите ответы в пропуски в предложении',
-  quiz_explain_truefalse: 'Перетащите предложение на правильный ответ',
+  quiz_explain_dragwords: 'Выберите ответы, которых не хватает в предложении',
+  quiz_explain_truefalse: 'Выберите правильный ответ',
 
   // Quiz: result.
   learning_quiz_result_title: 'Ваш балл',
@@ -355,6 +376,7 @@ export const ru: Dictionary = {
   learning_quiz_share_reset: 'ещё раз',
   'learning_quiz_share_ko-found-members': 'Ой, с одним из участников нельзя поделиться',
   'learning_quiz_share_ko-validation': 'Ой, поделиться не получилось',
+  learning_quiz_share_error: 'Ой, поделиться не получилось',
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Статистика',
@@ -624,6 +646,46 @@ export const ru: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: 'Балл: {{value}}/10',
   teamchallenge_rank_score: 'Уроки: {{count_completed}}/{{count_total}}',
   teamchallenge_quiz_rankButton: 'К рейтингу',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: 'генератор челленджей',
+  toolbox_challenge_description:
+    'За эти челленджи не дают XP, но вы можете назначить свой приз для команды. Участвовать или нет, каждый игрок решает сам.',
+  toolbox_challenge_button: 'Создать командный челлендж',
+  toolbox_challenge_home_empty: 'Челленджей нет',
+  toolbox_challenge_create_button_step_1: 'Далее: выбрать темы челленджа',
+  toolbox_challenge_create_button_step_2: 'Далее: выбрать срок челленджа',
+  toolbox_challenge_create_button_step_3: 'Далее: назвать челлендж',
+  toolbox_challenge_create_button_step_4: 'Далее: отправить команде',
+  toolbox_challenge_create_button_step_5: 'Далее: уточнить челлендж',
+  toolbox_challenge_create_button_step_6: 'Подтвердить челлендж',
+  toolbox_generator_title_goal: 'Выберите вид цели',
+  toolbox_generator_title_goal_completed: 'Цель выбрана',
+  toolbox_generator_title_perimeter: 'Темы челленджа',
+  toolbox_generator_title_perimeter_completed: 'Темы выбраны',
+  toolbox_generator_title_duration: 'Выберите срок челленджа',
+  toolbox_generator_title_duration_completed: 'Срок выбран',
+  toolbox_generator_name: 'Название',
+  toolbox_generator_name_completed: 'Название',
+  toolbox_generator_title_members: 'Участники',
+  toolbox_generator_title_members_completed: 'Участники',
+  toolbox_generator_title_perimeter_empty: 'Выбирать не из чего',
+  toolbox_generator_cat_category: 'Категории',
+  toolbox_generator_cat_brands: 'Бренды',
+  toolbox_generator_cat_model: 'Товары',
+  toolbox_generator_delai_type: 'дн.',
+  toolbox_generator_name_placeholder: 'Название челленджа',
+  toolbox_generator_checkbox_members: 'все участники магазина',
+  toolbox_generator_empty_members: 'В вашей команде никого нет',
+  toolbox_generator_empty_members_search: 'По вашему запросу никого не найдено',
+  toolbox_generator_back: 'Назад',
+  toolbox_generator_create_title: 'Создать челлендж',
+  toolbox_generator_create_description: 'Бросьте вызов своей команде',
+  toolbox_generator_details_description: 'Описание',
+  toolbox_generator_success_title: 'Всё готово!',
+  toolbox_generator_success_description: 'Ваш челлендж запущен',
+  toolbox_generator_success_remind: 'Напоминаем:',
+  toolbox_generator_success_info: 'За этот челлендж не дают XP.',
 
   // Manager dashboard.
   DBManager_rubrique_title: 'Моя команда',
@@ -930,6 +992,8 @@ export const ru: Dictionary = {
   common_timeout: 'Ответа слишком долго нет. Попробуйте ещё раз.',
   common_still_waiting: 'Всё ещё ждём ответа...',
   common_account_open: 'Сейчас открыт аккаунт: {{name}} ({{store}})',
+  common_gone: 'Этого больше нет',
+  common_answers_kept: 'Ваши ответы сохранены. Отправьте их ещё раз сейчас или позже.',
   common_retry: 'Ещё раз',
   common_cancel: 'Отмена',
   common_back: 'Назад',
@@ -940,6 +1004,10 @@ export const ru: Dictionary = {
   common_select_country: 'Выберите страну',
   common_select_language: 'Выберите язык...',
   common_share: 'Поделиться',
+  common_copy: 'Скопировать',
+  common_open_browser: 'Открыть в браузере',
+  common_like: 'Нравится',
+  common_thanks: 'Сказать спасибо, картинка {{index}}',
   common_edit: 'Изменить',
   common_delete: 'Удалить',
   common_next: 'Далее',
@@ -947,15 +1015,23 @@ export const ru: Dictionary = {
   common_play: 'Смотреть',
   common_pause: 'Пауза',
   common_fullscreen: 'Во весь экран',
+  common_fullscreen_leave: 'Выйти из полноэкранного режима',
+  common_sound_on: 'Включить звук',
+  common_sound_off: 'Выключить звук',
   common_show_password: 'Показать пароль',
   common_hide_password: 'Скрыть пароль',
   common_rating: '{{value}} из 5',
+  common_answer_right: 'Верный ответ',
+  common_answer_wrong: 'Неверный ответ',
+  common_new_talk: 'Новый разговор',
+  common_unread: 'Не прочитано',
   common_loading: 'Загрузка',
   common_more: 'Показать больше',
   common_less: 'Показать меньше',
   common_no_result: 'Ничего не найдено',
   common_min_letters: 'Введите не менее {{count}} букв',
   common_sent: 'Отправлено!',
+  common_copied: 'Скопировано!',
   common_saved: 'Сохранено!',
   common_deleted: 'Удалено',
   common_undo: 'Вернуть',

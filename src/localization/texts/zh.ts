@@ -157,6 +157,7 @@ export const zh: Dictionary = {
 
   // Home: welcome header.
   home_welcome: '欢迎',
+  home_welcome_back: '欢迎回来',
   home_level: 'Lv',
 
   // Home: feed sections, cards and banners.
@@ -168,6 +169,12 @@ export const zh: Dictionary = {
   home_banner_info: '资料',
   home_banner_quiz: '测验',
   home_banner_video: '视频',
+  home_news_tag: '最新',
+  home_news_link: '去学习',
+  home_do_lesson: '去学习',
+  home_replay_quiz: '再来一次',
+  home_battle_launch: '发送',
+  home_selection_link: '了解更多',
 
   // Home: removal of a lesson from its section.
   home_resume_popup_title: '移除这门课程',
@@ -175,6 +182,20 @@ export const zh: Dictionary = {
     '确认移除后，产品 **{{product_name}} 将不再显示在这里。你仍可以在课程目录中找到它。**',
   home_resume_popup_cancel: '取消',
   home_resume_popup_remove: '移除',
+
+  // Home: profile mode.
+  home_mode_profile_title: '你的个人资料目前为',
+  home_mode_public: '公开',
+  home_mode_private: '私密',
+  home_mode_anonymous: '匿名',
+  home_mode_description_public: '你可以查看其他玩家的个人资料……',
+  home_mode_description_private: '你无法查看其他玩家的个人资料',
+  home_mode_description_anonymous: '你无法查看其他玩家的个人资料',
+  home_mode_link: '修改个人资料',
+
+  // Home: podium; the number stands before the text.
+  home_challenge_popup_podium_first: '',
+  home_challenge_popup_podium_second_third: '',
 
   // Home: card of the challenge of the day.
   home_challenge_title: '今日',
@@ -308,7 +329,7 @@ export const zh: Dictionary = {
   // Quiz: rules.
   learning_quiz_title: '测验',
   learning_quiz_rules_title: '规则提示',
-  learning_quiz_rules_description: '得分高于 5/10 才能通过测验',
+  learning_quiz_rules_description: '得分达到 8/10 才能通过测验',
   learning_quiz_rules_first_try: '这是你的第一次尝试',
   learning_quiz_rules_try_count: '这是你的第 {{count}} 次尝试',
   learning_quiz_rules_button: '开始吧！',
@@ -321,8 +342,8 @@ export const zh: Dictionary = {
   learning_quiz_button_submit: '完成测验',
   learning_quiz_questions_possibilites: '{{count}} 个正确答案',
   learning_quiz_questions_possibilites_plural: '{{count}} 个正确答案',
-  quiz_explain_dragwords: '把答案拖到句子的空格中',
-  quiz_explain_truefalse: '把句子拖到正确的答案上',
+  quiz_explain_dragwords: '选择答案，把句子补充完整',
+  quiz_explain_truefalse: '选择正确的答案',
 
   // Quiz: result.
   learning_quiz_result_title: '你的得分',
@@ -348,6 +369,7 @@ export const zh: Dictionary = {
   learning_quiz_share_reset: '重试',
   'learning_quiz_share_ko-found-members': '哎呀，有成员无法接收分享',
   'learning_quiz_share_ko-validation': '哎呀，分享没有成功',
+  learning_quiz_share_error: '哎呀，暂时无法分享',
 
   // Statistics of a lesson.
   learning_statistics_title_first: '课程',
@@ -610,6 +632,46 @@ export const zh: Dictionary = {
   teamchallenge_rank_scoreMegaQuiz: '得分：{{value}}/10',
   teamchallenge_rank_score: '{{count_completed}}/{{count_total}} 门课程',
   teamchallenge_quiz_rankButton: '查看排行榜',
+
+  // Earlier generator of team challenges.
+  toolbox_challenge: '创建挑战',
+  toolbox_challenge_description:
+    '这些挑战不产生 XP，但你可以在团队里设置自己的奖品。是否参加由每位玩家决定。',
+  toolbox_challenge_button: '创建团队挑战',
+  toolbox_challenge_home_empty: '没有挑战',
+  toolbox_challenge_create_button_step_1: '下一步：确定挑战范围',
+  toolbox_challenge_create_button_step_2: '下一步：确定挑战时长',
+  toolbox_challenge_create_button_step_3: '下一步：给挑战起个标题',
+  toolbox_challenge_create_button_step_4: '下一步：发送给团队',
+  toolbox_challenge_create_button_step_5: '下一步：补充挑战说明',
+  toolbox_challenge_create_button_step_6: '确认挑战',
+  toolbox_generator_title_goal: '选择目标类型',
+  toolbox_generator_title_goal_completed: '目标已确定',
+  toolbox_generator_title_perimeter: '挑战范围',
+  toolbox_generator_title_perimeter_completed: '范围已确定',
+  toolbox_generator_title_duration: '确定挑战时长',
+  toolbox_generator_title_duration_completed: '时长已确定',
+  toolbox_generator_name: '标题',
+  toolbox_generator_name_completed: '标题',
+  toolbox_generator_title_members: '参加者',
+  toolbox_generator_title_members_completed: '参加者',
+  toolbox_generator_title_perimeter_empty: '没有可选内容',
+  toolbox_generator_cat_category: '类别',
+  toolbox_generator_cat_brands: '品牌',
+  toolbox_generator_cat_model: '产品',
+  toolbox_generator_delai_type: '天',
+  toolbox_generator_name_placeholder: '挑战标题',
+  toolbox_generator_checkbox_members: '门店全体成员',
+  toolbox_generator_empty_members: '你的团队里还没有人',
+  toolbox_generator_empty_members_search: '没有符合搜索条件的成员',
+  toolbox_generator_back: '返回',
+  toolbox_generator_create_title: '创建挑战',
+  toolbox_generator_create_description: '向你的团队发起挑战',
+  toolbox_generator_details_description: '说明',
+  toolbox_generator_success_title: '一切就绪！',
+  toolbox_generator_success_description: '挑战已开始',
+  toolbox_generator_success_remind: '提醒：',
+  toolbox_generator_success_info: '这个挑战不产生 XP。',
 
   // Manager dashboard.
   DBManager_rubrique_title: '团队动态',
@@ -910,6 +972,8 @@ export const zh: Dictionary = {
   common_timeout: '等待时间过长，请重试。',
   common_still_waiting: '仍在等待回应……',
   common_account_open: '现在打开的是 {{name}}（{{store}}）的账户',
+  common_gone: '内容已不存在',
+  common_answers_kept: '你的答案已保存。现在或稍后再发送一次吧。',
   common_retry: '重试',
   common_cancel: '取消',
   common_back: '返回',
@@ -920,6 +984,10 @@ export const zh: Dictionary = {
   common_select_country: '选择国家/地区',
   common_select_language: '选择语言…',
   common_share: '分享',
+  common_copy: '复制',
+  common_open_browser: '在浏览器中打开',
+  common_like: '赞',
+  common_thanks: '表示感谢，图片 {{index}}',
   common_edit: '编辑',
   common_delete: '删除',
   common_next: '下一个',
@@ -927,15 +995,23 @@ export const zh: Dictionary = {
   common_play: '播放',
   common_pause: '暂停',
   common_fullscreen: '全屏',
+  common_fullscreen_leave: '退出全屏',
+  common_sound_on: '打开声音',
+  common_sound_off: '关闭声音',
   common_show_password: '显示密码',
   common_hide_password: '隐藏密码',
   common_rating: '{{value}} 分（满分 5 分）',
+  common_answer_right: '正确答案',
+  common_answer_wrong: '错误答案',
+  common_new_talk: '新对话',
+  common_unread: '未读',
   common_loading: '加载中',
   common_more: '显示更多',
   common_less: '收起',
   common_no_result: '没有找到结果',
   common_min_letters: '请至少输入 {{count}} 个字',
   common_sent: '已发送！',
+  common_copied: '已复制！',
   common_saved: '已保存！',
   common_deleted: '已删除',
   common_undo: '撤销',
