@@ -5,6 +5,7 @@ import { paper } from '../pictures/addresses.ts';
 import { REWARDS } from '../world/battles.ts';
 import { seconds } from '../world/dates.ts';
 import type { Company } from '../world/types.ts';
+import { dictionary } from './dictionary.ts';
 
 export const terms = (accepted: boolean): RawTerms => ({
   cgu: paper('terms'),
@@ -13,7 +14,7 @@ export const terms = (accepted: boolean): RawTerms => ({
 });
 
 /** `origin` is that of the web page that asks, if one does. */
-export function rawLookup(company: Company, origin: string | undefined): RawLookup {
+export function rawLookup(company: Company, language: string, origin?: string): RawLookup {
   const singleSignOn = company.login.login === 'oauth' && {
     oauth_authorization_url: authorizationAddress(origin),
   };
@@ -22,8 +23,7 @@ export function rawLookup(company: Company, origin: string | undefined): RawLook
     code_store: { ...company.login, ...singleSignOn },
     settings: company.settings,
     settings_globals: REWARDS,
-    // Without texts of the company's own, the built-in ones stay.
-    language_settings: {},
+    language_settings: dictionary(company, language),
     languages: company.languages,
     jobs: company.jobs,
     cgu: terms(false),

@@ -4,6 +4,7 @@ import { seconds } from '../world/dates.ts';
 import type { Company, Member } from '../world/types.ts';
 import { rawCategories } from './catalogue.ts';
 import { terms } from './company.ts';
+import { dictionary } from './dictionary.ts';
 import { rawMember } from './member.ts';
 import { launchProducts, rawBrand, rawLesson } from './products.ts';
 
@@ -25,6 +26,7 @@ export function rawLaunch(company: Company, member: Member, started: number, sin
     list.filter((entry) => entry.changed >= since);
   // These never change while the server runs.
   const fixed = <T>(list: T[]) => (since > started ? [] : list);
+  const hasTexts = since > Math.max(started, member.languageChosen ?? 0);
   const lessons = changed(company.lessons);
   const products = new Map(
     lessons.length ? company.products.map((product) => [product.idproduct, product]) : [],
@@ -44,7 +46,7 @@ export function rawLaunch(company: Company, member: Member, started: number, sin
     categories: rawCategories(company, member),
     settings: company.settings,
     settings_globals: REWARDS,
-    language_settings: {},
+    language_settings: hasTexts ? {} : dictionary(company, member.language),
     languages: company.languages,
     others: company.others,
   };

@@ -26,8 +26,8 @@ export const startRoutes: Route[] = [
   openRoute(
     '/Store/getV2',
     { code_store: filled, code_language: optional(orEmpty(filled)), ...deviceFields },
-    ({ code_store }, { world, origin }) => ({
-      response: rawLookup(companyOf(world, code_store), origin),
+    ({ code_store, device_language }, { world, origin }) => ({
+      response: rawLookup(companyOf(world, code_store), device_language, origin),
     }),
   ),
   memberRoute(

@@ -4,6 +4,7 @@ import { malformed, Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { accountFault, keepPicture } from '../world/accounts.ts';
 import { allPreferences } from '../world/build/members.ts';
+import { seconds } from '../world/dates.ts';
 import type { Company, Member } from '../world/types.ts';
 import { account } from './signIn.ts';
 
@@ -69,6 +70,7 @@ export const updateRoutes: Route[] = [
     if (phone || clears) member.phone = phone || null;
     if (others_store_pos?.length || clears) member.others = others_store_pos ?? [];
     if (kept) member.picture = kept;
+    if (locale && locale !== member.language) member.languageChosen = seconds(Date.now());
     Object.assign(member, changes, { firstLogin: false });
     Object.assign(member.preferences, given(wanted));
     return { response: { member: account(company, member, password ? undefined : token) } };

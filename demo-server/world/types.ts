@@ -65,6 +65,8 @@ export type Member = {
   type: 'public' | 'private' | 'anonymous';
   create_type: 'auto' | 'sso' | 'app';
   language: string;
+  /** When the member has chosen another one, in seconds: the next launch then brings its texts. */
+  languageChosen?: number;
   newsletters: 'on' | 'off' | 'waiting';
   preferences: Record<string, OnOff>;
   sponsor_code: string;

@@ -40,9 +40,7 @@ const TO_COME = [
 const COUNT_IS_OPTIONAL = /^battle-ko-daily-limit/;
 
 const code = (readdirSync(source, { recursive: true }) as string[])
-  .filter(
-    (file) => /\.tsx?$/.test(file) && !/\.test\.|localization.(texts.|missingTexts)/.test(file),
-  )
+  .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|localization.texts./.test(file))
   .map((file) => readFileSync(join(source, file), 'utf8'))
   .join('\n');
 

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { RawDictionary } from '@/records/language';
 import type { BuiltInTexts } from './builtInTexts';
 import type { Language } from './languages';
-import { mayBeMissing } from './missingTexts';
+import { mayBeMissing } from './texts/missing';
 import type { TextKey } from './texts/types';
 import { translate, type Values } from './translate';
 

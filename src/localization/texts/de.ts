@@ -1,6 +1,6 @@
 import type { Dictionary } from './types';
 
-export const de: Dictionary = {
+const de: Dictionary = {
   // Company code.
   auth_code_title: 'Dein Firmencode',
   auth_code_placeholder: 'Firmencode eingeben',

@@ -1,6 +1,6 @@
 import type { Dictionary } from './types';
 
-export const fr: Dictionary = {
+const fr: Dictionary = {
   // Company code.
   auth_code_title: 'Votre code entreprise',
   auth_code_placeholder: 'Entrez votre code entreprise',

@@ -1,7 +1,7 @@
 import type { Dictionary } from './types';
 
 // A "_plural" text serves 2, 5 and 11 alike, so its count stands after a colon or in brackets.
-export const ru: Dictionary = {
+const ru: Dictionary = {
   // Company code.
   auth_code_title: 'Код вашей компании',
   auth_code_placeholder: 'Введите код компании',

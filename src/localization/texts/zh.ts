@@ -1,6 +1,6 @@
 import type { Dictionary } from './types';
 
-export const zh: Dictionary = {
+const zh: Dictionary = {
   // Company code.
   auth_code_title: '公司代码',
   auth_code_placeholder: '输入公司代码',

@@ -1,0 +1,20 @@
+/** @jest-environment node */
+import { createWorld } from '../world/createWorld.ts';
+import { rawLaunch } from './launch.ts';
+
+it('sends texts once, and anew when the member has chosen another language', () => {
+  const { companies, started } = createWorld();
+  const company = companies.find(({ store }) => store.code_store === 'FOUGERE');
+  const member = company?.members[0];
+  if (!company || !member) throw new Error('The gardeners are missing');
+  const texts = (since?: number) => rawLaunch(company, member, started, since).language_settings;
+
+  expect(texts()).toMatchObject({ toolbox_title: 'Your potting shed', profile_logout: 'Log out' });
+  // Real companies' dictionaries are older than this key.
+  expect(texts()).not.toHaveProperty('taxe_label');
+  expect(texts(started + 10)).toEqual({});
+
+  Object.assign(member, { language: 'fr', languageChosen: started + 20 });
+  expect(texts(started + 10)).toMatchObject({ profile_logout: 'Se déconnecter' });
+  expect(texts(started + 30)).toEqual({});
+});

@@ -1,0 +1,28 @@
+import de from '../../src/localization/texts/de.ts';
+import en from '../../src/localization/texts/en.ts';
+import es from '../../src/localization/texts/es.ts';
+import fr from '../../src/localization/texts/fr.ts';
+import { mayBeMissing } from '../../src/localization/texts/missing.ts';
+import type { RawDictionary } from '../../src/records/language.ts';
+import { words } from '../world/companies/fougere/words.ts';
+import type { Company } from '../world/types.ts';
+
+const texts = { en, fr, es, de };
+
+type Language = keyof typeof texts;
+const isOffered = (language: string): language is Language => Object.hasOwn(texts, language);
+
+/** Companies with words of their own, by code. */
+const own: Record<string, Record<Language, RawDictionary>> = { FOUGERE: words };
+
+/**
+ * A company's dictionary is whole, but for the keys that the real ones don't know, or empty: the
+ * app's own texts then stay.
+ */
+export function dictionary({ store }: Company, wanted: string): RawDictionary {
+  const company = own[store.code_store];
+  if (!company) return {};
+  const language = isOffered(wanted) ? wanted : 'en';
+  const usual = Object.entries(texts[language]).filter(([key]) => !mayBeMissing(key));
+  return { ...Object.fromEntries(usual), ...company[language] };
+}
