@@ -47,6 +47,6 @@ export function keyPoints(company: Company, member: Member): RawKeyPoints {
     can_be_sponsor: 'yes',
     is_chatbot_available: 'no',
     can_create_challenge_team: member.isManager ? 'yes' : 'no',
-    like_manager: null,
+    like_manager: member.managerLike,
   };
 }

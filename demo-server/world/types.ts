@@ -1,5 +1,6 @@
 import type { RawDocumentation } from '../../src/records/documents.ts';
 import type { RawJob } from '../../src/records/job.ts';
+import type { ManagerLike } from '../../src/records/keyPoints.ts';
 import type { RawLabel } from '../../src/records/label.ts';
 import type { RawLanguage } from '../../src/records/language.ts';
 import type { RawLevel } from '../../src/records/level.ts';
@@ -74,6 +75,8 @@ export type Member = {
   sponsor: number | null;
   others: number[];
   isManager: boolean;
+  /** What the manager thinks of the member's work. */
+  managerLike: ManagerLike | null;
   /** True until the member has completed the account. */
   firstLogin: boolean;
   /** When the member asked for the account to be deleted. */

@@ -5,6 +5,7 @@ import type { Company, LessonResult, Member } from '../types.ts';
 
 /** The members that README lists: one in each condition that the app treats in its own way. */
 const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member>> = {
+  'camille.laurent': () => ({ managerLike: 'like_3' }),
   'nadia.benali': () => ({ isManager: true }),
   // The company has entered them; at the first sign-in they complete the account.
   'hugo.marchand': () => ({ ...preRegistered(), registration_num: 'V10244' }),

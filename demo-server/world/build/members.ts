@@ -41,6 +41,7 @@ export function newMember(
     sponsor: null,
     others: [],
     isManager: false,
+    managerLike: null,
     firstLogin: false,
     deletionAsked: null,
     tokenSeries: 0,

@@ -52,8 +52,12 @@ export function productQuestions(company: Company, product: Product): QuestionSe
     ({ idcategory_store }) => idcategory_store === product.idcategory_store,
   );
   const otherCategories = shuffled(company.categories, random).filter((one) => one !== category);
+  const place = category?.name ?? '';
+  const otherPlaces = otherCategories.map((one) => one.name);
   return [
-    choice(`Who makes “${name}”?`, brand, otherBrands.slice(0, OTHERS)),
+    brand
+      ? choice(`Who makes “${name}”?`, brand, otherBrands.slice(0, OTHERS))
+      : choice(`Where do you find “${name}”?`, place, otherPlaces.slice(0, OTHERS)),
     carousel(`“${description}” Which product is that?`, card(product), rivals.map(card)),
     ...(price ? priceQuestions(product, price, rivals, random) : []),
     chat(
@@ -62,9 +66,9 @@ export function productQuestions(company: Company, product: Product): QuestionSe
       rivals.map((rival) => rival.description),
     ),
     fill(
-      `You find “${name}” under #1 and its maker is #2.`,
-      [category?.name ?? '', brand],
-      [otherCategories[0]?.name ?? '', otherBrands[0] ?? ''].filter(Boolean),
+      `You find “${name}” under #1${brand && ' and its maker is #2'}.`,
+      [place, brand].filter(Boolean),
+      [otherPlaces[0] ?? '', otherBrands[0] ?? ''].filter(Boolean),
     ),
   ];
 }

@@ -81,6 +81,61 @@ export const catalogue: ParentSeed[] = [
     ],
   },
   {
+    name: 'Animals',
+    emoji: '🐾',
+    color: 'B0632B',
+    kind: 'product',
+    categories: [
+      {
+        name: 'Birds & bees',
+        emoji: '🐦',
+        color: '2E7DA6',
+        products: [
+          [
+            'Racine',
+            '🏠',
+            'Racine Nest Box',
+            27,
+            'For tits and sparrows, and easy to clean in autumn.',
+            'Nest boxes: how high, which side?',
+          ],
+          [
+            'Petalys',
+            '🌾',
+            'Petalys Bird Mix',
+            8,
+            'Sunflower seeds, nuts, and no filler.',
+            'What birds eat in which month',
+          ],
+          ['Petalys', '🐝', 'Petalys Bee Hotel', 34, 'Forty rooms with a view.', ''],
+        ],
+      },
+      {
+        name: 'Dogs & cats',
+        emoji: '🐕',
+        color: 'B0632B',
+        products: [
+          [
+            'Racine',
+            '🦴',
+            'Racine Chew Root',
+            12,
+            'Keeps a young dog busy and the table legs whole.',
+            'Puppies: the first shopping list',
+          ],
+          [
+            'Verdora',
+            '🐈',
+            'Verdora Cat Grass',
+            4,
+            'So that the other plants survive.',
+            'Which plants cats should not eat',
+          ],
+        ],
+      },
+    ],
+  },
+  {
     name: 'Know-how',
     emoji: '🎓',
     color: 'F2A65A',

@@ -17,4 +17,12 @@ Use
 Size
   Sizes             | 7 to 11             | 12 litres           | 60 cm
   Weight            | 140 g               | 1.3 kg              | 1.6 kg
+
+                    | Racine Nest Box     | Petalys Bee Hotel
+Use
+  Made for          | Tits and sparrows   | Wild bees
+  Hang it           | 2 to 3 metres, facing east | In the sun, out of the wind
+Care
+  Cleaning          | Once a year         | Never
+  Material          | Larch, untreated    | Bamboo and beech
 `;
