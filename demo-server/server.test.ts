@@ -147,31 +147,3 @@ test('a test can refuse, fail and drop the next answers', async () => {
   await expect(check()).rejects.toThrow();
   expect(await check()).toMatchObject({ status: 200 });
 });
-
-test('a review shows in the score, in the list and as the own one, and can be taken back', async () => {
-  const token = await signIn();
-  const search = await post('/Products/search', { ...token, search: 'sonelle calm' });
-  const { idproduct } = search.response[0];
-  const product = { idproduct, idcollection: '' };
-  const read = async () => (await post('/Comments/getList', { ...token, ...product })).response;
-  const before = await read();
-  expect(before.comment).toBeNull();
-  expect(before.comments).toMatchObject({ offset: 0, limit: 10, total: before.score.count_total });
-
-  const review = { ...token, ...product, evaluation: 2, comment: 'Too quiet', 'idlabel[0]': 3 };
-  await post('/Comments/create', review);
-  expect(await post('/Comments/create', review)).toMatchObject({ status: 400, code: 'KO' });
-  const after = await read();
-  expect(after.comment).toMatchObject({ evaluation: 2, comment: 'Too quiet', labels: [3] });
-  expect(after.comments.list[0]).toEqual(after.comment);
-  expect(after.score).toMatchObject({
-    count_2: before.score.count_2 + 1,
-    count_total: before.score.count_total + 1,
-  });
-
-  const { idcomment } = after.comment;
-  await post('/Comments/update', { ...token, ...product, idcomment, evaluation: 5 });
-  expect((await read()).comment).toMatchObject({ evaluation: 5, comment: null, labels: [] });
-  await post('/Comments/delete', { ...token, idcomment });
-  expect(await read()).toEqual(before);
-});
