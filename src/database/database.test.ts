@@ -64,7 +64,7 @@ describe.each([
   });
 
   it('merges a launch into what product pages told', async () => {
-    await app.createProduct(page(1));
+    await app.createProducts([page(1)]);
     await app.createProduct3([product(1, { idlesson: [7] }), product(2, { idlesson: [8, 7] })]);
     await app.createProduct3([product(2, { status: 'off' }), product(3), product(3)]);
     const [first] = await app.database.read('product');

@@ -1,5 +1,6 @@
 import type { RawCatalogue } from '@/records/catalogue';
 import type { RawFeedBlock } from '@/records/feed';
+import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 import { list } from '@/records/values';
@@ -19,6 +20,7 @@ type Sent<T> = T | null | undefined;
 export function cleanDatabase(): Promise<void> {
   return database.write(
     { table: 'categories', rows: [], remove: 'others' },
+    { table: 'lesson', rows: [], remove: 'others' },
     { table: 'feed', rows: [], remove: 'others' },
   );
 }
@@ -31,11 +33,26 @@ export async function createCategories(catalogue: Sent<RawCatalogue>): Promise<v
   await database.write({ table: 'categories', rows: [row], remove: 'others' });
 }
 
-/** Keeps what a product page told. */
-export async function createProduct(page: Sent<RawProductPage>): Promise<void> {
-  const key = ({ idproduct }: RawProductPage) => rowKey('product', idproduct);
-  const rows = rowsOf(list([page]), key, (entry, id) => ({ ...entry, id }));
-  await database.write({ table: 'product', rows });
+/** Keeps what product pages told, but of nobody's own review. */
+export async function createProducts(pages: Sent<readonly RawProductPage[]>): Promise<void> {
+  const sent = list(pages);
+  const rows = rowsOf(
+    sent,
+    ({ idproduct }) => rowKey('product', idproduct),
+    (page, id) => ({ ...page, id, comment: null }),
+  );
+  if (rows.length) await database.write({ table: 'product', rows });
+  await createLessons(sent.flatMap(({ lessons }) => list(lessons)));
+}
+
+/** Keeps lessons with their steps and statistics. */
+export async function createLessons(pages: Sent<readonly RawLessonPage[]>): Promise<void> {
+  const rows = rowsOf(
+    list(pages),
+    ({ lesson }) => rowKey('lesson', lesson?.idlesson),
+    (page, id) => ({ id, page }),
+  );
+  if (rows.length) await database.write({ table: 'lesson', rows });
 }
 
 /**

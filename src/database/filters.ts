@@ -1,12 +1,17 @@
 import type { Filter } from './engine';
+import type { TableName } from './schema';
 
 /** The key of the row of a server record. Ids are numbers: the text "12" is nobody's id. */
-export function rowKey(table: 'product' | 'feed', id: number): string | null {
+export function rowKey(table: TableName, id: number | undefined): string | null {
   return Number.isFinite(id) ? `${table}-${id}` : null;
 }
 
 export function productsById(ids: readonly number[]): Filter {
   return { column: 'id', values: ids.flatMap((id) => rowKey('product', id) ?? []) };
+}
+
+export function lessonById(idlesson: number | undefined): Filter {
+  return { column: 'id', values: [rowKey('lesson', idlesson) ?? ''] };
 }
 
 /** The products that have one of the lessons. */

@@ -1,5 +1,6 @@
 import type { RawCatalogue } from '@/records/catalogue';
 import type { FeedBlock } from '@/records/feed';
+import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 
@@ -12,7 +13,7 @@ export type ColumnKind = 'number' | 'string' | 'json' | 'flag';
  */
 export const schema = {
   name: 'QuorvelDB',
-  version: 4,
+  version: 5,
   tables: {
     product: {
       idproduct: 'number',
@@ -30,6 +31,8 @@ export const schema = {
       others: 'json',
       lessons: 'json',
     },
+    /** What the page of a lesson, or of its product, told of it. */
+    lesson: { page: 'json' },
     categories: {
       novelty: 'json',
       products_parents: 'json',
@@ -81,6 +84,8 @@ export type ProductModel = Row<
 
 export type CategoriesModel = Row<RawCatalogue>;
 
+export type LessonModel = Row<{ page: RawLessonPage }>;
+
 type Stored<Block> = Block extends FeedBlock
   ? Row<Omit<Block, 'id'>> & { idfeed_block: number }
   : never;
@@ -91,6 +96,7 @@ export type FeedModel = Stored<FeedBlock>;
 export type Tables = {
   product: ProductModel;
   categories: CategoriesModel;
+  lesson: LessonModel;
   feed: FeedModel;
 };
 

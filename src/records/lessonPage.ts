@@ -1,9 +1,10 @@
 import type { Answer } from '@/records/answer';
-import type { RawBrand } from '@/records/brand';
-import type { RawLesson } from '@/records/lesson';
-import type { RawQuiz } from '@/records/quiz';
+import { type Brand, brandGenerator, type RawBrand } from '@/records/brand';
+import { type Lesson, lessonGenerator, type RawLesson } from '@/records/lesson';
+import { type Quiz, quizGenerator, type RawQuiz } from '@/records/quiz';
 import type { Period, RawMedalCounts } from '@/records/stats';
-import type { RawVideo } from '@/records/video';
+import { type Loose, list, record } from '@/records/values';
+import { type RawVideo, type VideoItem, videoGenerator } from '@/records/video';
 
 export type RawLessonStats = RawMedalCounts & {
   quizz_score_average: number | null;
@@ -23,3 +24,57 @@ export type RawLessonPage = {
 };
 
 export type LessonListAnswer = Answer<RawLessonPage[]>;
+
+type PeriodStats = {
+  medals: { total: number; gold: number; silver: number; bronze: number; none: number };
+  quizz: { average: { score: number | null; duration: number | null } };
+  /** How many colleagues, and how many of the member's shop, have done it. */
+  completed: { member: number; pos: number };
+};
+
+/** A lesson with what there is to watch and to answer. */
+export type LessonDetail = Omit<Lesson, 'isdisplayable'> & {
+  brand: Brand | null;
+  quiz: Quiz | null;
+  video: VideoItem | null;
+  /** "current": the member's own. */
+  stats: Record<Period | 'current', PeriodStats>;
+};
+
+function periodStats(raw: Loose<RawLessonStats>): PeriodStats {
+  const stats = record(raw);
+  return {
+    medals: {
+      total: stats.medals,
+      gold: stats.medals_gold,
+      silver: stats.medals_silver,
+      bronze: stats.medals_bronze,
+      none: stats.medals_none,
+    },
+    quizz: {
+      average: { score: stats.quizz_score_average, duration: stats.quizz_duration_average },
+    },
+    completed: { member: stats.member_complete, pos: stats.member_pos_complete },
+  };
+}
+
+export function lessonDetailGenerator(raw: Loose<RawLessonPage>): LessonDetail {
+  const { lesson, brand, steps, stats, member_stats } = record(raw);
+  const { idquizz, title, medal, questions } =
+    (list(steps).find((step) => step?.type === 'QUIZZ') as Loose<RawQuiz>) ?? {};
+  const video = list(steps).find((step) => step?.type === 'VIDEO');
+  const { total, month, week, day } = record(stats);
+  return {
+    ...lessonGenerator(lesson),
+    brand: brandGenerator(brand),
+    quiz: idquizz ? quizGenerator({ idquizz, title, medal, questions: questions ?? [] }) : null,
+    video: video ? videoGenerator(video as Loose<RawVideo>) : null,
+    stats: {
+      total: periodStats(total),
+      month: periodStats(month),
+      week: periodStats(week),
+      day: periodStats(day),
+      current: periodStats(member_stats),
+    },
+  };
+}

@@ -1,9 +1,11 @@
 import type { Answer } from '@/records/answer';
-import type { RawBrand } from '@/records/brand';
+import { type Brand, brandGenerator, type RawBrand } from '@/records/brand';
 import type { RawComment, RawCommentPage, RawScore } from '@/records/comment';
 import type { RawLessonPage } from '@/records/lessonPage';
-import type { RawOtherGroup } from '@/records/others';
-import type { RawProduct } from '@/records/product';
+import type { OtherContentType, RawOtherGroup } from '@/records/others';
+import { type Product, productGenerator, type RawProduct } from '@/records/product';
+import type { Rule } from '@/records/rules';
+import { list, record } from '@/records/values';
 
 export type RawDatasheetGroup = {
   idgroup: number;
@@ -31,3 +33,60 @@ export type RawProductPage = {
 };
 
 export type ProductListAnswer = Answer<RawProductPage[]>;
+
+type Feature = { id: number; name: string; content: string };
+type DocumentFeature = { name: string; content: string; type: OtherContentType };
+
+/** Everything that the page of a product shows; most of it is empty until its own answer is in. */
+export type ProductDetail = Product & {
+  /** Markdown. */
+  description: string | null;
+  brand: Pick<Brand, 'name'> & Partial<Brand>;
+  /** How often each number of stars was given, and their average as it is sent. */
+  stars: Partial<RawScore>;
+  /** How many reviews there are; null while nobody has asked. */
+  reviews: number | null;
+  /** The technical sheet. */
+  informations: { id: number; title: string; features: Feature[] }[];
+  documents: { title: string; features: DocumentFeature[] }[];
+};
+
+/** What the launch, or the product's own page, has told. */
+export type StoredProduct = {
+  product: RawProduct | null;
+  brand: string | RawBrand | null;
+  description: string | null;
+} & Partial<{
+  [Field in 'score' | 'comments' | 'datasheet' | 'others']: RawProductPage[Field] | null;
+}>;
+
+export function productDetailGenerator(
+  stored: StoredProduct,
+  rules?: readonly Rule[] | null,
+): ProductDetail {
+  const { product, brand, description, score, comments, datasheet, others } = stored;
+  return {
+    ...productGenerator(product, rules),
+    description,
+    brand: (typeof brand === 'string' ? { name: brand } : brandGenerator(brand)) ?? { name: '' },
+    stars: record(score),
+    reviews: comments?.total ?? null,
+    informations: list(datasheet).map(({ idgroup, group, features }) => ({
+      id: idgroup,
+      title: group,
+      features: list(features).map(({ idfeature, feature, value }) => ({
+        id: idfeature,
+        name: feature,
+        content: value,
+      })),
+    })),
+    documents: list(others).map(({ group, features }) => ({
+      title: group,
+      features: list(features).map(({ feature, content, type }) => ({
+        name: feature,
+        content,
+        type,
+      })),
+    })),
+  };
+}

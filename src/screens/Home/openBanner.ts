@@ -32,7 +32,7 @@ function openRanking({ ranking }: RawBanner, status: 'archived' | 'in_progress')
 }
 
 function openQuiz({ idquizz, idlesson, title }: RawBanner) {
-  if (idquizz) go(LEARNING.QUIZ.RULES, { fromHome: true, title, idquizz });
+  if (idquizz) go(LEARNING.QUIZ.RULES, { title, idquizz });
   else if (idlesson) openLessonQuiz({ idlesson });
 }
 

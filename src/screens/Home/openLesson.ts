@@ -14,14 +14,13 @@ interface TappedLesson {
 }
 
 export function openCollection(dataCollection: RawCollection) {
-  go(DETAILSCOLLECTION, { goBack: true, dataCollection });
+  go(DETAILSCOLLECTION, { dataCollection });
 }
 
 async function openProduct({ idlesson, products }: TappedLesson, more?: object) {
   const idproduct = list(products)[0]?.idproduct;
   const stored = await getProduct(idproduct);
   go(DETAILS, {
-    goBack: true,
     product: stored?.product ?? undefined,
     idproduct,
     idlesson,
@@ -43,9 +42,9 @@ export function openLessonVideo(lesson: TappedLesson) {
 }
 
 export function openLessonQuiz({ idlesson }: TappedLesson) {
-  go(QUIZ.RULES, { fromHome: true, idlesson });
+  go(QUIZ.RULES, { idlesson });
 }
 
 export function openComments(idproduct: number) {
-  go(COMMENTS, { fromHome: true, idproduct });
+  go(COMMENTS, { idproduct });
 }

@@ -1,33 +1,20 @@
-import { createCategories } from '@/database/dbOperation';
-import type { CatalogueAnswer } from '@/records/catalogue';
 import { createDomain } from '@/state/framework/domain';
-import { operations } from '@/state/framework/operation';
+import { catalogueOperations } from './catalogue';
+import { commentOperations } from './comments';
+import type { ProductsData } from './data';
+import { lessonOperations } from './lesson';
+import { quizOperations } from './quiz';
 
-interface ProductsData {
-  /** Quizzes left half done: this device holds the only copy. */
-  savedQuizz: unknown[];
-}
-
-const operation = operations<ProductsData>();
-
+/**
+ * Products, lessons, quizzes and reviews. What the server tells of products and lessons stands in
+ * the local tables: see `useProduct` and `useLesson`.
+ */
 export const products = createDomain(
   {
-    data: { savedQuizz: [] } as ProductsData,
+    data: { savedQuizz: [], videos: [] } as ProductsData,
+    message: (text) => text.toLowerCase(),
     // An unfinished quiz can be finished from another account of the same person.
     outlives: ({ savedQuizz }, isSamePerson) => (isSamePerson ? { savedQuizz } : {}),
   },
-  {
-    /** Keeps nothing here: the catalogue screens follow the local table `categories`. */
-    getCategories: operation<void, CatalogueAnswer>({
-      type: 'products/get_categories',
-      route: '/Categories/categories',
-      after: ({ data }) => createCategories(data.response),
-    }),
-    /** Takes a lesson off the member's list. */
-    deleteLessonsTodos: operation<{ idlesson: number }>({
-      type: 'products/delete_lessons_todos',
-      route: '/LessonsTodos/delete',
-      changes: true,
-    }),
-  },
+  { ...catalogueOperations, ...lessonOperations, ...commentOperations, ...quizOperations },
 );

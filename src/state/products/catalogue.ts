@@ -1,0 +1,75 @@
+import { createCategories, createProducts } from '@/database/dbOperation';
+import type { CatalogueAnswer } from '@/records/catalogue';
+import type { ProductSearchAnswer } from '@/records/product';
+import type { ProductListAnswer } from '@/records/productPage';
+import { operations } from '@/state/framework/operation';
+import type { ProductsData } from './data';
+
+const operation = operations<ProductsData>();
+
+interface Search {
+  search: string;
+  idbrand?: number;
+  idproduct_template?: number;
+  idcategory_store?: number;
+  ean?: string;
+  idnotification?: number;
+  limit?: number;
+  /** "comparator": only products that can be compared. */
+  module?: 'comparator';
+  offset?: number;
+}
+
+/** One id still travels as a list of one text. */
+const listed = (ids: number | readonly number[]) =>
+  typeof ids === 'object' && ids.length > 1 ? ids : [String(ids)];
+
+/** The catalogue's answers stand in local tables, where screens find them without network too. */
+export const catalogueOperations = {
+  getCategories: operation<void, CatalogueAnswer>({
+    type: 'products/get_categories',
+    route: '/Categories/categories',
+    after: ({ data }) => createCategories(data.response),
+  }),
+
+  getProductSearch: operation<Search, ProductSearchAnswer>({
+    type: 'products/get_product_search',
+    route: '/Products/search',
+    body: ({ search, offset, idproduct_template, idcategory_store, ...others }) =>
+      offset
+        ? { search, offset }
+        : {
+            search,
+            ...others,
+            idproduct_template: idproduct_template && [String(idproduct_template)],
+            idcategory_store: idcategory_store && [String(idcategory_store)],
+          },
+  }),
+
+  getProduct: operation<
+    { idproducts: number | readonly number[]; with_lesson?: boolean; idnotification?: number },
+    ProductListAnswer
+  >({
+    type: 'products/get_product',
+    route: '/Products/getListV2',
+    body: ({ idproducts, idnotification, with_lesson }) => ({
+      idproducts: listed(idproducts),
+      idnotification,
+      with_lesson: with_lesson ? 'yes' : 'no',
+    }),
+    after: ({ data }) => createProducts(data.response),
+  }),
+
+  getScannedProduct: operation<{ ean: string }, ProductListAnswer>({
+    type: 'products/scan',
+    route: '/Products/getListV2',
+    body: ({ ean }) => ({ ean: [ean] }),
+    after: ({ data }) => createProducts(data.response),
+  }),
+
+  compare: operation<{ ids?: readonly number[]; eans?: readonly string[] }, ProductListAnswer>({
+    type: 'products/compare',
+    route: '/Products/getListV2',
+    body: ({ ids, eans }) => ({ idproducts: ids, comparator: 'yes', ean: eans }),
+  }),
+};

@@ -1,0 +1,15 @@
+/** A quiz left half done: this device holds the only copy. */
+export interface SavedQuiz {
+  id: number;
+  /** By question. */
+  answers: Record<string, unknown>;
+  durations: Record<string, number>;
+  /** The question at which it goes on. */
+  step: number;
+}
+
+export interface ProductsData {
+  savedQuizz: SavedQuiz[];
+  /** Lessons whose video was watched on this device. */
+  videos: number[];
+}
