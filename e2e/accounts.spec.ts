@@ -49,6 +49,8 @@ test('a request for a missing company is taken back to the list only when accept
   await send.click();
   await expect(page.getByText('Oops')).toBeVisible();
   await send.click();
+  await expect(page.getByText('you can choose it here')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'Select your company' })).toBeVisible();
   const [, taken] = await server.log('/Contact/addPos');
   expect(taken?.body).toMatchObject({ firstname: 'Jeanne Moretti', lastname: 'Jeanne Moretti' });

@@ -94,6 +94,7 @@ const de: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: 'Hat dich jemand geworben?',
   auth_sponsor_subtitle: 'Geworben? Dafür gibt es Extra-XP! Wer hat dich geworben?',
+  auth_sponsor_placeholder: 'Empfehlungscode',
   auth_sponsor_record: 'Speichern',
   auth_sponsor_skip: 'Überspringen',
   auth_sponsor_code_feedback: 'Dieser Empfehlungscode ist ungültig',
@@ -104,6 +105,7 @@ const de: Dictionary = {
   auth_formSociety_zipSociety: 'Postleitzahl der Firma',
   auth_formSociety_user: 'Dein Vor- und Nachname',
   auth_formSociety_btSend: 'Senden',
+  auth_formSociety_sent: 'Sobald die Firma hinzugefügt ist, kannst du sie hier auswählen.',
   auth_input_required: 'Bitte füll alle Felder aus',
 
   // Choice of an account on this device.

@@ -93,6 +93,7 @@ const el: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: 'Σε σύστησε κάποιος;',
   auth_sponsor_subtitle: 'Με σύσταση κερδίζεις έξτρα XP! Ποιος σε σύστησε;',
+  auth_sponsor_placeholder: 'Κωδικός σύστασης',
   auth_sponsor_record: 'Αποθήκευση',
   auth_sponsor_skip: 'Παράλειψη βήματος',
   auth_sponsor_code_feedback: 'Αυτός ο κωδικός σύστασης δεν είναι έγκυρος',
@@ -103,6 +104,7 @@ const el: Dictionary = {
   auth_formSociety_zipSociety: 'Ταχυδρομικός κώδικας εταιρείας',
   auth_formSociety_user: 'Το ονοματεπώνυμό σου',
   auth_formSociety_btSend: 'Αποστολή',
+  auth_formSociety_sent: 'Μόλις προστεθεί η εταιρεία, θα μπορείς να την επιλέξεις εδώ.',
   auth_input_required: 'Όλα τα πεδία είναι υποχρεωτικά',
 
   // Choice of an account on this device.

@@ -92,6 +92,7 @@ export const en = {
   // Registration: sponsor.
   auth_sponsor_title: 'Do you have a sponsor?',
   auth_sponsor_subtitle: 'Sponsored! You earn extra XP! Who is your sponsor?',
+  auth_sponsor_placeholder: 'Sponsor code',
   auth_sponsor_record: 'Save',
   auth_sponsor_skip: 'Skip this step',
   auth_sponsor_code_feedback: 'This sponsor code is not valid',
@@ -102,6 +103,7 @@ export const en = {
   auth_formSociety_zipSociety: 'Postal code of the company',
   auth_formSociety_user: 'Your first and last name',
   auth_formSociety_btSend: 'Send',
+  auth_formSociety_sent: 'Once the company has been added, you can choose it here.',
   auth_input_required: 'All fields are mandatory',
 
   // Choice of an account on this device.

@@ -92,6 +92,7 @@ const es: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: '¿Te ha invitado alguien?',
   auth_sponsor_subtitle: '¡Con una invitación ganas XP extra! ¿Quién te ha invitado?',
+  auth_sponsor_placeholder: 'Código de invitación',
   auth_sponsor_record: 'Guardar',
   auth_sponsor_skip: 'Saltar este paso',
   auth_sponsor_code_feedback: 'Este código de invitación no es válido',
@@ -102,6 +103,7 @@ const es: Dictionary = {
   auth_formSociety_zipSociety: 'Código postal de la empresa',
   auth_formSociety_user: 'Tu nombre y apellidos',
   auth_formSociety_btSend: 'Enviar',
+  auth_formSociety_sent: 'En cuanto se añada la empresa, podrás elegirla aquí.',
   auth_input_required: 'Todos los campos son obligatorios',
 
   // Choice of an account on this device.

@@ -93,6 +93,7 @@ const fr: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: 'Avez-vous un parrain ?',
   auth_sponsor_subtitle: 'Parrainage ! Vous gagnez des XP en plus ! Qui est votre parrain ?',
+  auth_sponsor_placeholder: 'Code parrain',
   auth_sponsor_record: 'Enregistrer',
   auth_sponsor_skip: 'Passer cette étape',
   auth_sponsor_code_feedback: "Ce code parrain n'est pas valide",
@@ -103,6 +104,7 @@ const fr: Dictionary = {
   auth_formSociety_zipSociety: "Code postal de l'entreprise",
   auth_formSociety_user: 'Vos prénom et nom',
   auth_formSociety_btSend: 'Envoyer',
+  auth_formSociety_sent: "Dès que l'entreprise sera ajoutée, vous pourrez la choisir ici.",
   auth_input_required: 'Tous les champs sont obligatoires',
 
   // Choice of an account on this device.

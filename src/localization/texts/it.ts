@@ -93,6 +93,7 @@ const it: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: 'Ti ha invitato qualcuno?',
   auth_sponsor_subtitle: 'Con un invito guadagni XP extra! Chi ti ha invitato?',
+  auth_sponsor_placeholder: 'Codice invito',
   auth_sponsor_record: 'Salva',
   auth_sponsor_skip: 'Salta questo passaggio',
   auth_sponsor_code_feedback: 'Questo codice invito non è valido',
@@ -103,6 +104,7 @@ const it: Dictionary = {
   auth_formSociety_zipSociety: "CAP dell'azienda",
   auth_formSociety_user: 'Il tuo nome e cognome',
   auth_formSociety_btSend: 'Invia',
+  auth_formSociety_sent: "Appena l'azienda sarà aggiunta, potrai sceglierla qui.",
   auth_input_required: 'Tutti i campi sono obbligatori',
 
   // Choice of an account on this device.

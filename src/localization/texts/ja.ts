@@ -92,6 +92,7 @@ export const ja: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: '紹介者はいますか？',
   auth_sponsor_subtitle: '紹介でXPをさらにゲット！どなたの紹介ですか？',
+  auth_sponsor_placeholder: '紹介コード',
   auth_sponsor_record: '保存',
   auth_sponsor_skip: 'スキップ',
   auth_sponsor_code_feedback: 'この紹介コードは使えません',
@@ -102,6 +103,7 @@ export const ja: Dictionary = {
   auth_formSociety_zipSociety: '会社の郵便番号',
   auth_formSociety_user: 'お名前',
   auth_formSociety_btSend: '送信',
+  auth_formSociety_sent: '会社が追加されると、ここで選べるようになります。',
   auth_input_required: 'すべての項目を入力してください',
 
   // Choice of an account on this device.

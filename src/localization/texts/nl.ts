@@ -93,6 +93,7 @@ const nl: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: 'Heeft iemand je uitgenodigd?',
   auth_sponsor_subtitle: 'Uitgenodigd? Dan verdien je extra XP! Wie heeft je uitgenodigd?',
+  auth_sponsor_placeholder: 'Uitnodigingscode',
   auth_sponsor_record: 'Opslaan',
   auth_sponsor_skip: 'Deze stap overslaan',
   auth_sponsor_code_feedback: 'Deze uitnodigingscode klopt niet',
@@ -103,6 +104,7 @@ const nl: Dictionary = {
   auth_formSociety_zipSociety: 'Postcode van het bedrijf',
   auth_formSociety_user: 'Je voor- en achternaam',
   auth_formSociety_btSend: 'Versturen',
+  auth_formSociety_sent: 'Zodra het bedrijf is toegevoegd, kun je het hier kiezen.',
   auth_input_required: 'Alle velden zijn verplicht',
 
   // Choice of an account on this device.

@@ -92,6 +92,7 @@ const ru: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: 'Вас кто-то пригласил?',
   auth_sponsor_subtitle: 'За приглашение вы получите больше XP! Кто вас пригласил?',
+  auth_sponsor_placeholder: 'Код приглашения',
   auth_sponsor_record: 'Сохранить',
   auth_sponsor_skip: 'Пропустить',
   auth_sponsor_code_feedback: 'Такого кода приглашения нет',
@@ -102,6 +103,7 @@ const ru: Dictionary = {
   auth_formSociety_zipSociety: 'Почтовый индекс компании',
   auth_formSociety_user: 'Ваши имя и фамилия',
   auth_formSociety_btSend: 'Отправить',
+  auth_formSociety_sent: 'Как только компанию добавят, вы сможете выбрать её здесь.',
   auth_input_required: 'Заполните все поля',
 
   // Choice of an account on this device.

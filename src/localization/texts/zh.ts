@@ -91,6 +91,7 @@ const zh: Dictionary = {
   // Registration: sponsor.
   auth_sponsor_title: '有人邀请你吗？',
   auth_sponsor_subtitle: '受邀加入可获得额外 XP！是谁邀请了你？',
+  auth_sponsor_placeholder: '邀请码',
   auth_sponsor_record: '保存',
   auth_sponsor_skip: '跳过',
   auth_sponsor_code_feedback: '这个邀请码无效',
@@ -101,6 +102,7 @@ const zh: Dictionary = {
   auth_formSociety_zipSociety: '公司邮政编码',
   auth_formSociety_user: '你的姓名',
   auth_formSociety_btSend: '发送',
+  auth_formSociety_sent: '公司添加后，就可以在这里选择。',
   auth_input_required: '请填写所有内容',
 
   // Choice of an account on this device.

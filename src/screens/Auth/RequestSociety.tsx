@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { InputProps } from '@/components/common/Input';
+import { showDialog } from '@/components/common/showDialog';
 import { Text } from '@/components/common/Text';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
@@ -26,9 +27,6 @@ const fields: [Field, TextKey, InputProps][] = [
 
 const empty: Form = { name: '', email: '', companyName: '', zipCode: '' };
 
-/** How long the member sees that the request was taken. */
-const SEEN = 800;
-
 /** A new member asks for a company that the list does not have. */
 export default function RequestSociety() {
   const { t } = useTexts();
@@ -37,27 +35,15 @@ export default function RequestSociety() {
   /** What was said of each field; nothing while it is being written. */
   const [faces, setFaces] = useState<Partial<Record<Field, boolean>>>({});
   const [fault, setFault] = useState<TextKey | null>(null);
-  const [isTaken, setIsTaken] = useState(false);
-
-  function judgeAll(isValid: boolean, reason: TextKey | null = null) {
-    setFaces({ name: isValid, email: isValid, companyName: isValid, zipCode: isValid });
-    setFault(reason);
-  }
-
   const request = useRequest(actions.auth.addPos, {
     answered() {
-      judgeAll(true);
-      setIsTaken(true);
+      back();
+      const text = t('auth_formSociety_sent');
+      void showDialog({ title: t('common_sent'), text, confirm: t('common_close') });
     },
-    refused: () => judgeAll(false, 'common_error'),
-    failed: (failure) => judgeAll(false, failureText(failure)),
+    refused: () => setFault('common_error'),
+    failed: (failure) => setFault(failureText(failure)),
   });
-
-  useEffect(() => {
-    if (!isTaken) return;
-    const timer = setTimeout(back, SEEN);
-    return () => clearTimeout(timer);
-  }, [isTaken]);
 
   function change(field: Field, text: string) {
     setForm({ ...form, [field]: text });
@@ -66,13 +52,9 @@ export default function RequestSociety() {
   }
 
   function submit() {
-    if (isTaken) return;
     setFault(null);
-    if (fields.some(([field]) => !form[field])) {
-      setFaces(Object.fromEntries(fields.map(([field]) => [field, Boolean(form[field])])));
-      return;
-    }
-    setFaces({});
+    setFaces(Object.fromEntries(fields.map(([field]) => [field, Boolean(form[field])])));
+    if (fields.some(([field]) => !form[field])) return;
     const { name, email, companyName: pos, zipCode: zipcode } = form;
     request.send({ code_store: store?.code, firstname: name, lastname: name, email, pos, zipcode });
   }
