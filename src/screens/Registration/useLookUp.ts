@@ -1,6 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextKey } from '@/localization/texts/types';
-import type { T } from '@/localization/useTexts';
 import type { Trigger } from '@/state/framework/createAction';
 import { useAppDispatch } from '@/state/store';
 
@@ -8,13 +6,7 @@ import { useAppDispatch } from '@/state/store';
 const SHORTEST = 3;
 const PAUSE = 250;
 
-type Status = 'new' | 'loading' | 'found' | 'failed';
-
-/** What stands where a list is empty: nothing before the first search. */
-export function emptyText(t: T, status: Status, nothing: TextKey): string {
-  if (status === 'failed') return t('popup_internet');
-  return status === 'found' ? t(nothing) : '';
-}
+export type Status = 'new' | 'loading' | 'found' | 'failed';
 
 /** A list that the server looks up. What was asked last counts, whichever answer comes last. */
 export function useLookUp<Args, Answer, Item>(

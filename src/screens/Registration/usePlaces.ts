@@ -2,6 +2,7 @@ import { citiesGenerator } from '@/records/city';
 import { pickablePoss } from '@/records/pos';
 import { actions } from '@/state/domains';
 import type { RegistrationForm } from './form';
+import { useBackOnline } from './useBackOnline';
 import { useLookUp } from './useLookUp';
 
 /** The lists from which members pick where they work. */
@@ -9,6 +10,10 @@ export function usePlaces(code_store: string, { city, language }: RegistrationFo
   const cities = useLookUp(actions.auth.getCitiesList, ({ response }) => citiesGenerator(response));
   const shops = useLookUp(actions.auth.getPosList, ({ response }) => pickablePoss(response));
   const common = { code_store, limit: 100, code_language: language };
+  const loadShops = () => void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode });
+  useBackOnline(() => {
+    if (city && shops.status === 'failed') loadShops();
+  });
 
   return {
     cities,
@@ -19,6 +24,6 @@ export function usePlaces(code_store: string, { city, language }: RegistrationFo
         Number.isNaN(Number(found)) ? { code_store, city: found } : { code_store, zipcode: found },
       ]),
     searchCompanies: (text: string) => shops.search(text, (pos) => [{ ...common, pos }]),
-    loadShops: () => void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode }),
+    loadShops,
   };
 }

@@ -1,7 +1,6 @@
 import type { City } from '@/records/city';
-import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
+import { SearchSelect } from '../SearchSelect';
 import { StepFrame } from '../StepFrame';
-import { emptyText } from '../useLookUp';
 import type { Wizard } from '../useWizard';
 
 /** Several cities share a name, but not their whole label. */
@@ -23,17 +22,16 @@ export function cityStep(wizard: Wizard) {
       isReady={form.city !== null}
       onNext={goOn}
     >
-      <AuthSelect
+      <SearchSelect
         items={cities.items.map(optionOf)}
         known={form.city ? [optionOf(form.city)] : []}
         value={form.city?.label}
         onSelectItem={({ city }) => change({ city })}
         placeholder={t('auth_city_placeholder')}
-        searchable
         searchablePlaceholder={t('auth_city_search_placeholder')}
         onSearch={searchCities}
-        loading={cities.status === 'loading'}
-        emptySearchLabel={emptyText(t, cities.status, 'auth_city_search_error')}
+        status={cities.status}
+        nothing={t('auth_city_search_error')}
       />
     </StepFrame>
   );

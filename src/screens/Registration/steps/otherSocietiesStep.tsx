@@ -3,10 +3,9 @@ import { Icon } from '@/components/common/Icon';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import type { Pos } from '@/records/pos';
-import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
 import { colors, fonts } from '@/theme/theme';
+import { SearchSelect } from '../SearchSelect';
 import { StepFrame } from '../StepFrame';
-import { emptyText } from '../useLookUp';
 import type { Wizard } from '../useWizard';
 
 /** A member may work for further companies, or for none. */
@@ -17,17 +16,16 @@ export function otherSocietiesStep(wizard: Wizard) {
     change({ posOtherSociety: posOtherSociety.filter((pos) => pos.id !== id) });
   return (
     <StepFrame wizard={wizard} title={t('auth_societies_title')}>
-      <AuthSelect
+      <SearchSelect
         multiple
         items={shops.items}
         known={posOtherSociety}
         value={posOtherSociety.map(({ value }) => value)}
         onSelectItem={(chosen) => change({ posOtherSociety: chosen })}
         placeholder={t('auth_society_placeholder')}
-        searchable
         onSearch={searchCompanies}
-        loading={shops.status === 'loading'}
-        emptySearchLabel={emptyText(t, shops.status, 'auth_society_notfound')}
+        status={shops.status}
+        nothing={t('auth_society_notfound')}
       />
       {posOtherSociety.map((pos) => (
         <Pressable

@@ -2,25 +2,23 @@ import { StyleSheet } from 'react-native';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
-import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
+import { SearchSelect } from '../SearchSelect';
 import { StepFrame } from '../StepFrame';
-import { emptyText } from '../useLookUp';
 import type { Wizard } from '../useWizard';
 
 export function societyStep(wizard: Wizard) {
   const { t, form, change, shops, searchCompanies } = wizard;
   return (
     <StepFrame wizard={wizard} title={t('auth_society_title')} isReady={form.posSociety !== null}>
-      <AuthSelect
+      <SearchSelect
         items={shops.items}
         known={form.posSociety ? [form.posSociety] : []}
         value={form.posSociety?.value}
         onSelectItem={(posSociety) => change({ posSociety })}
         placeholder={t('auth_society_placeholder')}
-        searchable
         onSearch={searchCompanies}
-        loading={shops.status === 'loading'}
-        emptySearchLabel={emptyText(t, shops.status, 'auth_society_notfound')}
+        status={shops.status}
+        nothing={t('auth_society_notfound')}
       />
       <SimpleLink
         label={t('auth_society_notfound')}
