@@ -21,7 +21,14 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await openCompany(page, server.code);
   await page.getByText('Sign up').click();
 
-  await choose(page, 'Choose your city', 'LYON (69002)', 'lyo');
+  await page.getByRole('button', { name: 'Choose your city' }).click();
+  await expect(page.getByText('at least 3 letters')).toBeVisible();
+  await server.next({ route: '/Pos/getListCities', fail: 500 });
+  await page.getByLabel('Search for a city').fill('lyo');
+  await expect(page.getByText('check your internet connection')).toBeVisible();
+  await page.keyboard.press('Escape');
+  // The same search is sent again when its list opens.
+  await choose(page, 'Choose your city', 'LYON (69002)');
   await goOn(page);
   await choose(page, 'Choose your store', 'Voltane Lyon Confluence');
   await choose(page, 'Choose your position', 'Sales adviser');
@@ -35,6 +42,7 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await page.getByLabel('First name').fill('Zoé');
   await page.getByLabel('Last name').fill('Vasseur');
   await page.getByLabel('Your phone number').fill('+33 6 12 34 56 78');
+  await expect(page.getByRole('button', { name: 'France +33' }).locator('img')).toBeVisible();
   await expectAccessible(page);
   await goOn(page);
 
@@ -43,7 +51,10 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await writePassword(page, 'secret1', 'secret2');
   await goOn(page);
   await expect(page.getByText('at least 6 characters')).toBeVisible();
-  await writePassword(page, 'secret1');
+  // Letter by letter: a blank inside must not vanish while typing.
+  await writePassword(page, '');
+  await page.getByLabel('Your password', { exact: true }).pressSequentially('my secret');
+  await page.getByLabel('Confirm your password').pressSequentially('my secret');
   await goOn(page);
   await expect(page.getByText('already in use')).toBeVisible();
   await email.fill('zoe.vasseur@home.example');

@@ -4,7 +4,7 @@ import type { Flag as Native } from './Flag';
 
 /** Each is loaded when it is shown. */
 const pictures = require.context(
-  '../../../../../node_modules/@lobehub/fluent-emoji-3d/assets',
+  '../../../node_modules/@lobehub/fluent-emoji-3d/assets',
   false,
   /1f1[ef]\w-1f1[ef]\w\.webp$/,
 );

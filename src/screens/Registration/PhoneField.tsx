@@ -42,10 +42,10 @@ export default function PhoneField({ phone, onChange, isValid }: PhoneFieldProps
 
 function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
   const { t } = useTexts();
-  const countries = useCountries();
   const [isOpen, setIsOpen] = useState(false);
   const { countryCode, callingCode, number } = phone;
-  const chosen = countries.find(({ value }) => value === countryCode);
+  const countries = useCountries(countryCode);
+  const chosen = countries[0];
   const close = () => setIsOpen(false);
   return (
     <>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
 import { AuthTemplate } from '@/screens/Auth/frame/AuthTemplate';
 import type { Step } from './road';
@@ -45,26 +46,34 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
   }
 
   return (
-    <AuthTemplate
-      customization={company?.settings}
-      progress={progress}
-      titleConfig={{ label: title }}
-      descriptionConfig={description ? { subContent: description } : undefined}
-      buttonConfig={{
-        label: props.label ?? label,
-        action: props.onNext ?? goOn,
-        disabled: !isReady || !isSettled,
-      }}
-      alternativeLinkConfig={skip}
-      fault={fault ? t(fault) : undefined}
-      goBack={goBack}
-      loading={isWaiting}
-      form={
-        // Fields of different steps are never the same field.
-        <StepFields key={step} label={title}>
-          {children}
-        </StepFields>
-      }
-    />
+    <View style={[styles.step, !isSettled && styles.settling]}>
+      <AuthTemplate
+        customization={company?.settings}
+        progress={progress}
+        titleConfig={{ label: title }}
+        descriptionConfig={description ? { subContent: description } : undefined}
+        buttonConfig={{
+          label: props.label ?? label,
+          action: props.onNext ?? goOn,
+          disabled: !isReady,
+        }}
+        alternativeLinkConfig={skip}
+        fault={fault ? t(fault) : undefined}
+        goBack={goBack}
+        loading={isWaiting}
+        form={
+          // Fields of different steps are never the same field.
+          <StepFields key={step} label={title}>
+            {children}
+          </StepFields>
+        }
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  // A second press on the step before must not lead past this one.
+  settling: { pointerEvents: 'none' },
+});

@@ -1,5 +1,5 @@
 import type { CurrentMember } from '@/state/auth/selectors';
-import { changeForm, emptyForm, usernameOf } from './form';
+import { changeForm, emptyForm, isPasswordValid, usernameOf } from './form';
 import { completionOf, registrationOf } from './requests';
 
 const hugo = {
@@ -82,6 +82,13 @@ test('a registration names the shop, or else the company that was chosen', () =>
     phone: '+330612345678',
   });
   expect(registrationOf({ ...empty, store: shop })).toMatchObject({ idstore_pos: 7, phone: '' });
+});
+
+test("blanks around a password are nobody's wish, those inside are", () => {
+  const password = { base: ' my secret ', confirm: 'my secret' };
+  expect(isPasswordValid(password)).toBe(true);
+  expect(registrationOf({ ...empty, password }).password).toBe('my secret');
+  expect(isPasswordValid({ base: 'abc   ', confirm: 'abc   ' })).toBe(false);
 });
 
 test('a completion keeps what the company knows, but for a job chosen here', () => {

@@ -101,5 +101,8 @@ export function usernameOf(form: RegistrationForm, member: CurrentMember | null)
 
 const PASSWORD_LENGTH = 6;
 
+/** As it is sent: without the blank that phones put behind a word. */
+export const passwordOf = ({ base }: RegistrationForm['password']) => base.trim();
+
 export const isPasswordValid = ({ base, confirm }: RegistrationForm['password']) =>
-  confirm.length >= PASSWORD_LENGTH && base === confirm;
+  confirm.trim().length >= PASSWORD_LENGTH && base.trim() === confirm.trim();

@@ -1,7 +1,7 @@
 import type { MemberUpdate } from '@/state/auth/memberUpdate';
 import type { CurrentMember } from '@/state/auth/selectors';
 import type { RegisterArgs } from '@/state/auth/signIn';
-import { type RegistrationForm, usernameOf } from './form';
+import { passwordOf, type RegistrationForm, usernameOf } from './form';
 
 const idsOf = (records: readonly { id: number }[]) => records.map(({ id }) => id);
 
@@ -9,10 +9,10 @@ const idsOf = (records: readonly { id: number }[]) => records.map(({ id }) => id
 const common = (form: RegistrationForm) => ({
   picture: form.picture?.base64,
   email: form.email,
-  password: form.password.base,
+  password: passwordOf(form.password),
   newsletters: form.newsletters,
   language: form.language,
-  sponsor_code: form.sponsorCode || undefined,
+  sponsor_code: form.sponsorCode.trim() || undefined,
   others_store_pos: idsOf(form.posOtherSociety),
 });
 

@@ -1,3 +1,4 @@
+import type { CountryCode } from 'libphonenumber-js/min';
 import { useEffect, useState } from 'react';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
 import type { Language } from '@/localization/languages';
@@ -20,8 +21,11 @@ const files: Record<Language, () => Promise<{ default: Names }>> = {
   zh: () => import('i18n-iso-countries/langs/zh.json'),
 };
 
-/** All countries by name, with their calling codes; until the names are there, by their letters. */
-export function useCountries() {
+/**
+ * All countries by name, with their calling codes; until the names are there, by their letters. The
+ * one that is chosen leads.
+ */
+export function useCountries(chosen: CountryCode) {
   const [names, setNames] = useState<Names['countries']>({});
   const language = getCurrentLanguage();
   useEffect(() => {
@@ -33,5 +37,9 @@ export function useCountries() {
       value: countryCode,
       label: `${[names[countryCode] ?? countryCode].flat()[0]} +${callingCode}`,
     }))
-    .sort((a, b) => a.label.localeCompare(b.label, language));
+    .sort(
+      (a, b) =>
+        Number(b.value === chosen) - Number(a.value === chosen) ||
+        a.label.localeCompare(b.label, language),
+    );
 }

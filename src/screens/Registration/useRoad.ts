@@ -39,7 +39,6 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
     onLeave();
     setAt(at + by);
   }
-  const isSettled = useSettled(step);
   const previous = () => (document ? showDocument(null) : move(-1));
   usePreventRemove(at > 0, previous);
 
@@ -52,13 +51,9 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
     nextStep: road[at + 1],
     progress: (at + 1) / road.length,
     next: () => move(1),
-    goBack() {
-      if (!isSettled) return;
-      if (at > 0) previous();
-      else back();
-    },
-    /** False while a second press would still lead past the step. */
-    isSettled,
+    goBack: () => (at > 0 ? previous() : back()),
+    /** False while a second press may still be on its way. */
+    isSettled: useSettled(step),
     /** Read in the place of the step. */
     document,
     showDocument,

@@ -46,7 +46,7 @@ export function credentialsStep(wizard: Wizard) {
         kind="newPassword"
         placeholder={t('auth_credentials_password_placeholder')}
         value={password.base}
-        onChangeText={(text) => type({ base: text.trim() })}
+        onChangeText={(text) => type({ base: text })}
         isValid={passwordValid}
         onReset={empty}
       />
@@ -54,7 +54,7 @@ export function credentialsStep(wizard: Wizard) {
         kind="newPassword"
         placeholder={t('auth_credentials_password_confirm_placeholder')}
         value={password.confirm}
-        onChangeText={(text) => type({ confirm: text.trim() })}
+        onChangeText={(text) => type({ confirm: text })}
         isValid={passwordValid}
         feedback={t('auth_credentials_password_feedback')}
         onReset={empty}

@@ -10,7 +10,7 @@ export function sponsorStep(wizard: Wizard) {
 
   function save() {
     report({ type: 'record' });
-    sponsorCheck.send({ sponsor_code: sponsorCode, code_store });
+    sponsorCheck.send({ sponsor_code: sponsorCode.trim(), code_store });
   }
 
   function skip() {
@@ -34,6 +34,7 @@ export function sponsorStep(wizard: Wizard) {
       <AuthInput
         kind="code"
         aria-label={t('auth_sponsor_title')}
+        placeholder={t('auth_sponsor_placeholder')}
         value={sponsorCode}
         onChangeText={(text) => change({ sponsorCode: text })}
         isValid={sponsorCheck.isRefused ? false : null}
