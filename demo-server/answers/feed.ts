@@ -45,12 +45,19 @@ function categoryRows(company: Company, tiles: Lessons) {
   }));
 }
 
-const surveys = (company: Company) =>
-  company.products.slice(1, 3).map(({ idproduct, name }) => ({
-    idproduct,
-    title: name,
-    content: 'You have sold it for a week. What do your customers say?',
-  }));
+/** Asks for reviews that the member has not written yet. */
+function surveys({ reviews, products }: Company, { idmember }: Member) {
+  const own = reviews.filter((review) => review.idmember === idmember);
+  const reviewed = new Set(own.map(({ idproduct }) => idproduct));
+  return products
+    .filter(({ idproduct, price }) => price !== null && !reviewed.has(idproduct))
+    .slice(0, 2)
+    .map(({ idproduct, name }) => ({
+      idproduct,
+      title: name,
+      content: 'You have sold it for a week. What do your customers say?',
+    }));
+}
 
 type Kinds = { [Code in keyof FeedData]: { code: Code; data: FeedData[Code] } }[keyof FeedData];
 type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'hide'>>;
@@ -84,7 +91,7 @@ function blocks(company: Company, member: Member): Block[] {
       data: { lessons: tiles([...member.marks.LessonsTodos]) },
     },
     { code: 'catalog_category', data: { categories: categoryRows(company, tiles) } },
-    { code: 'like_survey', hide: 'yes', data: surveys(company) },
+    { code: 'like_survey', hide: 'yes', data: surveys(company, member) },
     { code: 'challenge_wheel', title: 'Spin for a challenge', data: { achievement: null } },
   ];
 }

@@ -30,3 +30,15 @@ test('a review shows in the score, in the list and as the own one, and can be ta
   await post('/Comments/delete', { ...token, idcomment });
   expect(await read()).toEqual(before);
 });
+
+test('the home feed asks for no review twice', async () => {
+  const token = await signIn();
+  const asked = async () => {
+    const { response } = await post('/Feeds/getListV3', token);
+    const survey = response.find(({ code }: { code: string }) => code === 'like_survey');
+    return survey.data.map(({ idproduct }: { idproduct: number }) => idproduct);
+  };
+  const [first, second] = await asked();
+  await post('/Comments/create', { ...token, idproduct: first, evaluation: 4 });
+  expect((await asked())[0]).toBe(second);
+});
