@@ -3,6 +3,7 @@ import type { RawCatalogueItem } from '../../src/records/catalogue.ts';
 import type { RawLesson } from '../../src/records/lesson.ts';
 import type { RawLaunchProduct, RawPrice, RawProduct } from '../../src/records/product.ts';
 import { room, thing } from '../pictures/addresses.ts';
+import { euros } from '../world/euros.ts';
 import { sum } from '../world/progress.ts';
 import { ratings } from '../world/reviews.ts';
 import type { Brand, Company, Lesson, Member, Product } from '../world/types.ts';
@@ -19,7 +20,7 @@ export const rawBrand = ({ idbrand, brand, logo, color, text_color }: Brand): Ra
 });
 
 const prices = ({ price }: Product): RawPrice[] =>
-  price === null ? [] : [{ price: price.toFixed(2), vat_rate: 20 }];
+  price === null ? [] : [{ price: euros(price), vat_rate: 20 }];
 
 export const rawProduct = ({ shops }: Company, product: Product): RawProduct => ({
   idproduct: product.idproduct,

@@ -1,5 +1,6 @@
 import { shop, sticker, thing } from '../pictures/addresses.ts';
 import { escaped } from '../pictures/svg.ts';
+import { euros } from '../world/euros.ts';
 import type { Company, Product } from '../world/types.ts';
 
 const STYLE = `
@@ -17,8 +18,6 @@ const STYLE = `
   strong { color: var(--main); display: block }
   .price { font-size: 22px; margin: 10px 0 }`;
 
-const price = ({ price: euros }: Product) => `${euros?.toFixed(2)} €`;
-
 function frame({ store, settings }: Company, title: string, content: string) {
   const { bt_1: main, connexion_bg_color: deep, home_notif_bell_color: ink } = settings;
   return `<!doctype html><html lang="en"><head><meta charset="utf-8">
@@ -35,7 +34,7 @@ export function shopPage(company: Company): string {
   const items = sold.map((product) => {
     const { idproduct, name, emoji, tone } = product;
     return `<li><a href="${shop(store.code_store, idproduct)}"><img src="${thing(emoji, tone)}"
-loading="lazy" alt="">${escaped(name)}<strong>${price(product)}</strong></a></li>`;
+loading="lazy" alt="">${escaped(name)}<strong>${euros(product.price ?? 0)}</strong></a></li>`;
   });
   return frame(company, store.store, `<h1>All products</h1><br><ul>${items.join('')}</ul>`);
 }
@@ -46,6 +45,6 @@ export function productPage(company: Company, product: Product): string {
     company,
     name,
     `<img src="${thing(emoji, tone)}" alt=""><h1>${escaped(name)}</h1><p>${escaped(description)}</p>
-<strong class="price">${price(product)}</strong><p>Collect it in your shop today, or have it sent home.</p>`,
+<strong class="price">${euros(product.price ?? 0)}</strong><p>Collect it in your shop today, or have it sent home.</p>`,
   );
 }

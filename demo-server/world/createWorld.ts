@@ -13,11 +13,26 @@ import { voltane } from './companies/voltane/company.ts';
 import { seconds } from './dates.ts';
 import { linkAccounts } from './persons.ts';
 import { medalGain } from './progress.ts';
-import type { Company, World } from './types.ts';
+import type { Company, Member, World } from './types.ts';
 
 const RECORD_IDS = 1_000_000;
 
 const seeds = [voltane, fougere, altivo];
+
+function likeSome({ lessons, collections, reviews }: Company, { marks, results }: Member) {
+  const won = new Set(results.filter(({ medal }) => medal === 'GOLD').map((one) => one.idlesson));
+  const liked = [
+    ...lessons.filter(({ idlesson }) => won.has(idlesson)).slice(0, 4),
+    ...collections.slice(0, 1),
+    ...reviews.slice(2, 4),
+  ];
+  for (const entry of liked) {
+    entry.likes += 1;
+    if ('idcomment' in entry) marks.CommentsLikes.add(entry.idcomment);
+    else if ('idcollection' in entry) marks.CollectionsLikes.add(entry.idcollection);
+    else marks.LessonsLikes.add(entry.idlesson);
+  }
+}
 
 /** The first member of a company has been here for a while: battles, messages, a to-do list. */
 function settleIn(world: World, company: Company, now: number) {
@@ -33,6 +48,7 @@ function settleIn(world: World, company: Company, now: number) {
   const done = new Set(member.results.map((result) => result.idlesson));
   const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));
   for (const { idlesson } of open.slice(0, 4)) member.marks.LessonsTodos.add(idlesson);
+  likeSome(company, member);
   for (const battle of company.battles) if (isOver(battle, now)) award(company, battle, now);
 }
 

@@ -2,6 +2,7 @@ import type { RawPromo, RawPromoProduct } from '../../../src/records/promo.ts';
 import { thing } from '../../pictures/addresses.ts';
 import type { CompanySeed } from '../companies/seeds.ts';
 import { DAY, dateText } from '../dates.ts';
+import { euros } from '../euros.ts';
 import type { Collection, Company, Product } from '../types.ts';
 
 function productNamed(products: Product[], name: string): Product {
@@ -31,7 +32,6 @@ export function buildCollections(
   });
 }
 
-const euros = (price: number) => `${price.toFixed(2)} €`;
 const OFF = 0.85;
 
 export function buildPromos(
