@@ -669,6 +669,8 @@ const de: Dictionary = {
     'Für diese Challenges gibt es keine XP. Du kannst aber im Team einen eigenen Preis aussetzen. Wer mitmacht, entscheidet jeder selbst.',
   toolbox_challenge_button: 'Team-Challenge erstellen',
   toolbox_challenge_home_empty: 'Keine Challenge',
+  toolbox_challenge_categories_in_progress: 'Laufend',
+  toolbox_challenge_categories_done: 'Beendet ({{count}})',
   toolbox_challenge_create_button_step_1: 'Weiter: Umfang der Challenge festlegen',
   toolbox_challenge_create_button_step_2: 'Weiter: Dauer der Challenge festlegen',
   toolbox_challenge_create_button_step_3: 'Weiter: Deiner Challenge einen Titel geben',

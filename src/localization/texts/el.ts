@@ -663,6 +663,8 @@ const el: Dictionary = {
     'Οι προκλήσεις δεν δίνουν XP. Μπορείς όμως να βάλεις δικό σου έπαθλο στην ομάδα. Οι παίκτες συμμετέχουν μόνο αν θέλουν.',
   toolbox_challenge_button: 'Φτιάξε μια ομαδική πρόκληση',
   toolbox_challenge_home_empty: 'Καμία πρόκληση',
+  toolbox_challenge_categories_in_progress: 'Τρέχουσες',
+  toolbox_challenge_categories_done: 'Παλιές ({{count}})',
   toolbox_challenge_create_button_step_1: 'Επόμενο: όρισε το θέμα της πρόκλησης',
   toolbox_challenge_create_button_step_2: 'Επόμενο: όρισε τη διάρκεια της πρόκλησης',
   toolbox_challenge_create_button_step_3: 'Επόμενο: δώσε έναν τίτλο στην πρόκλησή σου',

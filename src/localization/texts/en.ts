@@ -659,6 +659,8 @@ export const en = {
     "The challenges created don't generate XPs as rewards. However, you can set your own prize within the team. Players are free to participate or not in these challenges.",
   toolbox_challenge_button: 'Create a team challenge',
   toolbox_challenge_home_empty: 'No challenge',
+  toolbox_challenge_categories_in_progress: 'Ongoing',
+  toolbox_challenge_categories_done: 'Past ({{count}})',
   toolbox_challenge_create_button_step_1: 'Next step: Define the scope of the challenge',
   toolbox_challenge_create_button_step_2: 'Next step: Define the duration of the challenge',
   toolbox_challenge_create_button_step_3: 'Next step: Give a title to your challenge',

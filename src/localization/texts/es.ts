@@ -659,6 +659,8 @@ const es: Dictionary = {
     'Los retos creados no dan XP. Pero puedes poner tu propio premio dentro del equipo. Los jugadores participan si quieren.',
   toolbox_challenge_button: 'Crear un reto de equipo',
   toolbox_challenge_home_empty: 'Ningún reto',
+  toolbox_challenge_categories_in_progress: 'En curso',
+  toolbox_challenge_categories_done: 'Terminados ({{count}})',
   toolbox_challenge_create_button_step_1: 'Siguiente: definir el alcance del reto',
   toolbox_challenge_create_button_step_2: 'Siguiente: definir la duración del reto',
   toolbox_challenge_create_button_step_3: 'Siguiente: ponerle un título a tu reto',

@@ -670,6 +670,8 @@ const fr: Dictionary = {
     "Les challenges créés ne rapportent pas d'XP. Vous pouvez cependant fixer votre propre prix au sein de l'équipe. Les joueurs sont libres d'y participer ou non.",
   toolbox_challenge_button: "Créer un challenge d'équipe",
   toolbox_challenge_home_empty: 'Aucun challenge',
+  toolbox_challenge_categories_in_progress: 'En cours',
+  toolbox_challenge_categories_done: 'Passés ({{count}})',
   toolbox_challenge_create_button_step_1: 'Étape suivante : Définir le périmètre du challenge',
   toolbox_challenge_create_button_step_2: 'Étape suivante : Définir la durée du challenge',
   toolbox_challenge_create_button_step_3: 'Étape suivante : Donner un titre à votre challenge',

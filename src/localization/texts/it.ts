@@ -664,6 +664,8 @@ const it: Dictionary = {
     'Le sfide create non danno XP. Puoi però mettere in palio un premio nella squadra. I giocatori sono liberi di partecipare o no.',
   toolbox_challenge_button: 'Crea una sfida di squadra',
   toolbox_challenge_home_empty: 'Nessuna sfida',
+  toolbox_challenge_categories_in_progress: 'In corso',
+  toolbox_challenge_categories_done: 'Concluse ({{count}})',
   toolbox_challenge_create_button_step_1: "Avanti: definisci l'ambito della sfida",
   toolbox_challenge_create_button_step_2: 'Avanti: definisci la durata della sfida',
   toolbox_challenge_create_button_step_3: 'Avanti: dai un titolo alla tua sfida',

@@ -650,6 +650,8 @@ export const ja: Dictionary = {
     'このチャレンジではXPは獲得できませんが、チームで独自の賞品を用意できます。参加は自由です。',
   toolbox_challenge_button: 'チームチャレンジを作成',
   toolbox_challenge_home_empty: 'チャレンジはありません',
+  toolbox_challenge_categories_in_progress: '開催中',
+  toolbox_challenge_categories_done: '終了 ({{count}})',
   toolbox_challenge_create_button_step_1: '次へ：チャレンジの範囲を決める',
   toolbox_challenge_create_button_step_2: '次へ：チャレンジの期間を決める',
   toolbox_challenge_create_button_step_3: '次へ：チャレンジにタイトルを付ける',

@@ -658,6 +658,8 @@ const nl: Dictionary = {
     'De uitdagingen leveren geen XP op. Je kunt wel zelf een prijs bedenken voor het team. Spelers mogen zelf kiezen of ze meedoen.',
   toolbox_challenge_button: 'Maak een teamuitdaging',
   toolbox_challenge_home_empty: 'Geen uitdaging',
+  toolbox_challenge_categories_in_progress: 'Lopend',
+  toolbox_challenge_categories_done: 'Afgelopen ({{count}})',
   toolbox_challenge_create_button_step_1: 'Volgende stap: bepaal waar de uitdaging over gaat',
   toolbox_challenge_create_button_step_2: 'Volgende stap: bepaal hoelang de uitdaging duurt',
   toolbox_challenge_create_button_step_3: 'Volgende stap: geef je uitdaging een titel',

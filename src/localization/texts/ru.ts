@@ -655,6 +655,8 @@ const ru: Dictionary = {
     'За эти челленджи не дают XP, но вы можете назначить свой приз для команды. Участвовать или нет, каждый игрок решает сам.',
   toolbox_challenge_button: 'Создать командный челлендж',
   toolbox_challenge_home_empty: 'Челленджей нет',
+  toolbox_challenge_categories_in_progress: 'Текущие',
+  toolbox_challenge_categories_done: 'Прошедшие ({{count}})',
   toolbox_challenge_create_button_step_1: 'Далее: выбрать темы челленджа',
   toolbox_challenge_create_button_step_2: 'Далее: выбрать срок челленджа',
   toolbox_challenge_create_button_step_3: 'Далее: назвать челлендж',

@@ -641,6 +641,8 @@ const zh: Dictionary = {
     '这些挑战不产生 XP，但你可以在团队里设置自己的奖品。是否参加由每位玩家决定。',
   toolbox_challenge_button: '创建团队挑战',
   toolbox_challenge_home_empty: '没有挑战',
+  toolbox_challenge_categories_in_progress: '进行中',
+  toolbox_challenge_categories_done: '往期 ({{count}})',
   toolbox_challenge_create_button_step_1: '下一步：确定挑战范围',
   toolbox_challenge_create_button_step_2: '下一步：确定挑战时长',
   toolbox_challenge_create_button_step_3: '下一步：给挑战起个标题',
