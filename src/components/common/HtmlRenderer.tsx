@@ -1,7 +1,7 @@
 import RenderHtml, { type MixedStyleDeclaration } from '@native-html/render';
 import { marked } from 'marked';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import type { HtmlTextProps } from './HtmlText';
@@ -16,7 +16,9 @@ const IGNORED = [
   ...['form', 'input', 'button', 'select', 'textarea', 'svg', 'math', 'video', 'audio', 'template'],
 ];
 
-const BOLD = { fontFamily: bold, fontWeight: 'normal' } as const;
+/** Phones look a heavier face up by itself; browsers need the weight for other scripts. */
+const fontWeight = Platform.OS === 'web' ? '700' : 'normal';
+const BOLD = { fontFamily: bold, fontWeight } as const;
 const HEADING = { ...BOLD, marginBottom: 8, marginTop: 16 };
 const TAGS = {
   a: { color: colors.challenge, textDecorationLine: 'underline' },

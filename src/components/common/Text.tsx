@@ -3,6 +3,7 @@ import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } fro
 import { colors, fonts } from '@/theme/theme';
 import { linkProps } from './linkProps';
 import { useFitting } from './useFitting';
+import { weightOf } from './weightOf';
 
 type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'> & {
   children?: ReactNode;
@@ -38,7 +39,13 @@ export function Text(props: TextProps) {
       {...(onPress && linkProps(onPress))}
       {...rest}
       numberOfLines={lines}
-      style={[!inside && styles.text, style, greekFace(children, style)]}
+      style={[
+        !inside && styles.text,
+        inside && onPress && styles.link,
+        style,
+        greekFace(children, style),
+        weightOf(children, style),
+      ]}
     >
       {plain ? children : <InsideText.Provider value>{children}</InsideText.Provider>}
     </NativeText>
@@ -46,5 +53,7 @@ export function Text(props: TextProps) {
 }
 
 const styles = StyleSheet.create({
+  // Within a sentence nothing else tells it.
+  link: { textDecorationLine: 'underline' },
   text: { color: colors.profil, fontFamily: fonts.gilroy.regular, fontSize: 16 },
 });
