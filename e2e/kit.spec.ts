@@ -77,7 +77,11 @@ test('a document turns its pages and grows, and a broken file says so', async ({
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(shown(2)).toBeInViewport();
   await expect(page.getByText('2 / 4')).toBeVisible();
+  // It opens as wide as its text; the paper has margins.
   const width = async () => (await shown(2).boundingBox())?.width ?? 0;
+  expect(await width()).toBeGreaterThan(350);
+  await page.getByRole('button', { name: '100 %' }).click();
+  await expect.poll(width).toBeLessThan(350);
   const before = await width();
   await page.getByRole('button', { name: '150 %' }).click();
   await expect.poll(width).toBeCloseTo(before * 1.5, 0);

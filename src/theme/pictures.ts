@@ -21,9 +21,6 @@ import bell from '@lobehub/fluent-emoji-3d/assets/1f514.webp';
 import link from '@lobehub/fluent-emoji-3d/assets/1f517.webp';
 import detective from '@lobehub/fluent-emoji-3d/assets/1f575-fe0f.webp';
 import rocket from '@lobehub/fluent-emoji-3d/assets/1f680.webp';
-import goldMedal from '@lobehub/fluent-emoji-3d/assets/1f947.webp';
-import silverMedal from '@lobehub/fluent-emoji-3d/assets/1f948.webp';
-import bronzeMedal from '@lobehub/fluent-emoji-3d/assets/1f949.webp';
 import hourglass from '@lobehub/fluent-emoji-3d/assets/23f3.webp';
 import bolt from '@lobehub/fluent-emoji-3d/assets/26a1.webp';
 import coffee from '@lobehub/fluent-emoji-3d/assets/2615.webp';
@@ -37,6 +34,9 @@ import coinsRight from '@/assets/pictures/coins_right.webp';
 import confetti from '@/assets/pictures/confetti.webp';
 import customerAdd from '@/assets/pictures/customer_add.webp';
 import lose from '@/assets/pictures/lose.webp';
+import medalBronze from '@/assets/pictures/medal_bronze.webp';
+import medalGold from '@/assets/pictures/medal_gold.webp';
+import medalSilver from '@/assets/pictures/medal_silver.webp';
 import memberAdd from '@/assets/pictures/member_add.webp';
 import memberRemove from '@/assets/pictures/member_remove.webp';
 import opponent from '@/assets/pictures/opponent.webp';
@@ -133,6 +133,6 @@ export const pictures = {
   flash_background_light: flashes.light,
   flash_background: flashes.dark,
   picker_wheel: picker,
-  medals: { gold: goldMedal, silver: silverMedal, bronze: bronzeMedal },
+  medals: { gold: medalGold, silver: medalSilver, bronze: medalBronze },
   quizz: { win, lose },
 } as const;

@@ -44,25 +44,27 @@ export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
         'minus',
         ZOOMS.findLast((step) => step < zoom),
       )}
-      <View style={styles.pages}>
-        <FeatherButton
-          {...look}
-          label={t('common_previous')}
-          iconName="chevron-left"
-          disabled={page <= 1}
-          onPress={() => onTurn(page - 1)}
-          style={page <= 1 && styles.off}
-        />
-        <Text aria-live="polite" style={styles.count}>{`${page} / ${pages}`}</Text>
-        <FeatherButton
-          {...look}
-          label={t('common_next')}
-          iconName="chevron-right"
-          disabled={page >= pages}
-          onPress={() => onTurn(page + 1)}
-          style={page >= pages && styles.off}
-        />
-      </View>
+      {pages > 1 && (
+        <View style={styles.pages}>
+          <FeatherButton
+            {...look}
+            label={t('common_previous')}
+            iconName="chevron-left"
+            disabled={page <= 1}
+            onPress={() => onTurn(page - 1)}
+            style={page <= 1 && styles.off}
+          />
+          <Text aria-live="polite" style={styles.count}>{`${page} / ${pages}`}</Text>
+          <FeatherButton
+            {...look}
+            label={t('common_next')}
+            iconName="chevron-right"
+            disabled={page >= pages}
+            onPress={() => onTurn(page + 1)}
+            style={page >= pages && styles.off}
+          />
+        </View>
+      )}
       {zoomButton(
         'plus',
         ZOOMS.find((step) => step > zoom),

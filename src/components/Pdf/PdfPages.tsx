@@ -5,6 +5,7 @@ import { getDocument, type PdfDocument } from 'pdfjs-serverless';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { colors } from '@/theme/theme';
 import { PdfPage } from './PdfPage';
+import { textZoom } from './textZoom';
 import { usePinch } from './usePinch';
 
 interface PdfPagesProps {
@@ -29,7 +30,8 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
   const [width, setWidth] = useState(0);
   const zoomed = useRef(zoom);
   const pages = useRef<HTMLDivElement>(null);
-  const onRead = useEffectEvent((read: PdfDocument) => {
+  const onRead = useEffectEvent(async (read: PdfDocument) => {
+    await on.onZoom(await textZoom(read));
     setDocument(read);
     void on.onRead(read.numPages);
   });
@@ -39,10 +41,7 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
   useEffect(() => {
     const data = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
     const loading = getDocument({ data, useSystemFonts: true });
-    loading.promise.then(
-      (read) => onRead(read),
-      () => onFail(),
-    );
+    loading.promise.then((read) => onRead(read)).catch(() => onFail());
     return () => void loading.destroy();
   }, [content]);
 
@@ -64,9 +63,10 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
     const node = scroller.current;
     const change = zoom / zoomed.current;
     zoomed.current = zoom;
-    // What stood in the middle stays there.
-    const [x, y] = [(node?.clientWidth ?? 0) / 2, (node?.clientHeight ?? 0) / 2];
-    node?.scrollTo((node.scrollLeft + x) * change - x, (node.scrollTop + y) * change - y);
+    if (!node) return;
+    // What stood in the middle stays there, and the beginning at the top.
+    const [x, y] = [node.clientWidth / 2, node.scrollTop && node.clientHeight / 2];
+    node.scrollTo((node.scrollLeft + x) * change - x, (node.scrollTop + y) * change - y);
   }, [zoom]);
 
   function onScroll() {

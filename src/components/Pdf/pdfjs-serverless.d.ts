@@ -7,7 +7,8 @@ declare module 'pdfjs-serverless' {
 
   export interface PdfPage {
     getViewport(options: { scale: number }): Viewport;
-    getTextContent(): Promise<{ items: { str?: string }[] }>;
+    /** Besides words there are marks, which have none of this. */
+    getTextContent(): Promise<{ items: { str?: string; width?: number; transform?: number[] }[] }>;
     render(options: { canvas: HTMLCanvasElement; viewport: Viewport }): {
       promise: Promise<void>;
       cancel(): void;

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/theme/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 
@@ -14,7 +15,13 @@ type CheckBoxProps = {
   color?: string;
 };
 
-export function CheckBox({ isChecked = false, isWaiting, size, color, ...props }: CheckBoxProps) {
+export function CheckBox({
+  isChecked = false,
+  isWaiting,
+  size,
+  color = colors.profil,
+  ...props
+}: CheckBoxProps) {
   const { backgroundColor, ...rest } = props;
   return (
     <Pressable
@@ -23,7 +30,7 @@ export function CheckBox({ isChecked = false, isWaiting, size, color, ...props }
       aria-checked={isChecked}
       disabled={isWaiting}
       size={size}
-      style={[styles.box, { backgroundColor, height: size, width: size }]}
+      style={[styles.box, { backgroundColor, borderColor: color, height: size, width: size }]}
     >
       {isChecked && <Icon name="check" size={size - 5} color={color} />}
     </Pressable>
@@ -31,5 +38,5 @@ export function CheckBox({ isChecked = false, isWaiting, size, color, ...props }
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', borderRadius: 5, justifyContent: 'center' },
+  box: { alignItems: 'center', borderRadius: 5, borderWidth: 1.5, justifyContent: 'center' },
 });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
+import { isColorLight } from '@/utils/isColorLight';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { type InputKind, inputKinds } from './inputKinds';
@@ -64,7 +65,9 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
   const { t } = useTexts();
-  const borderColor = face ?? (focused ? color : 'transparent');
+  // Dark letters stand on a white page, where nothing else would tell the field from it.
+  const edge = isColorLight(color) ? 'transparent' : colors.silver;
+  const borderColor = face ?? (focused ? color : edge);
   return (
     <View
       style={[

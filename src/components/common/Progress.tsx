@@ -26,27 +26,18 @@ type ProgressProps = {
 /** A bar with, above it, a bubble that tells the percentage. */
 export function Progress({ progress, backgroundColor, height, ...props }: ProgressProps) {
   const { progressColor, width, radiusConfig, noTooltip = false, hideProgress = false } = props;
-  const track = { ...ROUND, ...radiusConfig };
-  const withTooltip = {
-    ...track,
-    borderBottomLeftRadius: 2 * height,
-    borderTopLeftRadius: progress === 0 ? height : 0,
-    borderTopRightRadius: progress === 100 ? 0 : height,
-  };
-  const fill = noTooltip ? { ...track, borderTopRightRadius: height } : withTooltip;
+  const round = { ...ROUND, ...radiusConfig };
+  const fill = { backgroundColor: progressColor, height, width: `${progress}%` } as const;
   return (
     <View
       role="progressbar"
       aria-label={`${Math.round(progress)} %`}
       aria-valuenow={Math.round(progress)}
-      style={[track, { backgroundColor, width: width ?? '100%' }]}
+      style={{ width: width ?? '100%' }}
     >
-      <View
-        style={[
-          { height },
-          !hideProgress && [fill, { backgroundColor: progressColor, width: `${progress}%` }],
-        ]}
-      />
+      <View style={[styles.track, round, { backgroundColor, height }]}>
+        {!hideProgress && <View style={[round, fill]} />}
+      </View>
       {!noTooltip && <Tooltip progress={progress} top={-(height + 20)} />}
     </View>
   );
@@ -64,6 +55,7 @@ function Tooltip({ progress, top }: { progress: number; top: number }) {
 }
 
 const styles = StyleSheet.create({
+  track: { overflow: 'hidden' },
   tooltip: {
     alignItems: 'center',
     backgroundColor: colors.black,
