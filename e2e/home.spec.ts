@@ -35,19 +35,30 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await expect(heading(page, 'New this week')).toBeVisible();
   await expectAccessible(page);
 
-  await server.change({ feed_blocks: 2 });
-  await server.next({ route: '/Feeds/getListV3', delay: 1500 });
+  await server.change({ feed_blocks: 1 });
+  let isPressed = () => {};
+  const press = new Promise<void>((resolve) => {
+    isPressed = resolve;
+  });
+  await page.route('**/Feeds/getListV3', async (route) => {
+    await press;
+    await route.continue();
+  });
   const answer = page.waitForResponse('**/Feeds/getListV3');
   await page.reload();
   await expect(heading(page, 'New this week')).toBeVisible();
+  const tile = await page.getByRole('button', { name: 'Aurevia Beam' }).first().boundingBox();
   const touch = await finger(page);
-  await touch.down(UNPRESSED);
+  await touch.down((tile?.y ?? 0) + 20);
+  isPressed();
   await answer;
-  await page.waitForTimeout(500);
-  await expect(heading(page, 'New this week')).toBeVisible();
+  await page.waitForTimeout(100);
   await touch.up();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await expect(page.getByText('Aurevia Beam').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(heading(page, 'New this week')).toBeHidden();
-  await expect(heading(page, 'Pick up where you left off')).toBeVisible();
 });
 
 test('pulling down refreshes the feed, and ends without a connection too', async ({

@@ -3,7 +3,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import type { RawCatalogue } from '@/records/catalogue';
-import type { RawFeedBlock } from '@/records/feed';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 import { productsById, productsByLesson } from './filters';
@@ -38,14 +37,6 @@ const product = (idproduct: number, more: Partial<RawLaunchProduct> = {}) =>
   ({ idproduct, brand: 'Ora', description: `No. ${idproduct}`, ...more }) as RawLaunchProduct;
 const page = (idproduct: number) =>
   ({ idproduct, score: { count_total: 3 }, lessons: [{ lesson: {} }] }) as RawProductPage;
-const block = (idfeed_block: number, more = {}) =>
-  ({
-    idfeed_block,
-    code: 'banners',
-    position: idfeed_block,
-    data: [],
-    ...more,
-  }) as unknown as RawFeedBlock;
 const catalogue = (name: string) => ({ brands: [{ name }] }) as RawCatalogue;
 const ids = (rows: readonly { idproduct: number }[]) => rows.map((row) => row.idproduct);
 
@@ -98,26 +89,6 @@ describe.each([
     expect(await app.getProductWithIDLesson(9)).toBeNull();
   });
 
-  it('brings the home feed into line with the list', async () => {
-    await app.createFeed2([block(2, { hide: 'yes' }), block(3)]);
-    const [kept] = await app.database.read('feed');
-    expect(kept?.hiddable).toBe(true);
-    await app.createFeed2([block(1), block(2, { position: 9, banner_type: 'top', link: '/x' })]);
-    const rows = await app.database.read('feed');
-    expect(rows).toHaveLength(2);
-    expect(rows.find((row) => row.idfeed_block === 2)).toMatchObject({
-      id: kept?.id,
-      position: 9,
-      banner: { type: 'top' },
-      link: { path: '/x' },
-      hiddable: false,
-    });
-    await app.createFeed2(undefined);
-    expect(await app.database.count('feed')).toBe(2);
-    await app.createFeed2([]);
-    expect(await app.database.count('feed')).toBe(0);
-  });
-
   it('replaces the catalogue without a gap, and forgets it with the member', async () => {
     await app.createCategories(catalogue('Ora'));
     const seen: unknown[] = [];
@@ -129,11 +100,9 @@ describe.each([
     await Promise.all([app.createCategories(catalogue('Bel')), app.createCategories(undefined)]);
     const [row] = await app.database.read('categories');
     expect(row?.skills).toEqual([]);
-    await app.createFeed2([block(1)]);
     await app.cleanDatabase();
     await app.database.ready();
     expect(seen).toEqual([['Bel'], []]);
-    expect(await app.database.count('feed')).toBe(0);
     expect(await app.hasProducts()).toBe(true);
   });
 });
@@ -186,7 +155,7 @@ describe('a file that can’t be used', () => {
       'has other tables',
       (file: string) => {
         const db = new DatabaseSync(file);
-        db.exec('create table feed (other); pragma user_version = 3');
+        db.exec('create table product (other); pragma user_version = 3');
         db.close();
       },
     ],
@@ -194,21 +163,21 @@ describe('a file that can’t be used', () => {
     const folder = newFolder();
     spoil(join(folder, 'QuorvelDB'));
     const app = await start(folder);
-    await app.createFeed2([block(1)]);
+    await app.createProduct3([product(1)]);
     await app.database.close();
     const restarted = await start(folder);
-    expect(await restarted.database.count('feed')).toBe(1);
+    expect(await restarted.database.count('product')).toBe(1);
   });
 
   it('is started anew when it breaks while the app runs, and its watchers read again', async () => {
     const app = await start(newFolder());
-    await app.createFeed2([block(1)]);
+    await app.createCategories(catalogue('Ora'));
     const watcher = jest.fn();
-    app.database.watch('feed', watcher);
+    app.database.watch('categories', watcher);
     await app.database.close(); // from now on every call fails
     await app.createProduct3([product(1)]);
     expect(ids(await app.database.read('product'))).toEqual([1]);
-    expect(await app.database.count('feed')).toBe(0);
+    expect(await app.database.count('categories')).toBe(0);
     expect(watcher).toHaveBeenCalledTimes(1);
   });
 
@@ -226,10 +195,10 @@ describe('a file that can’t be used', () => {
           silent === 'runAsync' ? { ...(await open(name)), runAsync: forever } : forever(),
         );
     });
-    const written = app.createFeed2([block(1)]);
+    const written = app.createProduct3([product(1)]);
     await jest.advanceTimersByTimeAsync(30_000);
     jest.useRealTimers();
     await written;
-    expect(await app.database.count('feed')).toBe(1);
+    expect(await app.database.count('product')).toBe(1);
   });
 });

@@ -1,12 +1,11 @@
 import type { RawCatalogue } from '@/records/catalogue';
-import type { RawFeedBlock } from '@/records/feed';
 import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 import { list } from '@/records/values';
 import { database } from './database';
 import { rowKey } from './filters';
-import { feedRows, productRows, rowsOf } from './rows';
+import { productRows, rowsOf } from './rows';
 import { columnsOf } from './schema';
 
 /*
@@ -21,7 +20,6 @@ export function cleanDatabase(): Promise<void> {
   return database.write(
     { table: 'categories', rows: [], remove: 'others' },
     { table: 'lesson', rows: [], remove: 'others' },
-    { table: 'feed', rows: [], remove: 'others' },
   );
 }
 
@@ -72,10 +70,4 @@ export async function createProduct3(
     columns: ['idproduct', 'brand', 'product', 'description'],
     remove: isWholeList ? 'others' : productRows(sent.filter(isOff)).map(({ id }) => id),
   });
-}
-
-/** Makes the stored home feed the given one. */
-export async function createFeed2(blocks: Sent<readonly RawFeedBlock[]>): Promise<void> {
-  if (blocks)
-    await database.write({ table: 'feed', rows: feedRows(list(blocks)), remove: 'others' });
 }

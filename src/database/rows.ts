@@ -1,7 +1,5 @@
-import { feedGenerator, type RawFeedBlock } from '@/records/feed';
 import type { RawLaunchProduct } from '@/records/product';
 import { rowKey } from './filters';
-import type { FeedModel } from './schema';
 
 /** A row for each record with a proper id; of several with the same id, the first. */
 export function rowsOf<T, Row>(
@@ -28,13 +26,5 @@ export function productRows(products: readonly RawLaunchProduct[]) {
       product,
       description: product.description,
     }),
-  );
-}
-
-export function feedRows(blocks: readonly RawFeedBlock[]): FeedModel[] {
-  return rowsOf(
-    blocks,
-    (block) => rowKey('feed', block.idfeed_block),
-    (block, id) => ({ ...feedGenerator(block), id, idfeed_block: block.idfeed_block }) as FeedModel,
   );
 }

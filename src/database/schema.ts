@@ -1,11 +1,10 @@
 import type { RawCatalogue } from '@/records/catalogue';
-import type { FeedBlock } from '@/records/feed';
 import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 
-/** How a column keeps its field: as it is, as JSON text, or as a yes or no. */
-export type ColumnKind = 'number' | 'string' | 'json' | 'flag';
+/** How a column keeps its field: as it is or as JSON text. */
+export type ColumnKind = 'number' | 'string' | 'json';
 
 /**
  * Everything in here is a cache of server data. Raise the version when a table changes: a file of
@@ -13,7 +12,7 @@ export type ColumnKind = 'number' | 'string' | 'json' | 'flag';
  */
 export const schema = {
   name: 'QuorvelDB',
-  version: 5,
+  version: 6,
   tables: {
     product: {
       idproduct: 'number',
@@ -44,19 +43,6 @@ export const schema = {
       skills: 'json',
       brands: 'json',
     },
-    feed: {
-      idfeed_block: 'number',
-      code: 'string',
-      banner: 'json',
-      title: 'string',
-      position: 'number',
-      startAt: 'string',
-      endAt: 'string',
-      content: 'string',
-      link: 'json',
-      data: 'json',
-      hiddable: 'flag',
-    },
   },
 } as const satisfies {
   name: string;
@@ -86,18 +72,10 @@ export type CategoriesModel = Row<RawCatalogue>;
 
 export type LessonModel = Row<{ page: RawLessonPage }>;
 
-type Stored<Block> = Block extends FeedBlock
-  ? Row<Omit<Block, 'id'>> & { idfeed_block: number }
-  : never;
-
-/** A block of the home feed; its `code` tells what its `data` is. */
-export type FeedModel = Stored<FeedBlock>;
-
 export type Tables = {
   product: ProductModel;
   categories: CategoriesModel;
   lesson: LessonModel;
-  feed: FeedModel;
 };
 
 export type TableName = keyof Tables;

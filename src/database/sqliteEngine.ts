@@ -27,7 +27,6 @@ function condition({ column, member }: Filter): string {
 }
 
 function decode(kind: ColumnKind, value: unknown): unknown {
-  if (kind === 'flag') return Boolean(Number(value));
   if (kind === 'json' && typeof value === 'string') return JSON.parse(value);
   return value;
 }
@@ -63,12 +62,13 @@ async function prepare(db: Connection): Promise<void> {
   const [found] = await db.all<{ user_version: number }>('pragma user_version');
   if (found?.user_version === schema.version) return;
   await db.exec(`pragma page_size = ${PAGE_BYTES}`);
+  const old = await db.all<{ name: string }>("select name from sqlite_master where type = 'table'");
   await db.transaction(async () => {
+    for (const { name } of old) await db.exec(`drop table "${name}"`);
     for (const table of tableNames) {
       const columns = columnsOf(table).map(([name, kind]) =>
         kind === 'number' ? `"${name}" numeric` : `"${name}" text`,
       );
-      await db.exec(`drop table if exists ${table}`);
       await db.exec(`create table ${table} (id text primary key not null, ${columns})`);
     }
     await db.exec(`pragma user_version = ${schema.version}`);

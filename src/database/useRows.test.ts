@@ -1,25 +1,25 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { RawFeedBlock } from '@/records/feed';
+import type { RawLaunchProduct } from '@/records/product';
 import { database } from './database';
-import { createFeed2 } from './dbOperation';
+import { createProduct3 } from './dbOperation';
 import { useRows } from './useRows';
 
-const block = (idfeed_block: number) => ({ idfeed_block, code: 'banners' }) as RawFeedBlock;
+const product = (idproduct: number) => ({ idproduct }) as RawLaunchProduct;
 
 const draw = jest.fn();
-function useFeed() {
-  const feed = useRows('feed');
-  draw(feed.isLoading ? 'loading' : feed.rows.map((row) => row.idfeed_block));
+function useProducts() {
+  const products = useRows('product');
+  draw(products.isLoading ? 'loading' : products.rows.map((row) => row.idproduct));
 }
 
 it('follows its table, and draws again only for what changed', async () => {
-  await createFeed2([block(1)]);
+  await createProduct3([product(1)]);
   const read = jest.spyOn(database, 'read');
-  const first = await renderHook(useFeed);
-  const second = await renderHook(useFeed);
+  const first = await renderHook(useProducts);
+  const second = await renderHook(useProducts);
   await act(() => database.ready());
-  await act(() => createFeed2([block(1)]));
-  await act(() => createFeed2([block(1), block(2)]));
+  await act(() => createProduct3([product(1)]));
+  await act(() => createProduct3([product(1), product(2)]));
   await act(() => database.ready());
   const [loading, one, two] = ['loading', [1], [1, 2]];
   expect(draw.mock.calls.flat().filter((drawn) => drawn !== loading)).toEqual([one, one, two, two]);
@@ -27,9 +27,9 @@ it('follows its table, and draws again only for what changed', async () => {
 
   await first.unmount();
   await second.unmount();
-  await createFeed2([]);
+  await createProduct3([], { isWholeList: true });
   draw.mockClear();
-  await renderHook(useFeed);
+  await renderHook(useProducts);
   await act(() => database.ready());
   expect(draw.mock.calls.flat()).toEqual([loading, []]);
 });

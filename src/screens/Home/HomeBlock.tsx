@@ -2,10 +2,11 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GUTTER, SECTION_GAP } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
-import type { FeedModel } from '@/database/schema';
 import { go } from '@/navigation/navigate';
 import type { RawBanner } from '@/records/banner';
+import type { FeedBlock, FeedCode } from '@/records/feed';
 import { list } from '@/records/values';
+import type { Block } from './blocks/blocks';
 import { HomeBanner } from './blocks/HomeBanner';
 import { HomeCategoriesCard } from './blocks/HomeCategoriesCard';
 import { HomeChallengeDayCard } from './blocks/HomeChallengeDayCard';
@@ -22,7 +23,7 @@ import { openNews, openPinned } from './openSelection';
 import { cardKey } from './shownBlocks';
 
 interface HomeBlockProps {
-  block: FeedModel;
+  block: FeedBlock;
   /** The screen's header lies over the carousel that comes first. */
   isFirst: boolean;
   traces: LessonTraces;
@@ -32,9 +33,7 @@ interface HomeBlockProps {
   onPressBanner: (banner: RawBanner) => void;
 }
 
-type Props<Code extends FeedModel['code']> = HomeBlockProps & {
-  block: Extract<FeedModel, { code: Code }>;
-};
+type Props<Code extends FeedCode> = HomeBlockProps & { block: Block<Code> };
 
 function Banners({ block, isFirst, onPressBanner }: Props<'banners'>) {
   if (block.banner.type === 'news') {

@@ -1,10 +1,11 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { createCategories, createFeed2 } from '@/database/dbOperation';
+import { createCategories } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawCollection } from '@/records/catalogue';
 import type { RawFeedBlock, RawFeedLesson } from '@/records/feed';
+import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import HomeNewDashboard from './HomeNewDashboard';
@@ -29,9 +30,8 @@ const catalogue = (collections: Partial<RawCollection>[] = []) => ({
   ],
 });
 
-/** Home with a stored feed; the server gives the same again. */
+/** Home with a feed. */
 async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[]) {
-  await createFeed2(feed);
   await createCategories(catalogue(collections) as never);
   const answers: Record<string, unknown> = {
     '/Feeds/getListV3': { response: feed },
@@ -56,6 +56,22 @@ it('shows the blocks in their order, and only those with something to show', asy
     block(4, { code: 'from_the_future', title: 'Unknown', data: null } as never),
   ]);
   expect(headings()).toEqual(['Third', 'Fifth']);
+});
+
+it('offers another try after a refused first feed, and later keeps the one it has', async () => {
+  const feed = [block(1, { code: 'new_lesson', title: 'New', data: { lessons: [lamp] } })];
+  const answers: Record<string, unknown> = { '/Feeds/getListV3': refusal('No') };
+  const { store } = await drawScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  answers['/Feeds/getListV3'] = { response: feed };
+  await userEvent.press(retry);
+  await screen.findByText('Lamp');
+
+  for (const answer of [refusal('No'), { response: null }]) {
+    answers['/Feeds/getListV3'] = answer;
+    await act(async () => void (await store.dispatch(actions.feeds.getFeeds())));
+    expect(headings()).toEqual(['New']);
+  }
 });
 
 it('opens the lesson that was tapped: its collection, or else its product', async () => {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { WIDEST } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
-import type { FeedModel } from '@/database/schema';
+import type { FeedBlock } from '@/records/feed';
 import { list } from '@/records/values';
 import { profileSelector, selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
@@ -21,16 +21,16 @@ import { useHomeVisit } from './useHomeVisit';
 import { useLessonTraces } from './useLessonTraces';
 import { useUnpin } from './useUnpin';
 
-const startsWithCarousel = ([first]: readonly FeedModel[]) =>
+const startsWithCarousel = ([first]: readonly FeedBlock[]) =>
   first?.code === 'banners' && first.banner.type === 'top';
 
 /** The first tab: the company's feed, from the device at once and then from the server. */
 export default function HomeNewDashboard() {
-  const brand = useBrand();
+  const ground = useBrand()((s) => s.home.backgroundColor.general, colors.white);
   const traces = useLessonTraces();
   const unpin = useUnpin();
   const { blocks, touches } = useHomeFeed();
-  const { refresh, isRefreshing, isLoading, hasFailed } = useFeedRequest();
+  const { refresh, isRefreshing, isLoading } = useFeedRequest();
   const [closed, setClosed] = useState<readonly string[]>([]);
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
@@ -40,17 +40,17 @@ export default function HomeNewDashboard() {
   useHomeVisit();
 
   const shown = shownBlocks(blocks ?? [], { isAnonymous, isHidden: traces.isHidden, closed });
-  const isComing = shown.length === 0 && (blocks === null || isLoading);
+  const isComing = shown.length === 0 && isLoading;
 
   return (
     <AppLayout
-      backgroundColor={brand((s) => s.home.backgroundColor.general, colors.white)}
+      backgroundColor={ground}
       refreshingState={isRefreshing}
       onRefreshMethod={refresh}
       list={{
         ...touches,
         data: shown,
-        keyExtractor: (block) => block.id,
+        keyExtractor: ({ id }) => String(id),
         renderItem: ({ item, index }) => (
           <HomeBlock
             block={item}
@@ -65,7 +65,7 @@ export default function HomeNewDashboard() {
         ListEmptyComponent: isComing ? (
           <HomeSkeletons />
         ) : (
-          <HomeEmpty onRetry={hasFailed ? refresh : undefined} />
+          <HomeEmpty ground={ground} onRetry={blocks ? undefined : refresh} />
         ),
         contentContainerStyle: styles.feed,
         initialNumToRender: 3,

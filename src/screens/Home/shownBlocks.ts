@@ -1,4 +1,4 @@
-import type { FeedModel } from '@/database/schema';
+import type { FeedBlock } from '@/records/feed';
 import { list } from '@/records/values';
 
 interface Circumstances {
@@ -11,9 +11,9 @@ interface Circumstances {
 }
 
 /** The wheel's card is closed by itself, each survey too. */
-export const cardKey = (block: FeedModel, idproduct?: number) => `${block.id} ${idproduct ?? ''}`;
+export const cardKey = (block: FeedBlock, idproduct?: number) => `${block.id} ${idproduct ?? ''}`;
 
-function isShown(block: FeedModel, { isAnonymous, isHidden, closed }: Circumstances): boolean {
+function isShown(block: FeedBlock, { isAnonymous, isHidden, closed }: Circumstances): boolean {
   switch (block.code) {
     case 'top_lesson':
     case 'new_lesson':
@@ -39,6 +39,6 @@ function isShown(block: FeedModel, { isAnonymous, isHidden, closed }: Circumstan
 }
 
 /** The blocks that have something to show to this member now. */
-export function shownBlocks(blocks: readonly FeedModel[], circumstances: Circumstances) {
+export function shownBlocks(blocks: readonly FeedBlock[], circumstances: Circumstances) {
   return blocks.filter((block) => isShown(block, circumstances));
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -11,16 +11,13 @@ import { useRequest } from '@/state/useRequest';
 export function useFeedRequest() {
   const dispatch = useAppDispatch();
   const lang = useAppSelector((state) => selectLaunch(state).lang);
-  const isLoading = useAppSelector((state) => state.feeds.loading.getFeeds);
-  const hasFailed = useAppSelector((state) => state.feeds.errors.getFeeds !== null);
+  const [isTried, setIsTried] = useState(false);
   const feed = useRequest(actions.feeds.getFeeds);
-
-  const load = useEffectEvent(() => dispatch(actions.feeds.getFeeds()));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the blocks are written in its language
   useEffect(() => {
-    load();
-  }, [lang]);
+    dispatch(actions.feeds.getFeeds()).then(() => setIsTried(true));
+  }, [dispatch, lang]);
 
   function refresh() {
     dispatch(actions.products.getCategories());
@@ -28,5 +25,5 @@ export function useFeedRequest() {
     void feed.send();
   }
 
-  return { refresh, isRefreshing: feed.isWaiting, isLoading, hasFailed };
+  return { refresh, isRefreshing: feed.isWaiting, isLoading: !isTried || feed.isWaiting };
 }

@@ -1,15 +1,15 @@
-import { createFeed2 } from '@/database/dbOperation';
-import { type FeedAnswer, type FeedBlock, feedGenerator } from '@/records/feed';
-import { list } from '@/records/values';
+import type { FeedAnswer, RawFeedBlock } from '@/records/feed';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
-/** A cache. The home screen draws the blocks of the local table `feed`. */
+/** A cache of the home feed, as the server sent it; null until it has sent one. */
 interface FeedsData {
-  feeds: FeedBlock[] | null;
+  feeds: RawFeedBlock[] | null;
 }
 
 const operation = operations<FeedsData>();
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 export const feeds = createDomain(
   { data: { feeds: null } as FeedsData },
@@ -17,9 +17,11 @@ export const feeds = createDomain(
     getFeeds: operation<void, FeedAnswer>({
       type: 'feeds/get',
       route: '/Feeds/getListV3',
-      apply: (_slice, { data }) => ({ data: { feeds: list(data.response?.map(feedGenerator)) } }),
-      refuse: () => ({ data: { feeds: [] } }),
-      after: ({ data }) => createFeed2(data.response),
+      // The same list again is neither stored nor drawn anew.
+      apply: ({ data: held }, { data: { response } }) =>
+        Array.isArray(response) && !isSame(held.feeds, response)
+          ? { data: { feeds: response } }
+          : {},
     }),
   },
 );

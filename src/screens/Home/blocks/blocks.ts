@@ -1,9 +1,8 @@
-import type { FeedModel } from '@/database/schema';
-import type { FeedCode, RawFeedLesson } from '@/records/feed';
+import type { FeedBlock, FeedCode, RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 
-/** A stored block of the feed, of one kind. */
-export type Block<Code extends FeedCode = FeedCode> = Extract<FeedModel, { code: Code }>;
+/** A block of the feed, of one kind. */
+export type Block<Code extends FeedCode = FeedCode> = Extract<FeedBlock, { code: Code }>;
 
 /** A lesson is shown with the first of its products; it may have none. */
 export function productOf(lesson: RawFeedLesson) {
