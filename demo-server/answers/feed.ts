@@ -65,7 +65,7 @@ type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'hide'
 function blocks(company: Company, member: Member): Block[] {
   const tiles = lessonTiles(company);
   const begun = member.results.filter(({ medal }) => medal === 'NONE');
-  const best = ids(favourites(company)).slice(0, 12);
+  const best = ids(favourites(company)).slice(0, 10);
   return [
     { code: 'banners', banner_type: 'top', data: rawBanners(company, 'top', member) },
     {
@@ -73,12 +73,17 @@ function blocks(company: Company, member: Member): Block[] {
       title: 'Pick up where you left off',
       data: { lessons: tiles(begun.map(({ idlesson }) => idlesson)).slice(0, 10) },
     },
+    { code: 'challenge_wheel', title: 'Spin for a challenge', data: { achievement: null } },
     {
       code: 'new_lesson',
       title: 'New this week',
       data: { lessons: tiles(ids(newest(company)).slice(0, 12)) },
     },
-    { code: 'top_lesson', title: 'Top 10', data: { idlessons: best, lessons: tiles(best) } },
+    {
+      code: 'top_lesson',
+      title: `Top ${best.length}`,
+      data: { idlessons: best, lessons: tiles(best) },
+    },
     {
       code: 'banners',
       banner_type: 'news',
@@ -92,7 +97,6 @@ function blocks(company: Company, member: Member): Block[] {
     },
     { code: 'catalog_category', data: { categories: categoryRows(company, tiles) } },
     { code: 'like_survey', hide: 'yes', data: surveys(company, member) },
-    { code: 'challenge_wheel', title: 'Spin for a challenge', data: { achievement: null } },
   ];
 }
 

@@ -30,22 +30,25 @@ const lines = (title: string, x: number, y: number, size: number) =>
     )
     .join('');
 
-/** Upright, for the top of Home. Its head and foot stay quiet: the app lays buttons over them. */
+/**
+ * Upright, for the top of Home. Small phones cut off its head and foot, and the app lays buttons
+ * over them: no text in the lowest third.
+ */
 function top(data: string, tone: number, { kicker = '', title = '', more }: Poster): string {
   return svg(
     800,
     1026,
     `${lettering()}${ground(800, 1026, tone)}
-<circle cx="400" cy="400" r="290" fill="#fff" opacity=".3"/><circle cx="400" cy="400" r="215" fill="#fff" opacity=".4"/>
-<ellipse cx="400" cy="622" rx="220" ry="30" fill="url(#s)"/>${image(data, 190, 190, 420)}
+<circle cx="400" cy="310" r="270" fill="#fff" opacity=".3"/><circle cx="400" cy="310" r="200" fill="#fff" opacity=".4"/>
+<ellipse cx="400" cy="484" rx="190" ry="26" fill="url(#s)"/>${image(data, 225, 130, 350)}
 ${around(more, [
-  [66, 250, 130],
-  [610, 170, 120],
-  [630, 470, 130],
-  [50, 480, 110],
+  [60, 300, 120],
+  [630, 250, 110],
+  [600, 580, 150],
+  [70, 430, 100],
 ]).join('')}
-${words(kicker.toUpperCase(), 64, 684, 28, `fill="${INK}" opacity=".65" letter-spacing="3"`)}
-${lines(title, 60, 754, 74)}`,
+${words(kicker.toUpperCase(), 64, 548, 28, `fill="${INK}" opacity=".65" letter-spacing="3"`)}
+${lines(title, 60, 612, 68)}`,
   );
 }
 

@@ -45,24 +45,23 @@ const KEYS: Record<keyof Palette, string> = {
   accent: `bt_3 bar_progress_color bt_promo_border menu_chip_color mystore_bg_color
     enseigne_loading_txt_color home_notif_bell_txt_bg_color user_cardfirst_bg_color
     user_mycard_xp_color user_mycard_rank_color home_avatar_level_ring_color bonusjour_bg_color
-    defisjour_bg_color home_section_play_color home_popup_delete_bt_bg_color
-    home_title_graphic1_color home_new_bg_color teamchallenge_step_highlight
-    learning_search_title_style learning_search_titlepart1_color battle_grade_color
-    battle_chip_xp_txt_color classement_title_txt_color classement_filtre_title_txt_color
-    classement_banner_btseeall_color profil_info2_color ranking_title_txt_color
-    bao_promo_bg_color bao_challengeequipe_bg_color`,
+    defisjour_bg_color home_section_play_color home_title_graphic1_color home_new_bg_color
+    teamchallenge_step_highlight learning_search_title_style learning_search_titlepart1_color
+    battle_grade_color battle_chip_xp_txt_color classement_title_txt_color
+    classement_filtre_title_txt_color classement_banner_btseeall_color profil_info2_color
+    ranking_title_txt_color bao_promo_bg_color bao_challengeequipe_bg_color`,
   onAccent: `menu_chip_txt_color home_notif_bell_txt_color user_cardfirst_title_color
-    user_cardfirst_subtitle_color user_cardfirst_xp_color user_cardfirst_rank_color
-    home_popup_delete_bt_txt_color`,
-  soft: `home_notif_view_card_clicked_color home_popup_info_did_bt_color teamchallenge_topbg
-    teamchallenge_reminderbg battle_bg_color battle_chrono_bg_color battle_btoff_section_2
-    user_selected_bg_color sponsor_rank_bg_color sponsor_up_bg_color bao_bg_color live_bg_color`,
+    user_cardfirst_subtitle_color user_cardfirst_xp_color user_cardfirst_rank_color`,
+  soft: `home_notif_view_card_clicked_color home_popup_info_did_bt_color
+    home_popup_delete_bt_bg_color teamchallenge_topbg teamchallenge_reminderbg battle_bg_color
+    battle_chrono_bg_color battle_btoff_section_2 user_selected_bg_color sponsor_rank_bg_color
+    sponsor_up_bg_color bao_bg_color live_bg_color`,
   paper: 'home_bg_color home_notif_view_bg_color home_actuality_bg_color user_card_disable_bg',
   ink: `home_notif_bell_color home_notif_view_close_color home_notif_view_part2_txt_color
     home_section_title_txt_color home_banner_video_bt_txt_color home_popup_info_did_bt_txt_color
-    home_actuality_close_color home_actuality_part2_txt_color home_titlepart2_text_color
-    home_battle_txt_color teamchallenge_step_barrenumber teamchallenge_remindertxt
-    learning_titlepart2_text_color learning_search_title_txt_color
+    home_popup_delete_bt_txt_color home_actuality_close_color home_actuality_part2_txt_color
+    home_titlepart2_text_color home_battle_txt_color teamchallenge_step_barrenumber
+    teamchallenge_remindertxt learning_titlepart2_text_color learning_search_title_txt_color
     learning_comment_titlepart1_color learning_comment_titlepart2_color
     learning_product_titlepart2_color learning_product_stat_titlepart2_color qz_neutre_txt_color
     battle_txt_color battle_chrono_txt_color classement_filtre_bton_txt_color

@@ -5,6 +5,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
 import { legible } from '@/components/common/legible';
+import { PageDots } from '@/components/common/PageDots';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { ROUTES } from '@/constants/routes';
@@ -18,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { generateArrow } from '@/utils/generateArrow';
-import type { Step } from './steps';
+import { type Step, stops } from './steps';
 
 type OnboardingBubblesProps = {
   /** The screen that it lies over. */
@@ -79,6 +80,12 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
           ))}
         </View>
         <Button label={t('onboarding_button_understand')} onPress={understand} />
+        <PageDots
+          count={stops.length}
+          index={stops.indexOf(step)}
+          ground={colors.white}
+          style={styles.dots}
+        />
         <CloseButton size={50} color={colors.profil} onPress={close} style={styles.close} />
       </View>
     </View>
@@ -94,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderRadius: 15,
     left: 20,
-    paddingBottom: 36,
+    paddingBottom: 24,
     paddingHorizontal: 40,
     paddingTop: 32,
     position: 'absolute',
@@ -105,5 +112,6 @@ const styles = StyleSheet.create({
   below: { top: 170 },
   texts: { gap: 16, marginBottom: 24, marginTop: 20 },
   text: { lineHeight: 20, textAlign: 'center' },
+  dots: { marginTop: 20 },
   close: { position: 'absolute', right: 8, top: 18 },
 });

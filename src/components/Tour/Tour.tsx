@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
-import { useAppSelector } from '@/state/store';
 import { steps } from './steps';
+import { useIsTouring } from './useIsTouring';
 
 /** Loaded for new members only. */
 const OnboardingBubbles = lazy(async () => ({
@@ -12,8 +12,8 @@ const OnboardingBubbles = lazy(async () => ({
 export function Tour() {
   const { name } = useRoute();
   const step = steps[name];
-  const isNew = useAppSelector(({ auth }) => Boolean(auth.data.firstConnect));
-  if (!isNew || !step) return null;
+  const isTouring = useIsTouring();
+  if (!isTouring || !step) return null;
   return (
     <Suspense>
       <OnboardingBubbles route={name} step={step} />

@@ -19,7 +19,7 @@ const learning: Step = {
   next: BATTLES.HOME,
 };
 
-/** What the tour explains, by the screen that it lies over. */
+/** What the tour explains, by the screen that it lies over, in its order. */
 export const steps: Partial<Record<string, Step>> = {
   [HOME.HOME]: {
     title: 'onboarding_bubbles_home_title',
@@ -53,3 +53,6 @@ export const steps: Partial<Record<string, Step>> = {
     section: 'profil',
   },
 };
+
+/** Companies have one of the two learning screens. */
+export const stops: readonly (Step | undefined)[] = [...new Set(Object.values(steps))];

@@ -13,6 +13,7 @@ import { isColorLight } from '@/utils/isColorLight';
 import { ConnectionBanners } from './ConnectionBanners';
 import { FrameControls, type FrameControlsProps } from './FrameControls';
 import { FrameScroll, type FrameScrollProps } from './FrameScroll';
+import { Ground } from './ground';
 import { useFreshLaunch } from './useFreshLaunch';
 
 type AppLayoutProps<Row> = FrameScrollProps<Row> &
@@ -71,40 +72,42 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
       {props.backgroundImage && (
         <Image source={props.backgroundImage} contentFit="cover" style={styles.picture} />
       )}
-      <KeyboardRoom>
-        <View style={styles.content}>
-          <ConnectionBanners />
-          {props.header}
-          {isFlex ? (
-            <View style={[styles.content, { paddingBottom: Math.max(space, 30) }]}>
-              {children}
-              {controls}
-            </View>
-          ) : (
-            <FrameScroll {...props} foot={space}>
-              {controls}
-              {children}
-            </FrameScroll>
-          )}
-          {button && (
-            <SemiButton
-              label={button.label}
-              onPress={button.action}
-              disabled={button.disabled}
-              loading={button.loading}
-              style={[styles.docked, { paddingBottom: 20 + foot }]}
-            />
-          )}
-          {props.fixedFooter && (
-            <View
-              onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)}
-              style={[styles.floating, { bottom: foot }]}
-            >
-              {props.fixedFooter}
-            </View>
-          )}
-        </View>
-      </KeyboardRoom>
+      <Ground value={backgroundColor}>
+        <KeyboardRoom>
+          <View style={styles.content}>
+            <ConnectionBanners />
+            {props.header}
+            {isFlex ? (
+              <View style={[styles.content, { paddingBottom: Math.max(space, 30) }]}>
+                {children}
+                {controls}
+              </View>
+            ) : (
+              <FrameScroll {...props} foot={space}>
+                {controls}
+                {children}
+              </FrameScroll>
+            )}
+            {button && (
+              <SemiButton
+                label={button.label}
+                onPress={button.action}
+                disabled={button.disabled}
+                loading={button.loading}
+                style={[styles.docked, { paddingBottom: 20 + foot }]}
+              />
+            )}
+            {props.fixedFooter && (
+              <View
+                onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)}
+                style={[styles.floating, { bottom: foot }]}
+              >
+                {props.fixedFooter}
+              </View>
+            )}
+          </View>
+        </KeyboardRoom>
+      </Ground>
       {props.filter}
       <Tour />
     </View>

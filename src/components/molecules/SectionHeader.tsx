@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/common/Divider';
 import { IconLink } from '@/components/common/IconLink';
+import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
+import { useGround } from '@/components/layout/ground';
 import { GUTTER } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -16,6 +18,9 @@ type SectionHeaderProps = {
 /** Heads a section of the feed. */
 export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) {
   const brand = useBrand();
+  const ground = useGround();
+  const color = brand((s) => s.home.section.home_section_title_txt_color, colors.profil);
+  const linkColor = brand((s) => s.home.section.home_section_seeall_bt_txt_color, colors.challenge);
   const underscore = brand(
     (s) => s.home.section.home_section_title_underscore_color,
     colors.challenge,
@@ -29,7 +34,7 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
             fontSize={18}
             numberOfLines={2}
             textAlign="left"
-            color={brand((s) => s.home.section.home_section_title_txt_color, colors.profil)}
+            color={legible(color, ground)}
           />
         )}
         <Divider color={underscore} style={styles.underscore} />
@@ -38,7 +43,7 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
         <IconLink
           label={link}
           iconName="arrow-right"
-          color={brand((s) => s.home.section.home_section_seeall_bt_txt_color, colors.challenge)}
+          color={legible(linkColor, ground)}
           onPress={onPressLink}
           linkStyle={styles.link}
           textStyle={styles.linkText}

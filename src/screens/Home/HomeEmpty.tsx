@@ -4,33 +4,35 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useGround } from '@/components/layout/ground';
+import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 
 type HomeEmptyProps = {
-  /** The colour of the page. */
-  ground: string;
-  /** Given when the feed could not be loaded. */
-  onRetry?: (() => void) | undefined;
+  /** Why the feed could not be loaded; without it, there is nothing in it. */
+  problem: TextKey | undefined;
+  onRetry: () => void;
 };
 
 /** In the place of the blocks, when there are none. */
-export function HomeEmpty({ ground, onRetry }: HomeEmptyProps) {
+export function HomeEmpty({ problem, onRetry }: HomeEmptyProps) {
   const { t } = useTexts();
-  const [title, text] = onRetry
-    ? ['', t('common_error')]
+  const ground = useGround();
+  const [title, text] = problem
+    ? ['', t(problem)]
     : [t('home_welcome'), t('onboarding_bubbles_home_description')];
   return (
     <View style={styles.page}>
       <Image
-        source={onRetry ? pictures.coffee : pictures.wheel_lesson}
+        source={problem ? pictures.coffee : pictures.wheel_lesson}
         contentFit="contain"
         style={styles.picture}
       />
       {title ? <Title label={title} color={legible(colors.black, ground)} /> : null}
       <Text style={[styles.text, { color: legible(colors.profil, ground) }]}>{text}</Text>
-      {onRetry && <Button label={t('common_retry')} onPress={onRetry} />}
+      {problem && <Button label={t('common_retry')} onPress={onRetry} />}
     </View>
   );
 }

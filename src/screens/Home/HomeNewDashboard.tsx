@@ -26,11 +26,11 @@ const startsWithCarousel = ([first]: readonly FeedBlock[]) =>
 
 /** The first tab: the company's feed, from the device at once and then from the server. */
 export default function HomeNewDashboard() {
-  const ground = useBrand()((s) => s.home.backgroundColor.general, colors.white);
+  const brand = useBrand();
   const traces = useLessonTraces();
   const unpin = useUnpin();
   const { blocks, touches } = useHomeFeed();
-  const { refresh, isRefreshing, isLoading } = useFeedRequest();
+  const { refresh, isRefreshing, isLoading, problem } = useFeedRequest();
   const [closed, setClosed] = useState<readonly string[]>([]);
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
@@ -44,7 +44,7 @@ export default function HomeNewDashboard() {
 
   return (
     <AppLayout
-      backgroundColor={ground}
+      backgroundColor={brand((s) => s.home.backgroundColor.general, colors.white)}
       refreshingState={isRefreshing}
       onRefreshMethod={refresh}
       list={{
@@ -65,7 +65,7 @@ export default function HomeNewDashboard() {
         ListEmptyComponent: isComing ? (
           <HomeSkeletons />
         ) : (
-          <HomeEmpty ground={ground} onRetry={blocks ? undefined : refresh} />
+          <HomeEmpty problem={blocks ? undefined : problem} onRetry={refresh} />
         ),
         contentContainerStyle: styles.feed,
         initialNumToRender: 3,

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { failureText } from '@/localization/failureText';
+import type { FeedAnswer } from '@/records/feed';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
+import type { Ending } from '@/state/framework/operation';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { useRequest } from '@/state/useRequest';
 
 /**
  * Asks for the feed when Home is first shown and when the member's language changes; `refresh`
@@ -11,19 +13,27 @@ import { useRequest } from '@/state/useRequest';
 export function useFeedRequest() {
   const dispatch = useAppDispatch();
   const lang = useAppSelector((state) => selectLaunch(state).lang);
-  const [isTried, setIsTried] = useState(false);
-  const feed = useRequest(actions.feeds.getFeeds);
+  const [ending, setEnding] = useState<Ending<FeedAnswer>>();
+  const [isRefreshing, setIsRefreshing] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the blocks are written in its language
   useEffect(() => {
-    dispatch(actions.feeds.getFeeds()).then(() => setIsTried(true));
+    dispatch(actions.feeds.getFeeds()).then(setEnding);
   }, [dispatch, lang]);
 
-  function refresh() {
+  async function refresh() {
+    setIsRefreshing(true);
     dispatch(actions.products.getCategories());
     dispatch(actions.auth.launch());
-    void feed.send();
+    setEnding(await dispatch(actions.feeds.getFeeds()));
+    setIsRefreshing(false);
   }
 
-  return { refresh, isRefreshing: feed.isWaiting, isLoading: !isTried || feed.isWaiting };
+  return {
+    refresh,
+    isRefreshing,
+    isLoading: isRefreshing || !ending,
+    /** What to tell the member when there is no feed. */
+    problem: ending?.status === 'failed' ? failureText(ending.failure) : 'common_error',
+  } as const;
 }

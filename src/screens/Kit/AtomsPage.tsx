@@ -5,6 +5,7 @@ import { Card } from '@/components/common/Card';
 import { CircleProgressBar } from '@/components/common/CircleProgressBar';
 import { Divider } from '@/components/common/Divider';
 import { IconLink } from '@/components/common/IconLink';
+import { PageDots } from '@/components/common/PageDots';
 import { Progress } from '@/components/common/Progress';
 import { RoundedIcon } from '@/components/common/RoundedIcon';
 import { SimpleLink } from '@/components/common/SimpleLink';
@@ -67,6 +68,9 @@ export function AtomsPage({ label, sentence, title }: Samples) {
         <Tag label={title} color={colors.white} backgroundColor={colors.challenge} />
         <Divider color={colors.challenge} />
         <Divider color={colors.challenge} fullWidth />
+      </Specimen>
+      <Specimen name="PageDots">
+        <PageDots count={4} index={1} ground={colors.white} />
       </Specimen>
       <Specimen name="RoundedIcon">
         <View style={row}>

@@ -48,7 +48,7 @@ export const voltane: CompanySeed = {
     'Spark',
     'Glow',
     'Pulse',
-    'Current',
+    'Surge',
     'Flash',
     'Arc',
     'Lightning',

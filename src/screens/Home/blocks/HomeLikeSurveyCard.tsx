@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/common/Divider';
+import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import type { FeedData } from '@/records/feed';
@@ -17,6 +18,7 @@ type HomeLikeSurveyCardProps = {
 export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyCardProps) {
   const brand = useBrand();
   const accent = brand((s) => s.home.graphic_1, colors.battle);
+  const color = brand((s) => s.home.title_1, colors.challenge);
   return (
     <HomeCard
       namedByContent
@@ -28,14 +30,12 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
     >
       <View style={styles.card}>
         {survey.title ? (
-          <Title
-            label={survey.title}
-            fontSize={17}
-            textAlign="left"
-            color={brand((s) => s.home.title_1, colors.challenge)}
-          />
+          <Title label={survey.title} fontSize={17} textAlign="left" color={color} />
         ) : null}
-        <Divider color={accent} />
+        <View style={styles.line}>
+          <Divider color={accent} />
+          <Icon name="arrow-right" size={20} color={color} />
+        </View>
         {survey.content ? <Text style={styles.content}>{survey.content}</Text> : null}
       </View>
     </HomeCard>
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   // Two side by side; the last of an odd number takes the whole line.
   frame: { flexBasis: '40%', flexGrow: 1 },
   card: { gap: 12, padding: 20 },
+  line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   content: { fontFamily: fonts.gilroy.light, fontSize: 15, lineHeight: 21 },
 });

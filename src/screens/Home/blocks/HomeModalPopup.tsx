@@ -23,7 +23,9 @@ function StepLine({ label, icon, action, isDone, onPress }: Step) {
   return (
     <View style={styles.line}>
       <Icon name={icon} size={22} />
-      <Text style={styles.label}>{label}</Text>
+      <Text oneLine style={styles.label}>
+        {label}
+      </Text>
       {isDone ? (
         <Pressable
           label={`${action} ✓`}
@@ -141,7 +143,7 @@ const styles = StyleSheet.create({
   },
   steps: { gap: 12, padding: 20 },
   line: { alignItems: 'center', flexDirection: 'row', gap: 12 },
-  label: { flex: 1, fontFamily: fonts.gilroy.bold },
+  label: { flex: 1, fontFamily: fonts.gilroy.bold, minWidth: 0 },
   action: { width: '58%' },
   done: { alignItems: 'center', borderRadius: 15, justifyContent: 'center', minHeight: TOUCH },
   remove: { position: 'relative' },

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
@@ -10,8 +10,9 @@ import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 import { colors, fonts } from '@/theme/theme';
 import { type Block, pictureOf } from './blocks';
+import { TileWords } from './TileWords';
 
-const TILE = { width: 130, height: 200 };
+const TILE = { width: 130, height: 208 };
 /** Places beyond it go without a number. */
 const LAST_RANK = 10;
 
@@ -39,13 +40,20 @@ export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
         data={ranked(block)}
         keyOf={(lesson) => lesson.idlesson}
         renderTile={(lesson, index) => (
-          <Pressable label={`${index + 1}. ${lesson.title}`} onPress={() => onPress(lesson)}>
-            <TilePicture source={pictureOf(lesson)} style={styles.picture} />
-            {index < LAST_RANK && (
-              <Text style={[styles.rank, index >= 9 && styles.twoFigures]}>
-                {String(index + 1)}
-              </Text>
-            )}
+          <Pressable
+            label={`${index + 1}. ${lesson.title}`}
+            onPress={() => onPress(lesson)}
+            style={styles.tile}
+          >
+            <View>
+              <TilePicture source={pictureOf(lesson)} style={styles.picture} />
+              {index < LAST_RANK && (
+                <Text style={[styles.rank, index >= 9 && styles.twoFigures]}>
+                  {String(index + 1)}
+                </Text>
+              )}
+            </View>
+            <TileWords name={lesson.title} />
           </Pressable>
         )}
       />
@@ -54,7 +62,8 @@ export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: TILE.height },
+  tile: { gap: 8 },
+  picture: { height: 165 },
   rank: {
     bottom: -8,
     color: colors.white,

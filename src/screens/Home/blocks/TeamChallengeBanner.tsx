@@ -4,7 +4,6 @@ import { Icon } from '@/components/common/Icon';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { Title } from '@/components/common/Title';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 import type { RawTeamChallenge } from '@/records/teamChallenge';
@@ -32,7 +31,9 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
     <Pressable namedByContent onPress={onPress} style={[styles.card, style]}>
       <BannerPicture source={picture} title="" style={StyleSheet.absoluteFill} />
       <View style={styles.words}>
-        <Title label={title} fontSize={20} color={colors.white} numberOfLines={3} />
+        <Text role="heading" aria-level={3} numberOfLines={3} style={styles.title}>
+          {title}
+        </Text>
         <Text numberOfLines={3} style={styles.description}>
           {description}
         </Text>
@@ -46,12 +47,13 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
             </Text>
           </View>
         ) : null}
-        <View style={styles.fact}>
+        <View style={[styles.fact, styles.author]}>
           <Icon name="user" size={15} />
           <HtmlText format="markdown" style={styles.small}>
             {t('teamchallenge_banner_author', { author, firstname, lastname })}
           </HtmlText>
         </View>
+        <Icon name="arrow-right" size={18} />
       </View>
     </Pressable>
   );
@@ -59,13 +61,21 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
 
 const styles = StyleSheet.create({
   card: { borderRadius: 20, overflow: 'hidden' },
+  // The picture stays bright above them.
   words: {
     alignItems: 'center',
     backgroundColor: shades.veil,
-    flex: 1,
-    gap: 8,
-    justifyContent: 'center',
-    padding: 20,
+    gap: 4,
+    marginTop: 'auto',
+    padding: 12,
+  },
+  title: {
+    color: colors.white,
+    fontFamily: fonts.montserrat,
+    fontSize: 20,
+    lineHeight: 24,
+    textAlign: 'center',
+    textTransform: 'uppercase',
   },
   description: {
     color: colors.white,
@@ -77,11 +87,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.white,
     flexDirection: 'row',
-    gap: 8,
-    justifyContent: 'space-between',
+    gap: 10,
     minHeight: 40,
     paddingHorizontal: 12,
+    paddingVertical: 4,
   },
-  fact: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 4 },
+  fact: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  // However long the name, the dates keep their place.
+  author: { flex: 1 },
   small: { flexShrink: 1, fontSize: 12, lineHeight: 15 },
 });

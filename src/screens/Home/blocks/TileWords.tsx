@@ -1,16 +1,19 @@
 import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
+import { useGround } from '@/components/layout/ground';
 import { colors, fonts } from '@/theme/theme';
 
 /** A lesson's name, and the brand under it. */
-export function TileWords({ name, brand }: { name: string; brand: string | null | undefined }) {
+export function TileWords({ name, brand }: { name: string; brand?: string | null | undefined }) {
+  const color = legible(colors.profil, useGround());
   return (
     <View style={styles.words}>
-      <Text numberOfLines={2} fit={false} style={styles.name}>
+      <Text numberOfLines={2} style={[styles.name, { color }]}>
         {name}
       </Text>
       {brand ? (
-        <Text numberOfLines={1} fit={false} style={styles.brand}>
+        <Text numberOfLines={1} fit={false} style={[styles.brand, { color }]}>
           {brand}
         </Text>
       ) : null}
@@ -21,5 +24,5 @@ export function TileWords({ name, brand }: { name: string; brand: string | null 
 const styles = StyleSheet.create({
   words: { flexShrink: 1 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 13, lineHeight: 17 },
-  brand: { color: colors.grey, fontSize: 12, lineHeight: 16 },
+  brand: { fontSize: 12, lineHeight: 16, opacity: 0.75 },
 });

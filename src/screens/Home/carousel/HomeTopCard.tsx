@@ -8,13 +8,15 @@ import {
   View,
 } from 'react-native';
 import { List, type ListHandle } from '@/components/common/List';
+import { PageDots } from '@/components/common/PageDots';
+import { useGround } from '@/components/layout/ground';
 import { WIDEST } from '@/components/layout/measures';
+import { useIsTouring } from '@/components/Tour/useIsTouring';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import type { Block } from '../blocks/blocks';
 import { HomeTopSlide, playsItself, type SlideActions } from './HomeTopSlide';
-import { TopDots } from './TopDots';
 import { topHeight } from './topHeight';
 import { useSlideShow } from './useSlideShow';
 import { useVideoReports } from './useVideoReports';
@@ -25,7 +27,9 @@ type HomeTopCardProps = SlideActions & { block: Block<'banners'> };
 export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   const window = useWindowDimensions();
   const isFocused = useIsFocused();
-  const isStill = useReducedMotion();
+  const isTouring = useIsTouring();
+  const isStill = useReducedMotion() || isTouring;
+  const ground = useGround();
   const pages = useRef<ListHandle<RawBanner>>(null);
   const [width, setWidth] = useState(Math.min(window.width, WIDEST));
   const height = topHeight(window);
@@ -82,9 +86,11 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
           />
         )}
       />
-      {slides.length > 1 && <TopDots count={slides.length} index={show.index} />}
+      {slides.length > 1 && (
+        <PageDots count={slides.length} index={show.index} ground={ground} style={styles.dots} />
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ pages: { flexGrow: 0 } });
+const styles = StyleSheet.create({ pages: { flexGrow: 0 }, dots: { marginTop: 12 } });

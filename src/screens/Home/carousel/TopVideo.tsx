@@ -58,7 +58,7 @@ export function TopVideo({ address, ...told }: TopVideoProps) {
       <VideoView
         player={player}
         nativeControls={false}
-        contentFit="contain"
+        contentFit="cover"
         playsInline
         style={[styles.video, !hasPicture && styles.hidden]}
       />

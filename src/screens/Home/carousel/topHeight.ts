@@ -3,8 +3,14 @@ import { WIDEST } from '@/components/layout/measures';
 /** Width and height for which the companies draw the pictures of the carousel. */
 const SHAPE = { width: 390, height: 500 };
 
-/** The carousel shows its pictures whole, and leaves room for the feed under it to be seen. */
+/** Kept for the feed: on a small phone its first row is seen too. */
+const REST = 290;
+
+/** On a phone held sideways. */
+const LEAST = 260;
+
+/** The carousel shows its pictures whole where there is room. */
 export function topHeight(window: { width: number; height: number }): number {
   const whole = (Math.min(window.width, WIDEST) * SHAPE.height) / SHAPE.width;
-  return Math.round(Math.min(whole, window.height * 0.7));
+  return Math.round(Math.min(whole, Math.max(window.height - REST, LEAST)));
 }

@@ -1,20 +1,25 @@
-import { StyleSheet, View } from 'react-native';
-import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isColorLight } from '@/utils/isColorLight';
 
-/** By the colour of the page. */
 const GREYS = {
   light: { on: 'rgba(120, 120, 120, 1)', off: 'rgba(200, 200, 200, 1)' },
   dark: { on: 'rgba(240, 240, 240, 1)', off: 'rgba(150, 150, 150, 1)' },
 };
 
-/** Which of the carousel's pages is seen. */
-export function TopDots({ count, index }: { count: number; index: number }) {
-  const ground = useBrand()((s) => s.home.backgroundColor.general, colors.white);
+type PageDotsProps = {
+  count: number;
+  /** Of the page that is seen. */
+  index: number;
+  /** The colour behind them. */
+  ground: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** How many pages there are, and which of them is seen. */
+export function PageDots({ count, index, ground, style }: PageDotsProps) {
   const greys = GREYS[isColorLight(ground) ? 'light' : 'dark'];
   return (
-    <View style={styles.dots}>
+    <View role="img" aria-label={`${index + 1} / ${count}`} style={[styles.dots, style]}>
       {Array.from({ length: count }, (_, page) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
@@ -37,7 +42,6 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 10,
     justifyContent: 'center',
-    marginTop: 12,
   },
   dot: { borderRadius: 5, height: 8, width: 8 },
   current: { height: 10, width: 10 },
