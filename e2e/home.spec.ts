@@ -82,7 +82,7 @@ test('pulling down refreshes the feed, and ends without a connection too', async
 
   await page.context().setOffline(true);
   await pull();
-  await expect(page.getByText('Loss of Internet connection')).toBeVisible();
+  await expect(page.getByRole('main').getByText('Loss of Internet connection')).toBeVisible();
   await expect(disc).toHaveCount(0);
   await expect(heading(page, 'Pick up where you left off')).toBeVisible();
 });
