@@ -10,8 +10,14 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { ConnectionBanners } from './ConnectionBanners';
 
+type LoadingPageProps = {
+  /** False beneath another screen, which tells of a lost connection itself. */
+  isInFront?: boolean;
+  children?: ReactNode;
+};
+
 /** What every loader shows: a title and a spinner in the company's colours. */
-export function LoadingPage({ children }: { children?: ReactNode }) {
+export function LoadingPage({ isInFront = true, children }: LoadingPageProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const { top } = useSafeAreaInsets();
@@ -20,9 +26,11 @@ export function LoadingPage({ children }: { children?: ReactNode }) {
   return (
     <View style={[styles.page, { backgroundColor }]} role="status">
       <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <View style={[styles.banners, { top }]}>
-        <ConnectionBanners />
-      </View>
+      {isInFront && (
+        <View style={[styles.banners, { top }]}>
+          <ConnectionBanners />
+        </View>
+      )}
       <Title label={t('loading_app_title')} fontSize={35} color={color} level={1} />
       <Spinner size="large" on={backgroundColor} />
       {children}

@@ -62,5 +62,5 @@ export function LoadingApp() {
     return open;
   }, [isWaiting, idmember]);
 
-  return <LoadingPage />;
+  return <LoadingPage isInFront={isFocused} />;
 }
