@@ -32,6 +32,7 @@ const pages = [
   'choices',
   'molecules',
   'frame',
+  'motion',
   'members',
   'shared',
 ];

@@ -15,6 +15,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+// A test sees each screen at rest. One that is about movement takes this back.
+jest.mock('@/utils/useReducedMotion', () => ({ useReducedMotion: () => true }));
+
 // An iPhone tells when a modal is gone: only then the next one opens.
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { createElement, useEffect } = jest.requireActual('react');

@@ -24,7 +24,7 @@ function createPlace() {
 const Place = createContext(createPlace());
 
 /** iOS says nothing of a modal that it never showed, or that went with its screen. */
-const LONGEST_WAY_OUT = 600;
+const LONGEST_WAY_OUT = 450;
 
 /**
  * iOS refuses to open a modal while another one is there or still on its way out, and never tries

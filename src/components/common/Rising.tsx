@@ -20,6 +20,7 @@ export function Rising({ isVisible: _, style, ...props }: RisingProps) {
         if (isUp.current) return;
         isUp.current = true;
         down.setValue(isStill ? 0 : nativeEvent.layout.height);
+        if (isStill) return;
         const rise = { duration: 250, easing: Easing.out(Easing.cubic), toValue: 0 };
         Animated.timing(down, { ...rise, useNativeDriver: true }).start();
       }}

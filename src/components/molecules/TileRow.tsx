@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/common/List';
+import { Shrink } from '@/components/common/Shrink';
+import { useLeaving } from '@/components/common/useLeaving';
 import { GUTTER, TILE_GAP } from '@/components/layout/measures';
 
 type TileRowProps<Item> = {
@@ -12,18 +14,24 @@ type TileRowProps<Item> = {
   renderTile: (item: Item, index: number) => ReactElement | null;
 };
 
-/** Tiles side by side, to be scrolled sideways. Only those near the screen are drawn. */
+/**
+ * Tiles side by side, to be scrolled sideways. Only those near the screen are drawn, and one that
+ * leaves shrinks away.
+ */
 export function TileRow<Item>({ data, keyOf, width, height, renderTile }: TileRowProps<Item>) {
-  if (data.length === 0) return null;
+  const rows = useLeaving(data, keyOf);
+  if (rows.length === 0) return null;
   const length = width + TILE_GAP;
   return (
     <List
       horizontal
-      data={data}
-      keyExtractor={(item, index) => `${keyOf(item)} ${index}`}
+      data={rows}
+      keyExtractor={({ key }) => key}
       getItemLayout={(_, index) => ({ index, length, offset: GUTTER + length * index })}
-      renderItem={({ item, index }) => (
-        <View style={{ height, marginRight: TILE_GAP, width }}>{renderTile(item, index)}</View>
+      renderItem={({ item: { item, isLeaving }, index }) => (
+        <Shrink horizontal isLeaving={isLeaving}>
+          <View style={{ height, marginRight: TILE_GAP, width }}>{renderTile(item, index)}</View>
+        </Shrink>
       )}
       initialNumToRender={4}
       maxToRenderPerBatch={4}

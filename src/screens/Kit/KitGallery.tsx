@@ -19,6 +19,7 @@ import { FramePage } from './FramePage';
 import { InputsPage } from './InputsPage';
 import { MembersPage } from './MembersPage';
 import { MoleculesPage } from './MoleculesPage';
+import { MotionPage } from './MotionPage';
 import { RowsPage } from './RowsPage';
 import { ScanPage } from './ScanPage';
 import { SharedPage } from './SharedPage';
@@ -33,6 +34,7 @@ const pages = {
   choices: ChoicesPage,
   molecules: MoleculesPage,
   frame: FramePage,
+  motion: MotionPage,
   members: MembersPage,
   shared: SharedPage,
   rows: RowsPage,

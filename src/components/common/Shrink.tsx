@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { LEAVING_MS } from './useLeaving';
+
+type ShrinkProps = {
+  children: ReactNode;
+  isLeaving: boolean;
+  /** In a list that lies. */
+  horizontal?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row that takes its place away with it when it leaves; see `useLeaving`. */
+export function Shrink({ children, isLeaving, horizontal = false, style }: ShrinkProps) {
+  const [size] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    if (!isLeaving) return;
+    const end = { duration: LEAVING_MS, easing: Easing.inOut(Easing.quad), toValue: 0 };
+    // A size can't be moved by the phone alone.
+    const way = Animated.parallel(
+      [size, opacity].map((value) => Animated.timing(value, { ...end, useNativeDriver: false })),
+    );
+    way.start();
+    return () => way.stop();
+  }, [isLeaving, opacity, size]);
+
+  const leaving = { opacity, overflow: 'hidden', pointerEvents: 'none' } as const;
+  return (
+    <Animated.View
+      aria-hidden={isLeaving}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (!isLeaving) size.setValue(horizontal ? layout.width : layout.height);
+      }}
+      style={[style, isLeaving && [leaving, horizontal ? { width: size } : { height: size }]]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
