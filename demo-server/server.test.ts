@@ -1,51 +1,7 @@
 /** @jest-environment node */
-import { request } from 'node:http';
-import { text } from 'node:stream/consumers';
-import { type Server, startServer } from './server.ts';
+import { device, form, type Sent, withServer } from './testClient.ts';
 
-type Sent = Record<string, string | number>;
-const device = {
-  notification_token: '',
-  idfa: '',
-  os_name: 'android',
-  device_language: 'en',
-  state_notification: 'disabled',
-};
-
-let server: Server;
-
-/** Node's own client: under Jest, `fetch` is the phone's. Without a body it reads, with one it posts. */
-function ask(address: string, body?: string, type = 'application/x-www-form-urlencoded') {
-  return new Promise<{ status?: number; location?: string; body: string }>((done, fail) => {
-    const options = {
-      method: body === undefined ? 'GET' : 'POST',
-      headers: { 'content-type': type },
-    };
-    const sent = request(new URL(address, server.url), options, async (answer) => {
-      const { statusCode: status, headers } = answer;
-      done({ status, location: headers.location, body: await text(answer) });
-    });
-    sent.on('error', fail).end(body);
-  });
-}
-
-const form = (body: Sent) =>
-  new URLSearchParams(Object.entries(body).map(([name, value]) => [name, `${value}`])).toString();
-
-async function post(route: string, body: Sent) {
-  const answer = await ask(route, form(body));
-  return { status: answer.status, ...JSON.parse(answer.body) };
-}
-
-async function signIn(email = 'camille.laurent@voltane.example', password = 'demo1234') {
-  const { response } = await post('/Members/loginV2', { email, password, idstore: 1 });
-  return { authentification_token: response.member.authentification_token };
-}
-
-beforeEach(async () => {
-  server = await startServer();
-});
-afterEach(() => server.close());
+const { ask, post, signIn } = withServer();
 
 test('a later launch brings only what has changed', async () => {
   const token = await signIn();

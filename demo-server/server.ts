@@ -19,6 +19,7 @@ import { memberRoutes } from './routes/member.ts';
 import { notificationRoutes } from './routes/notifications.ts';
 import { posRoutes } from './routes/pos.ts';
 import { productRoutes } from './routes/products.ts';
+import { quizRoutes } from './routes/quizzes.ts';
 import { rankingRoutes } from './routes/rankings.ts';
 import { registerRoutes } from './routes/register.ts';
 import { reviewRoutes } from './routes/reviews.ts';
@@ -55,6 +56,7 @@ const routes = [
   ...lessonRoutes,
   ...reviewRoutes,
   ...markRoutes,
+  ...quizRoutes,
   ...battleRoutes,
   ...challengeRoutes,
   ...rankingRoutes,

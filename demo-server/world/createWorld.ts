@@ -3,6 +3,7 @@ import { isOver } from './battles.ts';
 import { buildBattles } from './build/battles.ts';
 import { giveConditions } from './build/cast.ts';
 import type { Size } from './build/catalogue.ts';
+import { buildChallengeQuiz } from './build/challengeQuiz.ts';
 import { buildCompany } from './build/company.ts';
 import { buildNotices } from './build/notices.ts';
 import { buildReviews } from './build/reviews.ts';
@@ -40,10 +41,12 @@ function settleIn(world: World, company: Company, now: number) {
   if (!member) return;
   company.battles = buildBattles(company, member, world.nextId, now);
   world.nextId += company.battles.length;
+  company.challengeQuizzes = [buildChallengeQuiz(company)];
   member.notices = buildNotices(company, world.nextId, now);
   world.nextId += member.notices.length;
   // Begun, and not passed yet: the app invites to go on with them.
-  for (const result of member.results.slice(0, 5)) result.medal = 'NONE';
+  for (const result of member.results.slice(0, 5))
+    Object.assign(result, { medal: 'NONE', score: 6 });
   member.gains = member.results.map(medalGain);
   const done = new Set(member.results.map((result) => result.idlesson));
   const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));

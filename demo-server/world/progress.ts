@@ -1,12 +1,17 @@
 import type { MedalCode } from '../../src/records/medal.ts';
 import type { Company, Gain, LessonResult, Member } from './types.ts';
 
+/** From the best: the score out of 10 that each takes, and what it brings. */
 export const MEDALS: Record<MedalCode, { xp: number; coins: number; score: number }> = {
   GOLD: { xp: 100, coins: 10, score: 10 },
-  SILVER: { xp: 60, coins: 6, score: 8 },
-  BRONZE: { xp: 30, coins: 3, score: 6 },
+  SILVER: { xp: 60, coins: 6, score: 9 },
+  BRONZE: { xp: 30, coins: 3, score: 8 },
   NONE: { xp: 0, coins: 0, score: 0 },
 };
+
+const CODES = Object.keys(MEDALS) as MedalCode[];
+export const medalFor = (score: number) =>
+  CODES.find((code) => score >= MEDALS[code].score) ?? 'NONE';
 
 export function medalGain({ idlesson, medal, at }: LessonResult): Gain {
   const { xp, coins } = MEDALS[medal];

@@ -6,6 +6,7 @@ import type { Company } from './types.ts';
 
 /** The numbers of a lesson's questions begin with the lesson's own. */
 const QUESTIONS = 100;
+export const lessonOfQuestion = (idquestion: number) => Math.floor(idquestion / QUESTIONS);
 
 /** The questions of a lesson's quiz: the same ones each time. */
 export function quizQuestions(company: Company, idlesson: number): RawQuestion[] {
@@ -33,6 +34,6 @@ export function drawQuestions(
 
 /** Any question again, by its number: it need not be kept. */
 export const questionById = (company: Company, idquestion: number) =>
-  quizQuestions(company, Math.floor(idquestion / QUESTIONS)).find(
+  quizQuestions(company, lessonOfQuestion(idquestion)).find(
     (question) => question.idquestion === idquestion,
   );

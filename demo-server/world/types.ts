@@ -10,6 +10,7 @@ import type { NotificationTarget } from '../../src/records/notification.ts';
 import type { RawOtherGroup } from '../../src/records/others.ts';
 import type { RawStock } from '../../src/records/product.ts';
 import type { RawPromo } from '../../src/records/promo.ts';
+import type { RawQuestion } from '../../src/records/question.ts';
 import type { RawStore } from '../../src/records/store.ts';
 import type { RawTrophy } from '../../src/records/trophy.ts';
 import type { OnOff } from '../../src/records/values.ts';
@@ -26,13 +27,14 @@ import type { Marks } from './marks.ts';
  */
 export type Gain = { at: number; xp: number; coins: number; idlesson?: number };
 
-/** `score` is out of 10. */
+/** A member's best try at a lesson's quiz. `score` is out of 10. */
 export type LessonResult = {
   idlesson: number;
   medal: MedalCode;
   at: number;
   score: number;
   seconds: number;
+  attempts: number;
 };
 
 export type Notice = {
@@ -180,6 +182,14 @@ export type Review = {
   at: number;
 };
 
+/** Questions from several lessons, for a team challenge: no lesson is done by it. */
+export type ChallengeQuiz = {
+  idquizz: number;
+  title: string;
+  questions: RawQuestion[];
+  runs: { idmember: number; at: number; score: number; seconds: number }[];
+};
+
 export type Player = {
   idmember: number;
   /** The shop that the member plays for. */
@@ -234,6 +244,7 @@ export type Company = {
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   /** What was written for a product's quiz, by the product's name. */
   questions: Record<string, QuestionSeed[]>;
+  challengeQuizzes: ChallengeQuiz[];
 };
 
 export type World = {

@@ -180,5 +180,6 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     reviews: [],
     banners: seed.banners,
     questions: seed.questions,
+    challengeQuizzes: [],
   };
 }

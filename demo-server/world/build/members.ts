@@ -3,7 +3,7 @@ import { chance } from '../chance.ts';
 import type { CompanySeed, PersonSeed } from '../companies/seeds.ts';
 import { DAY, HOUR } from '../dates.ts';
 import { noMarks } from '../marks.ts';
-import { medalGain } from '../progress.ts';
+import { medalFor, medalGain } from '../progress.ts';
 import type { Lesson, LessonResult, Member } from '../types.ts';
 import type { Size } from './catalogue.ts';
 
@@ -60,10 +60,10 @@ function pastResults(lessons: Lesson[], eager: number, random: () => number, now
   const results: LessonResult[] = [];
   for (const { idlesson } of lessons) {
     if (random() > eager) continue;
-    const score = Math.min(10, Math.floor(4 + eager * 3 + random() * 5));
-    const medal = score > 9 ? 'GOLD' : score > 7 ? 'SILVER' : score > 5 ? 'BRONZE' : 'NONE';
+    const score = Math.min(10, Math.floor(6.4 + eager * 2 + random() * 4));
     const at = now - HOUR - Math.floor(random() ** 3 * 600 * DAY);
-    results.push({ idlesson, medal, at, score, seconds: 40 + Math.floor(random() * 90) });
+    const seconds = 40 + Math.floor(random() * 90);
+    results.push({ idlesson, medal: medalFor(score), at, score, seconds, attempts: 1 });
   }
   return results;
 }

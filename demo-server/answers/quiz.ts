@@ -1,0 +1,34 @@
+import type { QuizAnswer, RawQuizMedal } from '../../src/records/quiz.ts';
+import { MEDALS } from '../world/progress.ts';
+import { quizQuestions } from '../world/quizzes.ts';
+import type { ChallengeQuiz, Company, Lesson, Member } from '../world/types.ts';
+import { quizOf } from './collection.ts';
+
+type RawQuizPage = QuizAnswer['response'];
+
+const medal = (name: RawQuizMedal['name']): RawQuizMedal => ({ name, ...MEDALS[name] });
+
+export function lessonQuiz(company: Company, lesson: Lesson, member: Member): RawQuizPage {
+  const { idlesson, title } = lesson;
+  const result = member.results.find((entry) => entry.idlesson === idlesson);
+  return {
+    attempt: result?.attempts ?? 0,
+    quizz: {
+      idquizz: quizOf(idlesson),
+      title,
+      medal: result?.medal ?? 'NONE',
+      questions: quizQuestions(company, idlesson),
+    },
+    medals: [medal('BRONZE'), medal('SILVER'), medal('GOLD')],
+  };
+}
+
+/** Each question names where it comes from, since they belong to several lessons. */
+export function challengeQuiz(quiz: ChallengeQuiz, member: Member): RawQuizPage {
+  const { idquizz, title, questions, runs } = quiz;
+  return {
+    attempt: runs.filter(({ idmember }) => idmember === member.idmember).length,
+    quizz: { idquizz, title, medal: 'NONE', questions },
+    medals: [],
+  };
+}
