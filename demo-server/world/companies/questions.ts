@@ -11,6 +11,9 @@ export type QuestionSeed =
     }
   | { type: 'CONNECT'; question: string; pairs: [left: string, right: string][] };
 
+/** What is asked in a product's quiz, by the product's name. */
+export type Questions = Record<string, QuestionSeed[]>;
+
 type Answers = string | string[];
 
 const ask =

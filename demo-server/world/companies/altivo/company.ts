@@ -1,4 +1,5 @@
 import type { CompanySeed } from '../seeds.ts';
+import { questions } from './questions.ts';
 
 export const altivo: CompanySeed = {
   first: 400_000,
@@ -158,5 +159,5 @@ Use
   ],
   topics: [],
   offers: ['Fluvio Match'],
-  questions: {},
+  questions,
 };

@@ -1,6 +1,7 @@
 import { newsPoster, topPoster } from '../../../pictures/addresses.ts';
 import type { CompanySeed } from '../seeds.ts';
 import { catalogue } from './catalogue.ts';
+import { questions } from './questions.ts';
 import { sheets } from './sheets.ts';
 
 export const fougere: CompanySeed = {
@@ -136,5 +137,5 @@ export const fougere: CompanySeed = {
   ],
   topics: [],
   offers: ['Petalys Sunflower Kit', 'Racine Zinc Bucket'],
-  questions: {},
+  questions,
 };

@@ -5,6 +5,7 @@ import { collections } from './collections.ts';
 import { contests } from './contests.ts';
 import { faq, rules } from './documents.ts';
 import { people, shops } from './people.ts';
+import { questions } from './questions.ts';
 import { reviews, topics } from './reviews.ts';
 import { sheets } from './sheets.ts';
 
@@ -84,5 +85,5 @@ export const voltane: CompanySeed = {
   reviews,
   topics,
   offers: ['Oktiv Air 14', 'Oktiv Type', 'Oktiv Glide', 'Pixaro One', 'Cafelia Barista'],
-  questions: {},
+  questions,
 };

@@ -1,0 +1,256 @@
+import {
+  carousel,
+  chat,
+  choice,
+  connect,
+  fill,
+  isFalse,
+  isTrue,
+  type Questions,
+} from '../questions.ts';
+
+export const questions: Questions = {
+  'Verdora Rubber Tree': [
+    choice('What kills most house plants?', 'Too much water', [
+      'Too little water',
+      'Too little talk',
+      'The wrong pot',
+    ]),
+    chat(
+      '“With me, everything dies.”',
+      'Then this one is for you: it forgives a forgotten week. Where would it stand? Not in a draught, please, its feet don’t like the cold.',
+      [
+        'That can’t be the plant’s fault.',
+        'You need to water more.',
+        'It needs fertiliser every week and a spray of water each morning. With this set here you do everything right.',
+      ],
+    ),
+    isTrue('A rubber tree likes it when one wipes the dust off its leaves.'),
+    fill(
+      'Put a #1 into the soil: if it comes out #2 there is no need to water.',
+      ['finger', 'damp'],
+      ['fork', 'dry'],
+    ),
+    connect('What does the plant want to say?', [
+      ['Yellow leaves at the bottom', 'Too much water'],
+      ['Brown tips', 'The air is too dry'],
+      ['Long, thin shoots', 'More light, please'],
+    ]),
+    carousel(
+      'Which plants survive beginners?',
+      ['🌵 A cactus', '🪴 A rubber tree'],
+      ['🌹 A rose in a pot', '🌸 An orchid from the bathroom of a florist'],
+    ),
+    isFalse('A plant should be repotted on the day on which it comes home.'),
+    choice('How much larger should the new pot be?', 'Two fingers wider than the old one', [
+      'Twice as large',
+      'Just as large',
+      'As large as one can carry',
+    ]),
+    choice(
+      'What do you give along with the plant?',
+      ['A saucer', 'A card that says how often to water'],
+      ['A spray against greenfly', 'A second one, in case the first dies'],
+    ),
+    fill('It forgives everything but cold #1 and wet #2.', ['feet', 'roots'], ['hands', 'leaves']),
+  ],
+  'Petalys Sunflower Kit': [
+    connect('What does one sow when?', [
+      ['March, on the window sill', 'Tomatoes'],
+      ['May, outside', 'Sunflowers'],
+      ['August', 'Lamb’s lettuce'],
+    ]),
+    isTrue('Young sunflowers turn towards the sun, and old ones look to the east.'),
+    choice('How deep does a sunflower seed go?', 'Two to three centimetres', [
+      'On top of the soil',
+      'As deep as a hand',
+      'Half a metre',
+    ]),
+    fill('From #1 to giant in ten #2.', ['seed', 'weeks'], ['tree', 'days']),
+    chat(
+      '“Is that something for a five-year-old?”',
+      'The best there is: after a week something green looks out, and in August it is taller than Dad. Let the child measure it on Sundays.',
+      [
+        'Children quickly lose interest.',
+        'It contains three varieties.',
+        'The kit contains three varieties, and the germination rate is above 90 per cent. From six years on it is suitable.',
+      ],
+    ),
+  ],
+  'Petalys Old Rose': [
+    choice('When does one prune roses?', 'When the forsythia is in bloom', [
+      'At Christmas',
+      'In the heat of July',
+      'The day after planting',
+    ]),
+    fill('Cut just above an #1 that looks #2.', ['eye', 'outwards'], ['ear', 'inwards']),
+    chat(
+      '“I am afraid of cutting off too much.”',
+      'A rose forgives a bad cut, but not a missing one. Take the dead wood first, and then whatever crosses. Shall I show you on this one?',
+      [
+        'You can’t do anything wrong.',
+        'You need the professional shears.',
+        'You need the professional shears and a book about the different classes of roses. Then you can’t do anything wrong.',
+      ],
+    ),
+    isTrue('Blunt shears crush the stem, and illness gets in.'),
+    connect('Which rose where?', [
+      ['On the wall of the house', 'A climbing rose'],
+      ['On the balcony', 'A small shrub rose'],
+      ['Along the path', 'A scented rose'],
+    ]),
+    carousel(
+      'What do roses like beside them?',
+      ['🪻 Lavender', '🧄 Garlic'],
+      ['🌳 A thirsty birch', '🌽 Maize'],
+    ),
+    isFalse('Roses are best watered on their leaves, in the evening.'),
+    choice('How many hours of sun does a rose need?', 'At least five', [
+      'One',
+      'None',
+      'Exactly twelve',
+    ]),
+    choice(
+      'There are greenfly on the buds. What do you recommend first?',
+      'A sharp jet of water, and patience until the ladybirds come',
+      ['The strongest poison', 'Cutting off all the buds', 'A new rose'],
+    ),
+    fill('Let them #1 it before they see the #2.', ['smell', 'price'], ['cut', 'thorns']),
+  ],
+  'Verdora Cactus Trio': [
+    choice('How often does a cactus get water in winter?', 'Hardly ever', [
+      'Each day',
+      'Once a week',
+      'Each time the radiator is on',
+    ]),
+    isTrue('Without a cool winter, many cacti don’t bloom.'),
+    fill('Less is #1 and least is #2.', ['more', 'best'], ['dry', 'worse']),
+    chat(
+      '“Mine has gone soft.”',
+      'Then it has had too much to drink. Take it out, cut off what is brown, and let it dry for a week before it gets new soil.',
+      [
+        'Cacti do that in autumn.',
+        'Put it into the sun.',
+        'Then it needs more water and a sunny place. Put it onto the window sill above the radiator and water it daily.',
+      ],
+    ),
+    carousel(
+      'With what does one lift a cactus?',
+      ['📰 A folded newspaper', '🧤 Thick gloves'],
+      ['🤏 Two fingers', '🧦 A woollen sock'],
+    ),
+  ],
+  'Racine Gloves': [
+    choice('How does one find the right size?', 'One measures around the palm, without the thumb', [
+      'One takes the shoe size',
+      'One takes the largest',
+      'By the length of the arm',
+    ]),
+    connect('Which glove for what?', [
+      ['Roses', 'Leather up to the elbow'],
+      ['Sowing', 'Thin ones, to feel the seeds'],
+      ['Pond', 'Rubber'],
+    ]),
+    isFalse('Wet leather gloves dry best on the radiator.'),
+    fill('The #1 stay outside and the #2 stay whole.', ['thorns', 'hands'], ['roses', 'shoes']),
+    chat(
+      '“I do everything with bare hands.”',
+      'So do I, until I get to the brambles. When were you last vaccinated against tetanus?',
+      [
+        'That is dangerous.',
+        'These cost only 14 euros.',
+        'These have reinforced fingertips and a cuff with a hook-and-loop fastener, and they cost only 14 euros.',
+      ],
+    ),
+  ],
+  'Racine Zinc Bucket': [
+    choice('When is the best time to water in summer?', 'Early in the morning', [
+      'At noon',
+      'In the afternoon',
+      'When the soil is hottest',
+    ]),
+    fill('Water #1 and water #2.', ['well', 'less'], ['daily', 'more']),
+    isTrue('To water thoroughly once makes deeper roots than a little every day.'),
+    carousel(
+      'Which water do plants like best?',
+      ['🌧️ Rain water'],
+      ['🧊 Ice-cold water from the hose', '🫧 Water from the washing-up', '🌊 Sea water'],
+    ),
+    chat(
+      '“A bucket for 19 euros?”',
+      'Lift it: your grandchildren will still carry apples in it. The plastic one over there costs 4, and the sun cracks it in three summers.',
+      [
+        'Then take the plastic one.',
+        'It looks good in photos.',
+        'It is hot-dip galvanised, holds twelve litres and has a handle with a wooden grip. That has its price.',
+      ],
+    ),
+  ],
+  'Racine Axe': [
+    choice('What is safer?', 'A sharp axe: it bites and doesn’t slip', [
+      'A blunt axe: one can’t cut oneself',
+      'Both are the same',
+      'A light axe, whatever its edge',
+    ]),
+    isTrue('The chopping block should reach to the knee.'),
+    connect('Which tool for which wood?', [
+      ['Kindling', 'A hatchet'],
+      ['Logs', 'A splitting axe'],
+      ['A thin branch', 'Loppers'],
+    ]),
+    fill('Stand with your #1 apart and look at the #2.', ['feet', 'wood'], ['hands', 'axe']),
+    chat(
+      '“I have never chopped wood.”',
+      'Then begin with dry birch; it almost opens by itself. Goggles and firm shoes, and nobody within three metres. May I show you how to stand?',
+      [
+        'Better buy it chopped.',
+        'It is quite easy.',
+        'You need strength above all, and a heavy axe. Lift it as high as you can and strike with both arms.',
+      ],
+    ),
+  ],
+  'Gardens for bees': [
+    carousel(
+      'Where do bees find something to eat?',
+      ['🪻 Lavender', '🌻 Sunflowers', '🌼 Daisies in the lawn'],
+      ['🪨 A garden of gravel'],
+    ),
+    isTrue('Most wild bees live alone and hardly ever sting.'),
+    choice('When do bees starve most often?', 'In July and August, when everything has been mown', [
+      'In May',
+      'In April',
+      'While the lime trees bloom',
+    ]),
+    connect('What blooms when?', [
+      ['March', 'Crocus'],
+      ['June', 'Sage'],
+      ['September', 'Sedum'],
+    ]),
+    fill('Leave a corner #1 and a patch of soil #2.', ['wild', 'bare'], ['paved', 'wet']),
+    chat(
+      '“I only have a balcony.”',
+      'That is enough! One box with thyme, chives and lavender: you season, they eat. In which direction does it face?',
+      [
+        'Bees don’t fly that high.',
+        'You could join an allotment.',
+        'For bees you need at least thirty square metres of meadow. But you could join an allotment association.',
+      ],
+    ),
+    isFalse('Roses with very full blossoms hold the most food for bees.'),
+    choice('What do insects need in hot weeks?', 'A flat bowl of water with stones to land on', [
+      'Sugar water',
+      'Shade cloths',
+      'A fountain',
+    ]),
+    choice(
+      'A customer wants a bee hotel. What makes a good one?',
+      ['Hard wood with clean holes', 'A sunny, dry place'],
+      ['Fir cones and straw', 'Fresh paint inside the holes'],
+    ),
+    fill(
+      'Plant something for each #1 and the #2 come back.',
+      ['month', 'bees'],
+      ['colour', 'snails'],
+    ),
+  ],
+};

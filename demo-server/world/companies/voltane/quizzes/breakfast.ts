@@ -1,0 +1,154 @@
+import {
+  carousel,
+  chat,
+  choice,
+  connect,
+  fill,
+  isFalse,
+  isTrue,
+  type Questions,
+} from '../../questions.ts';
+
+export const breakfast: Questions = {
+  'Cafelia Barista': [
+    choice(
+      'Which question tells most about the right coffee machine?',
+      'How do you drink your coffee, and how many cups a day?',
+      [
+        'How much do you want to spend?',
+        'Which brand did you have?',
+        'How many bars of pressure do you want?',
+      ],
+    ),
+    connect('Which machine for whom?', [
+      ['One cup, now and then', 'Capsules'],
+      ['Six cups at a time', 'Filter'],
+      ['Milk foam every morning', 'The Barista'],
+    ]),
+    chat(
+      '“749 euros! I can buy a lot of coffee for that.”',
+      'You can. How many cups do you drink at home? At 30 cents a capsule, four cups a day are 438 euros a year. Beans for the same cups cost about 200.',
+      [
+        'You can pay in ten instalments.',
+        'The cheaper one makes bad coffee.',
+        'It has 15 bars of pressure, a ceramic grinder and twelve drinks. For that, others ask more than a thousand.',
+      ],
+    ),
+    fill('The finer the #1 and the stronger the #2.', ['powder', 'coffee'], ['milk', 'cup']),
+    carousel(
+      'Where do coffee beans stay fresh?',
+      ['🥫 In a closed tin', '🗄️ In a dark cupboard'],
+      ['🧊 In the fridge', '☀️ On the window sill'],
+    ),
+    isTrue('The milk foams best when it comes cold from the fridge.'),
+    isFalse('In a region with hard water, one can do without descaling if one uses good beans.'),
+    choice('The coffee tastes sour. What do you suggest?', 'Grind a little finer', [
+      'Grind a little coarser',
+      'Use more milk',
+      'Descale the machine',
+    ]),
+    choice(
+      'What do you send home with the Barista? Take all that make the first week a success.',
+      ['A packet of fresh beans', 'A descaler', 'An invitation to our tasting'],
+      ['A set of capsules'],
+    ),
+    fill(
+      'Let the shop #1 of coffee: the #2 does the greeting.',
+      ['smell', 'scent'],
+      ['look', 'price'],
+    ),
+  ],
+  'Cafelia Toast': [
+    choice('What does one show with a toaster?', 'A slice of toast, golden on both sides', [
+      'The length of its cable',
+      'Its serial number',
+      'The empty slots',
+    ]),
+    isTrue('The crumb tray should be emptied once a week.'),
+    carousel(
+      'What fits into the slots of the Toast?',
+      ['🍞 A thick slice of country bread', '🥯 Half a bagel'],
+      ['🥪 A sandwich with cheese', '🥐 A croissant'],
+    ),
+    fill('A small #1 and a big #2.', ['product', 'smile'], ['price', 'box']),
+    chat(
+      '“It is only a toaster.”',
+      'It is the first thing you switch on in the morning. Would you like a slice while you look around?',
+      [
+        'There are cheaper ones.',
+        'This one has seven levels.',
+        'This one has seven levels, a stop button, a defrosting function and a two-year guarantee. It is worth its price.',
+      ],
+    ),
+  ],
+  'Cafelia Leaf': [
+    connect('How hot for which tea?', [
+      ['Green', '80 degrees'],
+      ['White', '75 degrees'],
+      ['Black', '95 degrees'],
+      ['Peppermint', '100 degrees'],
+    ]),
+    choice(
+      'A customer finds green tea bitter. What is the most likely reason?',
+      'The water was boiling',
+      ['The tea was too fresh', 'The cup was cold', 'The water was too soft'],
+    ),
+    isFalse('Water for herbal tea may be lukewarm.'),
+    chat(
+      '“My kettle boils water, too.”',
+      'And how do you get it to 80 degrees? Taste these two cups: the same green tea, once with boiling water and once from the Leaf.',
+      [
+        'This one is made of steel.',
+        'You could wait for ten minutes.',
+        'This one is made of brushed steel, holds 1.7 litres and boils a cup in 45 seconds with its 2,400 watts.',
+      ],
+    ),
+    fill('Eighty for #1 tea and a hundred for #2.', ['green', 'herbs'], ['iced', 'honey']),
+  ],
+  'Cafelia Waffle': [
+    carousel(
+      'In which weeks does the Waffle belong to the front of the shop?',
+      ['🎄 Before Christmas', '🎭 At carnival', '🌧️ In a rainy autumn'],
+      ['🏖️ In August'],
+    ),
+    choice(
+      'What keeps waffles from sticking?',
+      ['A hot iron', 'A little fat in the batter'],
+      ['More sugar', 'Opening it early to have a look'],
+    ),
+    isTrue('Waffles stay crisp on a grid and go soft on a plate.'),
+    chat(
+      '“It would stand in the cupboard most of the year.”',
+      'It stands upright, as slim as a book. And who would be at your table on Sunday?',
+      [
+        'Most kitchen machines do.',
+        'Then buy it in December.',
+        'With other plates you can also make sandwiches and grill meat, so that you will certainly use it every week.',
+      ],
+    ),
+    fill('#1 in a #2.', ['Sunday', 'machine'], ['Monday', 'cup']),
+  ],
+  'Cafelia Press': [
+    choice(
+      'Everybody asks about the cleaning. What is the answer?',
+      'One part, under the tap, half a minute',
+      ['Four parts, in the dishwasher', 'A brush and patience', 'It cleans itself'],
+    ),
+    isTrue('A press squeezes slowly and so draws less air into the juice than a fast centrifuge.'),
+    fill('Answer the #1 question before it is #2.', ['cleaning', 'asked'], ['price', 'Monday']),
+    carousel(
+      'What should not go into the Press?',
+      ['🍌 Banana', '🥑 Avocado'],
+      ['🍎 Apple', '🥕 Carrot', '🍊 Orange, peeled'],
+    ),
+    chat(
+      '“Juice from a carton is cheaper.”',
+      'It is. Taste this one: apple, carrot, ginger, one minute old. Which would you give your children on Sunday?',
+      [
+        'Then you must buy fewer apples.',
+        'That is only sugar and water.',
+        'Yes, but that is only concentrate with sugar in it. Doctors have been warning of it for a long time.',
+      ],
+    ),
+  ],
+};

@@ -1,0 +1,250 @@
+import {
+  carousel,
+  chat,
+  choice,
+  connect,
+  fill,
+  isFalse,
+  isTrue,
+  type Questions,
+} from '../../questions.ts';
+
+export const cinema: Questions = {
+  'Aurevia Vista 55': [
+    choice(
+      'A television has 55 inches. What exactly is that long?',
+      'The picture, from one corner to the opposite one',
+      ['The picture, from left to right', 'The whole set with its frame', 'The box'],
+    ),
+    chat(
+      '“My old one still works. Why should I change?” What do you answer to make the Vista 55 interesting?',
+      'What do you like to watch in the evening? Let me show you a night scene from a film, here and on an older set.',
+      [
+        'Because everybody has 4K now.',
+        'This one is 20 % off until Saturday, so you would be saving money.',
+        'This one has full-array dimming with 120 zones, and the new processor raises every film to 4K while you watch.',
+      ],
+    ),
+    fill(
+      'Deep #1 make colours glow. That is why the demo film begins at #2.',
+      ['blacks', 'night'],
+      ['whites', 'noon'],
+    ),
+    carousel(
+      'Which of these spoil the picture of any television?',
+      ['☀️ A window behind the sofa', '💡 A bare lamp opposite the screen'],
+      ['🪴 A plant on the sideboard', '🕯️ A dim light behind the set'],
+    ),
+    isTrue('For a 55-inch set with a 4K picture, a sofa two metres away is a good place.'),
+    connect('What does each socket at the back bring in?', [
+      ['HDMI', 'Picture and sound in one cable'],
+      ['Aerial', 'Broadcast channels'],
+      ['LAN', 'Internet without Wi-Fi'],
+      ['USB', 'Holiday pictures from a stick'],
+    ]),
+    choice(
+      'What should you know before you recommend a size? Take all that help.',
+      ['How far the sofa stands from the screen', 'How wide the sideboard or the wall is'],
+      ['How old the customer is', 'Which colour the old set has'],
+    ),
+    isFalse('A television that hangs higher than a picture is more comfortable to watch.'),
+    chat(
+      '“Will it fit on my sideboard?”',
+      'The feet of the Vista 55 can stand close together or far apart. How wide is yours? Let us measure it out on this table.',
+      [
+        'It fits everywhere.',
+        'You can always hang it on the wall.',
+        'The feet are 86 centimetres apart, so if yours is wider than that, you have nothing to worry about at all.',
+      ],
+    ),
+    fill('Sell the #1 and not the #2.', ['picture', 'inches'], ['price', 'remote']),
+  ],
+  'Aurevia Vista 75 Pro': [
+    choice(
+      'How much larger is the picture of a 75-inch set than that of a 55-inch one?',
+      'Almost twice as large',
+      ['A third larger', 'Twenty inches larger', 'Four times as large'],
+    ),
+    isTrue('120 images a second help most with sport and games.'),
+    chat(
+      '“Isn’t 75 inches far too big for us?”',
+      'How far away do you sit? From two and a half metres on, most people say after a week that they would not go back.',
+      [
+        'No, bigger is always better.',
+        'It is only 30 cm more than yours.',
+        'Most customers take this size today, and in a year there will be even larger ones. Better too big than too small.',
+      ],
+    ),
+    carousel(
+      'Who gains most from the 75 Pro?',
+      ['⚽ The football friends', '🎮 The family with a new console'],
+      ['📻 The lady who listens to the news', '🍳 Somebody who watches while cooking'],
+    ),
+    fill(
+      'Before delivery, measure the #1 and the #2: the box is wider than most people think.',
+      ['lift', 'front door'],
+      ['balcony', 'sofa'],
+    ),
+    connect('Which words say the same?', [
+      ['120 hertz', '120 images a second'],
+      ['4K', 'Eight million dots'],
+      ['HDR', 'Brighter lights, darker shadows'],
+    ]),
+    choice(
+      'What do you offer with a 75-inch set? Take the two that prevent a second visit.',
+      ['Delivery and installation by two people', 'A wall mount that bears its weight'],
+      ['A second remote control', 'A longer aerial cable'],
+    ),
+    isFalse('A large screen needs a large room: ten metres between sofa and set are the minimum.'),
+    choice(
+      '“Sound that follows the action.” What does the customer notice?',
+      'A car that drives from left to right is heard from left to right',
+      [
+        'The television turns itself louder at night',
+        'Every room plays the same music',
+        'The sound comes half a second later',
+      ],
+    ),
+    chat(
+      '“I saw it cheaper on the internet.” What is a good first sentence?',
+      'Good that you compared. Let us see whether it is the same model, and whether delivery, mounting and taking away the old set are in that price.',
+      [
+        'The internet never has stock.',
+        'I can’t change the price.',
+        'We can’t always keep up with the internet, but I could ask the manager whether he gives you something on it.',
+      ],
+    ),
+  ],
+  'Aurevia Beam': [
+    choice(
+      'What decides most whether a projector’s picture looks good at home?',
+      'How dark the room is',
+      ['How thick the wall is', 'How high the ceiling is', 'How long the cable is'],
+    ),
+    fill(
+      'The further the Beam stands from the wall, the #1 and the #2 its picture.',
+      ['larger', 'darker'],
+      ['smaller', 'brighter'],
+    ),
+    isTrue('The Beam fits into a bag with a picnic blanket: it is as small as a lunch box.'),
+    carousel(
+      'Where does a small projector shine?',
+      [
+        '🏕️ At the camp site, after sunset',
+        '🛏️ On the bedroom ceiling',
+        '🎂 At a children’s birthday, curtains closed',
+      ],
+      ['🏖️ On the beach at noon'],
+    ),
+    chat(
+      '“Can it replace my television?”',
+      'For film nights, yes. For the news at breakfast you would have to close the shutters. How do you watch most of the time?',
+      [
+        'Of course, it is much bigger.',
+        'No, it is a toy.',
+        'Yes, with 650 lumens and a contrast of 2,000 to 1 you can easily watch everything on it, in daylight as well.',
+      ],
+    ),
+    connect('What solves which problem?', [
+      ['The picture is a trapezium', 'Keystone correction'],
+      ['The picture is blurred', 'Focus'],
+      ['The picture is pale', 'Curtains'],
+      ['The sound is thin', 'A wireless speaker'],
+    ]),
+    isFalse('A white wall with a rough plaster gives a sharper picture than a smooth screen.'),
+    choice(
+      'What is the strongest demo that takes two minutes?',
+      'Dim the corner, point the Beam at the wall and let the customer press “play”',
+      [
+        'Read out the number of lumens',
+        'Show the film on your phone',
+        'Open the box and count the parts',
+      ],
+    ),
+    choice('The brightness of projectors is given in…', 'lumens', ['watts', 'decibels', 'inches']),
+    fill(
+      'Two minutes from the #1 to the #2: that is the whole demo.',
+      ['bag', 'film'],
+      ['till', 'manual'],
+    ),
+  ],
+  'Sonelle Bar 300': [
+    chat(
+      '“I always have to turn it up when they talk, and down again when something explodes.”',
+      'That is what the Bar 300 is made for: it brings the voices forward. Shall we listen to the same scene with and without it?',
+      [
+        'You can switch on the subtitles.',
+        'All modern sets are like that.',
+        'That is because of the dynamic range. In the menu you can try “night mode”, or film by film the equaliser.',
+      ],
+    ),
+    choice(
+      'Which three questions lead to a sound bar? Take them.',
+      [
+        'Do you understand every word in a film?',
+        'Where does your television stand?',
+        'Do you listen to music in that room?',
+      ],
+      ['How many watts do you need?', 'Do you know what a codec is?'],
+    ),
+    isTrue('Flat televisions sound thin because there is no room for large speakers.'),
+    fill(
+      'One cable in the socket called #1 is enough, and the television’s own #2 sets the volume.',
+      ['ARC', 'remote'],
+      ['LAN', 'clock'],
+    ),
+    connect('Where does which sound come from?', [
+      ['Voices', 'The middle of the bar'],
+      ['Thunder', 'The bass speaker'],
+      ['A passing train', 'Left, then right'],
+    ]),
+    carousel(
+      'Where should a sound bar not stand?',
+      ['🚪 Behind a closed cupboard door', '🛋️ Behind the sofa'],
+      ['📺 Right under the screen', '🧱 On the wall below the set'],
+    ),
+    isFalse('A sound bar only works with a television of the same brand.'),
+    choice(
+      'When is the best moment to mention the Bar 300?',
+      'When the customer has just chosen a television and asks about sound',
+      ['At the till, while paying', 'Before saying hello', 'After the guarantee has ended'],
+    ),
+    fill(
+      'Let them hear a #1 first: a clear #2 convinces more than a loud bang.',
+      ['conversation', 'voice'],
+      ['explosion', 'price'],
+    ),
+    chat(
+      '“Do I need a whole row of speakers for good sound?”',
+      'Not for clear voices and a full sound: one slim bar does that. If you want to sit in the middle of the film, we can add speakers later.',
+      [
+        'Yes, at least seven.',
+        'Nobody hears the difference anyway.',
+        'If you want real cinema, you need a receiver and five speakers at least. I can put a set together for you.',
+      ],
+    ),
+  ],
+  'Aurevia Play Box': [
+    choice(
+      'What does an old television need so that the Play Box brings it back to life?',
+      'A free HDMI socket',
+      ['A camera', 'An aerial on the roof', 'A new remote control'],
+    ),
+    isTrue('With the Play Box, a ten-year-old set can show the latest series.'),
+    chat(
+      '“We pay for three services and never find the film.”',
+      'The Play Box searches all of them at once. Say the title, and it tells you where it runs.',
+      [
+        'Then cancel two of them.',
+        'You only need a better memory.',
+        'We have a film guide in the app of each service. If you search all three one after the other, you will find it.',
+      ],
+    ),
+    carousel(
+      'What has to be at home for the Play Box to work?',
+      ['🛜 Wi-Fi', '🔌 A socket near the set'],
+      ['💿 A disc player', '🖥️ A computer'],
+    ),
+    fill('A new #1 for 79 euros: the old #2 can stay.', ['menu', 'screen'], ['sofa', 'cable']),
+  ],
+};
