@@ -23,6 +23,7 @@ import { quizRoutes } from './routes/quizzes.ts';
 import { rankingRoutes } from './routes/rankings.ts';
 import { registerRoutes } from './routes/register.ts';
 import { reviewRoutes } from './routes/reviews.ts';
+import { shareRoutes } from './routes/shares.ts';
 import { signInRoutes } from './routes/signIn.ts';
 import { singleSignOnRoutes } from './routes/singleSignOn.ts';
 import { startRoutes } from './routes/start.ts';
@@ -57,6 +58,7 @@ const routes = [
   ...reviewRoutes,
   ...markRoutes,
   ...quizRoutes,
+  ...shareRoutes,
   ...battleRoutes,
   ...challengeRoutes,
   ...rankingRoutes,

@@ -1,6 +1,7 @@
 import { sticker } from '../pictures/addresses.ts';
 import { isOver, kindOf, podium, stakesOf, statusFor } from './battles.ts';
 import { memberById } from './lookups.ts';
+import { nameOf, sendNotice } from './notices.ts';
 import { xpOf } from './progress.ts';
 import type { Battle, Company, Member, World } from './types.ts';
 
@@ -8,25 +9,12 @@ const TYPES = { versus: 'battle', multiple: 'battle_1vsx', pos: 'battle_posvspos
 
 type News = { what: 'play' | 'win' | 'lost'; emoji: string; title: string; body: string };
 
-export const nameOf = ({ firstname, username }: Member) => firstname || username;
-
 /** Sends a message about a battle; its type is one that the app opens. */
 export function tell(world: World, member: Member, battle: Battle, news: News, at: number) {
   const { what, emoji, title, body } = news;
-  world.nextId += 1;
-  member.notices.unshift({
-    idnotification: world.nextId,
-    type: `${what}_${TYPES[kindOf(battle)]}`,
-    title,
-    body,
-    large_text: body,
-    at,
-    readAt: null,
-    viewed: false,
-    picture: null,
-    icon: sticker(emoji),
-    target: { idbattle: battle.idbattle },
-  });
+  const type = `${what}_${TYPES[kindOf(battle)]}`;
+  const target = { idbattle: battle.idbattle };
+  sendNotice(world, member, { type, title, body, at, icon: sticker(emoji), target });
 }
 
 /** The last answer ends a battle, or else its time. */

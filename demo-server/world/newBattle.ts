@@ -1,7 +1,8 @@
-import { nameOf, tell } from './battleEnds.ts';
+import { tell } from './battleEnds.ts';
 import type { Rival } from './challenge.ts';
 import { endingOf } from './colleagues.ts';
 import { HOUR } from './dates.ts';
+import { nameOf } from './notices.ts';
 import { takesPart } from './standings.ts';
 import type { Battle, Company, Member, Player, World } from './types.ts';
 

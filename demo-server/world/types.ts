@@ -11,6 +11,7 @@ import type { RawOtherGroup } from '../../src/records/others.ts';
 import type { RawStock } from '../../src/records/product.ts';
 import type { RawPromo } from '../../src/records/promo.ts';
 import type { RawQuestion } from '../../src/records/question.ts';
+import type { ShareType } from '../../src/records/share.ts';
 import type { RawStore } from '../../src/records/store.ts';
 import type { RawTrophy } from '../../src/records/trophy.ts';
 import type { OnOff } from '../../src/records/values.ts';
@@ -245,6 +246,8 @@ export type Company = {
   /** What was written for a product's quiz, by the product's name. */
   questions: Record<string, QuestionSeed[]>;
   challengeQuizzes: ChallengeQuiz[];
+  /** What was shared, and with whom. */
+  shares: { type: ShareType; id: number; idmember: number }[];
 };
 
 export type World = {

@@ -181,5 +181,6 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     banners: seed.banners,
     questions: seed.questions,
     challengeQuizzes: [],
+    shares: [],
   };
 }
