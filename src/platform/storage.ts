@@ -1,8 +1,11 @@
+import { devicePieces } from './devicePieces';
 import { deviceStore } from './deviceStore';
+import type { Pieces } from './pieces';
 
 /** Every key that the app keeps on the device, and what stands under it. */
 export interface Stored {
   userToken: string;
+  /** Names the last write of the saved state, whose pieces stand apart. */
   'persist:root': string;
   /** Time mark of the last launch answer that was kept, for asking only for changes since. */
   last_update_new2: string;
@@ -36,6 +39,8 @@ export interface Storage {
   get<Key extends StoredKey>(key: Key): Promise<Stored[Key] | null>;
   set<Key extends StoredKey>(key: Key, value: Stored[Key]): Promise<void>;
   remove(key: StoredKey): Promise<void>;
+  /** The saved state, whose pieces are written together. */
+  pieces: Pieces;
 }
 
 /** Keys whose value is a list, kept as JSON; all others are kept as the text that they are. */
@@ -65,11 +70,11 @@ export const storage: Storage = {
   set: (key, value) =>
     deviceStore.set(key, typeof value === 'string' ? value : JSON.stringify(value)),
   remove: (key) => deviceStore.remove(key),
+  pieces: devicePieces,
 };
 
 /** What belongs to the member: gone when they sign out or another account takes over. */
 export const MEMBER_KEYS = [
-  'persist:root',
   'last_reset_redux_version',
   'last_update_new2',
   'hidedlessons',

@@ -8,8 +8,17 @@ function withoutSecrets(text: string) {
   return text.replace(SECRET, '$1…').replace(ADDRESS, '…@…');
 }
 
-/** Records a failure that the app survived. Takes whatever was thrown. */
+const recorded = new WeakSet<object>();
+
+/**
+ * Records a failure that the app survived. Takes whatever was thrown; an error that several come to
+ * hear of is recorded once.
+ */
 export function recordError(error: unknown): void {
+  if (typeof error === 'object' && error !== null) {
+    if (recorded.has(error)) return;
+    recorded.add(error);
+  }
   const { name, message, stack } = error instanceof Error ? error : new Error(textOf(error));
   measurement.send({
     type: 'error',

@@ -8,7 +8,8 @@ import { domains } from './domains';
 import type { Ask } from './framework/createAction';
 import { requests } from './framework/requests';
 import { ownerOf, type RootState, rootReducer } from './rootReducer';
-import { readSavedState, stateSaver } from './savedState';
+import { restore } from './saved/restore';
+import { stateSaver } from './saved/saver';
 
 /** Dispatching a request gives a promise of its ending: `await dispatch(actions.auth.launch())`. */
 export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: Ask & Dispatch };
@@ -17,19 +18,22 @@ const initial = rootReducer(undefined, { type: 'initial' });
 
 /** What the device keeps of a member outside the store goes with them. */
 function forgetMember(storage: Storage): void {
-  const keys = MEMBER_KEYS.filter((key) => key !== 'persist:root');
-  Promise.all([...keys.map(storage.remove), cleanDatabase()]).catch(recordError);
+  Promise.all([...MEMBER_KEYS.map(storage.remove), cleanDatabase()]).catch(recordError);
 }
 
 /** Builds the store from what the device holds. Draw nothing of the app before it is there. */
 export async function createStore(http: Http, storage: Storage) {
-  const saved = await readSavedState(storage, initial);
-  const saver = stateSaver(storage, () => store.getState());
+  const restored = await restore(storage, initial);
+  const saver = stateSaver(storage, initial, restored, () => store.getState());
   const save = () => saver.save().catch(recordError);
   const member = () => store?.getState().auth.data.currentMember ?? null;
   const middleware = requests(domains, { http, storage, save: saver.save, member });
   // "Legacy" in name only: the toolkit's store is this one, with 50 kB that this app has no use for.
-  const store = legacy_createStore(rootReducer, saved, applyMiddleware(middleware)) as AppStore;
+  const store = legacy_createStore(
+    rootReducer,
+    restored.state,
+    applyMiddleware(middleware),
+  ) as AppStore;
 
   let held = store.getState();
   store.subscribe(() => {

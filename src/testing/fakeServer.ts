@@ -3,11 +3,11 @@ import { RequestFailure } from '@/services/failure';
 import type { Http } from '@/services/http';
 import type { Body } from '@/services/wire';
 
-/** A device's storage that a test can look into. */
-export function fakeStorage(initial: Partial<Stored> = {}): Storage & { held: Partial<Stored> } {
+/** A device's storage that a test can look into: the keys, and the saved state's pieces. */
+export function fakeStorage(initial: Partial<Stored> = {}) {
   const held = { ...initial };
-  return {
-    held,
+  const saved = new Map<string, string>();
+  const storage: Storage = {
     get: async <Key extends StoredKey>(key: Key) => (held[key] ?? null) as Stored[Key] | null,
     set: async (key, value) => {
       held[key] = value;
@@ -15,7 +15,15 @@ export function fakeStorage(initial: Partial<Stored> = {}): Storage & { held: Pa
     remove: async (key) => {
       delete held[key];
     },
+    pieces: {
+      read: async () => new Map(saved),
+      async write(pieces, isWhole) {
+        if (isWhole) saved.clear();
+        for (const [name, text] of pieces) text ? saved.set(name, text) : saved.delete(name);
+      },
+    },
   };
+  return { ...storage, held, saved };
 }
 
 type Answer = unknown | ((body: Body) => unknown);

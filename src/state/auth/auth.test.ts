@@ -83,8 +83,9 @@ it('signs a member in, keeps the token on the device and the password nowhere', 
   await settle();
   expect(auth().data).toMatchObject({ isAuthenticated: true, currentMember: { idmember: 1 } });
   expect(storage.held.userToken).toBe('token-1');
-  expect(storage.held['persist:root']).toContain('member1@shop.example');
-  expect(JSON.stringify([store.getState(), storage.held])).not.toContain('hunter2');
+  expect(storage.saved.get('auth.currentMember')).toContain('member1@shop.example');
+  const everything = [store.getState(), storage.held, ...storage.saved];
+  expect(JSON.stringify(everything)).not.toContain('hunter2');
 });
 
 it.each([
@@ -235,9 +236,9 @@ it('leaves nothing of the member on the device after a log-out', async () => {
   await settle();
   await store.dispatch(actions.auth.logout());
   await settle();
-  const { 'persist:root': saved, ...rest } = storage.held;
+  const { 'persist:root': _mark, ...rest } = storage.held;
   expect(rest).toEqual({ '@os_name': 'android', '@firstLaunch': 'true' });
-  expect(saved).not.toContain('member1@shop.example');
+  expect(storage.saved).toEqual(new Map());
 });
 
 const saved = (slices: object) => JSON.stringify(slices);

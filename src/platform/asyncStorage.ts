@@ -1,0 +1,41 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { SQLiteStorage } from 'expo-sqlite/kv-store';
+import { SECRET_KEYS, seal } from './seal';
+
+type Entry = [key: string, text: string];
+
+/** An entry over 2 MB can't be read on Android: the member signs in once more. */
+async function readAll(keys: readonly string[]): Promise<Entry[]> {
+  const texts = await Promise.all(keys.map((key) => AsyncStorage.getItem(key).catch(() => null)));
+  return keys.flatMap((key, index): Entry[] => {
+    const text = texts[index];
+    return typeof text === 'string' ? [[key, text]] : [];
+  });
+}
+
+/** The app's very first release encrypted nothing: its state is the text that it is. */
+async function sealed(entries: Entry[]): Promise<Entry[]> {
+  const isOpen = entries.some(([key, text]) => key === 'persist:root' && text.startsWith('{'));
+  if (!isOpen) return entries;
+  return Promise.all(
+    entries.map(
+      async ([key, text]): Promise<Entry> => [
+        key,
+        SECRET_KEYS.includes(key) ? await seal(text) : text,
+      ],
+    ),
+  );
+}
+
+/**
+ * Moves over what former releases kept in AsyncStorage. Remove it, and the package, once nobody
+ * updates from one of them.
+ */
+export async function takeOverAsyncStorage(store: SQLiteStorage): Promise<void> {
+  const keys = await AsyncStorage.getAllKeys();
+  if (!keys.length) return;
+  const newer = await store.getAllKeys();
+  const entries = await readAll(keys.filter((key) => !newer.includes(key)));
+  await store.multiSet(await sealed(entries));
+  await AsyncStorage.multiRemove(keys);
+}

@@ -1,0 +1,51 @@
+import { phoneStore } from './phoneStore';
+import type { Pieces } from './pieces';
+import { seal, unseal } from './seal';
+
+/**
+ * The company's catalogue and texts, which stand open in the local database as well. Everything
+ * else may hold a token or a name, and is encrypted; with these that would take too long.
+ */
+export const OPEN_PIECES = [
+  'auth.launch.categories',
+  'auth.launch.language_settings',
+  'auth.launch.lessons',
+  'auth.launch.promo',
+];
+
+const PLACE = 'state/';
+
+/** What an encrypted text begins with, and no other. */
+const SEALED = '*';
+
+async function toDevice(name: string, text: string): Promise<string> {
+  return text && !OPEN_PIECES.includes(name) ? SEALED + (await seal(text)) : text;
+}
+
+/** A text that this phone can't decrypt stays as it is: whoever reads it finds it broken. */
+async function fromDevice(text: string): Promise<string> {
+  return text.startsWith(SEALED) ? ((await unseal(text.slice(SEALED.length))) ?? text) : text;
+}
+
+async function keys(): Promise<string[]> {
+  return (await phoneStore.keys()).filter((key) => key.startsWith(PLACE));
+}
+
+export const devicePieces: Pieces = {
+  async read() {
+    const entries = await phoneStore.getAll(await keys());
+    const pieces = entries.map(
+      async ([key, text]): Promise<[string, string]> => [
+        key.slice(PLACE.length),
+        await fromDevice(text ?? ''),
+      ],
+    );
+    return new Map((await Promise.all(pieces)).filter(([, text]) => text));
+  },
+  async write(pieces, isWhole) {
+    const others = isWhole ? await keys() : [];
+    const texts = new Map(others.map((key) => [key, '']));
+    for (const [name, text] of pieces) texts.set(PLACE + name, await toDevice(name, text));
+    await phoneStore.setAll([...texts]);
+  },
+};

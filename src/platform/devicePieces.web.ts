@@ -1,0 +1,65 @@
+import { browserTexts } from './browserTexts';
+import type { devicePieces as native } from './devicePieces';
+import { LARGE } from './pieces';
+
+const PLACE = 'state/';
+
+/** Begins the key of a large text, which stands in that text's place. No JSON begins so. */
+const ELSEWHERE = '@';
+
+type Entry = readonly [name: string, text: string | null];
+
+function held(): Entry[] {
+  const keys = Object.keys(localStorage).filter((key) => key.startsWith(PLACE));
+  return keys.map((key) => [key.slice(PLACE.length), localStorage.getItem(key)]);
+}
+
+function put(entries: Iterable<Entry>): void {
+  for (const [name, text] of entries) {
+    if (text) localStorage.setItem(PLACE + name, text);
+    else localStorage.removeItem(PLACE + name);
+  }
+}
+
+const keysOf = (entries: readonly Entry[]) =>
+  entries.flatMap(([, text]) => (text?.startsWith(ELSEWHERE) ? [text] : []));
+
+/** Puts the large texts aside; gives the pieces with their keys in place of them. */
+async function withKeys(pieces: ReadonlyMap<string, string>): Promise<Entry[]> {
+  const large = new Map<string, string>();
+  const entries = [...pieces].map(([name, text]): Entry => {
+    if (text.length <= LARGE) return [name, text];
+    const key = ELSEWHERE + Math.random();
+    large.set(key, text);
+    return [name, key];
+  });
+  if (large.size) await browserTexts.add(large);
+  return entries;
+}
+
+/** A browser has no keychain: here everything is readable by this page. */
+export const devicePieces: typeof native = {
+  async read() {
+    const pieces = held().map(async ([name, text]) => {
+      const [key] = keysOf([[name, text]]);
+      const large = key && (await browserTexts.get(key).catch(() => undefined));
+      return [name, large || text || ''] as const;
+    });
+    return new Map(await Promise.all(pieces));
+  },
+
+  async write(pieces, isWhole) {
+    const entries = await withKeys(pieces);
+    // From here on without a pause: the page may be closed the moment after a log-in.
+    const former = held();
+    try {
+      if (isWhole) put(former.map(([name]) => [name, null]));
+      put(entries);
+    } catch (error) {
+      put(entries.map(([name]) => [name, null]));
+      put(former);
+      throw error;
+    }
+    if (keysOf(former).length) browserTexts.keepOnly(keysOf(held())).catch(() => undefined);
+  },
+};

@@ -1,0 +1,24 @@
+import kvStore from 'expo-sqlite/kv-store';
+import { recordError } from '@/services/crashReports';
+import { takeOverAsyncStorage } from './asyncStorage';
+
+let lastStep: Promise<unknown> | undefined;
+
+/** One after another: SQLite turns away whoever comes while several keys are being written. */
+function inTurn<T>(step: () => Promise<T>): Promise<T> {
+  lastStep ??= takeOverAsyncStorage(kvStore).catch(recordError);
+  const result = lastStep.then(step);
+  lastStep = result.catch(() => undefined);
+  return result;
+}
+
+/** The phone's texts by key, as they are. */
+export const phoneStore = {
+  get: (key: string) => inTurn(() => kvStore.getItem(key)),
+  set: (key: string, text: string) => inTurn(() => kvStore.setItem(key, text)),
+  remove: (key: string) => inTurn(() => kvStore.removeItem(key)),
+  keys: () => inTurn(() => kvStore.getAllKeys()),
+  getAll: (keys: string[]) => inTurn(() => kvStore.multiGet(keys)),
+  /** All of them, or none. */
+  setAll: (texts: [key: string, text: string][]) => inTurn(() => kvStore.multiSet(texts)),
+};

@@ -1,0 +1,168 @@
+import { OPEN_PIECES } from '@/platform/devicePieces';
+import { recordedReports } from '@/services/reportRecorder';
+import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
+import { rootReducer } from '@/state/rootReducer';
+import { createStore } from '@/state/store';
+import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
+import { twoCompanies } from '@/testing/twoCompanies';
+import { piecesOf } from './pieces';
+
+jest.mock('@/database/dbOperation', () => ({
+  cleanDatabase: async () => undefined,
+  createProduct3: async () => undefined,
+}));
+jest.mock('@/database/lookups', () => ({ hasProducts: async () => true }));
+
+const lessons = Array.from({ length: 5000 }, (_, id) => ({
+  idlesson: id + 1,
+  title: `Lesson ${id + 1}, with a name as long as they are`,
+  status: 'on',
+}));
+
+/** Sends the lessons with the first launch; later ones tell that nothing has changed. */
+const server = {
+  ...twoCompanies,
+  '/Home/launchV2': (body: Body) => {
+    const answer = twoCompanies['/Home/launchV2'](body);
+    return {
+      ...answer,
+      response: { ...answer.response, lessons: body.last_update ? [] : lessons },
+    };
+  },
+};
+
+type Device = ReturnType<typeof fakeStorage>;
+
+async function start(device: Device) {
+  const { http, requests } = fakeHttp(server);
+  const { store, save } = await createStore(http, device);
+  return { store, save, requests, data: () => store.getState().auth.data };
+}
+
+/** Opens the profile, as far as the store is concerned. */
+async function visitProfile({ store, save }: Awaited<ReturnType<typeof start>>) {
+  await store.dispatch(actions.auth.launch());
+  await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
+  await save().catch(() => undefined);
+}
+
+/** A device on which member 1 has used the app. */
+async function usedDevice() {
+  const device = fakeStorage();
+  const app = await start(device);
+  await app.store.dispatch(actions.auth.login({ email: '1', password: 'x' }));
+  await visitProfile(app);
+  return device;
+}
+
+const errors = () => recordedReports.filter(({ type }) => type === 'error');
+beforeEach(() => recordedReports.splice(0));
+
+it('restores five thousand lessons, and writes only what a visit to the profile changes', async () => {
+  const device = await usedDevice();
+  const app = await start(device);
+  expect(app.data().launch.lessons).toHaveLength(5000);
+  const write = jest.spyOn(device.pieces, 'write');
+  await visitProfile(app);
+  expect(write).not.toHaveBeenCalled();
+  app.store.dispatch(actions.auth.changeAccount({ member: { id: 2 } as never }));
+  await app.save();
+  expect(write.mock.calls).toEqual([[new Map([['auth.accounts', '[{"id":2}]']]), false]]);
+});
+
+it.each([
+  ['broken', 'lessons', '[{"id":1'],
+  ['of another kind than today', 'categories', '[{}]'],
+] as const)('replaces a piece that is %s by a whole launch', async (_, name, text) => {
+  const device = await usedDevice();
+  device.saved.set(`auth.launch.${name}`, text);
+  const app = await start(device);
+  expect(errors()).toMatchObject([{ message: expect.stringContaining(name) }]);
+  expect(app.data()).toMatchObject({ isAuthenticated: true, profile: { response: {} } });
+  await visitProfile(app);
+  expect(app.requests[0]?.body.last_update).toBeUndefined();
+  expect(app.data().launch.lessons).toHaveLength(5000);
+  await start(device);
+  expect(errors()).toHaveLength(1);
+});
+
+it('keeps what fits on a full device, says so once, and asks again for the rest', async () => {
+  const device = fakeStorage();
+  const { write } = device.pieces;
+  jest.spyOn(device.pieces, 'write').mockImplementation(async (pieces, isWhole) => {
+    if ([...pieces.values()].join('').length > 100_000) throw new Error('The quota is exceeded');
+    await write(pieces, isWhole);
+  });
+  const app = await start(device);
+  await app.store.dispatch(actions.auth.login({ email: '1', password: 'x' }));
+  await visitProfile(app);
+  await visitProfile(app);
+  expect(errors()).toMatchObject([{ message: 'The device has no room for auth.launch.lessons' }]);
+  const restarted = await start(device);
+  expect(restarted.data()).toMatchObject({ profile: { response: {} }, launch: { lessons: null } });
+  await visitProfile(restarted);
+  expect(restarted.requests[0]?.body.last_update).toBeUndefined();
+});
+
+it('leaves no mixture where two tabs write in turn', async () => {
+  const device = await usedDevice();
+  const [first, second] = [await start(device), await start(device)];
+  await second.store.dispatch(actions.auth.logout());
+  await second.save();
+  await second.store.dispatch(actions.auth.login({ email: '2', password: 'x' }));
+  await second.save();
+  first.store.dispatch(actions.auth.changeAccount({ member: { id: 3 } as never }));
+  await first.save();
+  const restarted = await start(device);
+  expect(restarted.data()).toEqual(first.data());
+});
+
+const member = { idmember: 1, idstore: 7, idstore_pos: 10, authentification_token: 'token-1' };
+const former = {
+  auth: {
+    loading: { launch: true },
+    errors: { launch: { code: 'APP' } },
+    data: {
+      isAuthenticated: true,
+      currentMember: member,
+      connectedUsers: [{ user_id: 2 }],
+      accounts: [{ id: 3 }],
+      launch: { store: { store: 'Shop' }, lessons: [{ id: 1 }] },
+    },
+  },
+  products: { data: { savedQuizz: [{ id: 4, step: 2 }] } },
+  battle: { data: { battles: null } },
+};
+const inTexts = Object.entries(former).map(([name, slice]) => [name, JSON.stringify(slice)]);
+
+it.each([
+  ['the last release', former],
+  ['the first one', { ...Object.fromEntries(inTexts), _persist: '{"version":-1}' }],
+])('takes over from %s what only the device knows', async (_, state) => {
+  const device = fakeStorage({ 'persist:root': JSON.stringify(state), last_update_new2: '100' });
+  const app = await start(device);
+  const { loading, errors } = app.store.getState().auth;
+  expect([loading.launch, errors.launch]).toEqual([false, null]);
+  await visitProfile(app);
+  expect(app.requests[0]?.body.last_update).toBeUndefined();
+  const restarted = await start(device);
+  expect(restarted.store.getState()).toMatchObject({
+    auth: {
+      data: {
+        isAuthenticated: true,
+        currentMember: member,
+        connectedUsers: [{ user_id: 2 }],
+        accounts: [{ id: 3 }],
+        launch: { store: { store: 'Shop' } },
+      },
+    },
+    products: { data: { savedQuizz: [{ id: 4, step: 2 }] } },
+    battle: { data: { battles: { all: { total: 0 } } } },
+  });
+});
+
+it('has the pieces that phones leave open', () => {
+  const names = piecesOf(rootReducer(undefined, { type: 'initial' })).map(([name]) => name);
+  expect(names).toEqual(expect.arrayContaining(OPEN_PIECES));
+});

@@ -1,0 +1,86 @@
+import { LARGE } from '@/platform/pieces';
+import type { Storage } from '@/platform/storage';
+import { recordError } from '@/services/crashReports';
+import { pieceAt, piecesOf, type Slices } from './pieces';
+import type { Restored } from './restore';
+import { writeWhatFits } from './writeWhatFits';
+
+const PAUSE = 1000;
+
+const nextTask = () => new Promise((resolve) => setTimeout(resolve));
+
+/**
+ * Keeps the state on the device: `changed` within a second, `save` at once. Only pieces that have
+ * changed are put into words and written, all of them together.
+ */
+export function stateSaver<State extends Slices>(
+  storage: Storage,
+  initial: State,
+  restored: Pick<Restored<State>, 'held' | 'mark'>,
+  getState: () => State,
+) {
+  const pieces = piecesOf(initial);
+  const { held } = restored;
+  let { mark } = restored;
+  const unwritten = new Set<string>();
+  const lost = new Set<string>();
+  /** Why the device doesn't hold everything: the same error until it does, to be reported once. */
+  let failure: unknown;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastWrite: Promise<void> = Promise.resolve();
+
+  async function putIntoWords(state: State): Promise<void> {
+    for (const [name, initialValue] of pieces) {
+      const before = held.get(name) ?? { value: initialValue, text: '' };
+      const value = pieceAt(state, name);
+      if (Object.is(value, before.value)) continue;
+      const text = value === initialValue ? '' : (JSON.stringify(value) ?? '');
+      held.set(name, { value, text });
+      if (text !== before.text) unwritten.add(name);
+      // One large piece after the other, so that a finger never waits for all of them.
+      if (text.length > LARGE) await nextTask();
+    }
+  }
+
+  async function writeChanges(): Promise<void> {
+    await putIntoWords(getState());
+    if (mark && !unwritten.size) return;
+    // Another tab may have written its own state since, and a log-out has taken the mark away.
+    const isWhole = !mark || (await storage.get('persist:root')) !== mark;
+    const names = [...(isWhole ? held.keys() : unwritten)];
+    const texts = new Map(names.map((name) => [name, held.get(name)?.text ?? '']));
+    const withoutRoom = await writeWhatFits(storage.pieces, texts, isWhole);
+    for (const name of names) lost.delete(name);
+    for (const name of withoutRoom) lost.add(name);
+    unwritten.clear();
+    mark = String(Math.random());
+    await storage.set('persist:root', mark);
+  }
+
+  async function write(): Promise<void> {
+    try {
+      await writeChanges();
+      if (!lost.size) failure = undefined;
+      else failure ??= new Error(`The device has no room for ${[...lost].join(', ')}`);
+    } catch (error) {
+      failure ??= error;
+    }
+    if (failure) throw failure;
+  }
+
+  /** Fails when the device is full; the app goes on with what it holds in memory. */
+  function save(): Promise<void> {
+    clearTimeout(timer);
+    timer = undefined;
+    // One after another, so that what is on the device is never older than what was there.
+    lastWrite = lastWrite.catch(() => undefined).then(write);
+    return lastWrite;
+  }
+
+  return {
+    save,
+    changed() {
+      timer ??= setTimeout(() => save().catch(recordError), PAUSE);
+    },
+  };
+}
