@@ -9,66 +9,77 @@ import {
   isTrue,
   type QuestionSeed,
 } from '../companies/questions.ts';
+import { euros } from '../euros.ts';
 import type { Company, Product } from '../types.ts';
 
 const OTHERS = 3;
 const WRONG_BY = 50;
 
-const euros = (price: number) => `${price} €`;
 const card = ({ emoji, name }: Product) => `${emoji} ${name}`;
+const unique = (values: string[]) => [...new Set(values)];
 
-/** One product of each kind and price, so that no two can be taken for each other. */
-function rivalsOf(company: Company, product: Product, random: () => number): Product[] {
-  const differ = (key: 'emoji' | 'price', list: Product[]) =>
-    list.filter((one, index) => list.findIndex((other) => other[key] === one[key]) === index);
-  const sold = company.products.filter((other) => other.price && other.emoji !== product.emoji);
-  const kinds = differ('emoji', sold).filter((other) => other.price !== product.price);
-  return shuffled(differ('price', kinds), random).slice(0, OTHERS);
+/** One product of each kind, so that no two can be taken for each other. */
+function rivalsOf({ products }: Company, product: Product, random: () => number): Product[] {
+  const kinds = new Map(products.map((other) => [other.emoji, other]));
+  kinds.delete(product.emoji);
+  return shuffled([...kinds.values()], random).slice(0, OTHERS);
 }
 
-function priceQuestions(product: Product, price: number, rivals: Product[], random: () => number) {
-  const { name } = product;
-  const shown = random() < 0.5 ? price : price + WRONG_BY;
-  const judge = shown === price ? isTrue : isFalse;
-  const prices = [product, ...rivals].map((sold): [string, string] => [
-    sold.name,
-    euros(sold.price ?? 0),
-  ]);
+const featuresOf = ({ sheet }: Product) =>
+  sheet.groups
+    .flatMap(({ features }) => features)
+    .filter(({ value }) => value.length > 1 && !value.includes('<'));
+
+/** What the technical data say, beside the figures of products that can be compared with it. */
+function sheetQuestions({ products }: Company, product: Product, random: () => number) {
+  const { name, sheet } = product;
+  const compared = products.filter((other) => other.sheet.kind === sheet.kind).flatMap(featuresOf);
+  const features = shuffled(featuresOf(product), random);
+  const questions = features.flatMap(({ idfeature, feature, value }) => {
+    const figures = compared.filter((other) => other.idfeature === idfeature);
+    const wrong = unique(figures.map((other) => other.value)).filter((other) => other !== value);
+    const question = `What do the technical data of “${name}” say? ${feature}:`;
+    return wrong.length > 1 ? choice(question, value, wrong.slice(0, OTHERS)) : [];
+  });
+  const different = features.filter(
+    ({ value }, index) => features.findIndex((other) => other.value === value) === index,
+  );
+  const pairs = different
+    .slice(0, OTHERS)
+    .map(({ feature, value }): [string, string] => [feature, value]);
   return [
-    judge(`“${name}” costs ${euros(shown)}.`),
-    connect('Which price belongs to which product?', prices),
+    ...questions.slice(0, 1),
+    ...(pairs.length > 1 ? [connect(`The technical data of “${name}”:`, pairs)] : []),
   ];
+}
+
+function priceQuestions({ name }: Product, price: number, random: () => number) {
+  const isRight = random() < 0.5;
+  const shown = euros(isRight ? price : price + WRONG_BY);
+  return (isRight ? isTrue : isFalse)(`“${name}” costs ${shown}.`);
 }
 
 /** Questions that a product's own record answers, for products that nobody wrote any for. */
 export function productQuestions(company: Company, product: Product): QuestionSeed[] {
   const random = chance(product.idproduct);
-  const { name, description, price } = product;
+  const { name, description, price, idcategory_store } = product;
   const rivals = rivalsOf(company, product, random);
-  const brandNames = company.brands.map(({ brand }) => brand);
-  const brand = company.brands.find(({ idbrand }) => idbrand === product.idbrand)?.brand ?? '';
-  const otherBrands = shuffled(brandNames, random).filter((other) => other !== brand);
-  const category = company.categories.find(
-    ({ idcategory_store }) => idcategory_store === product.idcategory_store,
-  );
-  const otherCategories = shuffled(company.categories, random).filter((one) => one !== category);
-  const place = category?.name ?? '';
-  const otherPlaces = otherCategories.map((one) => one.name);
+  const places = shuffled(company.categories, random);
+  const place = places.find((category) => category.idcategory_store === idcategory_store);
+  const elsewhere = places.filter((category) => category !== place).slice(0, OTHERS);
   return [
-    brand
-      ? choice(`Who makes “${name}”?`, brand, otherBrands.slice(0, OTHERS))
-      : choice(`Where do you find “${name}”?`, place, otherPlaces.slice(0, OTHERS)),
-    carousel(`“${description}” Which product is that?`, card(product), rivals.map(card)),
-    ...(price ? priceQuestions(product, price, rivals, random) : []),
+    ...sheetQuestions(company, product, random),
+    carousel(`“${description}” Which one is that?`, card(product), rivals.map(card)),
+    ...(price ? [priceQuestions(product, price, random)] : []),
     chat(
       `“${name}? What is so good about it?” Which answer fits?`,
       description,
       rivals.map((rival) => rival.description),
     ),
     fill(
-      `You find “${name}” under #1${brand && ' and its maker is #2'}.`,
-      [place, brand].filter(Boolean),
-      [otherPlaces[0] ?? '', otherBrands[0] ?? ''].filter(Boolean),
+      `In the catalogue, “${name}” stands under #1.`,
+      place?.name ?? '',
+      elsewhere.map((category) => category.name),
     ),
   ];
 }

@@ -72,7 +72,6 @@ export const questions: Questions = {
       'The best there is: after a week something green looks out, and in August it is taller than Dad. Let the child measure it on Sundays.',
       [
         'Children quickly lose interest.',
-        'It contains three varieties.',
         'The kit contains three varieties, and the germination rate is above 90 per cent. From six years on it is suitable.',
       ],
     ),
@@ -88,8 +87,6 @@ export const questions: Questions = {
       '“I am afraid of cutting off too much.”',
       'A rose forgives a bad cut, but not a missing one. Take the dead wood first, and then whatever crosses. Shall I show you on this one?',
       [
-        'You can’t do anything wrong.',
-        'You need the professional shears.',
         'You need the professional shears and a book about the different classes of roses. Then you can’t do anything wrong.',
       ],
     ),
@@ -158,7 +155,6 @@ export const questions: Questions = {
       'So do I, until I get to the brambles. When were you last vaccinated against tetanus?',
       [
         'That is dangerous.',
-        'These cost only 14 euros.',
         'These have reinforced fingertips and a cuff with a hook-and-loop fastener, and they cost only 14 euros.',
       ],
     ),
@@ -232,7 +228,6 @@ export const questions: Questions = {
       'That is enough! One box with thyme, chives and lavender: you season, they eat. In which direction does it face?',
       [
         'Bees don’t fly that high.',
-        'You could join an allotment.',
         'For bees you need at least thirty square metres of meadow. But you could join an allotment association.',
       ],
     ),
@@ -251,6 +246,96 @@ export const questions: Questions = {
       'Plant something for each #1 and the #2 come back.',
       ['month', 'bees'],
       ['colour', 'snails'],
+    ),
+  ],
+
+  'Racine Nest Box': [
+    choice('Where does one hang it?', 'Two to three metres up, facing east', [
+      'In full sun, facing south',
+      'On the ground, under a hedge',
+      'Beside the cat flap',
+    ]),
+    connect('How large a hole for whom?', [
+      ['Blue tit', '28 mm'],
+      ['Great tit', '32 mm'],
+      ['Starling', '45 mm'],
+    ]),
+    isTrue('Old nests are taken out in autumn, so that no fleas spend the winter there.'),
+    chat(
+      '“I have hung one up, and nobody moves in.”',
+      'When did you hang it up? Tits look for a home in February already. Leave it where it is, keep the cats away, and give it another spring.',
+      [
+        'Then take this larger one made of untreated larch. It has a removable front and a better ventilation.',
+        'Put some food into it.',
+        'You live in the wrong area.',
+      ],
+    ),
+    fill('For #1 and sparrows and easy to clean in #2.', ['tits', 'autumn'], ['cats', 'spring']),
+  ],
+  'Petalys Bird Mix': [
+    carousel(
+      'What may go into a bird feeder?',
+      ['🌻 Sunflower seeds', '🥜 Unsalted nuts', '🍎 A piece of apple'],
+      ['🍞 Bread', '🥓 Bacon'],
+    ),
+    isFalse('Once one has begun to feed birds, one may never stop again.'),
+    choice(
+      'How does one keep the birds healthy?',
+      ['A feeder that stays dry', 'Hot water and a brush once a week'],
+      ['As much food as possible on the ground', 'Warm milk when it freezes'],
+    ),
+    fill('Sunflower #1 and nuts and no #2.', ['seeds', 'filler'], ['oil', 'birds']),
+    chat(
+      '“The mix from the supermarket costs half.”',
+      'Look at both: there is a lot of wheat in that one, and tits throw it on the ground. What do you see in your garden?',
+      [
+        'Ours contains sunflower seeds of the first quality, from controlled farming in France.',
+        'Birds notice the difference.',
+      ],
+    ),
+  ],
+  'Racine Chew Root': [
+    choice('How does one find the right size?', 'The dog can’t take it whole into its mouth', [
+      'The smaller, the safer',
+      'As long as the dog',
+      'By the dog’s age in months',
+    ]),
+    isTrue('Puppies chew most while they change their teeth, from about four months on.'),
+    fill('It keeps a young #1 busy and the table #2 whole.', ['dog', 'legs'], ['cat', 'cloth']),
+    chat(
+      '“He eats my shoes.”',
+      'How old is he? Give him the root when you see him with a shoe, and praise him for the exchange. And the shoes go into the cupboard for a while.',
+      [
+        'You must show him who is the master. A firm word and a rolled newspaper have always helped.',
+        'That will pass.',
+      ],
+    ),
+    connect('Which dog, which root?', [
+      ['Up to 10 kilos', 'S'],
+      ['Up to 25 kilos', 'M'],
+      ['Above that', 'L'],
+    ]),
+  ],
+  'Verdora Cat Grass': [
+    carousel(
+      'Which plants should a cat not nibble?',
+      ['🌷 Tulips', '🌸 Lilies', '🪴 A rubber tree'],
+      ['🌱 Cat grass'],
+    ),
+    choice(
+      'Why do cats eat grass?',
+      'It probably helps them to get rid of hair that they have swallowed',
+      ['They are hungry', 'They want to annoy us', 'They need sugar'],
+    ),
+    isTrue('Cat grass should be renewed when its blades become hard.'),
+    fill('So that the #1 plants #2.', ['other', 'survive'], ['old', 'fly']),
+    chat(
+      '“Mine only goes for the palm tree.”',
+      'Put the grass right in front of it, and the palm a little higher. Most cats take what is softer.',
+      [
+        'Then spray the palm with lemon, hang up some foil and keep the door of the room closed.',
+        'Cats have a will of their own.',
+      ],
     ),
   ],
 };

@@ -27,7 +27,7 @@ export const breakfast: Questions = {
     ]),
     chat(
       '“749 euros! I can buy a lot of coffee for that.”',
-      'You can. How many cups do you drink at home? At 30 cents a capsule, four cups a day are 438 euros a year. Beans for the same cups cost about 200.',
+      'You can. How many cups do you drink at home? At 38 cents a capsule, four cups a day are 555 euros a year. From beans, the same cups cost 175.',
       [
         'You can pay in ten instalments.',
         'The cheaper one makes bad coffee.',
@@ -76,7 +76,6 @@ export const breakfast: Questions = {
       'It is the first thing you switch on in the morning. Would you like a slice while you look around?',
       [
         'There are cheaper ones.',
-        'This one has seven levels.',
         'This one has seven levels, a stop button, a defrosting function and a two-year guarantee. It is worth its price.',
       ],
     ),
@@ -98,9 +97,9 @@ export const breakfast: Questions = {
       '“My kettle boils water, too.”',
       'And how do you get it to 80 degrees? Taste these two cups: the same green tea, once with boiling water and once from the Leaf.',
       [
-        'This one is made of steel.',
+        'But not so beautifully.',
         'You could wait for ten minutes.',
-        'This one is made of brushed steel, holds 1.7 litres and boils a cup in 45 seconds with its 2,400 watts.',
+        'This one is made of brushed steel, holds 1.5 litres and boils a cup in 45 seconds with its 2,200 watts.',
       ],
     ),
     fill('Eighty for #1 tea and a hundred for #2.', ['green', 'herbs'], ['iced', 'honey']),
@@ -150,5 +149,28 @@ export const breakfast: Questions = {
         'Yes, but that is only concentrate with sugar in it. Doctors have been warning of it for a long time.',
       ],
     ),
+  ],
+
+  'Cafelia Solo': [
+    choice(
+      'From how many cups a day on do you show the Barista as well?',
+      'From three or four: then beans become cheaper',
+      ['From the first one', 'From twenty', 'Never: it is too expensive'],
+    ),
+    carousel(
+      'Where does the Solo fit best?',
+      ['🏠 In a kitchen for one', '🛠️ In a workshop', '🏨 In a guest room'],
+      ['🏢 In an office of thirty'],
+    ),
+    isTrue('A cup from a capsule costs about three times as much as one from beans.'),
+    chat(
+      '“And all the rubbish?”',
+      'The capsules are made of aluminium: collect them in this bag and bring it back when you buy new ones. If that bothers you, I would look at beans.',
+      [
+        'They are so small that you hardly notice them in the bin. Others use far more packaging than that.',
+        'Everything makes rubbish today.',
+      ],
+    ),
+    fill('One #1 and one capsule and no #2.', ['cup', 'waiting'], ['bean', 'milk']),
   ],
 };

@@ -22,7 +22,7 @@ export const cinema: Questions = {
       [
         'Because everybody has 4K now.',
         'This one is 20 % off until Saturday, so you would be saving money.',
-        'This one has full-array dimming with 120 zones, and the new processor raises every film to 4K while you watch.',
+        'This one has an OLED panel with 8 million diodes, and the new processor raises every film to 4K while you watch.',
       ],
     ),
     fill(
@@ -246,5 +246,28 @@ export const cinema: Questions = {
       ['💿 A disc player', '🖥️ A computer'],
     ),
     fill('A new #1 for 79 euros: the old #2 can stay.', ['menu', 'screen'], ['sofa', 'cable']),
+  ],
+
+  'Aurevia Vista 43': [
+    choice(
+      'Where is 43 inches just right?',
+      ['In a bedroom', 'In a study of twelve square metres'],
+      ['In a living room with the sofa at four metres', 'In a meeting room for twenty'],
+    ),
+    chat(
+      '“Is that the same as the large one, only smaller?”',
+      'The dots are the same 4K, but it is an LED panel: in a dark room, black looks a little greyer. For the bedroom most people don’t mind. Shall we look at both?',
+      [
+        'Exactly the same, only smaller and cheaper. It even uses less electricity, so you save twice.',
+        'No, that one is much worse. I would never buy it for myself.',
+      ],
+    ),
+    isTrue('At 9.8 kilos, one person can carry the Vista 43 upstairs.'),
+    connect('Which Vista for whom?', [
+      ['The study', '43'],
+      ['The family sofa', '55'],
+      ['The film club', '75 Pro'],
+    ]),
+    fill('The same #1 for smaller #2.', ['film', 'rooms'], ['price', 'eyes']),
   ],
 };

@@ -20,9 +20,9 @@ export const cleaning: Questions = {
       '“Is it strong enough to replace our big one?”',
       'Let us find out. I pour some rice and cat hair onto this carpet, and you vacuum.',
       [
-        'Yes, it has 185 air watts.',
+        'You can keep the big one.',
         'For a small flat it will do.',
-        'Yes, it has 185 air watts and a motor with 125,000 turns a minute. That is more than most with a cable have.',
+        'Yes, it has 115 air watts and a motor with 125,000 turns a minute. That is more than most with a cable have.',
       ],
     ),
     connect('Which head for which place?', [
@@ -76,7 +76,6 @@ export const cleaning: Questions = {
       'Then it calls for help on your phone. Most people let it run at home for the first week and pick up what it finds.',
       [
         'Then you free it in the evening.',
-        'It has a bumper, four cliff sensors and a laser.',
         'It has a bumper, four cliff sensors and a laser on top, so that in principle it can’t get stuck anywhere.',
       ],
     ),
@@ -136,7 +135,7 @@ export const cleaning: Questions = {
       [
         'All of them are loud when they spin.',
         'Your neighbours surely have one, too.',
-        'It has 72 decibels at 1,400 turns, which is two decibels less than the class average. Your neighbours can live with it.',
+        'It has 49 decibels, measured by the standard, which is four less than the class average. Your neighbours can live with it.',
       ],
     ),
     isFalse('The transport bolts at the back should stay in when the machine runs.'),
@@ -203,7 +202,7 @@ export const cleaning: Questions = {
       [
         'You get used to the noise.',
         'Buy ear plugs as well.',
-        'It has 26 decibels on the first level and 54 on the eighth, with a direct-current motor and nine blades.',
+        'It has 22 decibels on the first of its ten speeds and 54 on the last, with a direct-current motor and nine blades.',
       ],
     ),
   ],

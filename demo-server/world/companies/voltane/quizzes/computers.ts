@@ -26,7 +26,6 @@ export const computers: Questions = {
       'Congratulations! Do you write in the lecture hall or at home? With eighteen hours of battery you can leave the charger there.',
       [
         'Then take the cheapest, it gets stolen anyway.',
-        'We have sixteen models for students, from 400 to 2,400 euros.',
         'We have sixteen models for students, from 400 to 2,400 euros. What is your budget, and how many inches do you want?',
       ],
     ),
@@ -128,7 +127,6 @@ export const computers: Questions = {
       'Is your keyboard high at the back? Try this one, flat and with a rest in front. And how high is your chair?',
       [
         'That is normal at a computer.',
-        'This one is made of aluminium.',
         'This one is made of aluminium and has mechanical switches with a short travel. It is our best-selling model.',
       ],
     ),
@@ -150,7 +148,6 @@ export const computers: Questions = {
       '“A mouse is a mouse.”',
       'Put your hand on these two and close your eyes. Which one would you like to hold for eight hours?',
       [
-        'This one has 4,000 dpi.',
         'Then take the one for nine euros.',
         'This one has 4,000 dpi and a sensor that works on glass. You will notice the difference in precision at once.',
       ],
@@ -210,5 +207,51 @@ export const computers: Questions = {
       ['garden', 'room'],
       ['bike', 'wall'],
     ),
+  ],
+
+  'Oktiv Studio 16': [
+    choice(
+      'For whom is the Studio 16 better than the Air 14?',
+      ['Who cuts films', 'Who draws plans of houses'],
+      ['Who writes on the train', 'Who wants no fan at all'],
+    ),
+    connect('What does the task need most?', [
+      ['Cutting 4K films', 'A fast processor'],
+      ['Twenty programs at once', 'Memory'],
+      ['Ten years of photos', 'Storage'],
+    ]),
+    isFalse('With 1.86 kilos, the Studio 16 is lighter than the Air 14.'),
+    chat(
+      '“My film takes the whole night.”',
+      'How long is it, and on what do you work now? Bring it along on a stick: we let the Studio do the same and look at the clock.',
+      [
+        'This one has 14 cores, 32 gigabytes and a terabyte, which is the best you can get at the moment.',
+        'Films take long, that is normal.',
+        'You could film in a lower quality.',
+      ],
+    ),
+    fill('It does in an #1 what takes others all #2.', ['hour', 'night'], ['inch', 'day']),
+  ],
+  'USB-C cable, 2 m': [
+    isFalse('All USB-C cables can do the same.'),
+    choice('Why two metres?', 'The socket is behind the bed, and the phone is in it', [
+      'It charges faster',
+      'It can’t get knotted',
+      'A shorter one is forbidden',
+    ]),
+    connect('Which cable for what?', [
+      ['Phone', 'Any with USB-C'],
+      ['Laptop', 'One for 100 watts'],
+      ['Screen', 'One that carries pictures'],
+    ]),
+    chat(
+      '“I have a drawer full of cables.”',
+      'And one of them charges quickly, doesn’t it? This one does, and it carries the picture to a screen as well. You can throw out the rest.',
+      [
+        'One can’t have too many of them. This one is made of nylon and was bent thirty thousand times.',
+        'Then you need no other.',
+      ],
+    ),
+    fill('It #1 and carries #2 as well.', ['charges', 'pictures'], ['weighs', 'water']),
   ],
 };

@@ -75,7 +75,6 @@ export const gaming: Questions = {
       '“I had that game as a child!”',
       'Then show me how far you got. Your record from back then: what was it?',
       [
-        'There are 199 others on it.',
         'Nice. Are you looking for anything?',
         'There are 199 others on it, in the original resolution, and it connects to any television with HDMI.',
       ],
@@ -139,8 +138,8 @@ export const gaming: Questions = {
       'And how often do you take one out? With the Table nobody has to read the rules or look for the dice. It sets the game up itself.',
       [
         'Those are out of date.',
-        'This one has a 22-inch screen.',
-        'This one has a 22-inch touch screen, forty games and a battery that lasts for an evening. New ones are loaded online.',
+        'Then you need no more.',
+        'This one has a 24-inch touch screen and 24 games for up to six players, and new ones are loaded online.',
       ],
     ),
     isTrue('The Table explains the rules while one plays.'),

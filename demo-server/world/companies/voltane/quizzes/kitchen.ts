@@ -66,12 +66,12 @@ export const kitchen: Questions = {
       ['A litre figure with a snowflake', 'The room for frozen food'],
     ]),
     chat(
-      '“E? My old one had A++. So this one is worse?”',
-      'No, the scale has become stricter. Compare the kilowatt hours: yours uses about 250 a year, I guess, and this one says it here.',
+      '“C? My old one had A++. So this one is worse?”',
+      'No, the scale has become stricter. Compare the kilowatt hours: yours uses about 300 a year, I guess, and this one 162.',
       [
         'The letters mean nothing.',
         'Yes, but it is cheaper.',
-        'Yes, on paper. But it has more room and a water dispenser, and the price is really good for this class.',
+        'Yes, on paper. But it has more room and a drawer for salad, and the price is really good for this class.',
       ],
     ),
     carousel(
@@ -143,7 +143,6 @@ export const kitchen: Questions = {
       '“Leave something on while I am out? I don’t dare.”',
       'It gets no hotter than a gentle simmer, and after the time you set it only keeps warm. Start on a Sunday, when you are at home.',
       [
-        'Nothing has ever happened.',
         'You can insure yourself.',
         'It has been tested and approved by two institutes, and nothing has ever happened to any of our customers.',
       ],

@@ -26,7 +26,6 @@ export const mobility: Questions = {
       'Then not yet: he would not be allowed to ride it on the street. Shall I show you something that he can ride on Sunday?',
       [
         'In the courtyard nobody looks.',
-        'It can be limited to ten kilometres an hour.',
         'It can be limited to ten kilometres an hour in the app. In a quiet street, with a helmet, nobody will mind.',
       ],
     ),
@@ -72,8 +71,8 @@ export const mobility: Questions = {
       'Half of those who buy one ride to work on it and arrive without sweating. There is a hill behind the shop. Five minutes?',
       [
         'You will be old one day, too.',
-        'It has 65 newton metres.',
-        'Not any more! The motor has 65 newton metres and the battery 500 watt hours, so that you easily get 120 kilometres.',
+        'My father rides one, too.',
+        'Not any more! The motor has 65 newton metres and the battery 500 watt hours, so that you easily get 90 kilometres.',
       ],
     ),
     isTrue('The motor helps only while one pedals, and up to 25 kilometres an hour.'),
@@ -149,7 +148,6 @@ export const mobility: Questions = {
       'About ten minutes until you roll, and a weekend until it feels like surfing. Would you like to stand on it? I hold your hand.',
       [
         'For somebody your age, perhaps.',
-        'There are videos about it.',
         'It is all a matter of practice. There are very good videos about it, and it has a stable deck of maple wood.',
       ],
     ),

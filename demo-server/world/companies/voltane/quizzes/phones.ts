@@ -67,18 +67,18 @@ export const phones: Questions = {
     ),
   ],
   'Pixaro One Mini': [
-    choice(
-      'What does the Mini lack that the One has?',
-      'Size: it does everything that the One does',
-      ['The third camera', 'The repairs for seven years', 'The fast charging'],
-    ),
+    choice('What does the Mini lack that the One has?', 'The lens for what is far away', [
+      'The repairs for seven years',
+      'Charging in an hour',
+      'The wide lens',
+    ]),
     chat(
       '“I don’t know which of the two.”',
       'Take one in each hand and write “hello” with your thumb. Which one reaches the letter p without stretching?',
       [
         'Most people take the large one.',
         'The Mini is 150 euros cheaper, so take that.',
-        'The large one has a 6.7-inch screen and the Mini 5.8, otherwise they are the same. It is a matter of taste.',
+        'The large one has a 6.3-inch screen and the Mini 5.7, otherwise they are the same. It is a matter of taste.',
       ],
     ),
     carousel(
@@ -101,7 +101,6 @@ export const phones: Questions = {
       'It can stay silent: you choose what it tells you. Many begin with the steps alone and look at the rest when they feel like it.',
       [
         'Then a normal watch would be better.',
-        'It measures heart, oxygen, temperature and stress around the clock.',
         'It measures heart, oxygen, temperature and stress around the clock, and warns you at once if a value is strange.',
       ],
     ),
@@ -137,7 +136,6 @@ export const phones: Questions = {
       'You, and nobody you did not choose. Here is the page where you switch sharing on or off. Shall we look at it together?',
       [
         'Nobody is interested in your steps.',
-        'It is all in the terms of use.',
         'All this is laid down in the terms of use, and the maker has signed the European data protection rules.',
       ],
     ),

@@ -53,7 +53,6 @@ export const skills: Questions = {
       'Do! The new ones are over there, and everything may be touched. I am nearby.',
       [
         'That is what they all say.',
-        'May I show you our offers meanwhile?',
         'Then may I show you our offers of the week meanwhile? We have reduced televisions by up to 20 per cent.',
       ],
     ),
@@ -77,7 +76,6 @@ export const skills: Questions = {
       ['“Is it too old?”', '“What can it no longer do?”'],
     ]),
     chat('“I need a new television.”', 'What do you like to watch, and with whom?', [
-      '55 or 65 inches?',
       'How much may it cost?',
       'We have just received the new ones with 120 hertz. Would you like 55 or 65 inches, and what may it cost?',
     ]),
@@ -113,7 +111,6 @@ export const skills: Questions = {
       'So: few buttons, and no menus. What should it be able to do in any case?',
       [
         'This one has a very clear menu.',
-        'I know exactly what you mean, mine…',
         'I know exactly what you mean, mine does that, too. Last week I looked for the clock for half an hour, and then…',
       ],
     ),
@@ -206,7 +203,6 @@ export const skills: Questions = {
       '“And it would be here by Friday?”',
       'Yes, on Friday morning. Shall I reserve the appointment for you?',
       [
-        'Usually. Let me also show you the larger one.',
         'That depends on the warehouse.',
         'Usually yes. But before you decide, let me also show you the larger model, which has just come in.',
       ],

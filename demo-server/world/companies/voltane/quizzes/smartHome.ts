@@ -61,11 +61,11 @@ export const smartHome: Questions = {
   'Domivia Ring-In': [
     chat(
       '“I don’t want my pictures on somebody’s computer.”',
-      'A fair question. The Ring-In can keep everything on a card in your house. You choose that on the first page, and we can do it here.',
+      'A fair question. It films only when somebody rings, the pictures stay in Europe, and you delete them when you like. Here is the page for it.',
       [
         'You have nothing to hide, have you?',
         'Everybody has one today.',
-        'The servers are certified and stand in Europe, and everything is encrypted. You really needn’t worry about that.',
+        'Your neighbours surely have one, too. And who would be interested in the courier who brings your parcels?',
       ],
     ),
     isTrue('The camera may show your own door, but not the pavement or the neighbour’s window.'),

@@ -170,4 +170,28 @@ export const sound: Questions = {
       ['concert', 'invoice'],
     ),
   ],
+
+  'Sonelle Calm Buds': [
+    choice(
+      'The Buds play for 8 hours and the case recharges them. How long do they last in all?',
+      '32 hours',
+      ['8 hours', '16 hours', '40 hours'],
+    ),
+    isTrue('With the right tips, in-ear headphones sound fuller and sit better.'),
+    carousel(
+      'Who should take the Buds rather than the large Calm 2?',
+      ['🏃 Who runs in the rain', '👖 Who carries no bag'],
+      ['✈️ Who flies for twelve hours at a stretch', '👂 Who hates anything in the ears'],
+    ),
+    chat(
+      '“Those always fall out of my ears.”',
+      'Then it was probably the size: there are four pairs of tips in the box. Try the smaller ones, shake your head, and tell me what you feel.',
+      [
+        'These have an ergonomic shape that was developed with 1,200 scans of ears. They can’t fall out.',
+        'Some people simply have the wrong ears.',
+        'You can buy hooks for that.',
+      ],
+    ),
+    fill('The #1 of the Calm in a trouser #2.', ['silence', 'pocket'], ['price', 'leg']),
+  ],
 };

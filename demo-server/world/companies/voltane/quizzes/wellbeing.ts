@@ -145,7 +145,6 @@ export const wellbeing: Questions = {
       'May I show you something? Up you get: it folds like this, and now it is as deep as a suitcase. What is behind your sofa?',
       [
         'Then you must clear something out.',
-        'It is only one metre wide.',
         'It is only 92 centimetres wide, and many of our customers simply put an armchair into the cellar for it.',
       ],
     ),
