@@ -14,6 +14,7 @@ import { feedRoutes } from './routes/feeds.ts';
 import { gatewayRoutes } from './routes/gateways.ts';
 import { learningRoutes } from './routes/learning.ts';
 import { lessonRoutes } from './routes/lessons.ts';
+import { managerRoutes } from './routes/manager.ts';
 import { markRoutes } from './routes/marks.ts';
 import { memberRoutes } from './routes/member.ts';
 import { notificationRoutes } from './routes/notifications.ts';
@@ -27,6 +28,7 @@ import { shareRoutes } from './routes/shares.ts';
 import { signInRoutes } from './routes/signIn.ts';
 import { singleSignOnRoutes } from './routes/singleSignOn.ts';
 import { startRoutes } from './routes/start.ts';
+import { teamChallengeRoutes } from './routes/teamChallenges.ts';
 import { updateRoutes } from './routes/update.ts';
 import { addShops } from './shop/route.ts';
 import type { Size } from './world/build/catalogue.ts';
@@ -62,6 +64,8 @@ const routes = [
   ...battleRoutes,
   ...challengeRoutes,
   ...rankingRoutes,
+  ...teamChallengeRoutes,
+  ...managerRoutes,
   ...notificationRoutes,
   ...feedRoutes,
 ];

@@ -1,19 +1,14 @@
 import type { RawBanner, RawBannerProduct } from '../../src/records/banner.ts';
-import type { RawTeamChallenge } from '../../src/records/teamChallenge.ts';
 import { clip, newsPoster, thing, topPoster } from '../pictures/addresses.ts';
 import type { BannerSeed } from '../world/companies/seeds.ts';
 import { isOver } from '../world/contests.ts';
-import { DAY, dateText } from '../world/dates.ts';
+import { isRunning } from '../world/teamChallenges.ts';
 import type { Company, Member, Product } from '../world/types.ts';
 import { quizOf, rawCollection, videoOf } from './collection.ts';
 import { rawRankingItem } from './ranking.ts';
+import { rawTeamChallenge } from './teamChallenge.ts';
 
 type Target = Partial<RawBanner>;
-
-const between = (from: number, to: number) => ({
-  start_date: dateText(Date.now() + from * DAY),
-  end_date: dateText(Date.now() + to * DAY),
-});
 
 function bannerProduct(company: Company, product: Product): RawBannerProduct {
   const brand = company.brands.find(({ idbrand }) => idbrand === product.idbrand);
@@ -23,20 +18,6 @@ function bannerProduct(company: Company, product: Product): RawBannerProduct {
     picture: thing(product.emoji, product.tone),
     brand: { name: brand?.brand ?? '' },
     lessons: product.idlesson === null ? [] : [{ idlesson: product.idlesson }],
-  };
-}
-
-function teamChallenge({ members, store }: Company, poster: string): RawTeamChallenge {
-  const author = members.find((member) => member.isManager) ?? members[0];
-  if (!author) throw new Error(`${store.store} has no members`);
-  const { idmember, firstname, lastname } = author;
-  return {
-    idachievement: store.idstore,
-    title: 'The big sound week',
-    description: 'Who collects the most medals in headphones and speakers?',
-    picture: poster,
-    ...between(-2, 5),
-    create_member: { idmember, firstname, lastname },
   };
 }
 
@@ -85,9 +66,9 @@ function targetOf(company: Company, seed: BannerSeed, viewer: Member): Target {
       return contest ? { ranking: rawRankingItem(contest) } : {};
     }
     case 'challenge_team': {
-      // The card writes over it.
-      const wordless = newsPoster(seed.emoji, seed.tone, { kicker: '', title: '' });
-      const achievement = teamChallenge(company, wordless);
+      const running = company.teamChallenges.find((challenge) => isRunning(challenge));
+      if (!running) return {};
+      const achievement = rawTeamChallenge(company, running);
       const { idachievement, create_member, picture } = achievement;
       return { idachievement, create_member, picture, achievement };
     }

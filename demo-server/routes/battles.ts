@@ -6,11 +6,11 @@ import { pageFields, pageOf } from '../http/paging.ts';
 import { answersField } from '../http/quizFields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
+import { grade } from '../world/attempts.ts';
 import { closeBattles } from '../world/battleEnds.ts';
 import { battlesOf, questionsOf, statusFor } from '../world/battles.ts';
 import { answerBattle } from '../world/colleagues.ts';
 import { seconds } from '../world/dates.ts';
-import { isRight } from '../world/grading.ts';
 import { memberById } from '../world/lookups.ts';
 import { markRead } from '../world/notices.ts';
 import { standings } from '../world/standings.ts';
@@ -54,9 +54,7 @@ export const battleRoutes: Route[] = [
       if (status === 'no_play') throw new Refusal('KO-BATTLE-EXPIRED');
       if (status !== 'waiting') throw new Refusal('KO-BATTLE-PLAYED');
       const time = Math.max(1, seconds(now - player.begun));
-      const right = questionsOf(company, battle).filter((question) =>
-        isRight(question, answers.get(question.idquestion)),
-      ).length;
+      const { right } = grade(questionsOf(company, battle), answers, time);
       Object.assign(player, { score: right, seconds: time, answered: now });
       answerBattle(battle, (id) => memberById(company, id)?.isHere ?? false, now);
       closeBattles(world, company, now);

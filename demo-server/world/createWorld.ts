@@ -7,6 +7,7 @@ import { buildChallengeQuiz } from './build/challengeQuiz.ts';
 import { buildCompany } from './build/company.ts';
 import { buildNotices } from './build/notices.ts';
 import { buildReviews } from './build/reviews.ts';
+import { buildTeamChallenges } from './build/teamChallenges.ts';
 import { altivo } from './companies/altivo/company.ts';
 import { fougere } from './companies/fougere/company.ts';
 import type { CompanySeed } from './companies/seeds.ts';
@@ -53,6 +54,8 @@ function settleIn(world: World, company: Company, now: number) {
   for (const { idlesson } of open.slice(0, 4)) member.marks.LessonsTodos.add(idlesson);
   likeSome(company, member);
   for (const battle of company.battles) if (isOver(battle, now)) award(company, battle, now);
+  company.teamChallenges = buildTeamChallenges(company, world.nextId, now);
+  world.nextId += company.teamChallenges.length;
 }
 
 export function createWorld(size: Size = {}, now = Date.now()): World {

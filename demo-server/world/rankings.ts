@@ -1,18 +1,16 @@
+import { type LessonScope, lessonIds, within } from './lessonScope.ts';
 import { sum } from './progress.ts';
 import { type Row, rank } from './ranks.ts';
 import { takesPart } from './standings.ts';
 import type { Company, Gain, Member, Shop } from './types.ts';
 
 /** What a ranking counts: all points, unless something is named. */
-export type Scope = {
+export type Scope = LessonScope & {
   from?: number;
   until?: number;
   year?: number;
   /** 1 to 12. Without a year, that month of every year. */
   month?: number;
-  categories?: readonly number[];
-  brands?: readonly number[];
-  lessons?: readonly number[];
   jobs?: readonly number[];
   /** The members of one shop. */
   shop?: number;
@@ -20,29 +18,11 @@ export type Scope = {
   medals?: number;
 };
 
-const within = (ids: readonly number[] | undefined, id: number | null) =>
-  !ids?.length || (id !== null && ids.includes(id));
-
-/** The lessons whose points count; nothing when all do. */
-function lessonsOf({ products, categories }: Company, scope: Scope): Set<number> | undefined {
-  const { categories: chosen, brands, lessons } = scope;
-  if (!chosen?.length && !brands?.length && !lessons?.length) return undefined;
-  const inside = categories.filter(
-    ({ idcategory_store, idparent }) =>
-      within(chosen, idcategory_store) || within(chosen, idparent),
-  );
-  const ids = new Set(inside.map(({ idcategory_store }) => idcategory_store));
-  return new Set(
-    products
-      .filter(({ idcategory_store }) => ids.has(idcategory_store))
-      .filter(({ idbrand, idlesson }) => within(brands, idbrand) && within(lessons, idlesson))
-      .flatMap(({ idlesson }) => idlesson ?? []),
-  );
-}
-
 function counter(company: Company, scope: Scope): (gain: Gain) => boolean {
   const { from = 0, until = Number.POSITIVE_INFINITY, year, month } = scope;
-  const lessons = lessonsOf(company, scope);
+  const { categories, brands, lessons: chosen } = scope;
+  const isNarrow = [categories, brands, chosen].some((ids) => ids?.length);
+  const lessons = isNarrow && lessonIds(company, scope);
   const isInCalendar = (date: Date) =>
     (!year || date.getFullYear() === year) && (!month || date.getMonth() + 1 === month);
   return ({ at, idlesson = 0 }) =>
@@ -62,12 +42,8 @@ export function rankMembers(company: Company, scope: Scope): Row<Member>[] {
   return rank(players, ({ gains }) => {
     const counted = gains.filter(counts);
     const medals = counted.filter(({ idlesson, xp }) => idlesson && xp > 0).length;
-    return medals < (scope.medals ?? 0)
-      ? 0
-      : Math.max(
-          0,
-          sum(counted, ({ xp }) => xp),
-        );
+    const points = sum(counted, ({ xp }) => xp);
+    return medals < (scope.medals ?? 0) ? 0 : Math.max(0, points);
   });
 }
 

@@ -21,6 +21,7 @@ import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 import type { Contest } from './contests.ts';
 import type { Marks } from './marks.ts';
+import type { TeamChallenge } from './teamChallenges.ts';
 
 /**
  * Experience points and coins, with the moment at which they were earned. Rankings of a category or
@@ -246,6 +247,7 @@ export type Company = {
   /** What was written for a product's quiz, by the product's name. */
   questions: Record<string, QuestionSeed[]>;
   challengeQuizzes: ChallengeQuiz[];
+  teamChallenges: TeamChallenge[];
   /** What was shared, and with whom. */
   shares: { type: ShareType; id: number; idmember: number }[];
 };

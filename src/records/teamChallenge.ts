@@ -1,3 +1,7 @@
+import type { Answer } from '@/records/answer';
+import type { RawMember } from '@/records/member';
+import type { OnOff, YesNo } from '@/records/values';
+
 export type RawTeamChallenge = {
   idachievement: number;
   title: string;
@@ -7,3 +11,71 @@ export type RawTeamChallenge = {
   end_date: string;
   create_member: { idmember: number; firstname: string; lastname: string };
 };
+
+export type TeamChallengeListAnswer = Answer<RawTeamChallenge[]>;
+
+/** What a goal is about. The first three "on": lessons that the manager picks one by one. */
+export type RawChallengeScope = {
+  filters_lessons: OnOff;
+  filters_brands: OnOff;
+  filters_categories_stores: OnOff;
+  filters_questions: OnOff;
+};
+
+type Entry = { idlesson: number; title: string; picture: string };
+
+/** A challenge with its ranking. */
+export type RawTeamChallengeDetail = {
+  settings: RawChallengeScope;
+  /** The goal, in words for who takes part. */
+  achievement_template: { title: string; description: string };
+  /** With the ids of their products. */
+  lessons: (Entry & { idbrand: number | null; products: number[] })[];
+  brands: { idbrand: number; brand: string }[];
+  categories_stores: { idcategory_store: number; category: string }[];
+  quizzes: { idquizz: number; count_question: number }[];
+  /** The best first. */
+  ranking: {
+    idmember: number;
+    lessons_complete: number;
+    lessons_available: number;
+    /** Out of 10. */
+    quizz_average: number;
+    quizz_time_sum: number;
+  }[];
+  members: Pick<
+    RawMember,
+    'idmember' | 'firstname' | 'lastname' | 'username' | 'type' | 'pos' | 'picture'
+  >[];
+};
+
+export type TeamChallengeAnswer = Answer<RawTeamChallengeDetail>;
+
+export type RawChallengeQuestion = {
+  idquizz_question: number;
+  question: string;
+  category: string;
+  lesson: string;
+};
+
+/** What a new challenge can be made of. All but goals and members need a goal, and follow the choices. */
+export type RawChallengeBuild = {
+  achievements: {
+    idachievement: number;
+    title: string;
+    code: string;
+    description: string;
+    eligible: YesNo;
+  }[];
+  members: (RawMember & { eligible: YesNo })[];
+  settings?: RawChallengeScope & { min_questions: number; max_questions: number; count: number };
+  /** `lessons` is their number. */
+  categories_stores?: { idcategory_store: number; category: string; lessons: number }[];
+  brands?: { idbrand: number; brand: string; lessons: number }[];
+  lessons?: (Entry & { brand: string; members_completed: number; members_available: number })[];
+  questions?: RawChallengeQuestion[];
+};
+
+export type ChallengeBuildAnswer = Answer<RawChallengeBuild>;
+
+export type ChallengeImagesAnswer = Answer<{ idachievement_image: number; picture: string }[]>;

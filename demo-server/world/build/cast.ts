@@ -7,6 +7,10 @@ import type { Company, LessonResult, Member } from '../types.ts';
 const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member>> = {
   'camille.laurent': () => ({ managerLike: 'like_3' }),
   'nadia.benali': () => ({ isManager: true }),
+  'jean-baptiste.de-la-villardiere': () => ({ isManager: true }),
+  // With them, Nadia's team has profiles of all three kinds.
+  'salome.attias': () => ({ type: 'private' }),
+  'juliette.colin': () => ({ type: 'anonymous' }),
   // The company has entered them; at the first sign-in they complete the account.
   'hugo.marchand': () => ({ ...preRegistered(), registration_num: 'V10244' }),
   'ines.delacroix': () => ({ ...preRegistered(), registration_num: 'V10245', firstLogin: false }),

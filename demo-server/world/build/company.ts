@@ -181,6 +181,7 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     banners: seed.banners,
     questions: seed.questions,
     challengeQuizzes: [],
+    teamChallenges: [],
     shares: [],
   };
 }

@@ -61,7 +61,7 @@ function pastResults(lessons: Lesson[], eager: number, random: () => number, now
   for (const { idlesson } of lessons) {
     if (random() > eager) continue;
     const score = Math.min(10, Math.floor(6.4 + eager * 2 + random() * 4));
-    const at = now - HOUR - Math.floor(random() ** 3 * 600 * DAY);
+    const at = now - HOUR - Math.floor(random() ** 2 * 600 * DAY);
     const seconds = 40 + Math.floor(random() * 90);
     results.push({ idlesson, medal: medalFor(score), at, score, seconds, attempts: 1 });
   }

@@ -1,0 +1,82 @@
+import { rawChallengeBuild } from '../answers/challengeBuild.ts';
+import { rawTeamChallenge, rawTeamChallengeDetail } from '../answers/teamChallenge.ts';
+import { filled, oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { pageFields, pageOf } from '../http/paging.ts';
+import { Refusal } from '../http/refusal.ts';
+import { memberRoute, type Route } from '../http/route.ts';
+import { CHALLENGE_PICTURES } from '../world/challengePictures.ts';
+import { goalOf } from '../world/goals.ts';
+import { challengeFault, startTeamChallenge } from '../world/newTeamChallenge.ts';
+import { challengesOf, isRunning } from '../world/teamChallenges.ts';
+
+const ids = optional(wholes);
+const scope = { idcategory_store: ids, idbrand: ids, idlesson: ids, idmember: ids };
+
+export const teamChallengeRoutes: Route[] = [
+  memberRoute(
+    '/ChallengesTeam/getList',
+    { ...pageFields, status: oneOf('in_progress', 'finish') },
+    ({ status, ...wanted }, { company, member }) => {
+      const { offset, limit } = pageOf(wanted);
+      return {
+        response: challengesOf(company, member)
+          .filter((challenge) => isRunning(challenge) === (status === 'in_progress'))
+          .sort((one, other) => other.until - one.until)
+          .slice(offset, offset + limit)
+          .map((challenge) => rawTeamChallenge(company, challenge)),
+      };
+    },
+  ),
+  // Home announces a challenge to those who don't take part in it, too.
+  memberRoute('/ChallengesTeam/get', { idachievement: whole }, ({ idachievement }, { company }) => {
+    const challenge = company.teamChallenges.find((entry) => entry.idachievement === idachievement);
+    if (!challenge) throw new Refusal('KO-ACHIEVEMENT-UNKNOWN');
+    return { response: rawTeamChallengeDetail(company, challenge) };
+  }),
+  memberRoute(
+    '/ChallengesTeam/build',
+    { ...scope, idachievement: optional(orEmpty(whole)), members: oneOf('yes') },
+    ({ idachievement, idcategory_store, idbrand }, { company, member }) => {
+      const chosen = { categories: idcategory_store, brands: idbrand };
+      const goal = goalOf(idachievement);
+      return { response: rawChallengeBuild(company, member, goal, chosen) };
+    },
+  ),
+  memberRoute('/ChallengesImages/getList', pageFields, (wanted) => {
+    const { offset, limit } = pageOf(wanted);
+    return { response: CHALLENGE_PICTURES.slice(offset, offset + limit) };
+  }),
+  memberRoute(
+    '/ChallengesTeam/create',
+    {
+      ...scope,
+      idachievement: whole,
+      title: filled,
+      description: text,
+      duration: whole,
+      idachievement_picture: whole,
+      idquizz_question: ids,
+    },
+    (body, { world, company, member }) => {
+      const picture = CHALLENGE_PICTURES.find(
+        ({ idachievement_image }) => idachievement_image === body.idachievement_picture,
+      );
+      const wanted = {
+        idgoal: body.idachievement,
+        title: body.title,
+        description: body.description,
+        days: body.duration,
+        picture: picture?.picture ?? '',
+        idmembers: body.idmember ?? [],
+        categories: body.idcategory_store ?? [],
+        brands: body.idbrand ?? [],
+        lessons: body.idlesson ?? [],
+        idquestions: body.idquizz_question ?? [],
+      };
+      const fault = challengeFault(company, member, wanted);
+      if (fault) throw new Refusal(fault);
+      const challenge = startTeamChallenge(world, company, member, wanted);
+      return { response: rawTeamChallenge(company, challenge) };
+    },
+  ),
+];

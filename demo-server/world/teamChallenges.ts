@@ -1,0 +1,66 @@
+import { lessonIds } from './lessonScope.ts';
+import { sum } from './progress.ts';
+import type { Company, Member } from './types.ts';
+
+/** A challenge that a manager has set for some colleagues. */
+export type TeamChallenge = {
+  idachievement: number;
+  idgoal: number;
+  title: string;
+  description: string;
+  picture: string;
+  from: number;
+  until: number;
+  idauthor: number;
+  idmembers: number[];
+  categories: number[];
+  brands: number[];
+  lessons: number[];
+  /** The questions that everybody gets. */
+  idquizz: number | null;
+};
+
+export const isRunning = ({ until }: TeamChallenge, now = Date.now()) => until > now;
+
+/** The challenges that a member has set or takes part in. */
+export const challengesOf = ({ teamChallenges }: Company, { idmember }: Member) =>
+  teamChallenges.filter(
+    ({ idauthor, idmembers }) => idauthor === idmember || idmembers.includes(idmember),
+  );
+
+type Try = { score: number; seconds: number };
+const totals = (tries: Try[]) => ({
+  quizz_average: tries.length
+    ? Math.round((10 * sum(tries, ({ score }) => score)) / tries.length) / 10
+    : 0,
+  quizz_time_sum: sum(tries, ({ seconds }) => seconds),
+});
+
+/** Who has done something for a challenge, the best first. */
+export function challengeRanking(company: Company, challenge: TeamChallenge) {
+  const { idquizz, idmembers, until } = challenge;
+  const quiz = company.challengeQuizzes.find((entry) => entry.idquizz === idquizz);
+  const lessons = quiz ? new Set<number>() : lessonIds(company, challenge);
+  const rows = company.members
+    .filter(({ idmember }) => idmembers.includes(idmember))
+    .map(({ idmember, results }) => {
+      const done = results.filter(
+        ({ idlesson, medal, at }) => lessons.has(idlesson) && medal !== 'NONE' && at <= until,
+      );
+      const runs = quiz?.runs.filter((run) => run.idmember === idmember && run.at <= until);
+      return {
+        idmember,
+        lessons_complete: done.length,
+        lessons_available: lessons.size,
+        ...totals(runs ?? done),
+      };
+    });
+  return rows
+    .filter(({ quizz_time_sum }) => quizz_time_sum > 0)
+    .sort(
+      (one, other) =>
+        other.lessons_complete - one.lessons_complete ||
+        other.quizz_average - one.quizz_average ||
+        one.quizz_time_sum - other.quizz_time_sum,
+    );
+}
