@@ -28,20 +28,22 @@ export function rawLaunch(company: Company, member: Member, started: number, sin
   const fixed = <T>(list: T[]) => (since > started ? [] : list);
   const hasTexts = since > Math.max(started, member.languageChosen ?? 0);
   const lessons = changed(company.lessons);
-  const products = new Map(
+  const byId = new Map(
     lessons.length ? company.products.map((product) => [product.idproduct, product]) : [],
   );
+  // What is off matters only to who knows it from an earlier answer.
+  const products = changed(company.products).filter(({ status }) => since || status === 'on');
   return {
     timestamp: seconds(Date.now()),
     store: company.store,
     member: launchMember(company, member),
     brands: fixed(company.brands).map((brand) => ({ ...rawBrand(brand), status: 'on' })),
     jobs: fixed(company.jobs),
-    lessons: lessons.map((lesson) => rawLesson(lesson, products.get(lesson.idproduct), member)),
+    lessons: lessons.map((lesson) => rawLesson(lesson, byId.get(lesson.idproduct), member)),
     levels: fixed(company.levels),
     trophies: fixed(company.trophies),
     labels: fixed(company.labels),
-    products: launchProducts(company, changed(company.products)),
+    products: launchProducts(company, products),
     promo: company.promos,
     categories: rawCategories(company, member),
     settings: company.settings,

@@ -45,3 +45,6 @@ export const clip = (name: string) => `${HOST}/media/clip/${name}.m3u8`;
 /** A company's online shop, or one product in it. */
 export const shop = (code: string, idproduct?: number) =>
   [HOST, 'shop', code, idproduct].filter(Boolean).join('/');
+/** Tells customers how they get money back. */
+export const offerPage = (code: string, idpromo_product: number) =>
+  `${HOST}/offer/${code}/${idpromo_product}`;

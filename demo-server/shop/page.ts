@@ -1,3 +1,5 @@
+import { marked } from 'marked';
+import type { RawPromoProduct } from '../../src/records/promo.ts';
 import { shop, sticker, thing } from '../pictures/addresses.ts';
 import { escaped } from '../pictures/svg.ts';
 import { euros } from '../world/euros.ts';
@@ -15,7 +17,11 @@ const STYLE = `
     grid-template-columns: repeat(auto-fill, minmax(150px, 1fr)) }
   li a { color: inherit; text-decoration: none; display: block }
   li img { width: 100%; border-radius: 16px; display: block; margin-bottom: 6px }
-  strong { color: var(--main); display: block }
+  strong { color: var(--main) }
+  li strong, .price { display: block }
+  main p, main ol { margin: 12px 0 }
+  ol { padding-left: 22px }
+  p a { color: var(--main) }
   .price { font-size: 22px; margin: 10px 0 }`;
 
 function frame({ store, settings }: Company, title: string, content: string) {
@@ -46,5 +52,19 @@ export function productPage(company: Company, product: Product): string {
     name,
     `<img src="${thing(emoji, tone)}" alt=""><h1>${escaped(name)}</h1><p>${escaped(description)}</p>
 <strong class="price">${euros(product.price ?? 0)}</strong><p>Collect it in your shop today, or have it sent home.</p>`,
+  );
+}
+
+/** How customers get money back from the maker. */
+export function refundPage(company: Company, offer: RawPromoProduct): string {
+  const { title, picture, odr, file_odr, idproduct } = offer;
+  const form = file_odr && `<p><a href="${file_odr}">The form to print</a></p>`;
+  return frame(
+    company,
+    title,
+    `<img src="${picture}" alt=""><h1>${escaped(title)}: money back</h1>${marked.parse(odr)}
+<ol><li>Buy it in one of our shops.</li><li>Send the form and a copy of the receipt within 30 days.</li>
+<li>Find the money on your account after four weeks.</li></ol>${form ?? ''}
+<p><a href="${shop(company.store.code_store, idproduct)}">${escaped(title)} in our shop</a></p>`,
   );
 }

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { withHost } from '../http/host.ts';
 import { companyByCode } from '../world/lookups.ts';
 import type { World } from '../world/types.ts';
-import { productPage, shopPage } from './page.ts';
+import { productPage, refundPage, shopPage } from './page.ts';
 
 type Asked = { code: string; idproduct?: string };
 
@@ -15,5 +15,14 @@ export function addShops(app: FastifyInstance, world: () => World) {
     if (!company || (idproduct && !product)) return reply.code(404).send();
     const html = product ? productPage(company, product) : shopPage(company);
     return reply.type('text/html; charset=utf-8').send(withHost(request, html));
+  });
+  app.get<{ Params: { code: string; id: string } }>('/offer/:code/:id', (request, reply) => {
+    const company = companyByCode(world(), request.params.code);
+    const offer = company?.promos
+      .flatMap(({ products_groups }) => products_groups.flatMap(({ products }) => products))
+      .find(({ idpromo_product }) => String(idpromo_product) === request.params.id);
+    if (!company || !offer?.odr) return reply.code(404).send();
+    const html = withHost(request, refundPage(company, offer));
+    return reply.type('text/html; charset=utf-8').send(html);
   });
 }

@@ -1,5 +1,5 @@
 import { plainName } from './build/members.ts';
-import type { Company, World } from './types.ts';
+import type { Company, Product, World } from './types.ts';
 
 const plain = (text: string) => text.trim().toLowerCase();
 
@@ -36,4 +36,10 @@ export function accountById(world: World, idmember: number) {
     if (member) return { company, member };
   }
   return undefined;
+}
+
+export function productNamed(products: Product[], name: string): Product {
+  const product = products.find((entry) => entry.name === name);
+  if (!product) throw new Error(`There is no product "${name}"`);
+  return product;
 }

@@ -21,8 +21,9 @@ export type RawPromoProduct = {
   brand: string;
   picture: string;
   start_date: string;
-  end_date: string;
-  /** Cash-back offer, bonus, insurance and free text are HTML. */
+  /** Null for what goes on. */
+  end_date: string | null;
+  /** Cash-back offer, bonus, insurance and free text are Markdown, in which HTML may stand. */
   odr: string;
   bonus_back: string;
   insurance: string;
@@ -42,7 +43,8 @@ export type RawPromoProduct = {
 export type RawPromoGroup = {
   title: string;
   start_date: string;
-  end_date: string;
+  /** Null for what goes on. */
+  end_date: string | null;
   products: RawPromoProduct[];
 };
 
@@ -50,7 +52,8 @@ export type RawPromo = {
   idpromo: number;
   title: string;
   start_date: string;
-  end_date: string;
+  /** Null for what goes on. */
+  end_date: string | null;
   status: OnOff;
   xp_get: number;
   xp_validate: number;
@@ -81,7 +84,7 @@ export type PromotionProduct = {
   title: string;
   brand: string;
   startAt: string;
-  endAt: string;
+  endAt: string | null;
   illustration: string;
   odr: string;
   bonus: string;
@@ -103,10 +106,10 @@ export type Promotion = {
   id: number;
   title: string;
   startAt: string;
-  endAt: string;
+  endAt: string | null;
   status: OnOff;
   rewards: { xp: Reward; coins: Reward };
-  groups: { title: string; startAt: string; endAt: string; products: PromotionProduct[] }[];
+  groups: { title: string; startAt: string; endAt: string | null; products: PromotionProduct[] }[];
 };
 
 function variant(raw: RawPromoVariant): PromotionVariant {

@@ -69,10 +69,10 @@ function stretch(placed: Placed[], wanted: number): Placed[] {
     const source = placed[index % placed.length] as Placed;
     const series = Math.floor(index / placed.length) + 1;
     if (series === 1) return source;
-    const [brand, emoji, name, price, description, lesson] = source.seed;
+    const [brand, emoji, name, price, description, lesson, status] = source.seed;
     const later = `${name} S${series}`;
     const title = lesson && `${lesson} (S${series})`;
-    return { ...source, seed: [brand, emoji, later, price, description, title] };
+    return { ...source, seed: [brand, emoji, later, price, description, title, status] };
   });
 }
 
@@ -101,7 +101,7 @@ export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Cata
   const products: Product[] = [];
   const lessons: Lesson[] = [];
   for (const [index, { seed: row, category, clip, sheet }] of all.entries()) {
-    const [brandName, emoji, name, price, description, title] = row;
+    const [brandName, emoji, name, price, description, title, status = 'on'] = row;
     const idproduct = seed.first + 101 + index;
     const idlesson = title && index < lessonCount ? seed.first + LESSON_IDS + 1 + index : null;
     const brand = brands.find((entry) => entry.brand === brandName);
@@ -122,7 +122,7 @@ export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Cata
       stocks: price ? buildStocks(random) : [],
       sheet,
       changed,
-      status: 'on',
+      status,
     });
     if (idlesson === null) continue;
     const released = now - Math.floor(random() * 400) * DAY;

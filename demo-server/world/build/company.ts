@@ -4,9 +4,10 @@ import type { CompanySeed, DocumentSeed } from '../companies/seeds.ts';
 import { DAY, dateText } from '../dates.ts';
 import type { Company } from '../types.ts';
 import { buildCatalogue, type Size } from './catalogue.ts';
+import { buildCollections } from './collections.ts';
 import { buildContests } from './contests.ts';
 import { buildMembers } from './members.ts';
-import { buildCollections, buildPromos } from './offers.ts';
+import { buildPromos } from './promos.ts';
 
 const TABS = ['home', 'learning', 'battle', 'ranking', 'tools'];
 

@@ -9,6 +9,8 @@ export type ProductSeed = [
   price: number,
   description: string,
   lesson: string,
+  /** Sold beside others, and not in the catalogue. */
+  status?: 'off',
 ];
 export type CategorySeed = {
   name: string;
@@ -75,6 +77,24 @@ export type ContestSeed = {
   days: [from: number, until: number];
 };
 
+/** `about` names a product, `percent` what is taken off its price; the text is Markdown. */
+export type AssociateSeed = { about: string; percent: number; text: string };
+export type OfferSeed = Omit<AssociateSeed, 'percent'> & {
+  percent?: number;
+  /** What the maker pays back; a web page tells more, and `form` adds one to print. */
+  refund?: string;
+  form?: boolean;
+  bonus?: string;
+  insurance?: string;
+  associates?: AssociateSeed[];
+};
+export type PromoSeed = {
+  title: string;
+  /** From and until, in days from now. Without an end it goes on. */
+  days: [from: number, until: number | null];
+  groups: { title: string; offers: OfferSeed[] }[];
+};
+
 /** Stars, words, and the names of the labels chosen. */
 export type ReviewSeed = [stars: number, text: string | null, ...labels: string[]];
 /** Reviews of one product or collection, the newest first. */
@@ -114,8 +134,7 @@ export type CompanySeed = {
   /** Fit for any product that has a price. */
   reviews: ReviewSeed[];
   topics: TopicSeed[];
-  /** Names of products on offer. */
-  offers: string[];
+  promos: PromoSeed[];
   /** For its quiz, by a product's name. A product without any gets some from its own record. */
   questions: Record<string, QuestionSeed[]>;
 };

@@ -158,6 +158,17 @@ Use
     [3, 'Runs small: bring the next size as well.', 'Sturdy'],
   ],
   topics: [],
-  offers: ['Fluvio Match'],
+  promos: [
+    {
+      title: 'Kick-off',
+      days: [-2, 12],
+      groups: [
+        {
+          title: 'For teams',
+          offers: [{ about: 'Fluvio Match', percent: 15, text: 'From ten balls on, with a net.' }],
+        },
+      ],
+    },
+  ],
   questions,
 };

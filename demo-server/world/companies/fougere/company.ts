@@ -136,6 +136,20 @@ export const fougere: CompanySeed = {
     [2, 'The last delivery was smaller than on the label.'],
   ],
   topics: [],
-  offers: ['Petalys Sunflower Kit', 'Racine Zinc Bucket'],
+  promos: [
+    {
+      title: 'Ready for summer',
+      days: [-5, 16],
+      groups: [
+        {
+          title: 'On the balcony',
+          offers: [
+            { about: 'Petalys Sunflower Kit', percent: 20, text: 'It is not too late to sow.' },
+            { about: 'Racine Zinc Bucket', percent: 10, text: 'It also makes a good pot.' },
+          ],
+        },
+      ],
+    },
+  ],
   questions,
 };

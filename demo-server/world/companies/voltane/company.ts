@@ -5,6 +5,7 @@ import { collections } from './collections.ts';
 import { contests } from './contests.ts';
 import { faq, rules } from './documents.ts';
 import { people, shops } from './people.ts';
+import { promos } from './promos.ts';
 import { questions } from './questions.ts';
 import { reviews, topics } from './reviews.ts';
 import { sheets } from './sheets.ts';
@@ -84,6 +85,6 @@ export const voltane: CompanySeed = {
   collections,
   reviews,
   topics,
-  offers: ['Oktiv Air 14', 'Oktiv Type', 'Oktiv Glide', 'Pixaro One', 'Cafelia Barista'],
+  promos,
   questions,
 };

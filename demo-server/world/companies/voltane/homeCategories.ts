@@ -103,6 +103,7 @@ export const homeCategories: CategorySeed[] = [
         'One cup, one capsule, no waiting.',
         'Solo: for whom capsules make sense',
       ],
+      ['Cafelia', '🥛', 'Cafelia Milk Jug', 35, 'Keeps the milk cold for a morning.', '', 'off'],
     ],
   },
   {
