@@ -13,7 +13,7 @@ import { handOut } from './battles.ts';
 const idOf = (rival: Rival) => ('idmember' in rival ? rival.idmember : rival.idstore_pos);
 
 const nameOf = (rival: Rival) =>
-  'idmember' in rival ? `${rival.firstname} ${rival.lastname} ${rival.username}` : rival.pos;
+  'idmember' in rival ? `${rival.firstname} ${rival.lastname} ${rival.username}`.trim() : rival.pos;
 
 const inOrder = new Intl.Collator('fr').compare;
 

@@ -7,24 +7,30 @@ import { memberRoute, type Route } from '../http/route.ts';
 import { CHALLENGE_PICTURES } from '../world/challengePictures.ts';
 import { goalOf } from '../world/goals.ts';
 import { challengeFault, startTeamChallenge } from '../world/newTeamChallenge.ts';
-import { challengesOf, isRunning } from '../world/teamChallenges.ts';
+import { challengesOf, isRunning, type TeamChallenge } from '../world/teamChallenges.ts';
+import type { Company } from '../world/types.ts';
 
 const ids = optional(wholes);
 const scope = { idcategory_store: ids, idbrand: ids, idlesson: ids, idmember: ids };
 
+/** The earlier list of challenges has all of them in one. */
+const withState = (company: Company) => (challenge: TeamChallenge) => ({
+  ...rawTeamChallenge(company, challenge),
+  code: goalOf(challenge.idgoal)?.code ?? '',
+  completed: isRunning(challenge) ? 'no' : 'yes',
+});
+
 export const teamChallengeRoutes: Route[] = [
   memberRoute(
     '/ChallengesTeam/getList',
-    { ...pageFields, status: oneOf('in_progress', 'finish') },
+    { ...pageFields, status: optional(oneOf('in_progress', 'finish')) },
     ({ status, ...wanted }, { company, member }) => {
       const { offset, limit } = pageOf(wanted);
-      return {
-        response: challengesOf(company, member)
-          .filter((challenge) => isRunning(challenge) === (status === 'in_progress'))
-          .sort((one, other) => other.until - one.until)
-          .slice(offset, offset + limit)
-          .map((challenge) => rawTeamChallenge(company, challenge)),
-      };
+      const all = challengesOf(company, member).sort((one, other) => other.until - one.until);
+      if (!status) return { response: { achievements: all.map(withState(company)) } };
+      const found = all.filter((entry) => isRunning(entry) === (status === 'in_progress'));
+      const shown = found.slice(offset, offset + limit);
+      return { response: shown.map((challenge) => rawTeamChallenge(company, challenge)) };
     },
   ),
   // Home announces a challenge to those who don't take part in it, too.

@@ -47,13 +47,13 @@ export function rankMembers(company: Company, scope: Scope): Row<Member>[] {
   });
 }
 
-/** A shop has what its members have together, if half of them have something: it is a team game. */
+/** A shop has what its members have together. One member alone is no team. */
 export function rankShops(company: Company, scope: Scope): Row<Shop>[] {
   const teams = Map.groupBy(rankMembers(company, scope), ({ who }) => who.idstore_pos);
   return rank(company.shops, ({ idstore_pos }) => {
     const team = teams.get(idstore_pos) ?? [];
     const scorers = team.filter(({ points }) => points > 0);
-    return 2 * scorers.length < team.length ? 0 : sum(scorers, ({ points }) => points);
+    return scorers.length < 2 ? 0 : sum(scorers, ({ points }) => points);
   });
 }
 
