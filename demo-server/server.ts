@@ -10,6 +10,7 @@ import { addPictures } from './pictures/route.ts';
 import { battleRoutes } from './routes/battles.ts';
 import { challengeRoutes } from './routes/challenge.ts';
 import { contactRoutes } from './routes/contact.ts';
+import { dailyQuestionRoutes } from './routes/dailyQuestion.ts';
 import { feedRoutes } from './routes/feeds.ts';
 import { gatewayRoutes } from './routes/gateways.ts';
 import { learningRoutes } from './routes/learning.ts';
@@ -60,6 +61,7 @@ const routes = [
   ...reviewRoutes,
   ...markRoutes,
   ...quizRoutes,
+  ...dailyQuestionRoutes,
   ...shareRoutes,
   ...battleRoutes,
   ...challengeRoutes,

@@ -24,11 +24,17 @@ const idOrNothing = orEmpty(whole);
 const given = (value: unknown) =>
   Array.isArray(value) ? wholes.read(value) : idOrNothing.read(value);
 
-export const answersField = byQuestion('a list of answers', (value): Given | undefined => {
-  if (value === '') return [];
-  const list = Array.isArray(value) ? value.map(given) : [undefined];
-  return list.includes(undefined) ? undefined : (list as Given);
-});
+/** What was answered to one question. */
+export const givenField: Field<Given> = {
+  wants: 'a list of answers',
+  read: (value) => {
+    if (value === '') return [];
+    const list = Array.isArray(value) ? value.map(given) : [undefined];
+    return list.includes(undefined) ? undefined : (list as Given);
+  },
+};
+
+export const answersField = byQuestion(givenField.wants, givenField.read);
 
 /** In seconds; empty for a question that was not answered. */
 export const durationsField = byQuestion('a number of seconds', idOrNothing.read);

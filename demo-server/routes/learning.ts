@@ -4,8 +4,6 @@ import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 
 export const learningRoutes: Route[] = [
-  // None yet: the quizzes bring the questions.
-  memberRoute('/Question/get', {}, () => ({ response: { xp_earned: 0, question: [] } })),
   memberRoute('/Categories/categories', {}, (_, { company, member }) => ({
     response: rawCatalogue(company, member),
   })),

@@ -94,6 +94,8 @@ export type Member = {
   isHere: boolean;
   trophies: number[];
   notices: Notice[];
+  /** The day whose question the member has answered last. */
+  answeredDay?: number;
 };
 
 export type Shop = {

@@ -26,9 +26,8 @@ export type RawQuestion = {
 
 /** The question of the day; an empty list stands for none. */
 export type RawDailyQuestion = {
-  idquestion: number;
   xp_earned: number;
-  question: RawQuestion | [];
+  question: (RawQuestion & { lesson: { idlesson: number; title: string } }) | [];
 };
 
 export type DailyQuestionAnswer = Answer<RawDailyQuestion>;

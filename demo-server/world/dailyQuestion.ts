@@ -1,0 +1,30 @@
+import type { QuestionType, RawQuestion } from '../../src/records/question.ts';
+import { chance, shuffled } from './chance.ts';
+import { DAY } from './dates.ts';
+import { quizQuestions } from './quizzes.ts';
+import type { Company, Lesson } from './types.ts';
+
+/** One a day, in turn. */
+const KINDS: QuestionType[] = ['CHAT', 'BINARY', 'CAROUSEL', 'MULTIPLE_CHOICE', 'CONNECT', 'FILL'];
+
+/** The number of a day in local time: the question changes at midnight. */
+export const dayOf = (at: number) =>
+  Math.floor((at - new Date(at).getTimezoneOffset() * 60_000) / DAY);
+
+/** The same for all members of a company, and a new one until all have had their turn. */
+export function dailyQuestion(
+  company: Company,
+  day: number,
+): { question: RawQuestion; lesson: Lesson } | undefined {
+  const place = day % KINDS.length;
+  const kind = KINDS[place];
+  // Written ones only: the others ask for figures.
+  const able = company.products.filter(({ name, idlesson }) =>
+    idlesson ? company.questions[name]?.some(({ type }) => type === kind) : false,
+  );
+  const turn = Math.floor(day / KINDS.length) % able.length;
+  const idlesson = shuffled(able, chance(company.store.idstore + place))[turn]?.idlesson;
+  const lesson = company.lessons.find((entry) => entry.idlesson === idlesson);
+  const question = quizQuestions(company, idlesson ?? 0).find(({ type }) => type === kind);
+  return lesson && question && { question, lesson };
+}
