@@ -167,3 +167,10 @@ export function promotionGenerator(raw: Loose<RawPromo>): Promotion {
     })),
   };
 }
+
+/** By product, the running promotion that it is part of: the first, where there are several. */
+export function promotedProducts(promotions: readonly Promotion[] | null) {
+  const groups = list(promotions).flatMap((promotion) => promotion.groups);
+  const products = groups.flatMap((group) => group.products);
+  return new Map(products.reverse().map((product) => [product.id, product]));
+}

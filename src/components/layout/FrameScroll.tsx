@@ -20,6 +20,8 @@ export interface FrameScrollProps<Row> {
   children?: ReactNode;
   /** Rows that may be many, under the children. */
   list?: FlatListProps<Row> | undefined;
+  /** Which list it is, where tabs change it: another one begins at its top. */
+  listKey?: string | undefined;
   /** Asks for more as the end comes near, also while a page is on its way: see `usePages`. */
   paginate?: (() => void) | undefined;
   refreshingState?: boolean | undefined;
@@ -69,6 +71,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
     <View {...room} style={styles.area}>
       {list ? (
         <List
+          key={props.listKey}
           // Once for each length of the list: rows that don't fill the screen are never scrolled.
           onEndReached={list.data?.length ? paginate : undefined}
           onEndReachedThreshold={1}

@@ -1,15 +1,22 @@
 import { ROUTES } from '@/constants/routes';
-import { type Screens, toCome } from '@/navigation/screens';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { type Screen, type Screens, toCome } from '@/navigation/screens';
+
+const { LEARNING } = ROUTES.APP;
+
+type Load = Parameters<typeof lazyScreen>[0];
+
+const still = (load: Load): Screen => ({ component: lazyScreen(load), transition: 'none' });
 
 export const catalogueScreens: Screens = {
-  [ROUTES.APP.LEARNING.LESSONS]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.LESSONSV3]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.LESSONSV3COLLECTION]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.LEARNINGV3PARENTS]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.LEARNINGV3PARENTSCOLLECTION]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.LEARNINGV3COLLECTION]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.LEARNINGV2DETAILS]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.LEARNINGV3DETAILSPARENT]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.SEARCH]: toCome,
-  [ROUTES.APP.LEARNING.SEARCHV2]: toCome,
+  [LEARNING.LESSONS]: { ...toCome, transition: 'none' },
+  [LEARNING.LESSONSV3]: still(() => import('./LearningLessonsV3')),
+  [LEARNING.LESSONSV3COLLECTION]: still(() => import('./LearningLessonsV3Collection')),
+  [LEARNING.LEARNINGV3PARENTS]: still(() => import('./LearningCategoriesV3Parents')),
+  [LEARNING.LEARNINGV3PARENTSCOLLECTION]: { ...toCome, transition: 'none' },
+  [LEARNING.LEARNINGV3COLLECTION]: still(() => import('./LearningCategoriesV3Collection')),
+  [LEARNING.LEARNINGV2DETAILS]: still(() => import('./LearningCategoriesDetails')),
+  [LEARNING.LEARNINGV3DETAILSPARENT]: still(() => import('./LearningCategoriesDetailsParent')),
+  [LEARNING.SEARCH]: toCome,
+  [LEARNING.SEARCHV2]: toCome,
 };

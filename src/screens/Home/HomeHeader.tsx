@@ -3,6 +3,7 @@ import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { useManagerLike } from '@/components/Members/useManagerLike';
 import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -14,12 +15,6 @@ import { useAppSelector } from '@/state/store';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { levelPercent } from './levelPercent';
-
-const LIKES = {
-  like_1: 'DBManager_likeIconeOne',
-  like_2: 'DBManager_likeIconeTwo',
-  like_3: 'DBManager_likeIconeThree',
-} as const;
 
 function openProfile() {
   fanalytics.logEvent('myprofil_event', { screen: 'home_view', id_menu: 'profil_view' });
@@ -38,8 +33,7 @@ function Member() {
   const profile = useAppSelector(profileSelector);
   const levels = useAppSelector((state) => selectLaunch(state).levels);
   const level = list(levels).find(({ id }) => id === profile?.level?.id);
-  const { like_manager } = profile?.key_points ?? {};
-  const like = like_manager && brand((s) => s.profile.images[LIKES[like_manager]], null);
+  const like = useManagerLike();
   const name = level ? `${t('home_level')}.${level.code}` : 'N/A';
   return (
     <View style={styles.member}>

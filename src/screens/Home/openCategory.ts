@@ -15,7 +15,6 @@ export async function openCategory(idcategory_store: number | undefined) {
   if (category) {
     go(LESSONSV3COLLECTION, {
       productsList: category,
-      lessons: category.lessons,
       title: category.name,
       idCategoryStore: id,
       section: 'category',
@@ -30,7 +29,7 @@ export async function openCategory(idcategory_store: number | undefined) {
   });
   const other = await getCategory(idcategory_store);
   if (!other) return;
-  go(LESSONSV3, { productsList: other, lessons: [], title: other.name, idCategoryStore: id });
+  go(LESSONSV3, { productsList: other, title: other.name, idCategoryStore: id });
 }
 
 export async function openBrand(idbrand: number | undefined) {
@@ -38,7 +37,6 @@ export async function openBrand(idbrand: number | undefined) {
   if (!brand) return;
   go(LESSONSV3, {
     productsList: brand,
-    lessons: [],
     title: brand.name,
     idCategoryStore: String(idbrand),
     section: LEARNING_CATEGORIES.BRANDS,

@@ -1,7 +1,7 @@
 import type { RawCategories, RawCategory, RawCategoryEntry } from '@/records/category';
 import type { Lesson } from '@/records/lesson';
 import type { RawLessonMedal } from '@/records/medal';
-import type { Promotion, PromotionProduct } from '@/records/promo';
+import { type Promotion, type PromotionProduct, promotedProducts } from '@/records/promo';
 import { colorGenerator, list } from '@/records/values';
 
 export interface CategoryItem {
@@ -41,9 +41,7 @@ function byId<Value>(entries: readonly Value[], id: (value: Value) => number): M
 function itemBuilder({ lessons, medals, promotions }: TreeInput) {
   const lessonsById = byId(list(lessons), ({ id }) => id);
   const medalsById = byId(list(medals), ({ idlesson }) => idlesson);
-  const groups = list(promotions).flatMap((promotion) => promotion.groups);
-  const promoted = groups.flatMap(({ products }) => products);
-  const promotedById = byId(promoted, ({ id }) => id);
+  const promotedById = promotedProducts(promotions);
   return ({ idproduct, idlessons, rating }: RawCategoryEntry): CategoryItem => {
     const [idlesson = Number.NaN] = list(idlessons);
     const medal = medalsById.get(idlesson);

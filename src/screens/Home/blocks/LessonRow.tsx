@@ -1,10 +1,10 @@
 import { TileRow } from '@/components/molecules/TileRow';
 import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
+import { useLessonMarks } from '@/state/products/useLessonMarks';
 import { pictureOf } from './blocks';
 import { HomeCatCard } from './HomeCatCard';
 import { LESSON_TILE } from './lessonTile';
-import { useLessonMarks } from './useLessonMarks';
 
 type LessonRowProps = {
   lessons: readonly (RawFeedLesson | null)[] | null | undefined;

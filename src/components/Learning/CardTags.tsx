@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Tag } from '@/components/common/Tag';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type CardTagsProps = { isCompleted?: boolean | undefined; promo?: string | undefined };
+
+/** What is special about a lesson or its product, over the upper edge of its card. */
+export function CardTags({ isCompleted, promo }: CardTagsProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const look = {
+    backgroundColor: brand((s) => s.general.promotions.backgroundColor, colors.challenge),
+    color: colors.white,
+    fontSize: 11,
+    tagStyle: [styles.tag, { borderColor: brand((s) => s.general.promotions.border, colors.defi) }],
+  };
+  return (
+    <View style={styles.tags}>
+      {isCompleted && <Tag {...look} label={t('learning.cards.products_completed')} />}
+      {promo !== undefined && <Tag {...look} label={promo || t('learning_header_promotion')} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: {
+    alignItems: 'flex-start',
+    gap: 4,
+    left: 10,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 44,
+    top: -10,
+  },
+  tag: { borderWidth: 2, height: 26, maxWidth: '100%', paddingHorizontal: 8 },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { Text } from '@/components/common/Text';
+import { LessonMedal } from '@/components/molecules/LessonMedal';
+import { RatingTextStar } from '@/components/molecules/RatingTextStar';
+import { TilePicture } from '@/components/molecules/TilePicture';
+import type { MedalCode } from '@/records/medal';
+import { colors, fonts } from '@/theme/theme';
+import { CardTags } from './CardTags';
+import { NextMark } from './NextMark';
+
+type LearningLessonCardProps = {
+  name: string;
+  brand?: string | null | undefined;
+  picture: string | null | undefined;
+  onPress: () => void;
+  /** A row with the picture at its left, instead of a tile under its picture. */
+  isHorizontal?: boolean;
+  medal?: MedalCode | undefined;
+  isCompleted?: boolean;
+  /** The label of the promotion that the product is part of. */
+  promo?: string | undefined;
+  /** Out of 5. */
+  rating?: number | null | undefined;
+  /** The lesson that the member had best take next. */
+  isNext?: boolean;
+};
+
+/** A product of the catalogue with what the member has made of its lesson. */
+export function LearningLessonCard(props: LearningLessonCardProps) {
+  const { name, brand, picture, onPress, isHorizontal, medal, isCompleted, promo, rating } = props;
+  return (
+    <Card
+      namedByContent
+      onPress={onPress}
+      backgroundColor={colors.white}
+      style={isHorizontal ? styles.row : styles.tile}
+    >
+      <TilePicture
+        source={picture}
+        style={[isHorizontal ? styles.left : styles.top, isCompleted && styles.past]}
+      />
+      {props.isNext && <NextMark style={styles.next} />}
+      <View style={styles.foot}>
+        <View style={styles.words}>
+          <Text style={styles.name}>{name}</Text>
+          {brand ? <Text style={styles.brand}>{brand}</Text> : null}
+        </View>
+        {rating ? <RatingTextStar>{rating.toFixed(1)}</RatingTextStar> : null}
+      </View>
+      <LessonMedal medal={medal} size={28} />
+      <CardTags promo={promo} isCompleted={isCompleted} />
+    </Card>
+  );
+}
+
+const PICTURE = 100;
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, minHeight: 215 },
+  row: { alignItems: 'stretch', flexDirection: 'row', minHeight: PICTURE },
+  top: { aspectRatio: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  left: { borderBottomRightRadius: 0, borderTopRightRadius: 0, width: PICTURE },
+  // What is left to do stands out.
+  past: { opacity: 0.5 },
+  foot: { flex: 1, flexDirection: 'row', gap: 8, padding: 12 },
+  words: { flex: 1, gap: 2 },
+  name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 20 },
+  brand: { color: colors.grey, fontFamily: fonts.gilroy.light, fontSize: 14, lineHeight: 18 },
+  next: { position: 'absolute', right: 10, top: 10 },
+});

@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { TOUCH } from '@/components/common/Pressable';
+import { useButtonColors } from '@/components/common/useButtonColors';
+import { theme } from '@/theme/theme';
+
+/** Marks what the member had best take next. One on a screen. */
+export function NextMark({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { backgroundColor, color } = useButtonColors('primary');
+  return (
+    <View style={[styles.disc, { backgroundColor }, style]}>
+      <Icon name="play" size={20} color={color} filled />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    borderRadius: TOUCH,
+    boxShadow: theme.shadow,
+    height: TOUCH,
+    justifyContent: 'center',
+    width: TOUCH,
+  },
+});

@@ -1,0 +1,63 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ROUTES } from '@/constants/routes';
+import { useCatalogue } from '@/database/useRows';
+import { go } from '@/navigation/navigate';
+import type { RawCatalogue } from '@/records/catalogue';
+import { CategoryList } from './CategoryList';
+import { LearningCategoriesHeader } from './cards/LearningCategoriesHeader';
+import { type LessonsRoute, openLessons, reportCard } from './openCategory';
+import { type Section, useSectionReports, useSections } from './sections';
+
+type ParentRoute = (typeof ROUTES.APP.LEARNING)['LEARNINGV3DETAILSPARENT' | 'LEARNINGV2DETAILS'];
+
+interface CatalogueProps {
+  /** What the catalogue holds for each section. */
+  lists: Record<Section, keyof RawCatalogue>;
+  lessonsRoute: LessonsRoute;
+  /** Where the categories of a group are shown. */
+  parentRoute?: ParentRoute;
+  /** What the reports call the screen when a card is tapped. */
+  reportedAs: string;
+  typeCollection?: boolean;
+}
+
+/** The section on show: the member's choice, or that of whoever opened the catalogue last. */
+function useSection() {
+  const { sectionOf } = useSections();
+  const { params } = useRoute();
+  const [opening, setOpening] = useState<object | undefined>();
+  const [section, setSection] = useState<Section>('products');
+  if (params !== opening) {
+    setOpening(params);
+    const { cat } = (params ?? {}) as { cat?: string };
+    if (cat) setSection(sectionOf(cat));
+  }
+  return [section, setSection] as const;
+}
+
+/** The Learning tab: the company's catalogue, as the device knows it and then as it is now. */
+export function Catalogue({ lists, lessonsRoute, parentRoute, ...props }: CatalogueProps) {
+  const { reportedAs, typeCollection } = props;
+  const { catalogue } = useCatalogue();
+  const [section, setSection] = useSection();
+  useSectionReports(section);
+
+  return (
+    <CategoryList
+      header={<LearningCategoriesHeader section={section} setSection={setSection} />}
+      name={section}
+      entries={catalogue?.[lists[section]] ?? []}
+      isKnown={catalogue !== null}
+      typeCollection={typeCollection}
+      onPressCategory={(category) => {
+        openLessons(lessonsRoute, category, section);
+        reportCard(section, reportedAs, category);
+      }}
+      onPressParent={(item) => {
+        if (parentRoute) go(parentRoute, { item, cat: section });
+        reportCard(section, reportedAs, item);
+      }}
+    />
+  );
+}

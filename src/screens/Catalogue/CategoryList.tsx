@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bone, Pulse } from '@/components/common/Pulse';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { EmptyPage } from '@/components/molecules/EmptyPage';
+import { useTexts } from '@/localization/useTexts';
+import type { RawCatalogueCategory } from '@/records/catalogue';
+import type { RawParentCategory } from '@/records/category';
+import { LearningCard } from './cards/LearningCard';
+import { LearningCategoriesCard } from './cards/LearningCategoriesCard';
+import { useCatalogueRequest } from './useCatalogueRequest';
+
+type Entry = RawCatalogueCategory | RawParentCategory;
+
+const isParent = (entry: Entry): entry is RawParentCategory => 'categories' in entry;
+
+interface CategoryListProps {
+  header: ReactNode;
+  /** Which list it is: another one begins at its top. */
+  name: string;
+  entries: readonly Entry[];
+  /** Whether the device holds the catalogue. */
+  isKnown: boolean;
+  typeCollection?: boolean;
+  onPressCategory: (category: RawCatalogueCategory) => void;
+  onPressParent?: (parent: RawParentCategory) => void;
+}
+
+/** Where the member had best go on: in what is begun, or else in what is not. */
+function nextOf(entries: readonly Entry[]): Entry | undefined {
+  const open = entries.filter((entry) => entry.lessons_complete < entry.lessons_available);
+  return open.find((entry) => entry.lessons_complete > 0) ?? open[0];
+}
+
+function Skeletons() {
+  return (
+    <Pulse style={styles.bones}>
+      {[1, 2, 3, 4, 5].map((place) => (
+        <Bone key={place} height={115} />
+      ))}
+    </Pulse>
+  );
+}
+
+/** A part of the catalogue: its categories, brands or groups, each with the member's progress. */
+export function CategoryList({ header, name, entries, isKnown, ...props }: CategoryListProps) {
+  const { t } = useTexts();
+  const { refresh, isRefreshing, problem } = useCatalogueRequest();
+
+  const next = nextOf(entries);
+
+  function card(entry: Entry) {
+    const isNext = entry === next;
+    if (isParent(entry)) {
+      const open = () => props.onPressParent?.(entry);
+      return <LearningCategoriesCard item={entry} isNext={isNext} onPress={open} />;
+    }
+    return (
+      <LearningCard
+        item={entry}
+        typeCollection={props.typeCollection}
+        isNext={isNext}
+        onPress={() => props.onPressCategory(entry)}
+      />
+    );
+  }
+
+  function nothing() {
+    if (isKnown) return <EmptyPage text={t('learning_categories_empty')} />;
+    return problem ? <EmptyPage text={t(problem)} onRetry={refresh} /> : <Skeletons />;
+  }
+
+  return (
+    <AppLayout
+      header={header}
+      refreshingState={isRefreshing}
+      onRefreshMethod={refresh}
+      listKey={name}
+      list={{
+        data: entries,
+        keyExtractor: (entry) => String(entry.idcategory_store),
+        renderItem: ({ item }) => <View style={styles.row}>{card(item)}</View>,
+        ListEmptyComponent: nothing(),
+        contentContainerStyle: styles.list,
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 8, width: '100%' },
+  row: { marginBottom: 18, paddingHorizontal: GUTTER },
+  bones: { gap: 18, paddingHorizontal: GUTTER },
+});

@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LearningLessonCard } from '@/components/Learning/LearningLessonCard';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { EmptyPage } from '@/components/molecules/EmptyPage';
+import { Filters } from '@/components/molecules/Filters';
+import { TileRow } from '@/components/molecules/TileRow';
+import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import type { RawCatalogueItem } from '@/records/catalogue';
+import { promotedProducts } from '@/records/promo';
+import { fanalytics } from '@/services/analytics';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useLessonMarks } from '@/state/products/useLessonMarks';
+import { useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { BrandChips } from './BrandChips';
+import { LearningCollectionCard } from './cards/LearningCollectionCard';
+import { ListHead } from './ListHead';
+import { openCollection, openProduct } from './openProduct';
+import { brandsOf, filtered, lessonOf, ofBrands, rowsOf, shelfOf } from './shelf';
+
+const { ALL, TODO, DONE } = FILTERS_LESSONS_CATEGORIES;
+
+/** The reports call these two by each other's name, and are read that way. */
+const REPORTED_FILTERS = { all: 'all', todo: 'lessons_did', done: 'lessons_do' };
+
+const screen = 'categorie_view';
+
+/** The lessons of a category or a brand. */
+export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
+  const { productsList, title, goBackHome } = params;
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { width } = useWindowDimensions();
+  const { medalOf } = useLessonMarks();
+  const promotions = useAppSelector((state) => selectLaunch(state).promotions);
+  const [filter, setFilter] = useState<LessonFilter>(ALL);
+  const [chosen, setChosen] = useState<readonly number[]>([]);
+  useOnFocus(() => {
+    fanalytics.logEvent('category_event', { screen, id_section: REPORTED_FILTERS[filter] });
+  }, filter);
+
+  const { items, collections } = shelfOf(productsList);
+  const isDone = (idlesson: number) => medalOf(idlesson) !== undefined;
+  const todo = filtered(items, TODO, isDone);
+  const done = filtered(items, DONE, isDone);
+  const shown = ofBrands({ all: items, todo, done }[filter], chosen);
+  const next = ofBrands(todo, chosen)[0];
+  const promoted = promotedProducts(promotions);
+  const isWhole = filter === ALL && !chosen.length;
+  const brands = brandsOf(items);
+
+  function toggle(idbrand: number) {
+    const rest = chosen.filter((id) => id !== idbrand);
+    const latest = rest.length < chosen.length ? rest : [...chosen, idbrand];
+    setChosen(latest);
+    fanalytics.logEvent('filter_brand_category_event', { screen, idbrand: latest.join() });
+  }
+
+  function card(item: RawCatalogueItem) {
+    const idlesson = lessonOf(item);
+    const medal = idlesson === undefined ? undefined : medalOf(idlesson);
+    return (
+      <LearningLessonCard
+        name={item.name}
+        brand={item.brand}
+        picture={item.picture}
+        isHorizontal={idlesson === undefined}
+        medal={medal}
+        isCompleted={item.isCompleted || (medal !== undefined && medal !== 'NONE')}
+        isNext={item === next}
+        promo={promoted.get(item.idproduct)?.product_label}
+        onPress={() => openProduct(item, params)}
+      />
+    );
+  }
+
+  return (
+    <AppLayout
+      header={
+        <View>
+          <ListHead title={title} onBack={() => (goBackHome ? go(ROUTES.APP.HOME.HOME) : back())} />
+          {items.length > 0 && (
+            <Filters
+              categories={[
+                { key: ALL },
+                { key: TODO, payload: { count: todo.length } },
+                { key: DONE, payload: { count: done.length } },
+              ]}
+              category={filter}
+              setCategory={setFilter}
+              source="learning_categories_lessons_"
+              colors={{
+                active: brand((s) => s.learning.color.categories, colors.challenge),
+                inactive: colors.grey,
+              }}
+              contentContainerStyle={styles.tabs}
+            />
+          )}
+        </View>
+      }
+      listKey={filter}
+      list={{
+        data: rowsOf(shown),
+        keyExtractor: (row) => String(row[0]?.idproduct),
+        renderItem: ({ item: row }) => (
+          <View style={styles.row}>
+            {row.map((item) => (
+              <View key={item.idproduct} style={styles.cell}>
+                {card(item)}
+              </View>
+            ))}
+            {row.length === 1 && row[0] && lessonOf(row[0]) !== undefined && (
+              <View style={styles.cell} />
+            )}
+          </View>
+        ),
+        ListEmptyComponent:
+          isWhole && collections.length ? undefined : (
+            <EmptyPage
+              text={t(isWhole ? 'learning_lessons_empty' : 'learning_lessons_empty_filters')}
+            />
+          ),
+        contentContainerStyle: styles.list,
+      }}
+    >
+      {brand((s) => s.general.showBrandsCategory, false) && brands.length > 1 && (
+        <BrandChips brands={brands} chosen={chosen} onToggle={toggle} />
+      )}
+      {isWhole && (
+        <View style={styles.collections}>
+          <TileRow
+            data={collections}
+            keyOf={({ idcollection }) => idcollection}
+            width={Math.min(width, WIDEST) - 2 * GUTTER}
+            height={215}
+            renderTile={(item) => (
+              <LearningCollectionCard
+                item={item}
+                medal={medalOf(item.lesson?.idlesson)}
+                onPress={() => openCollection(item)}
+              />
+            )}
+          />
+        </View>
+      )}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: GUTTER - 10 },
+  list: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 4, width: '100%' },
+  row: { flexDirection: 'row', gap: 20, marginBottom: 24, paddingHorizontal: GUTTER },
+  cell: { flex: 1 },
+  collections: { marginBottom: 24 },
+});

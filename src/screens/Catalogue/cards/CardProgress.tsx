@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Progress } from '@/components/common/Progress';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** Along the foot of a category's card: how much of it the member has done. */
+export function CardProgress({ percent }: { percent: number }) {
+  const brand = useBrand();
+  return (
+    <View style={styles.foot}>
+      <Progress
+        progress={percent}
+        height={HEIGHT}
+        backgroundColor={colors.tags}
+        progressColor={brand((s) => s.general.progressBar, colors.defi)}
+        radiusConfig={CORNERS}
+        noTooltip={percent === 0}
+      />
+    </View>
+  );
+}
+
+const HEIGHT = 12;
+
+const CORNERS = {
+  borderBottomLeftRadius: 12,
+  borderBottomRightRadius: 12,
+  borderTopLeftRadius: 0,
+  borderTopRightRadius: 0,
+};
+
+const styles = StyleSheet.create({ foot: { bottom: 0, left: 0, position: 'absolute', right: 0 } });

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { Image } from '@/components/common/Image';
+import { Text } from '@/components/common/Text';
+import { NextMark } from '@/components/Learning/NextMark';
+import { useTexts } from '@/localization/useTexts';
+import type { RawCatalogueCategory } from '@/records/catalogue';
+import { colorGenerator } from '@/records/values';
+import { colors, fonts } from '@/theme/theme';
+import { CardProgress } from './CardProgress';
+import { lessonsOf, percentDone } from './figures';
+
+type LearningCardProps = {
+  item: RawCatalogueCategory;
+  onPress: () => void;
+  /** Of a catalogue with collections: lessons count by their quizzes. */
+  typeCollection?: boolean;
+  isNext?: boolean;
+};
+
+/** A category or a brand, with what it holds and how much of it is done. */
+export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
+  const { typeCollection = false, isNext } = props;
+  const { t } = useTexts();
+  const lessons = lessonsOf(item, typeCollection);
+  const products = item.products_available ?? 0;
+  const counts = [
+    lessons || !typeCollection ? t('learning_cards_lesson_counter', { count: lessons }) : '',
+    lessons || products || !typeCollection
+      ? t('learning_cards_product_counter', { count: products })
+      : '',
+  ];
+  return (
+    <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
+      <View style={[styles.panel, { backgroundColor: colorGenerator(item.color) ?? colors.white }]}>
+        <Image source={item.logo} contentFit="contain" style={styles.logo} />
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.name}>{item.name}</Text>
+        <Text style={styles.counts}>{counts.filter(Boolean).join(' - ')}</Text>
+      </View>
+      {isNext && <NextMark style={styles.next} />}
+      {lessons > 0 && <CardProgress percent={percentDone(item.lessons_complete, lessons)} />}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', minHeight: 115, overflow: 'hidden' },
+  panel: { alignItems: 'center', justifyContent: 'center', width: 120 },
+  logo: { height: '100%', width: '100%' },
+  // Free at its foot for the bubble that tells the progress.
+  words: { flex: 1, gap: 2, justifyContent: 'center', padding: 14, paddingBottom: 40 },
+  next: { marginRight: 12, marginTop: 14 },
+  name: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22 },
+  counts: { color: colors.grey, fontSize: 14, lineHeight: 18 },
+});

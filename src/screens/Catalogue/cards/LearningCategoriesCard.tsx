@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { NextMark } from '@/components/Learning/NextMark';
+import type { RawParentCategory } from '@/records/category';
+import { CardProgress } from './CardProgress';
+import { percentDone } from './figures';
+import { NamedPicture } from './NamedPicture';
+
+type LearningCategoriesCardProps = {
+  item: RawParentCategory;
+  onPress: () => void;
+  isNext?: boolean;
+};
+
+/** A group of categories, and how much of it is done. */
+export function LearningCategoriesCard({ item, onPress, isNext }: LearningCategoriesCardProps) {
+  const { name, logo, color, lessons_complete, lessons_available } = item;
+  return (
+    <Card namedByContent onPress={onPress} style={styles.card}>
+      <NamedPicture name={name} logo={logo} color={color} />
+      {isNext && <NextMark style={styles.next} />}
+      <CardProgress percent={percentDone(lessons_complete, lessons_available)} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 160, overflow: 'hidden' },
+  next: { position: 'absolute', right: 12, top: 12 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { useManagerLike } from '@/components/Members/useManagerLike';
+import { Filters } from '@/components/molecules/Filters';
+import { SearchAvatar } from '@/components/molecules/SearchAvatar';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import { profileSelector } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { REPORTS, type Section, useSections } from '../sections';
+
+const screen = 'learning_view';
+
+function search() {
+  go(ROUTES.APP.LEARNING.SEARCHV2);
+  fanalytics.logEvent('section_learning_event', { screen, id_section: 'search' });
+  fanalytics.logEvent('learning_search_event', { screen });
+}
+
+function scan() {
+  fanalytics.logEvent('learning_scan_event', { screen });
+  go(ROUTES.APP.COMMON.SCANPRODUCT);
+}
+
+function openProfile() {
+  fanalytics.logEvent('menu_event', { screen: '', id_menu: 'profil_view' });
+  go(ROUTES.APP.PROFILE.HOME);
+}
+
+type LearningCategoriesHeaderProps = { section: Section; setSection: (section: Section) => void };
+
+/** The head of the catalogue: the member, the search, the scan, and the parts of the catalogue. */
+export function LearningCategoriesHeader({ section, setSection }: LearningCategoriesHeaderProps) {
+  const brand = useBrand();
+  const { tabs, keyOf, sectionOf } = useSections();
+  const avatar = useAppSelector((state) => profileSelector(state)?.avatar);
+
+  function choose(key: string) {
+    const chosen = sectionOf(key);
+    setSection(chosen);
+    fanalytics.logEvent('section_learning_event', { screen, id_section: REPORTS[chosen].id });
+  }
+
+  return (
+    <View style={styles.header}>
+      <SearchAvatar
+        source={avatar}
+        like={useManagerLike()}
+        path={openProfile}
+        pressButton={search}
+        onScan={scan}
+        showScanButton={brand((s) => s.toolbox.available.scan, false)}
+      />
+      <Filters
+        categories={tabs}
+        category={keyOf(section)}
+        setCategory={choose}
+        source="learning_categories_lessons_"
+        colors={{
+          active: brand((s) => s.learning.color.categories, colors.challenge),
+          inactive: colors.grey,
+        }}
+        bounces
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 14, paddingBottom: 8, paddingHorizontal: 20, paddingTop: 14 },
+});

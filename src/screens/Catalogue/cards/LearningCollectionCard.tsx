@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { Text } from '@/components/common/Text';
+import { LessonMedal } from '@/components/molecules/LessonMedal';
+import { TilePicture } from '@/components/molecules/TilePicture';
+import type { RawCollection } from '@/records/catalogue';
+import type { MedalCode } from '@/records/medal';
+import { colors, fonts } from '@/theme/theme';
+
+type LearningCollectionCardProps = {
+  item: RawCollection;
+  medal: MedalCode | undefined;
+  onPress: () => void;
+};
+
+/** Several products under one lesson. */
+export function LearningCollectionCard({ item, medal, onPress }: LearningCollectionCardProps) {
+  const { title, picture, lesson } = item;
+  return (
+    <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
+      <TilePicture source={picture} style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {lesson?.brand ? (
+          <Text numberOfLines={1} style={styles.brand}>
+            {lesson.brand}
+          </Text>
+        ) : null}
+      </View>
+      <LessonMedal medal={medal} size={28} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: '100%' },
+  picture: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, flex: 1 },
+  words: { paddingHorizontal: 14, paddingVertical: 10 },
+  title: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 20 },
+  brand: { color: colors.grey, fontFamily: fonts.gilroy.light, fontSize: 14, lineHeight: 18 },
+});

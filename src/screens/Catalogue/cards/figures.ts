@@ -1,0 +1,12 @@
+import type { RawCatalogueCategory } from '@/records/catalogue';
+
+/** How much is done, in whole percent; nothing of nothing. */
+export function percentDone(done: number | undefined, available: number | undefined): number {
+  if (!done || !available) return 0;
+  return Math.min(100, Math.round((100 * done) / available));
+}
+
+/** Where a category shows its collections, only lessons with a quiz count. */
+export function lessonsOf(category: RawCatalogueCategory, byQuiz: boolean): number {
+  return (byQuiz ? category.lessons_quizz_available : category.lessons_available) || 0;
+}

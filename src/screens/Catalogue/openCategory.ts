@@ -1,0 +1,35 @@
+import { LEARNING_CATEGORIES } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import type { RawCatalogueCategory } from '@/records/catalogue';
+import { fanalytics } from '@/services/analytics';
+import { REPORTS, type Section } from './sections';
+
+const { LESSONSV3, LESSONSV3COLLECTION } = ROUTES.APP.LEARNING;
+
+export type LessonsRoute = typeof LESSONSV3 | typeof LESSONSV3COLLECTION;
+
+const idText = (id: number | undefined) => (id ? String(id) : null);
+
+/** Tells the reports which card was tapped. */
+export function reportCard(
+  section: Section,
+  screen: string,
+  { idcategory_store, idbrand }: { idcategory_store?: number; idbrand?: number },
+) {
+  fanalytics.logEvent(REPORTS[section].card, {
+    screen,
+    idcategory_store: idText(idcategory_store),
+    id_brand: section === LEARNING_CATEGORIES.BRANDS ? idText(idbrand) : null,
+  });
+}
+
+/** Opens the lessons of a category or a brand. */
+export function openLessons(route: LessonsRoute, item: RawCatalogueCategory, section: Section) {
+  go(route, {
+    productsList: item,
+    title: item.name,
+    idCategoryStore: String(item.idcategory_store ?? item.idbrand ?? ''),
+    section,
+  });
+}

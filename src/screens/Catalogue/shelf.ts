@@ -1,0 +1,59 @@
+import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
+import type { RawCatalogueCategory, RawCatalogueItem, RawCollection } from '@/records/catalogue';
+import { list } from '@/records/values';
+
+const { ALL, DONE } = FILTERS_LESSONS_CATEGORIES;
+
+/** What stands in a category, in its order: in blocks where it has any. */
+export function shelfOf(category: RawCatalogueCategory) {
+  const blocks = list(category.blocks);
+  const products = blocks.find((block) => block.code === 'products');
+  const collections = blocks.find((block) => block.code === 'collections');
+  const source = category.blocks ? products?.data : category;
+  return {
+    items: [...list(source?.products_lessons), ...list(source?.products)],
+    collections: list<RawCollection>(collections?.data),
+  };
+}
+
+/** The lesson that a product is learnt by. */
+export const lessonOf = ({ lessons }: RawCatalogueItem) => list(lessons)[0]?.idlesson;
+
+type Item = RawCatalogueItem;
+
+/** The products that the filter lets through; those without a lesson are neither done nor to do. */
+export function filtered(
+  items: readonly Item[],
+  filter: LessonFilter,
+  isDone: (idlesson: number) => boolean,
+): readonly Item[] {
+  if (filter === ALL) return items;
+  return items.filter((item) => {
+    const idlesson = lessonOf(item);
+    return idlesson !== undefined && isDone(idlesson) === (filter === DONE);
+  });
+}
+
+/** The brands to choose from, by name. */
+export function brandsOf(items: readonly Item[]): { id: number; name: string }[] {
+  const names = new Map(items.map(({ idbrand, brand }) => [idbrand, brand]));
+  return [...names]
+    .flatMap(([id, name]) => (id && name ? [{ id, name }] : []))
+    .sort((one, other) => one.name.localeCompare(other.name));
+}
+
+/** Products of no brand stay, whichever are chosen. */
+export function ofBrands(items: readonly Item[], brands: readonly number[]): readonly Item[] {
+  if (!brands.length) return items;
+  return items.filter(({ idbrand }) => !idbrand || brands.includes(idbrand));
+}
+
+/** Two lessons to a row, and under them each product without one by itself. */
+export function rowsOf(items: readonly Item[]): Item[][] {
+  const withLesson = items.filter((item) => lessonOf(item) !== undefined);
+  const others = items.filter((item) => lessonOf(item) === undefined);
+  const pairs = withLesson.flatMap((item, index) =>
+    index % 2 ? [] : [[item, ...withLesson.slice(index + 1, index + 2)]],
+  );
+  return [...pairs, ...others.map((item) => [item])];
+}
