@@ -31,6 +31,7 @@ import { singleSignOnRoutes } from './routes/singleSignOn.ts';
 import { startRoutes } from './routes/start.ts';
 import { teamChallengeRoutes } from './routes/teamChallenges.ts';
 import { updateRoutes } from './routes/update.ts';
+import { videoRoutes } from './routes/videos.ts';
 import { addShops } from './shop/route.ts';
 import type { Size } from './world/build/catalogue.ts';
 import { createWorld } from './world/createWorld.ts';
@@ -58,6 +59,7 @@ const routes = [
   ...learningRoutes,
   ...productRoutes,
   ...lessonRoutes,
+  ...videoRoutes,
   ...reviewRoutes,
   ...markRoutes,
   ...quizRoutes,

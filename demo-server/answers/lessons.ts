@@ -1,13 +1,12 @@
 import type { RawLessonPage, RawLessonStats, RawLessonStep } from '../../src/records/lessonPage.ts';
 import type { Period } from '../../src/records/stats.ts';
-import type { RawVideo } from '../../src/records/video.ts';
-import { clip } from '../pictures/addresses.ts';
 import { DAY } from '../world/dates.ts';
 import { sum } from '../world/progress.ts';
 import type { Company, Lesson, LessonResult, Member } from '../world/types.ts';
-import { quizOf, videoOf } from './collection.ts';
+import { quizOf } from './collection.ts';
 import { rawBrand, rawLesson } from './products.ts';
 import { medalCounts } from './stats.ts';
+import { rawVideo } from './video.ts';
 
 type Result = LessonResult & { member: Member };
 
@@ -24,27 +23,9 @@ function lessonStats(results: readonly Result[], { idstore_pos }: Member): RawLe
   };
 }
 
-/** Nothing for a lesson without a video. */
-export function rawVideo({ idlesson, title, clip: name }: Lesson): RawVideo | null {
-  if (!name) return null;
-  return {
-    idvideo: videoOf(idlesson),
-    video: clip(name),
-    title,
-    description: '',
-    duration: 9,
-    video_size: '',
-    likes: 0,
-    is_like: 'no',
-    view: 0,
-    timecode: [],
-    subtitles: null,
-  };
-}
-
-function steps(lesson: Lesson): RawLessonStep[] {
+function steps(lesson: Lesson, viewer: Member): RawLessonStep[] {
   const { idlesson, title } = lesson;
-  const video = rawVideo(lesson);
+  const video = rawVideo(lesson, viewer);
   return [
     ...(video ? [{ type: 'VIDEO' as const, ...video }] : []),
     { type: 'QUIZZ', idquizz: quizOf(idlesson), title, medal: '', questions: [] },
@@ -70,7 +51,7 @@ export function rawLessonPage(company: Company, lesson: Lesson, viewer: Member):
   return {
     lesson: rawLesson(lesson, product, viewer),
     brand: brand ? rawBrand(brand) : null,
-    steps: steps(lesson),
+    steps: steps(lesson, viewer),
     stats: { total: since('total'), month: since('month'), week: since('week'), day: since('day') },
     member_stats: lessonStats(
       results.filter(({ member }) => member === viewer),

@@ -1,3 +1,4 @@
+import { videoOf } from '../answers/collection.ts';
 import { whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -14,6 +15,10 @@ const collection: Kind = {
   field: 'idcollection',
   find: ({ collections }, id) => collections.find(({ idcollection }) => idcollection === id),
 };
+const video: Kind = {
+  field: 'idvideo',
+  find: ({ lessons }, id) => lessons.find(({ idlesson }) => videoOf(idlesson) === id)?.video,
+};
 const comment: Kind = {
   field: 'idcomment',
   find: ({ reviews }, id) => reviews.find(({ idcomment }) => idcomment === id),
@@ -25,6 +30,7 @@ const KINDS: Record<Mark, Kind> = {
   CollectionsLikes: collection,
   CollectionsTodos: collection,
   CommentsLikes: comment,
+  VideosLikes: video,
 };
 
 /** For each mark a route that sets it and one that takes it off. */

@@ -8,6 +8,7 @@ const MARKS = [
   'CollectionsLikes',
   'CollectionsTodos',
   'CommentsLikes',
+  'VideosLikes',
 ] as const;
 export type Mark = (typeof MARKS)[number];
 

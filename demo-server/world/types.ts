@@ -152,6 +152,7 @@ export type Lesson = {
   title: string;
   /** The video that it shows, if it has one. */
   clip: string | null;
+  video: { likes: number; views: number };
   likes: number;
   /** When it came out. */
   released: number;

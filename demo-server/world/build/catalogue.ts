@@ -127,7 +127,9 @@ export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Cata
     if (idlesson === null) continue;
     const released = now - Math.floor(random() * 400) * DAY;
     const likes = Math.floor(random() * 60);
-    lessons.push({ idlesson, idproduct, title, clip, likes, released, changed, status: 'on' });
+    const video = { likes: Math.floor(likes / 4), views: 17 * likes };
+    const fresh = { changed, status: 'on' as const };
+    lessons.push({ idlesson, idproduct, title, clip, video, likes, released, ...fresh });
   }
   return { brands, parents, categories, products, lessons };
 }

@@ -1,0 +1,30 @@
+import type { RawVideo } from '../../src/records/video.ts';
+import { clip } from '../pictures/addresses.ts';
+import { clips, SCENE } from '../world/companies/clips.ts';
+import type { Lesson, Member } from '../world/types.ts';
+import { videoOf } from './collection.ts';
+
+/** Nothing for a lesson without a video. */
+export function rawVideo(lesson: Lesson, viewer: Member): RawVideo | null {
+  const { idlesson, title, clip: name, video } = lesson;
+  if (!name) return null;
+  const { description = '', chapters = [] } = clips[name] ?? {};
+  const idvideo = videoOf(idlesson);
+  return {
+    idvideo,
+    video: clip(name),
+    title,
+    description,
+    duration: SCENE * chapters.length,
+    video_size: '',
+    likes: video.likes,
+    is_like: viewer.marks.VideosLikes.has(idvideo) ? 'yes' : 'no',
+    view: video.views,
+    timecode: chapters.map(([chapter, content], index) => ({
+      timecode: SCENE * index,
+      title: chapter,
+      description: content,
+    })),
+    subtitles: null,
+  };
+}

@@ -1,0 +1,18 @@
+import { videoOf } from '../answers/collection.ts';
+import { rawVideo } from '../answers/video.ts';
+import { optional, orEmpty, whole } from '../http/fields.ts';
+import { Refusal } from '../http/refusal.ts';
+import { memberRoute, type Route } from '../http/route.ts';
+
+export const videoRoutes: Route[] = [
+  memberRoute(
+    '/Videos/get',
+    { idvideo: whole, idnotification: optional(orEmpty(whole)) },
+    ({ idvideo }, { company, member }) => {
+      const lesson = company.lessons.find(({ idlesson }) => videoOf(idlesson) === idvideo);
+      if (!lesson?.clip) throw new Refusal('KO-VIDEO-UNKNOWN');
+      lesson.video.views += 1;
+      return { response: rawVideo(lesson, member) };
+    },
+  ),
+];
