@@ -1,5 +1,6 @@
+import type { RawLessonPage } from '@/records/lessonPage';
 import { database } from './database';
-import { productsById, productsByLesson } from './filters';
+import { lessonById, productsById, productsByLesson } from './filters';
 import type { ProductModel } from './schema';
 
 /*
@@ -23,4 +24,10 @@ export async function getProduct(idproduct?: number | null): Promise<ProductMode
 export async function getProductWithIDLesson(idlesson: number): Promise<ProductModel | null> {
   const rows = await database.read('product', productsByLesson([idlesson]));
   return rows[0] ?? null;
+}
+
+/** A lesson with its steps, once its page or its product's was open. */
+export async function getLesson(idlesson: number | undefined): Promise<RawLessonPage | null> {
+  const [row] = await database.read('lesson', lessonById(idlesson));
+  return row?.page ?? null;
 }

@@ -11,6 +11,7 @@ type CardProps = MaybePressedTexts & {
   minHeight?: number;
   padding?: number;
   horizontal?: boolean;
+  waits?: boolean;
   /** Answers a press without showing it. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -28,6 +28,7 @@ export function IconLink({ label, iconName, iconSize = 16, color, ...props }: Ic
     <Pressable
       role="link"
       label={label}
+      waits
       onPress={props.onPress}
       activeOpacity={props.disabled ? 1 : 0.2}
       size={Math.max(iconSize, 20)}

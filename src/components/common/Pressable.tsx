@@ -3,12 +3,16 @@ import {
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { colors, theme } from '@/theme/theme';
 import './webLook';
+import { Spinner } from './Spinner';
 import { Text } from './Text';
+import { useWaiting } from './useWaiting';
 
 /** The least that a finger hits without trouble. */
 export const TOUCH = 44;
@@ -37,6 +41,8 @@ type Passed =
 type PressableProps = Spoken &
   Pick<NativePressableProps, Passed> & {
     onPress?: (() => void) | undefined;
+    /** Shows a ring over itself for as long as the promise of `onPress` takes. */
+    waits?: boolean;
     /** How much of it stays visible while it is pressed. */
     activeOpacity?: number;
     /** The side of something drawn smaller than a finger: presses right beside it count too. */
@@ -54,19 +60,37 @@ const RING_INSIDE: object = { dataSet: { ring: 'inside' } };
 
 export function Pressable(props: PressableProps) {
   const { label, children, activeOpacity = 0.6, size = TOUCH, fillsFrame, ...others } = props;
-  const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...rest } = others;
+  const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...more } = others;
+  const { waits, ...rest } = more;
+  const [isWaiting, press] = useWaiting(rest.onPress);
   const reach = Math.max(0, (TOUCH - size) / 2);
   return (
     <NativePressable
       hitSlop={reach}
       {...rest}
       {...(fillsFrame && RING_INSIDE)}
+      {...(waits && { onPress: press, 'aria-busy': isWaiting })}
       role={role}
       aria-label={label}
       style={({ pressed }) => [style, pressed && [{ opacity: activeOpacity }, pressedStyle]]}
     >
       {reach > 0 && <View style={{ position: 'absolute', inset: -reach }} />}
       {typeof children === 'string' ? <Text style={textStyle}>{children}</Text> : children}
+      {waits && isWaiting && (
+        <View style={styles.waiting}>
+          <Spinner style={styles.ring} />
+        </View>
+      )}
     </NativePressable>
   );
 }
+
+const styles = StyleSheet.create({
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  ring: { backgroundColor: colors.white, borderRadius: 20, boxShadow: theme.shadow, padding: 8 },
+});

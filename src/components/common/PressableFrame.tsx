@@ -13,14 +13,17 @@ export type MaybePressedTexts =
 
 type PressableFrameProps = MaybePressedTexts & {
   activeOpacity?: number;
+  waits?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A plain view, or a button when there is something to press. */
 export function PressableFrame({ onPress, label, namedByContent, ...props }: PressableFrameProps) {
-  const { activeOpacity, children, ...view } = props;
+  const { activeOpacity, waits, children, ...view } = props;
   if (!onPress) return <View {...view}>{children}</View>;
   const named = namedByContent ? { namedByContent, children } : { label: label ?? '', children };
-  return <Pressable onPress={onPress} activeOpacity={activeOpacity} {...view} {...named} />;
+  return (
+    <Pressable onPress={onPress} activeOpacity={activeOpacity} waits={waits} {...view} {...named} />
+  );
 }

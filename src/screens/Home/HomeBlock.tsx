@@ -3,8 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { GUTTER, SECTION_GAP } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
+import { toCategory } from '@/navigation/open/catalogue';
+import { toLesson, toLessonVideo, toQuiz, toReviews } from '@/navigation/open/lesson';
+import type { Open } from '@/navigation/open/useOpen';
 import type { RawBanner } from '@/records/banner';
-import type { FeedBlock, FeedCode } from '@/records/feed';
+import type { FeedBlock, FeedCode, RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 import type { Block } from './blocks/blocks';
 import { HomeBanner } from './blocks/HomeBanner';
@@ -17,10 +20,9 @@ import { HomeResumeLessonsCard, type LessonTraces } from './blocks/HomeResumeLes
 import { HomeTop10Card } from './blocks/HomeTop10Card';
 import { HomeTopCard } from './carousel/HomeTopCard';
 import { HomeHeader } from './HomeHeader';
-import { openCategory } from './openCategory';
-import { openComments, openLesson, openLessonQuiz, openLessonVideo } from './openLesson';
 import { openNews, openPinned } from './openSelection';
 import { cardKey } from './shownBlocks';
+import { lessonOf, toBanner } from './toBanner';
 
 interface HomeBlockProps {
   block: FeedBlock;
@@ -30,12 +32,13 @@ interface HomeBlockProps {
   closed: readonly string[];
   onClose: (card: string) => void;
   onUnpin: (idlesson: number) => Promise<void>;
-  onPressBanner: (banner: RawBanner) => void;
+  open: Open;
 }
 
 type Props<Code extends FeedCode> = HomeBlockProps & { block: Block<Code> };
 
-function Banners({ block, isFirst, onPressBanner }: Props<'banners'>) {
+function Banners({ block, isFirst, open }: Props<'banners'>) {
+  const onPressBanner = (banner: RawBanner) => open(toBanner, banner);
   if (block.banner.type === 'news') {
     return <HomeBanner block={block} onPressBanner={onPressBanner} onPressAll={openNews} />;
   }
@@ -44,26 +47,26 @@ function Banners({ block, isFirst, onPressBanner }: Props<'banners'>) {
       <HomeTopCard
         block={block}
         onPressBanner={onPressBanner}
-        onPressLesson={openLesson}
-        onPressVideo={openLessonVideo}
-        onPressQuiz={openLessonQuiz}
+        onPressLesson={(banner) => open(toLesson, lessonOf(banner))}
+        onPressVideo={(banner) => open(toLessonVideo, lessonOf(banner))}
+        onPressQuiz={({ idlesson }) => open(toQuiz, { idlesson })}
       />
       {isFirst && <HomeHeader isOver />}
     </>
   );
 }
 
-function Surveys({ block, closed, onClose }: Props<'like_survey'>) {
-  const open = list(block.data).filter(
+function Surveys({ block, closed, onClose, open }: Props<'like_survey'>) {
+  const shown = list(block.data).filter(
     ({ idproduct }) => !closed.includes(cardKey(block, idproduct)),
   );
   return (
     <View style={styles.cards}>
-      {open.map((survey) => (
+      {shown.map((survey) => (
         <HomeLikeSurveyCard
           key={survey.idproduct}
           survey={survey}
-          onPress={() => openComments(survey.idproduct)}
+          onPress={() => open(toReviews, { idproduct: survey.idproduct })}
           onClose={block.hiddable ? () => onClose(cardKey(block, survey.idproduct)) : undefined}
         />
       ))}
@@ -84,7 +87,8 @@ function Wheel({ block, onClose }: Props<'challenge_wheel'>) {
 }
 
 function drawing(props: HomeBlockProps): ReactElement | null {
-  const { block, traces, onUnpin } = props;
+  const { block, traces, onUnpin, open } = props;
+  const openLesson = (lesson: RawFeedLesson) => open(toLesson, lesson);
   switch (block.code) {
     case 'banners':
       return <Banners {...props} block={block} />;
@@ -111,12 +115,18 @@ function drawing(props: HomeBlockProps): ReactElement | null {
           block={block}
           traces={traces}
           onPress={openLesson}
-          showVideo={openLessonVideo}
-          showQuiz={openLessonQuiz}
+          showVideo={(lesson) => open(toLessonVideo, lesson)}
+          showQuiz={({ idlesson }) => open(toQuiz, { idlesson })}
         />
       );
     case 'catalog_category':
-      return <HomeCategoriesCard block={block} onPress={openLesson} onPressAll={openCategory} />;
+      return (
+        <HomeCategoriesCard
+          block={block}
+          onPress={openLesson}
+          onPressAll={(idcategory_store) => open(toCategory, idcategory_store)}
+        />
+      );
     default:
       return null;
   }

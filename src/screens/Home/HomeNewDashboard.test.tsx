@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { createCategories } from '@/database/dbOperation';
+import { createCategories, createProduct3 } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawCollection } from '@/records/catalogue';
@@ -33,6 +33,7 @@ const catalogue = (collections: Partial<RawCollection>[] = []) => ({
 /** Home with a feed. */
 async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[]) {
   await createCategories(catalogue(collections) as never);
+  await createProduct3([{ idproduct: 10 }, { idproduct: 20 }] as never);
   const answers: Record<string, unknown> = {
     '/Feeds/getListV3': { response: feed },
     '/LessonsTodos/delete': { response: {} },
@@ -89,6 +90,23 @@ it('opens the lesson that was tapped: its collection, or else its product', asyn
   await press('2. Lamp');
   await settle();
   expect(opened()).toMatchObject({ name: DETAILSCOLLECTION, params: { dataCollection: evening } });
+});
+
+it('shows on the tile that its page waits for the server', async () => {
+  const unknown = lesson(3, 'Kettle');
+  const { answers, press, settle, opened } = await setUp([
+    block(1, { code: 'new_lesson', data: { lessons: [unknown] } }),
+  ]);
+  let arrive = () => {};
+  answers['/Products/getListV2'] = () =>
+    new Promise((resolve) => {
+      arrive = () => resolve({ response: [{ idproduct: 30 }] });
+    });
+  await press(/Kettle/);
+  expect(await screen.findByRole('button', { busy: true })).toHaveTextContent(/Kettle/);
+  await act(async () => arrive());
+  await settle();
+  expect(opened()).toMatchObject({ params: { idproduct: 30 } });
 });
 
 it('asks for the new feed once a lesson has left the list, and not after a refusal', async () => {

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { WIDEST } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
+import { type Open, useOpen } from '@/navigation/open/useOpen';
 import type { FeedBlock } from '@/records/feed';
-import { list } from '@/records/values';
-import { profileSelector, selectLaunch } from '@/state/auth/selectors';
+import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -13,7 +13,6 @@ import { HomeBlock } from './HomeBlock';
 import { HomeEmpty } from './HomeEmpty';
 import { HomeHeader } from './HomeHeader';
 import { HomeSkeletons } from './HomeSkeletons';
-import { openBanner } from './openBanner';
 import { shownBlocks } from './shownBlocks';
 import { useFeedRequest } from './useFeedRequest';
 import { useHomeFeed } from './useHomeFeed';
@@ -29,15 +28,20 @@ export default function HomeNewDashboard() {
   const brand = useBrand();
   const traces = useLessonTraces();
   const unpin = useUnpin();
+  const openPage = useOpen('home_view');
   const { blocks, touches } = useHomeFeed();
-  const { refresh, isRefreshing, isLoading, problem } = useFeedRequest();
+  const { refresh, expire, isRefreshing, isLoading, problem } = useFeedRequest();
   const [closed, setClosed] = useState<readonly string[]>([]);
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
   );
-  const categories = useAppSelector((state) => selectLaunch(state).categories);
-  const parents = [...list(categories.products_parents), ...list(categories.skills_parents)];
   useHomeVisit();
+
+  const open: Open = async (...way) => {
+    const isOpen = await openPage(...way);
+    if (isOpen) expire();
+    return isOpen;
+  };
 
   const shown = shownBlocks(blocks ?? [], { isAnonymous, isHidden: traces.isHidden, closed });
   const isComing = shown.length === 0 && isLoading;
@@ -59,7 +63,7 @@ export default function HomeNewDashboard() {
             closed={closed}
             onClose={(card) => setClosed([...closed, card])}
             onUnpin={unpin}
-            onPressBanner={(banner) => openBanner(banner, parents)}
+            open={open}
           />
         ),
         ListEmptyComponent: isComing ? (

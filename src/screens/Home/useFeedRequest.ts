@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { failureText } from '@/localization/failureText';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import type { FeedAnswer } from '@/records/feed';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -21,6 +22,12 @@ export function useFeedRequest() {
     dispatch(actions.feeds.getFeeds()).then(setEnding);
   }, [dispatch, lang]);
 
+  const isOld = useRef(false);
+  useOnFocus(() => {
+    if (isOld.current) void dispatch(actions.feeds.getFeeds());
+    isOld.current = false;
+  });
+
   async function refresh() {
     setIsRefreshing(true);
     dispatch(actions.products.getCategories());
@@ -31,6 +38,10 @@ export function useFeedRequest() {
 
   return {
     refresh,
+    /** Has the feed asked for again once the member is back: a quiz or a review changes its rows. */
+    expire() {
+      isOld.current = true;
+    },
     isRefreshing,
     isLoading: isRefreshing || !ending,
     /** What to tell the member when there is no feed. */

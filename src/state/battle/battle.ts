@@ -1,4 +1,4 @@
-import type { BattleListAnswer, RawBattle } from '@/records/battle';
+import type { BattleAnswer, BattleListAnswer, RawBattle } from '@/records/battle';
 import type { RawMember } from '@/records/member';
 import type { RawInAppNotification } from '@/records/notification';
 import { list } from '@/records/values';
@@ -68,6 +68,11 @@ export const battle = createDomain(
         };
       },
       refuse: () => ({ data: { notifications: null } }),
+    }),
+
+    getBattle: operation<{ idbattle: number; idnotification?: number | undefined }, BattleAnswer>({
+      type: 'battle/get',
+      route: '/Battles/getV2',
     }),
   },
 );

@@ -41,7 +41,7 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
       );
     }
     return (
-      <Pressable label={banner.title} onPress={() => onPressBanner(banner)}>
+      <Pressable label={banner.title} waits onPress={() => onPressBanner(banner)}>
         <BannerPicture
           source={banner.pictures_news}
           title={banner.title}

@@ -15,6 +15,7 @@ type HomeCardProps = MaybePressedTexts & {
   /** Lets the member take the card away. */
   onClose?: (() => void) | undefined;
   closeColor?: string;
+  waits?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -51,7 +51,7 @@ function PinButton({ name, onUnpin }: { name: string; onUnpin: () => Promise<voi
 export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardProps) {
   return (
     <View>
-      <Pressable namedByContent onPress={onPress} style={styles.tile}>
+      <Pressable namedByContent waits onPress={onPress} style={styles.tile}>
         <TilePicture source={lesson.picture} style={styles.picture} />
         <TileWords name={lesson.name} brand={lesson.brand} />
         {!onUnpin && <LessonMedal medal={medal} size={28} top={6} right={6} />}

@@ -25,7 +25,7 @@ export function HomeDotCard({ name, brand, picture, ...props }: HomeDotCardProps
   const color = useBrand()((s) => s.home.section.home_section_play_color, colors.white);
   return (
     <View style={styles.tile}>
-      <Pressable label={`${name}, ${brand}`} onPress={props.onPress}>
+      <Pressable label={`${name}, ${brand}`} waits onPress={props.onPress}>
         <TilePicture source={picture} style={styles.picture} />
         <View style={styles.middle}>
           <View style={[styles.ring, { borderColor: color }]}>

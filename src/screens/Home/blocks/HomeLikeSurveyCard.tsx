@@ -22,6 +22,7 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
   return (
     <HomeCard
       namedByContent
+      waits
       onPress={onPress}
       onClose={onClose}
       closeColor={accent}

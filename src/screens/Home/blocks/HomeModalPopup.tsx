@@ -7,15 +7,23 @@ import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { SemiButton } from '@/components/common/SemiButton';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useWaiting } from '@/components/common/useWaiting';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-type Step = { label: string; icon: IconName; action: string; isDone: boolean; onPress: () => void };
+type Step = {
+  label: string;
+  icon: IconName;
+  action: string;
+  isDone: boolean;
+  onPress: () => unknown;
+};
 
 function StepLine({ label, icon, action, isDone, onPress }: Step) {
   const brand = useBrand();
+  const [isWaiting, press] = useWaiting(onPress);
   const done = {
     backgroundColor: brand((s) => s.home.popup.info_did_bt_color, colors.inactive),
     color: brand((s) => s.home.popup.info_did_bt_txt_color, colors.profil),
@@ -29,6 +37,7 @@ function StepLine({ label, icon, action, isDone, onPress }: Step) {
       {isDone ? (
         <Pressable
           label={`${action} ✓`}
+          waits
           onPress={onPress}
           style={[styles.action, styles.done, { backgroundColor: done.backgroundColor }]}
         >
@@ -40,7 +49,8 @@ function StepLine({ label, icon, action, isDone, onPress }: Step) {
           backgroundColor={brand((s) => s.home.popup.info_todo_bt_color, null)}
           color={brand((s) => s.home.popup.info_todo_bt_txt_color, null)}
           padding={10}
-          onPress={onPress}
+          loading={isWaiting}
+          onPress={press}
           style={styles.action}
         />
       )}
@@ -57,9 +67,9 @@ type HomeModalPopupProps = {
   isLessonViewed: boolean;
   isVideoViewed: boolean;
   isQuizDone: boolean;
-  onPress: () => void;
-  showVideo: () => void;
-  showQuiz: () => void;
+  onPress: () => unknown;
+  showVideo: () => unknown;
+  showQuiz: () => unknown;
   /** Asks for the lesson to leave its row. */
   onRemove: () => void;
 };
@@ -103,9 +113,9 @@ export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: Ho
           <StepLine
             key={step.icon}
             {...step}
-            onPress={() => {
+            onPress={async () => {
+              await step.onPress();
               onClose();
-              step.onPress();
             }}
           />
         ))}

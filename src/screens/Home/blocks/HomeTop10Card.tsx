@@ -42,6 +42,7 @@ export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
         renderTile={(lesson, index) => (
           <Pressable
             label={`${index + 1}. ${lesson.title}`}
+            waits
             onPress={() => onPress(lesson)}
             style={styles.tile}
           >

@@ -31,6 +31,7 @@ export function HomeTopSlide({ slide, video, style, ...actions }: HomeTopSlidePr
     <View style={style}>
       <Pressable
         label={slide.title}
+        waits
         onPress={() => (isLesson ? actions.onPressLesson(slide) : actions.onPressBanner(slide))}
         activeOpacity={0.9}
         fillsFrame

@@ -17,6 +17,7 @@ function MenuButton({ icon, label, onPress, isMain }: Entry & { isMain?: boolean
   return (
     <Pressable
       label={label}
+      waits
       onPress={onPress}
       style={[styles.button, isMain && { backgroundColor: ground }]}
     >

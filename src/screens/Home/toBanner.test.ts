@@ -1,18 +1,15 @@
-import { waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { createCategories, createProduct3 } from '@/database/dbOperation';
-import { go, push } from '@/navigation/navigate';
 import type { RawBanner } from '@/records/banner';
+import { initialLaunch } from '@/state/auth/data';
 import { rawBanners } from '../../../demo-server/answers/banners.ts';
 import { rawCatalogue } from '../../../demo-server/answers/catalogue.ts';
 import { launchProducts } from '../../../demo-server/answers/products.ts';
 import { HOST } from '../../../demo-server/pictures/addresses.ts';
 import { createWorld } from '../../../demo-server/world/createWorld.ts';
-import { openBanner } from './openBanner';
+import { toBanner } from './toBanner';
 
-jest.mock('@/navigation/navigate', () => ({ go: jest.fn(), push: jest.fn() }));
 const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
-const ways = [go, push, open] as unknown as jest.Mock[];
 
 const [company] = createWorld().companies;
 const [member] = company?.members ?? [];
@@ -36,9 +33,12 @@ beforeAll(async () => {
 });
 
 it.each(banners)('a banner of type $type leads to what it is about: $title', async (banner) => {
-  jest.clearAllMocks();
-  openBanner(banner, catalogue.products_parents);
-  const opened = () => ways.flatMap(({ mock }) => mock.calls);
-  await waitFor(() => expect(opened()).toHaveLength(1));
-  expect(JSON.stringify(opened())).toContain(banner.subject);
+  open.mockClear();
+  const go = jest.fn();
+  const launch = { ...initialLaunch, categories: catalogue };
+  const state = () => ({ auth: { data: { launch } } }) as never;
+  await toBanner({ screen: '', ask: jest.fn(), go, push: go, log: jest.fn(), state }, banner);
+  const opened = [...go.mock.calls, ...open.mock.calls];
+  expect(opened).toHaveLength(1);
+  expect(JSON.stringify(opened)).toContain(banner.subject);
 });

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+
+/** What ends sooner shows no sign of waiting: it would only flicker. */
+const SOON_MS = 100;
+
+/**
+ * Whether something that was pressed is still at work:
+ *
+ *     const [isWaiting, press] = useWaiting(onPress);
+ */
+export function useWaiting(
+  run: (() => unknown) | undefined,
+): [isWaiting: boolean, press: () => void] {
+  const [isWaiting, setIsWaiting] = useState(false);
+
+  function press() {
+    const work = Promise.resolve(run?.());
+    const timer = setTimeout(() => setIsWaiting(true), SOON_MS);
+    void work.finally(() => {
+      clearTimeout(timer);
+      setIsWaiting(false);
+    });
+  }
+
+  return [isWaiting, press];
+}

@@ -1,0 +1,81 @@
+import { ROUTES } from '@/constants/routes';
+import { collectionsOf, getCatalogue } from '@/database/catalogueLookups';
+import { getLesson, getProduct, getProductWithIDLesson } from '@/database/lookups';
+import type { RawCatalogueItem } from '@/records/catalogue';
+import type { RawLessonPage, RawLessonStep } from '@/records/lessonPage';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import type { ParamsOf } from '../params';
+import { toCollection } from './catalogue';
+import { found, type Steps } from './useOpen';
+
+const { DETAILS, COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
+
+/** What a card, a banner or a message knows of a lesson or a product: at least one of the ids. */
+export interface KnownLesson {
+  idlesson?: number | undefined;
+  /** The first one counts. What else is known of it shows until the page's own answers are in. */
+  products?: readonly Partial<RawCatalogueItem>[] | null | undefined;
+}
+
+/** A product that the device doesn't know is asked for: the page of one that is gone stays shut. */
+async function findProduct({ ask }: Steps, idproduct: number) {
+  const request = actions.products.getProduct({ idproducts: idproduct, with_lesson: true });
+  return (await getProduct(idproduct)) ?? found(list((await ask(request)).response)[0]);
+}
+
+async function findLesson({ ask }: Steps, idlesson: number): Promise<RawLessonPage> {
+  const request = actions.products.getLesson({ idlesson });
+  return (await getLesson(idlesson)) ?? found(list((await ask(request)).response)[0]);
+}
+
+type StepOf<Type> = Extract<RawLessonStep, { type: Type }>;
+
+function stepOf<Type extends RawLessonStep['type']>(page: RawLessonPage | null, type: Type) {
+  return list(page?.steps).find((step): step is StepOf<Type> => step.type === type);
+}
+
+/** The page of a product with its lesson, or of a lesson alone; gives the ids for the reports. */
+async function openPage(steps: Steps, { idlesson, products }: KnownLesson, fullScreen = false) {
+  const [card] = list(products);
+  const product = card?.idproduct
+    ? await findProduct(steps, card.idproduct)
+    : await getProductWithIDLesson(found(idlesson));
+  if (!product) await findLesson(steps, found(idlesson));
+  const idproduct = product?.idproduct;
+  steps.go(DETAILS, { idproduct, idlesson, product: card, fullScreen });
+  return { id_product: idproduct, id_lesson: idlesson ?? list(product?.product?.idlesson)[0] };
+}
+
+export async function toProduct(steps: Steps, known: KnownLesson) {
+  const ids = await openPage(steps, known);
+  steps.log('lesson_view', { id_menu: 'lesson_view', ...ids });
+}
+
+/** The collection that the lesson belongs to, or else its product. */
+export async function toLesson(steps: Steps, known: KnownLesson) {
+  const collections = collectionsOf(await getCatalogue());
+  const its = collections.find(({ lesson }) => lesson && lesson.idlesson === known.idlesson);
+  return its ? toCollection(steps, its) : toProduct(steps, known);
+}
+
+/** The lesson's page, with its video in full screen. */
+export async function toLessonVideo(steps: Steps, known: KnownLesson) {
+  const { id_lesson } = await openPage(steps, known, true);
+  const video = stepOf(await getLesson(id_lesson), 'VIDEO');
+  steps.log('lesson_video_view', { id_lesson, id_video: video?.idvideo });
+}
+
+/** By the quiz, or by the lesson that it belongs to. */
+export async function toQuiz(steps: Steps, known: ParamsOf<typeof QUIZ.RULES>) {
+  const { idlesson } = known;
+  const idquizz =
+    known.idquizz ?? found(stepOf(await findLesson(steps, found(idlesson)), 'QUIZZ')).idquizz;
+  steps.go(QUIZ.RULES, { ...known, idquizz });
+}
+
+/** What members say of a product or a collection. */
+export async function toReviews(steps: Steps, about: ParamsOf<typeof COMMENTS>) {
+  if ('idproduct' in about) await findProduct(steps, about.idproduct);
+  steps.go(COMMENTS, about);
+}

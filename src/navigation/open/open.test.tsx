@@ -1,0 +1,149 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { DialogHost } from '@/components/common/DialogHost';
+import { ROUTES } from '@/constants/routes';
+import { cleanDatabase, createCategories, createProduct3 } from '@/database/dbOperation';
+import { back, go } from '@/navigation/navigate';
+import type { RawCatalogue } from '@/records/catalogue';
+import type { RawLaunchProduct } from '@/records/product';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import { toCategory, toCollection } from './catalogue';
+import { toLesson, toProduct, toQuiz } from './lesson';
+import { toBattle } from './others';
+import { type Open, useOpen } from './useOpen';
+
+const { LEARNING, BATTLES, HOME } = ROUTES.APP;
+
+const collection = { idcollection: 7, lesson: { idlesson: 70 } };
+const catalogue = {
+  categories_products: [{ idcategory_store: 1, name: 'Audio' }],
+  categories_skills: [{ blocks: [{ code: 'collections', data: [collection] }] }],
+  skills: [{ idcategory_store: 2, name: 'Listening' }],
+} as unknown as RawCatalogue;
+const lessons = (...steps: object[]) => ({ response: [{ lesson: {}, steps }] });
+const battle = (status: string) => ({ response: { battle: { status }, questions: [] } });
+
+let open: Open;
+function Somewhere() {
+  const ways = useOpen('somewhere_view');
+  useEffect(() => {
+    open = ways;
+  });
+  return <DialogHost />;
+}
+
+async function setUp(answers: Record<string, unknown> = {}) {
+  const drawn = await drawScreen(HOME.BONUS, Somewhere, answers);
+  const from: Open = async (...way) => {
+    let isOpen = false;
+    await act(async () => {
+      isOpen = await open(...way);
+    });
+    return isOpen;
+  };
+  return { ...drawn, from };
+}
+
+beforeAll(async () => {
+  await createProduct3([{ idproduct: 1, idlesson: [10] } as RawLaunchProduct]);
+});
+
+beforeEach(() => createCategories(catalogue));
+
+it('opens what the device knows without asking, and asks for the rest first', async () => {
+  const { from, opened, requests } = await setUp({
+    '/Products/getListV2': { response: [{ idproduct: 2, product: {} }] },
+  });
+  await from(toProduct, { idlesson: 10 });
+  expect(opened()).toMatchObject({ name: LEARNING.DETAILS, params: { idproduct: 1 } });
+  expect(requests).toEqual([]);
+  await act(async () => back());
+  await from(toProduct, { products: [{ idproduct: 2 }] });
+  expect(opened()).toMatchObject({ name: LEARNING.DETAILS, params: { idproduct: 2 } });
+  expect(requests).toHaveLength(1);
+});
+
+it.each<[string, string, unknown]>([
+  ['is gone', 'Nothing found', { response: [] }],
+  ['is refused', 'Oops, something went wrong', refusal('No')],
+  ['is out of reach', 'Please check your internet connection', () => Promise.reject(new Error())],
+])('says so when what was tapped %s', async (_case, words, answer) => {
+  const { from, opened } = await setUp({ '/Products/getListV2': answer });
+  expect(await from(toProduct, { products: [{ idproduct: 3 }] })).toBe(false);
+  expect(opened()?.name).toBe(HOME.BONUS);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+});
+
+it('opens only the last thing tapped, and nothing once the member has moved on', async () => {
+  const answers = { response: [{ idproduct: 2 }] };
+  let arrive = () => {};
+  const late = () =>
+    new Promise((resolve) => {
+      arrive = () => resolve(answers);
+    });
+  const { from, opened } = await setUp({ '/Products/getListV2': late });
+  const first = open(toProduct, { products: [{ idproduct: 4 }] });
+  await from(toProduct, { idlesson: 10 });
+  await act(async () => back());
+  await act(async () => arrive());
+  expect(await first).toBe(false);
+  expect(opened()?.name).toBe(HOME.BONUS);
+
+  const second = open(toProduct, { products: [{ idproduct: 5 }] });
+  await act(async () => go(HOME.WHEEL));
+  await act(async () => arrive());
+  expect(await second).toBe(false);
+  expect(opened()?.name).toBe(HOME.WHEEL);
+});
+
+it('opens the collection that a lesson belongs to, be it one of skills', async () => {
+  const { from, opened } = await setUp();
+  await from(toLesson, { idlesson: 70 });
+  const page = { name: LEARNING.DETAILSCOLLECTION, params: { dataCollection: collection } };
+  expect(opened()).toMatchObject(page);
+  await act(async () => back());
+  await from(toCollection, 7);
+  expect(opened()).toMatchObject(page);
+});
+
+it('opens a lesson before the catalogue has arrived', async () => {
+  await cleanDatabase();
+  const { from, opened } = await setUp();
+  await from(toLesson, { idlesson: 10 });
+  expect(opened()).toMatchObject({ name: LEARNING.DETAILS, params: { idlesson: 10 } });
+});
+
+it('opens categories of products and of skills', async () => {
+  const { from, opened } = await setUp();
+  await from(toCategory, 1);
+  expect(opened()).toMatchObject({
+    name: LEARNING.LESSONSV3COLLECTION,
+    params: { title: 'Audio' },
+  });
+  await from(toCategory, 2);
+  expect(opened()).toMatchObject({ name: LEARNING.LESSONSV3, params: { title: 'Listening' } });
+  expect(await from(toCategory, 3)).toBe(false);
+});
+
+it('finds the quiz of a lesson, and says so where there is none', async () => {
+  const { from, opened } = await setUp({
+    '/Lessons/getListV2': ({ idlesson }: { idlesson: string[] }) =>
+      idlesson[0] === '8' ? lessons({ type: 'QUIZZ', idquizz: 80 }) : lessons({ type: 'VIDEO' }),
+  });
+  expect(await from(toQuiz, { idlesson: 9 })).toBe(false);
+  await from(toQuiz, { idlesson: 8 });
+  expect(opened()).toMatchObject({ name: LEARNING.QUIZ.RULES, params: { idquizz: 80 } });
+});
+
+it.each([
+  ['waiting', BATTLES.REQUEST],
+  ['won', BATTLES.SELECTED],
+  ['lost', BATTLES.SELECTED],
+  ['no_play', HOME.HOME],
+])('opens a battle that is %s', async (status, page) => {
+  const { from, opened } = await setUp({ '/Battles/getV2': battle(status) });
+  await from(toBattle, { idbattle: 1 });
+  expect(opened()?.name).toBe(page);
+});

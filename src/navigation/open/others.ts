@@ -1,0 +1,42 @@
+import { BATTLE_STATUS } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { actions } from '@/state/domains';
+import type { Steps } from './useOpen';
+
+const { BATTLES, LEARNING, PROFILE, TOOLBOX } = ROUTES.APP;
+
+interface KnownBattle {
+  idbattle: number;
+  /** Of the message that tells of it, which counts as read then. */
+  idnotification?: number | undefined;
+}
+
+/** The request to play, the result, or all battles when there is neither. */
+export async function toBattle(steps: Steps, known: KnownBattle) {
+  const { response } = await steps.ask(actions.battle.getBattle(known));
+  const { status } = response.battle;
+  if (status === BATTLE_STATUS.TODO) steps.go(BATTLES.REQUEST, response);
+  else if (status === BATTLE_STATUS.WIN || status === BATTLE_STATUS.LOST) {
+    steps.go(BATTLES.SELECTED, response);
+  } else steps.go(BATTLES.HOME);
+}
+
+/** A colleague, or the member's own profile. */
+export async function toMember(steps: Steps, known: { idmember: number; idstore_pos: number }) {
+  const { idmember, idstore_pos } = known;
+  if (idmember === steps.state().auth.data.currentMember?.idmember) {
+    steps.go(PROFILE.HOME);
+    return;
+  }
+  await Promise.all([
+    steps.ask(actions.members.getMember({ idmember })),
+    steps.ask(actions.poss.getPos({ idstore_pos })),
+  ]);
+  steps.go(PROFILE.SELECTED, known);
+}
+
+/** What is offered on a product; or one of the company's promotions, or all of them. */
+export function toPromotion(steps: Steps, known: { idproduct: number } | { idpromo?: number }) {
+  if ('idproduct' in known) steps.go(LEARNING.PROMO, known);
+  else steps.go(TOOLBOX.PROMO, known);
+}

@@ -1,0 +1,88 @@
+import { Platform } from 'react-native';
+import { ROUTES } from '@/constants/routes';
+import { toBrand, toCategory, toCollection, toParentCategory } from '@/navigation/open/catalogue';
+import { toLesson, toProduct, toQuiz } from '@/navigation/open/lesson';
+import { toPromotion } from '@/navigation/open/others';
+import { DeadEnd, found, type Steps } from '@/navigation/open/useOpen';
+import type { RawBanner } from '@/records/banner';
+import { list } from '@/records/values';
+import { openAddress } from '@/utils/openAddress';
+
+const { HOME, LEARNING, RANKING, TOOLBOX } = ROUTES.APP;
+
+const PARTNER = 'pelmora';
+
+const isYouTube = (address = '') =>
+  /^https?:\/\/(www\.|m\.)?(youtube\.com|youtu\.be)\//i.test(address);
+
+/** What the ways to a lesson read of a banner. */
+export const lessonOf = ({ idlesson, products }: RawBanner) => ({
+  idlesson,
+  products: list(products).map(({ idproduct, name, picture, brand }) => ({
+    idproduct,
+    name,
+    picture,
+    brand: brand?.name,
+  })),
+});
+
+async function toAddress(address: string | undefined) {
+  const isPartners = Platform.OS === 'android' && address?.includes(PARTNER);
+  if (isPartners && (await openAddress(`${PARTNER}://`, [PARTNER]))) return;
+  if (!(await openAddress(address))) throw new DeadEnd('common_error');
+}
+
+function toProducts(steps: Steps, banner: RawBanner) {
+  const { title, products, idlesson } = banner;
+  const [first, ...others] = list(products);
+  const lesson = list(first?.lessons)[0];
+  const known = lessonOf(banner);
+  if (lesson) return toLesson(steps, { ...known, idlesson: lesson.idlesson });
+  if (!others.length) return toProduct(steps, { ...known, idlesson });
+  const idproducts = list(products).map(({ idproduct }) => idproduct);
+  steps.go(HOME.SELECTION_PRODUCTS, { selection: { title, data: { idproducts } } });
+}
+
+function toPage({ go }: Steps, { link, content }: RawBanner, displayHtml: boolean) {
+  go(HOME.NEWSLETTER, { uri: link, html: content, displayHtml });
+}
+
+function toRanking({ push }: Steps, { ranking }: RawBanner, status: 'archived' | 'in_progress') {
+  push(RANKING.ARCHIVED_DETAIL, { detailItem: ranking, type: ranking?.type, status });
+}
+
+function toBannerVideo(steps: Steps, { idvideo, video }: RawBanner) {
+  steps.log('lesson_video_view_show', {});
+  steps.go(LEARNING.VIDEO, { fromHome: true, isVideoBanner: true, videoUrl: video, idvideo });
+}
+
+/** What a banner leads to, by its type. */
+const ways: Record<string, (steps: Steps, banner: RawBanner) => unknown> = {
+  challenge_team: ({ go }, item) => go(TOOLBOX.CHALLENGE_MANAGER.RANKING, { item, fromHome: true }),
+  product: toProducts,
+  quizz: toQuiz,
+  lesson: (steps, banner) => toLesson(steps, lessonOf(banner)),
+  brand: (steps, { idbrand }) => toBrand(steps, idbrand),
+  link: (steps, banner) =>
+    isYouTube(banner.link) ? toAddress(banner.link) : toPage(steps, banner, false),
+  external_link: (_steps, { external_link }) => toAddress(external_link),
+  html: (steps, banner) => toPage(steps, banner, true),
+  video: toBannerVideo,
+  promo: (steps, { idpromo }) => toPromotion(steps, { idpromo }),
+  comparator: ({ go }, { products }) =>
+    go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts: list(products).slice(0, 2) }),
+  ranking: (steps, banner) => toRanking(steps, banner, 'in_progress'),
+  ranking_archive: (steps, banner) => toRanking(steps, banner, 'archived'),
+  category_parent: (steps, banner) => toParentCategory(steps, banner.idcategory_store_parent),
+  category_child: (steps, { idcategory_store }) => toCategory(steps, idcategory_store),
+  collection: (steps, { collections }) => toCollection(steps, found(list(collections)[0])),
+};
+
+/** What a banner of Home is about. One of a type that this version doesn't know leads nowhere. */
+export function toBanner(steps: Steps, banner: RawBanner) {
+  const { type, idhome_banner } = banner;
+  steps.log('banner_event', { type, id_banner: idhome_banner });
+  const way = Object.hasOwn(ways, type) ? ways[type] : undefined;
+  if (!way) throw new DeadEnd();
+  return way(steps, banner);
+}
