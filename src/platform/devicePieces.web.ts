@@ -60,6 +60,8 @@ export const devicePieces: typeof native = {
       put(former);
       throw error;
     }
-    if (keysOf(former).length) browserTexts.keepOnly(keysOf(held())).catch(() => undefined);
+    const keys = keysOf(held());
+    if (keysOf(former).every((key) => keys.includes(key))) return;
+    browserTexts.keepOnly(keys).catch(() => undefined);
   },
 };

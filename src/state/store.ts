@@ -25,7 +25,7 @@ function forgetMember(storage: Storage): void {
 export async function createStore(http: Http, storage: Storage) {
   const restored = await restore(storage, initial);
   const saver = stateSaver(storage, initial, restored, () => store.getState());
-  const save = () => saver.save().catch(recordError);
+  const save = () => saver.save({ isUrgent: true }).catch(recordError);
   const member = () => store?.getState().auth.data.currentMember ?? null;
   const middleware = requests(domains, { http, storage, save: saver.save, member });
   // "Legacy" in name only: the toolkit's store is this one, with 50 kB that this app has no use for.

@@ -10,8 +10,8 @@ const PAUSE = 1000;
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /**
- * Keeps the state on the device: `changed` within a second, `save` at once. Only pieces that have
- * changed are put into words and written, all of them together.
+ * Keeps the state on the device. Only pieces that have changed are put into words and written, all
+ * of them together.
  */
 export function stateSaver<State extends Slices>(
   storage: Storage,
@@ -29,7 +29,7 @@ export function stateSaver<State extends Slices>(
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite: Promise<void> = Promise.resolve();
 
-  async function putIntoWords(state: State): Promise<void> {
+  async function putIntoWords(state: State, isUrgent: boolean): Promise<void> {
     for (const [name, initialValue] of pieces) {
       const before = held.get(name) ?? { value: initialValue, text: '' };
       const value = pieceAt(state, name);
@@ -38,14 +38,14 @@ export function stateSaver<State extends Slices>(
       held.set(name, { value, text });
       if (text !== before.text) unwritten.add(name);
       // One large piece after the other, so that a finger never waits for all of them.
-      if (text.length > LARGE) await nextTask();
+      if (text.length > LARGE && !isUrgent) await nextTask();
     }
   }
 
-  async function writeChanges(): Promise<void> {
-    await putIntoWords(getState());
+  async function writeChanges(isUrgent: boolean): Promise<void> {
+    await putIntoWords(getState(), isUrgent);
     if (mark && !unwritten.size) return;
-    // Another tab may have written its own state since, and a log-out has taken the mark away.
+    // Another tab may have written its own state since: that and this one must not mix.
     const isWhole = !mark || (await storage.get('persist:root')) !== mark;
     const names = [...(isWhole ? held.keys() : unwritten)];
     const texts = new Map(names.map((name) => [name, held.get(name)?.text ?? '']));
@@ -57,9 +57,9 @@ export function stateSaver<State extends Slices>(
     await storage.set('persist:root', mark);
   }
 
-  async function write(): Promise<void> {
+  async function write(isUrgent: boolean): Promise<void> {
     try {
-      await writeChanges();
+      await writeChanges(isUrgent);
       if (!lost.size) failure = undefined;
       else failure ??= new Error(`The device has no room for ${[...lost].join(', ')}`);
     } catch (error) {
@@ -68,17 +68,21 @@ export function stateSaver<State extends Slices>(
     if (failure) throw failure;
   }
 
-  /** Fails when the device is full; the app goes on with what it holds in memory. */
-  function save(): Promise<void> {
+  /**
+   * Begins now. An urgent one ends as soon as can be, for the app may be closed the moment after.
+   * Fails when the device is full; the app goes on with what it holds in memory.
+   */
+  function save({ isUrgent = false } = {}): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
     // One after another, so that what is on the device is never older than what was there.
-    lastWrite = lastWrite.catch(() => undefined).then(write);
+    lastWrite = lastWrite.catch(() => undefined).then(() => write(isUrgent));
     return lastWrite;
   }
 
   return {
     save,
+    /** Saves within a second. */
     changed() {
       timer ??= setTimeout(() => save().catch(recordError), PAUSE);
     },

@@ -1,0 +1,34 @@
+import { type Demo, startDemo } from '../scripts/demoServer.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const large = test.extend<object, { demo: Demo }>({
+  demo: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from this pattern
+    async ({}, use) => {
+      const demo = await startDemo({ web: process.env.WEB_APP, products: 5000, lessons: 5000 });
+      await use(demo);
+      demo.stop();
+    },
+    { scope: 'worker' },
+  ],
+});
+
+large('five thousand lessons wait on the device for the next start', async ({ page, server }) => {
+  await signIn(page, server);
+  const mark = () => page.evaluate(() => localStorage.getItem('last_update_new2'));
+  await expect.poll(mark).not.toBeNull();
+
+  const isRequest = (url: URL) => /V\d$/.test(url.pathname);
+  await page.route(isRequest, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+
+  await page.unroute(isRequest);
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  const launches = async () => (await server.log('/Home/launchV2')).map(({ body }) => body);
+  await expect.poll(async () => (await launches()).length).toBeGreaterThan(1);
+  const [first, ...others] = await launches();
+  expect(first?.last_update).toBeUndefined();
+  for (const launch of others) expect(Number(launch.last_update)).toBeGreaterThan(0);
+});
