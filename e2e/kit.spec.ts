@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { test } from './gallery.ts';
+import { readCode } from './readCode.ts';
 
 // In one worker, so that the gallery is built once.
 test.describe.configure({ mode: 'default' });
@@ -33,6 +34,8 @@ const pages = [
   'molecules',
   'frame',
   'motion',
+  'answers',
+  'score',
   'members',
   'shared',
 ];
@@ -127,4 +130,11 @@ test('a field stays above the keyboard that opens for it', async ({ page, galler
     return box ? box.y + box.height : Number.POSITIVE_INFINITY;
   };
   await expect.poll(bottom).toBeLessThan((room?.y ?? 0) + 844 - 500);
+});
+
+test('a camera reads the code that is shown', async ({ page, gallery }) => {
+  await page.goto(gallery);
+  await page.getByRole('checkbox', { name: 'atoms' }).click();
+  const code = page.getByRole('img', { name: 'Continue' });
+  expect(await readCode(await code.screenshot())).toEqual(['https://quorvel.example/offer']);
 });

@@ -8,17 +8,20 @@ type IconProps = {
   color?: string;
   /** Filled with its colour instead of drawn in lines: a given star, a liked heart. */
   filled?: boolean;
+  /** The thickness of its lines, where a small icon has 2. */
+  stroke?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** An icon is an ornament: what it means is told by the text or the label beside it. */
-export function Icon({ name, size = 24, color = colors.profil, filled, style }: IconProps) {
+export function Icon({ name, size = 24, color = colors.profil, filled, stroke, style }: IconProps) {
   const Drawing = icons[name];
   return (
     <Drawing
       size={size}
       color={color}
       fill={filled ? color : 'none'}
+      strokeWidth={stroke}
       style={[{ flexShrink: 0 }, style]}
     />
   );

@@ -13,6 +13,7 @@ import { isColorLight } from '@/utils/isColorLight';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { type InputKind, inputKinds } from './inputKinds';
+import { Outcome } from './Outcome';
 import { Pressable, TOUCH } from './Pressable';
 import { shades } from './shades';
 import { Text } from './Text';
@@ -51,9 +52,11 @@ export function Input({ kind, label, labelColor, feedback, width, style, ...prop
         {...props}
         face={face}
       />
-      <View aria-live="polite">
-        {face && feedback && <Text style={[styles.feedback, { color: face }]}>{feedback}</Text>}
-      </View>
+      <Outcome
+        text={face && feedback}
+        isGood={isValid === true}
+        style={[styles.feedback, face && feedback ? styles.apart : undefined]}
+      />
     </View>
   );
 }
@@ -141,14 +144,6 @@ const styles = StyleSheet.create({
   textarea: { minHeight: 146, paddingVertical: 18, textAlignVertical: 'top' },
   icon: { alignSelf: 'center', marginRight: 18 },
   sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH },
-  feedback: {
-    alignSelf: 'flex-start',
-    backgroundColor: shades.judged,
-    borderRadius: 10,
-    fontFamily: fonts.gilroy.bold,
-    fontSize: 14,
-    marginTop: 10,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-  },
+  feedback: { alignItems: 'flex-start' },
+  apart: { marginTop: 10 },
 });

@@ -7,6 +7,7 @@ import { Divider } from '@/components/common/Divider';
 import { IconLink } from '@/components/common/IconLink';
 import { PageDots } from '@/components/common/PageDots';
 import { Progress } from '@/components/common/Progress';
+import { QrCode } from '@/components/common/QrCode';
 import { RoundedIcon } from '@/components/common/RoundedIcon';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { Spinner } from '@/components/common/Spinner';
@@ -98,6 +99,11 @@ export function AtomsPage({ label, sentence, title }: Samples) {
       </Specimen>
       <Specimen name="Svg: a gradient, a group">
         <Drawing />
+      </Specimen>
+      <Specimen name="QrCode">
+        <View style={row}>
+          <QrCode value="https://quorvel.example/offer" label={label} size={110} />
+        </View>
       </Specimen>
       <Specimen name="CircleProgressBar">
         <View style={row}>

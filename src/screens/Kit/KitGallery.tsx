@@ -8,10 +8,10 @@ import { DialogHost } from '@/components/common/DialogHost';
 import { Title } from '@/components/common/Title';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
 import { type Localization, LocalizationContext, localize } from '@/localization/useTexts';
-import { settingsGenerator } from '@/records/settings/storeSettings';
 import { rootReducer } from '@/state/rootReducer';
 import { colors } from '@/theme/theme';
 import { useAppFonts } from '@/theme/useAppFonts';
+import { AnswersPage } from './AnswersPage';
 import { AtomsPage } from './AtomsPage';
 import { ButtonsPage } from './ButtonsPage';
 import { ChoicesPage } from './ChoicesPage';
@@ -22,6 +22,7 @@ import { MoleculesPage } from './MoleculesPage';
 import { MotionPage } from './MotionPage';
 import { RowsPage } from './RowsPage';
 import { ScanPage } from './ScanPage';
+import { ScorePage } from './ScorePage';
 import { SharedPage } from './SharedPage';
 import { type Company, companies, type TextSet, texts } from './samples';
 import { TextsPage } from './TextsPage';
@@ -35,6 +36,8 @@ const pages = {
   molecules: MoleculesPage,
   frame: FramePage,
   motion: MotionPage,
+  answers: AnswersPage,
+  score: ScorePage,
   members: MembersPage,
   shared: SharedPage,
   rows: RowsPage,
@@ -42,7 +45,7 @@ const pages = {
 };
 
 function storeOf(company: Company) {
-  const settings = settingsGenerator(companies[company]);
+  const settings = companies[company];
   const state = rootReducer(undefined, { type: 'initial' });
   const data = { ...state.auth.data, launch: { ...state.auth.data.launch, settings } };
   // Nothing changes in here, and nothing is sent.

@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/theme/theme';
+import { Button } from './Button';
+import { Image } from './Image';
+import { legible } from './legible';
+import { Text } from './Text';
+import { Title } from './Title';
+
+export type EmptyStateProps = {
+  picture?: number | string | null | undefined;
+  title?: string | undefined;
+  text: string;
+  /** The way on. */
+  action?: { label: string; onPress: () => void; loading?: boolean } | undefined;
+  /** The colour behind it. */
+  on?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands where there is nothing to show: says why, and leads on. */
+export function EmptyState({ picture, title, text, action, on, style }: EmptyStateProps) {
+  const color = legible(colors.profil, on, 4.5);
+  return (
+    <View style={[styles.state, style]}>
+      {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
+      {title && <Title label={title} color={color} fontSize={20} style={styles.title} />}
+      <Text style={[styles.text, { color }]}>{text}</Text>
+      {action && <Button {...action} style={styles.action} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { alignItems: 'center', gap: 12, padding: 30 },
+  picture: { height: 96, width: 96 },
+  // A long word breaks instead of running off the screen.
+  title: { maxWidth: '100%' },
+  text: { lineHeight: 23, maxWidth: 340, textAlign: 'center' },
+  action: { marginTop: 8 },
+});

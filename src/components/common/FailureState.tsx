@@ -1,0 +1,25 @@
+import { failureText } from '@/localization/failureText';
+import { useTexts } from '@/localization/useTexts';
+import type { Failure } from '@/services/failure';
+import { pictures } from '@/theme/pictures';
+import { EmptyState, type EmptyStateProps } from './EmptyState';
+
+type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
+  /** Why nothing came. Absent where the server said no. */
+  failure?: Failure | undefined;
+  onRetry: () => void;
+  isTrying?: boolean;
+};
+
+/** In the place of what could not be loaded: what went wrong, and another try. */
+export function FailureState({ failure, onRetry, isTrying = false, ...look }: FailureStateProps) {
+  const { t } = useTexts();
+  return (
+    <EmptyState
+      {...look}
+      picture={pictures.coffee}
+      text={t(failure ? failureText(failure) : 'common_error')}
+      action={{ label: t('common_retry'), onPress: onRetry, loading: isTrying }}
+    />
+  );
+}

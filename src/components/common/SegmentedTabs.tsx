@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors, fonts, theme } from '@/theme/theme';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import { legible } from './legible';
+import { Pressable } from './Pressable';
+import { shades } from './shades';
+import { Text } from './Text';
+
+type SegmentedTabsProps<Key extends string | number> = {
+  /** Two to four; more go into `Filters`, which scrolls. */
+  tabs: readonly { key: Key; label: string }[];
+  active: Key;
+  onChange: (key: Key) => void;
+  /** Of the tab that is open. */
+  color?: string | undefined;
+  /** The colour behind it. */
+  on?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The faces of one page, side by side; a slide runs under the open one. */
+export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsProps<Key>) {
+  const { tabs, active, onChange, color = colors.white, on = colors.white, style } = props;
+  const isStill = useReducedMotion();
+  const [width, setWidth] = useState(0);
+  const [left] = useState(() => new Animated.Value(0));
+  const at = tabs.findIndex(({ key }) => key === active);
+  const place = Math.max(0, at) * width;
+
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const slide = Animated.timing(left, {
+      duration: isStill ? 0 : 200,
+      toValue: place,
+      useNativeDriver,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [isStill, left, place]);
+
+  return (
+    <View
+      role="tablist"
+      onLayout={({ nativeEvent }) =>
+        setWidth((nativeEvent.layout.width - 2 * EDGE) / Math.max(1, tabs.length))
+      }
+      style={[styles.track, style]}
+    >
+      {width > 0 && (
+        <Animated.View
+          style={[
+            styles.slide,
+            { backgroundColor: color, transform: [{ translateX: left }], width },
+          ]}
+        />
+      )}
+      {tabs.map(({ key, label }) => {
+        const ink = legible(colors.profil, key === active ? color : on, 4.5);
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={key === active}
+            label={label}
+            onPress={() => onChange(key)}
+            style={styles.tab}
+          >
+            <Text numberOfLines={2} style={[styles.label, { color: ink }]}>
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const EDGE = 4;
+
+const styles = StyleSheet.create({
+  track: {
+    backgroundColor: shades.bone,
+    borderRadius: 15,
+    flexDirection: 'row',
+    padding: EDGE,
+  },
+  slide: {
+    borderRadius: 12,
+    bottom: EDGE,
+    boxShadow: theme.shadow,
+    left: EDGE,
+    position: 'absolute',
+    top: EDGE,
+  },
+  tab: { flex: 1, justifyContent: 'center', minHeight: 40, paddingHorizontal: 8 },
+  label: { fontFamily: fonts.gilroy.bold, fontSize: 14, textAlign: 'center' },
+});

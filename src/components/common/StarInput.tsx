@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { vibrate } from '@/platform/vibrate';
+import { colors } from '@/theme/theme';
+import { Icon } from './Icon';
+import { Pressable } from './Pressable';
+import { shades } from './shades';
+
+const STARS = [1, 2, 3, 4, 5];
+
+type StarInputProps = {
+  /** What is rated, for screen readers. */
+  label: string;
+  /** 0: not rated yet. */
+  value: number;
+  onChange: (stars: number) => void;
+  size?: number;
+  color?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One to five stars to give. */
+export function StarInput({ label, value, onChange, size = 50, ...props }: StarInputProps) {
+  const { color = colors.defi, style } = props;
+  return (
+    <View role="radiogroup" aria-label={label} style={[styles.row, style]}>
+      {STARS.map((star) => (
+        <Pressable
+          key={star}
+          role="radio"
+          aria-checked={star === value}
+          // A figure is understood in every language.
+          label={`${star} / ${STARS.length}`}
+          size={size}
+          onPress={() => {
+            vibrate('tick');
+            onChange(star);
+          }}
+          pressedStyle={styles.pressed}
+        >
+          <Icon name="star" size={size} color={star <= value ? color : shades.tint} filled />
+          <Icon name="star" size={size} color={colors.grey} stroke={0.8} style={styles.edge} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'center', flexDirection: 'row', gap: 6 },
+  pressed: { transform: [{ scale: 1.15 }] },
+  edge: { position: 'absolute' },
+});

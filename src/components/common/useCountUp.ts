@@ -1,0 +1,33 @@
+import { useEffect, useRef, useState } from 'react';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+
+const WAY_MS = 900;
+
+/**
+ * A figure that moves to its new value: points that count up, a ring that fills. It begins at `from`,
+ * or stands at once where there is none.
+ */
+export function useCountUp(value: number, from = value): number {
+  const isStill = useReducedMotion();
+  const [shown, setShown] = useState(from);
+  const latest = useRef(from);
+
+  useEffect(() => {
+    const start = latest.current;
+    if (start === value) return;
+    let frame = 0;
+    let begun: number | undefined;
+    function step(now: number) {
+      begun ??= now;
+      const way = isStill ? 1 : Math.min((now - begun) / WAY_MS, 1);
+      // Fast at first, then slower and slower.
+      latest.current = start + (value - start) * (1 - (1 - way) ** 3);
+      setShown(latest.current);
+      if (way < 1) frame = requestAnimationFrame(step);
+    }
+    frame = requestAnimationFrame(step);
+    return () => cancelAnimationFrame(frame);
+  }, [value, isStill]);
+
+  return shown;
+}
