@@ -11,11 +11,11 @@ import { codes } from '../demo-server/pictures/addresses.ts';
 import { emojiData } from '../demo-server/pictures/emoji.ts';
 import { escaped, lettering } from '../demo-server/pictures/svg.ts';
 import { toneOf } from '../demo-server/pictures/tones.ts';
+import { SCENE } from '../demo-server/world/companies/videoTexts.ts';
 import { needBrowser } from './browser.ts';
 import { type Clip, clips } from './clips.ts';
 import { RATE, tune } from './tune.ts';
 
-const SCENE = 3;
 const PICTURES_A_SECOND = 24;
 const folder = join(import.meta.dirname, '../demo-server/pictures/clip');
 

@@ -26,9 +26,10 @@ function lessonStats(results: readonly Result[], { idstore_pos }: Member): RawLe
 function steps(lesson: Lesson, viewer: Member): RawLessonStep[] {
   const { idlesson, title } = lesson;
   const video = rawVideo(lesson, viewer);
+  const medal = viewer.results.find((entry) => entry.idlesson === idlesson)?.medal ?? 'NONE';
   return [
     ...(video ? [{ type: 'VIDEO' as const, ...video }] : []),
-    { type: 'QUIZZ', idquizz: quizOf(idlesson), title, medal: '', questions: [] },
+    { type: 'QUIZZ', idquizz: quizOf(idlesson), title, medal, questions: [] },
   ];
 }
 

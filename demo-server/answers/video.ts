@@ -1,6 +1,6 @@
 import type { RawVideo } from '../../src/records/video.ts';
 import { clip } from '../pictures/addresses.ts';
-import { clips, SCENE } from '../world/companies/clips.ts';
+import { SCENE, videoTexts } from '../world/companies/videoTexts.ts';
 import type { Lesson, Member } from '../world/types.ts';
 import { videoOf } from './collection.ts';
 
@@ -8,7 +8,7 @@ import { videoOf } from './collection.ts';
 export function rawVideo(lesson: Lesson, viewer: Member): RawVideo | null {
   const { idlesson, title, clip: name, video } = lesson;
   if (!name) return null;
-  const { description = '', chapters = [] } = clips[name] ?? {};
+  const { description = '', chapters = [] } = videoTexts[name] ?? {};
   const idvideo = videoOf(idlesson);
   return {
     idvideo,
@@ -21,7 +21,7 @@ export function rawVideo(lesson: Lesson, viewer: Member): RawVideo | null {
     is_like: viewer.marks.VideosLikes.has(idvideo) ? 'yes' : 'no',
     view: video.views,
     timecode: chapters.map(([chapter, content], index) => ({
-      timecode: SCENE * index,
+      timecode: String(SCENE * index),
       title: chapter,
       description: content,
     })),

@@ -6,7 +6,8 @@ import { type Loose, list, record } from '@/records/values';
 export type RawQuiz = {
   idquizz: number;
   title: string;
-  medal: string;
+  /** The member's best. */
+  medal: MedalCode;
   questions: RawQuestion[];
 };
 
@@ -31,7 +32,7 @@ export type QuizResultAnswer = Answer<{
 };
 
 /** A lone question has none of a quiz's own fields. */
-export type Quiz = { id?: number; title?: string; medal?: string; questions: Question[] };
+export type Quiz = { id?: number; title?: string; medal?: MedalCode; questions: Question[] };
 
 /** The question of the day is a question without a quiz: it becomes a quiz of one. */
 export function quizGenerator(raw: Loose<Partial<RawQuiz> & Partial<RawQuestion>>): Quiz {

@@ -13,13 +13,15 @@ export type RawVideo = {
   likes: number;
   is_like: YesNo;
   view: number;
-  timecode: { timecode: string | number; title: string; description: string }[];
+  /** Chapters: `timecode` is the start in seconds, `description` HTML. */
+  timecode: { timecode: string; title: string; description: string }[];
   subtitles: unknown;
 };
 
 export type VideoAnswer = Answer<RawVideo>;
 
-export type VideoChapter = { timecode: string | number; title: string; content: string };
+/** Starts at `timecode`, in seconds. */
+export type VideoChapter = { timecode: number; title: string; content: string };
 
 export type VideoItem = {
   id: number;
@@ -47,7 +49,7 @@ export function videoGenerator(raw: Loose<RawVideo>): VideoItem {
     is_like: isYes(video.is_like),
     description: video.description,
     sections: list(video.timecode).map(({ timecode, title, description }) => ({
-      timecode,
+      timecode: Number(timecode ?? 0),
       title,
       content: description,
     })),

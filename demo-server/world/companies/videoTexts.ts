@@ -1,12 +1,12 @@
-/** HTML. Its scene shows the same words as the title. */
+/** The title says what its scene shows; the content is HTML. */
 type Chapter = [title: string, content: string];
-type Clip = { description: string; chapters: [Chapter, Chapter, Chapter] };
+type VideoText = { description: string; chapters: [Chapter, Chapter, Chapter] };
 
-/** Each scene of a video lasts that many seconds. */
+/** Each scene lasts that many seconds. */
 export const SCENE = 3;
 
-/** What is told beside the videos, by their file names. */
-export const clips: Record<string, Clip> = {
+/** What stands beside the lessons' videos, by their file names. `scripts/clips.ts` draws them. */
+export const videoTexts: Record<string, VideoText> = {
   screen: {
     description: 'A television sells itself, if one lets it.',
     chapters: [
