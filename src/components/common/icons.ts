@@ -39,6 +39,8 @@ import Star from 'lucide-react-native/icons/star';
 import Timer from 'lucide-react-native/icons/timer';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import User from 'lucide-react-native/icons/user';
+import Volume2 from 'lucide-react-native/icons/volume-2';
+import VolumeX from 'lucide-react-native/icons/volume-x';
 import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
 
@@ -87,6 +89,8 @@ export const icons = {
   timer: Timer,
   'trending-up': TrendingUp,
   user: User,
+  'volume-2': Volume2,
+  'volume-x': VolumeX,
   x: X,
   'x-circle': CircleX,
   zap: Zap,

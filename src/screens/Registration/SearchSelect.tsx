@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import type { Option } from '@/components/common/SelectSheet';
+import { useBackOnline } from '@/components/layout/useBackOnline';
 import { useTexts } from '@/localization/useTexts';
 import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
-import { useBackOnline } from './useBackOnline';
 import type { Status } from './useLookUp';
 
 /** With fewer letters, nothing is looked up. */

@@ -1,8 +1,8 @@
+import { useBackOnline } from '@/components/layout/useBackOnline';
 import { citiesGenerator } from '@/records/city';
 import { pickablePoss } from '@/records/pos';
 import { actions } from '@/state/domains';
 import type { RegistrationForm } from './form';
-import { useBackOnline } from './useBackOnline';
 import { useLookUp } from './useLookUp';
 
 /** The lists from which members pick where they work. */

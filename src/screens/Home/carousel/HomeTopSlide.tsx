@@ -3,9 +3,8 @@ import { Pressable } from '@/components/common/Pressable';
 import type { RawBanner } from '@/records/banner';
 import { isYes } from '@/records/values';
 import { BannerPicture } from '../blocks/BannerPicture';
-import { SlideVideo } from './SlideVideo';
 import { TopMenu } from './TopMenu';
-import type { TopVideoProps } from './TopVideo';
+import { TopVideo, type TopVideoProps } from './TopVideo';
 
 /** Slides of lessons that show their video once they have come to rest. */
 export const playsItself = ({ type, autoplay }: RawBanner) => type === 'lesson' && isYes(autoplay);
@@ -42,7 +41,7 @@ export function HomeTopSlide({ slide, video, style, ...actions }: HomeTopSlidePr
           title={slide.title}
           style={StyleSheet.absoluteFill}
         />
-        {video && slide.video_url && <SlideVideo {...video} address={slide.video_url} />}
+        {video && slide.video_url && <TopVideo {...video} address={slide.video_url} />}
       </Pressable>
       {isLesson && isYes(slide.display_autoplay) && (
         <TopMenu

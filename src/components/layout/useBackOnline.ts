@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useConnection } from '@/components/layout/useConnection';
+import { useConnection } from './useConnection';
 
 /** Runs when the device has its connection again. */
-export function useBackOnline(run: () => void) {
+export function useBackOnline(run: () => unknown) {
   const { isBack } = useConnection();
   const react = useEffectEvent(run);
   useEffect(() => {

@@ -1,0 +1,128 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { orientation } from '@/platform/orientation';
+
+export interface VideoHandle {
+  /** The player's own full screen, in which the phone may also be held across. */
+  enterFullScreen: () => void;
+  /** In seconds from the start. */
+  seek: (to: number) => void;
+}
+
+export type VideoProps = {
+  /** The address of an HLS playlist. */
+  source: string;
+  /** It also rests while its screen is covered. */
+  isPlaying: boolean;
+  isMuted: boolean;
+  /** Begins again when it has ended. */
+  loop?: boolean;
+  /** Whether it fills its place or shows whole. Until its first frame it lets through what is behind. */
+  contentFit?: 'cover' | 'contain';
+  /** With its natural size, where the stream tells it. */
+  onFirstFrame?: (size: { width: number; height: number } | null) => void;
+  /** In seconds, a few times a second while it plays. */
+  onProgress?: (position: number, duration: number) => void;
+  /** At the end of each pass. */
+  onEnd?: () => void;
+  /** What it shows has run out, or goes on. */
+  onWaiting?: (isWaiting: boolean) => void;
+  onFailure?: () => void;
+  /**
+   * What was changed by other hands than the screen's: in full screen the member has the player's
+   * own controls, and browsers may refuse a sound that nobody has asked for.
+   */
+  onControl?: (change: { isPlaying?: boolean; isMuted?: boolean }) => void;
+  onFullScreen?: (isFull: boolean) => void;
+  ref?: Ref<VideoHandle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+function adjust(player: VideoPlayer, { isMuted, loop = false }: VideoProps) {
+  player.muted = isMuted;
+  player.loop = loop;
+}
+
+function seek(player: VideoPlayer, to: number) {
+  player.currentTime = to;
+}
+
+/** The player of every video. It has no controls of its own, but in full screen. */
+export function Video(props: VideoProps) {
+  const { source, contentFit = 'cover', isMuted, loop, ref, style } = props;
+  const isPlaying = useIsFocused() && props.isPlaying;
+  const view = useRef<VideoView>(null);
+  const isFull = useRef(false);
+  // Without a frame a player is black.
+  const [hasFrame, setHasFrame] = useState(false);
+  const player = useVideoPlayer({ uri: source, contentType: 'hls' }, (created) => {
+    created.timeUpdateEventInterval = 0.25;
+    adjust(created, props);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these two are what it adjusts
+  useEffect(() => adjust(player, props), [player, isMuted, loop]);
+
+  useEffect(() => {
+    if (isPlaying) player.play();
+    else player.pause();
+  }, [player, isPlaying]);
+
+  const moved = useEffectEvent((position: number) => {
+    if (player.duration > 0) props.onProgress?.(position, player.duration);
+  });
+  const ended = useEffectEvent(() => props.onEnd?.());
+  const changed = useEffectEvent((status: VideoPlayer['status']) => {
+    if (status === 'error') props.onFailure?.();
+    else props.onWaiting?.(status === 'loading');
+  });
+  const controlled = useEffectEvent((change: { isPlaying?: boolean; isMuted?: boolean }) => {
+    if (isFull.current) props.onControl?.(change);
+  });
+
+  useEffect(() => {
+    const subscriptions = [
+      player.addListener('timeUpdate', ({ currentTime }) => moved(currentTime)),
+      player.addListener('playToEnd', () => ended()),
+      player.addListener('statusChange', ({ status }) => changed(status)),
+      player.addListener('mutedChange', ({ muted }) => controlled({ isMuted: muted })),
+      player.addListener('playingChange', (change) => controlled({ isPlaying: change.isPlaying })),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [player]);
+
+  useImperativeHandle(ref, () => ({
+    enterFullScreen: () => void view.current?.enterFullscreen().catch(() => undefined),
+    seek: (to) => seek(player, to),
+  }));
+
+  function onFullScreen(isNow: boolean) {
+    isFull.current = isNow;
+    if (isNow) orientation.free();
+    else orientation.hold();
+    props.onFullScreen?.(isNow);
+  }
+
+  return (
+    <VideoView
+      ref={view}
+      player={player}
+      nativeControls={false}
+      contentFit={contentFit}
+      useExoShutter={false}
+      onFirstFrameRender={() => {
+        setHasFrame(true);
+        props.onFirstFrame?.(player.videoTrack?.size ?? null);
+      }}
+      onFullscreenEnter={() => onFullScreen(true)}
+      onFullscreenExit={() => onFullScreen(false)}
+      style={[style, !hasFrame && styles.hidden]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Image } from '@/components/common/Image';
+import { Spinner } from '@/components/common/Spinner';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useConnection } from '@/components/layout/useConnection';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { Video, type VideoProps } from './Video';
+
+type VideoFrameProps = VideoProps & {
+  /** Stands there until the video has begun. */
+  poster?: string | null | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A moment without news is no wait yet. */
+const UNSEEN_MS = 700;
+const PATIENCE_MS = 20_000;
+
+/** A video with what belongs around it: its picture before it begins, its waits and its failure. */
+export function VideoFrame({ poster, style, ...video }: VideoFrameProps) {
+  const [attempt, setAttempt] = useState(0);
+  const [hasBegun, setHasBegun] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  function retry() {
+    setAttempt(attempt + 1);
+    setHasFailed(false);
+    setIsWaiting(true);
+  }
+
+  useBackOnline(() => hasFailed && retry());
+
+  return (
+    <View style={[styles.frame, style]}>
+      {!hasBegun && <Image source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {!hasFailed && (
+        <Video
+          {...video}
+          key={attempt}
+          onFirstFrame={(size) => {
+            setHasBegun(true);
+            setIsWaiting(false);
+            video.onFirstFrame?.(size);
+          }}
+          onWaiting={setIsWaiting}
+          onFailure={() => {
+            setHasFailed(true);
+            video.onFailure?.();
+          }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {hasFailed && <Fault onRetry={retry} />}
+      {!hasFailed && isWaiting && video.isPlaying && (
+        <Waiting key={attempt} onEnd={() => setHasFailed(true)} />
+      )}
+    </View>
+  );
+}
+
+function Waiting({ onEnd }: { onEnd: () => void }) {
+  const [isLong, setIsLong] = useState(false);
+  const end = useEffectEvent(onEnd);
+
+  useEffect(() => {
+    const timers = [
+      setTimeout(() => setIsLong(true), UNSEEN_MS),
+      setTimeout(() => end(), PATIENCE_MS),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, []);
+
+  return (
+    isLong && (
+      <View style={[styles.over, styles.passive]}>
+        <Spinner size="large" color={colors.white} on={colors.black} style={styles.spinner} />
+      </View>
+    )
+  );
+}
+
+function Fault({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTexts();
+  const { isOffline } = useConnection();
+  return (
+    <View role="alert" style={[styles.over, styles.fault]}>
+      <Text style={styles.news}>{t(isOffline ? 'popup_internet' : 'common_error')}</Text>
+      <Button label={t('common_retry')} onPress={onRetry} padding={12} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: colors.black, overflow: 'hidden' },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    gap: 12,
+    justifyContent: 'center',
+    padding: 20,
+  },
+  passive: { pointerEvents: 'none' },
+  spinner: { backgroundColor: shades.veil, borderRadius: 30, padding: 8 },
+  fault: { backgroundColor: shades.backdrop },
+  news: { color: colors.white, textAlign: 'center' },
+});

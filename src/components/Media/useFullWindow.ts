@@ -1,0 +1,57 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+
+function coverWindow(node: HTMLElement) {
+  node.popover = 'auto';
+  node.showPopover();
+}
+
+/**
+ * Full screen in browsers. Where they don't give the whole screen (no press before it, or an
+ * iPhone), the element at least covers the whole window: a popover lies over everything too.
+ */
+export function useFullWindow(
+  element: RefObject<HTMLElement | null>,
+  onChange: ((isFull: boolean) => void) | undefined,
+) {
+  const [isFull, setIsFull] = useState(false);
+  const tell = useEffectEvent((isNow: boolean) => {
+    setIsFull(isNow);
+    onChange?.(isNow);
+  });
+
+  useEffect(() => {
+    const node = element.current;
+    if (!node) return;
+    const onScreen = () => tell(document.fullscreenElement === node);
+    const onWindow = (event: Event) => {
+      const isOpen = (event as ToggleEvent).newState === 'open';
+      if (!isOpen) node.popover = null;
+      tell(isOpen);
+    };
+    node.addEventListener('fullscreenchange', onScreen);
+    node.addEventListener('toggle', onWindow);
+    return () => {
+      node.removeEventListener('fullscreenchange', onScreen);
+      node.removeEventListener('toggle', onWindow);
+    };
+  }, [element]);
+
+  return {
+    isFull,
+
+    async enter() {
+      const node = element.current;
+      if (!node) return;
+      try {
+        await node.requestFullscreen();
+      } catch {
+        coverWindow(node);
+      }
+    },
+
+    leave() {
+      if (document.fullscreenElement) void document.exitFullscreen();
+      else element.current?.hidePopover();
+    },
+  };
+}
