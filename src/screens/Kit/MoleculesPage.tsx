@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { Filters } from '@/components/molecules/Filters';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
+import { LikeButton } from '@/components/molecules/LikeButton';
 import { LinkCard } from '@/components/molecules/LinkCard';
+import { NetworkButton } from '@/components/molecules/NetworkButton';
 import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { RatingTextStar } from '@/components/molecules/RatingTextStar';
 import { SearchAvatar } from '@/components/molecules/SearchAvatar';
@@ -18,6 +20,7 @@ import type { Samples } from './samples';
 
 export function MoleculesPage({ label, title, name }: Samples) {
   const [tab, setTab] = useState(label);
+  const [isLiked, setIsLiked] = useState(false);
   const [agreed, setAgreed] = useState(false);
   return (
     <>
@@ -54,6 +57,14 @@ export function MoleculesPage({ label, title, name }: Samples) {
       <Specimen name="LinkCard">
         <LinkCard label={title} link={label} />
         <LinkCard label={title} link={label} withScore={7} />
+      </Specimen>
+      <Specimen name="LikeButton, NetworkButton: at work the second">
+        <LikeButton
+          likes={isLiked ? 1 : 0}
+          isLiked={isLiked}
+          onPress={() => setIsLiked(!isLiked)}
+        />
+        <NetworkButton icon="paperclip" title={label} isOn onPress={() => {}} loading />
       </Specimen>
       <Specimen name="Filters">
         <Filters
