@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
+import { LearningNetworkButton } from '@/components/Learning/LearningNetworkButton';
+import { LikeButton } from '@/components/Learning/LikeButton';
 import { Filters } from '@/components/molecules/Filters';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
-import { LikeButton } from '@/components/molecules/LikeButton';
 import { LinkCard } from '@/components/molecules/LinkCard';
-import { NetworkButton } from '@/components/molecules/NetworkButton';
 import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { RatingTextStar } from '@/components/molecules/RatingTextStar';
 import { SearchAvatar } from '@/components/molecules/SearchAvatar';
@@ -58,13 +58,13 @@ export function MoleculesPage({ label, title, name }: Samples) {
         <LinkCard label={title} link={label} />
         <LinkCard label={title} link={label} withScore={7} />
       </Specimen>
-      <Specimen name="LikeButton, NetworkButton: at work the second">
+      <Specimen name="LikeButton, LearningNetworkButton: the second at work">
         <LikeButton
           likes={isLiked ? 1 : 0}
           isLiked={isLiked}
           onPress={() => setIsLiked(!isLiked)}
         />
-        <NetworkButton icon="paperclip" title={label} isOn onPress={() => {}} loading />
+        <LearningNetworkButton icon="paperclip" title={label} isOn onPress={() => {}} loading />
       </Specimen>
       <Specimen name="Filters">
         <Filters

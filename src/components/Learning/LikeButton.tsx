@@ -1,5 +1,5 @@
 import { useTexts } from '@/localization/useTexts';
-import { NetworkButton } from './NetworkButton';
+import { LearningNetworkButton } from './LearningNetworkButton';
 
 type LikeButtonProps = {
   likes: number | undefined;
@@ -13,7 +13,7 @@ export function LikeButton({ likes = 0, isLiked, ...button }: LikeButtonProps) {
   const { t } = useTexts();
   const title = t(likes > 1 ? 'learning_like_plural' : 'learning_like', { nb: likes || '' }).trim();
   return (
-    <NetworkButton
+    <LearningNetworkButton
       {...button}
       icon="heart"
       title={title.charAt(0).toUpperCase() + title.slice(1)}

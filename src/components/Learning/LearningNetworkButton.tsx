@@ -10,7 +10,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
-type NetworkButtonProps = {
+type LearningNetworkButtonProps = {
   icon: IconName;
   title: string;
   /** The member likes it, or has put it on the own list. Left out where nothing is switched. */
@@ -23,7 +23,13 @@ type NetworkButtonProps = {
 const BIG = 1.1;
 
 /** What colleagues share about a lesson: likes, pins, reviews. It beats like a heart when pressed. */
-export function NetworkButton({ icon, title, isOn, onPress, loading = false }: NetworkButtonProps) {
+export function LearningNetworkButton({
+  icon,
+  title,
+  isOn,
+  onPress,
+  loading = false,
+}: LearningNetworkButtonProps) {
   const own = useBrand()((s) => s.learning.learning_networkBt_color, colors.challenge);
   const color = isOn ? legible(own, colors.tags, 3) : colors.profil;
   const isStill = useReducedMotion();
