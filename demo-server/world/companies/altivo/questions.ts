@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../questions.ts';
 
-export const questions: Questions = {
+export const questions = {
   'Kolm Ridge': [
     choice(
       'When does one try on hiking boots?',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const breakfast: Questions = {
+export const breakfast = {
   'Cafelia Barista': [
     choice(
       'Which question tells most about the right coffee machine?',

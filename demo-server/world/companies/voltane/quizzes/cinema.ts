@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const cinema: Questions = {
+export const cinema = {
   'Aurevia Vista 55': [
     choice(
       'A television has 55 inches. What exactly is that long?',

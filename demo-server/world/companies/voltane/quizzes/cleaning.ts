@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const cleaning: Questions = {
+export const cleaning = {
   'Brizea Stick V8': [
     choice(
       'What do you do first with a cordless vacuum cleaner?',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const computers: Questions = {
+export const computers = {
   'Oktiv Air 14': [
     choice(
       'Which question opens the conversation about the Air 14 best?',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const gaming: Questions = {
+export const gaming = {
   'Joyra Station': [
     choice(
       'What do parents want to know most about a console?',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const kitchen: Questions = {
+export const kitchen = {
   'Kelvane Flow Hob': [
     choice('What gets hot on an induction hob?', 'The pan: the glass only warms up under it', [
       'The glass',

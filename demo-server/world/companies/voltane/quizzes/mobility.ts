@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const mobility: Questions = {
+export const mobility = {
   'Ridelo Hop': [
     carousel(
       'Where may an e-scooter be ridden in most towns?',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const photo: Questions = {
+export const photo = {
   'Pixaro Frame X': [
     chat(
       '“Why a camera, if my phone takes pictures?”',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const skills: Questions = {
+export const skills = {
   'The first ten seconds': [
     choice('What is the trouble with “Can I help you?”', 'It invites a “no, thank you”', [
       'It is impolite',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const sound: Questions = {
+export const sound = {
   'Sonelle Calm 2': [
     choice(
       'How do headphones like the Calm 2 make the train disappear?',

@@ -1,15 +1,6 @@
-import {
-  carousel,
-  chat,
-  choice,
-  connect,
-  fill,
-  isFalse,
-  isTrue,
-  type Questions,
-} from '../../questions.ts';
+import { carousel, chat, choice, connect, fill, isFalse, isTrue } from '../../questions.ts';
 
-export const wellbeing: Questions = {
+export const wellbeing = {
   'Glissa Smile': [
     choice('After how long should a brush head be changed?', 'Three months', [
       'A year',
