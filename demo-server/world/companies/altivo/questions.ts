@@ -8,9 +8,9 @@ export const questions = {
       ['In the morning, before breakfast', 'After a bath', 'The time of day makes no difference'],
     ),
     fill(
-      'Walk #1 the ramp: if the toes touch the front, the boot is too #2.',
-      ['down', 'small'],
-      ['up', 'high'],
+      'Going #1, the toes must not touch the front: leave the width of a #2.',
+      ['downhill', 'thumb'],
+      ['home', 'hand'],
     ),
     chat(
       '“They feel tight. But they will stretch, won’t they?”',
@@ -43,7 +43,11 @@ export const questions = {
       'A hand’s width',
       'As much as possible',
     ]),
-    fill('First the #1 and then the #2.', ['feet', 'boots'], ['price', 'peak']),
+    fill(
+      'Boots that got wet are filled with #1 and dry in the #2.',
+      ['newspaper', 'shade'],
+      ['water', 'oven'],
+    ),
   ],
   'Kolm Carve 78': [
     choice('Up to where does a ski for beginners reach?', 'To the chin', [
@@ -56,7 +60,7 @@ export const questions = {
       ['Shorter', 'Easier to turn'],
       ['Wider', 'Floats in deep snow'],
     ]),
-    isTrue('The 78 is the width under the boot, in millimetres.'),
+    isTrue('The 78 in “Carve 78” is the width under the boot, in millimetres.'),
     chat(
       '“I am quite good. I want the longest ones.”',
       'Where do you ski most, and how fast? On groomed mornings, a few centimetres less often bring more fun. Try both lengths on Saturday.',
@@ -67,9 +71,9 @@ export const questions = {
       ],
     ),
     fill(
-      'Without the weight and the #1 of the skier, nobody may set the #2.',
-      ['boot size', 'binding'],
-      ['name', 'alarm'],
+      'A binding is set by weight, boot length and #1, and checked each #2.',
+      ['ability', 'year'],
+      ['colour', 'day'],
     ),
     carousel(
       'What do you check before the season?',
@@ -87,7 +91,11 @@ export const questions = {
       'The poles',
       'The slope',
     ]),
-    fill('Skis for #1 slopes and early #2.', ['groomed', 'mornings'], ['dry', 'evenings']),
+    fill(
+      'Edges are sharpened to about #1 degrees, and wax is ironed on at #2.',
+      ['88', '130'],
+      ['8', '900'],
+    ),
   ],
   'Kolm Hut 3': [
     choice(
@@ -96,7 +104,11 @@ export const questions = {
       ['The photo on the bag', 'Its weight', 'The list of materials'],
     ),
     isTrue('A tent must be dry before it goes into the cellar.'),
-    fill('It stands in four #1 even in the #2.', ['minutes', 'rain'], ['hours', 'cellar']),
+    fill(
+      'The Hut stands in #1 minutes and holds back #2 mm of water.',
+      ['four', '3,000'],
+      ['forty', '3'],
+    ),
     connect('What is the figure for?', [
       ['3 persons', 'Two and their luggage'],
       ['3,000 mm', 'How much water it holds back'],
@@ -129,9 +141,9 @@ export const questions = {
       ],
     ),
     fill(
-      'Inflate it to the right #1 and let out some air in the #2.',
-      ['pressure', 'sun'],
-      ['colour', 'water'],
+      'A warm board in the sun has more #1 inside: let some of it #2.',
+      ['pressure', 'out'],
+      ['water', 'sink'],
     ),
     connect('Which board for whom?', [
       ['Beginners', 'Wide and stable'],
@@ -154,7 +166,11 @@ export const questions = {
       'Look at the shore and not at your feet',
       ['Stand with straight knees', 'Hold your breath', 'Paddle on one side only'],
     ),
-    fill('Begin on your #1 and then stand up #2.', ['knees', 'slowly'], ['back', 'at once']),
+    fill(
+      'Begin on your #1, and stand up when the board has some #2.',
+      ['knees', 'speed'],
+      ['back', 'sand'],
+    ),
   ],
   'Fluvio Match': [
     connect('Which ball for what?', [
@@ -168,7 +184,11 @@ export const questions = {
       'Any',
     ]),
     isTrue('A drop of oil on the needle saves the valve.'),
-    fill('Round and it #1 so.', 'stays', ['rolls', 'looks']),
+    fill(
+      'A match ball is pumped to about #1 bar and bounces #2 than a training ball.',
+      ['0.8', 'truer'],
+      ['8', 'lower'],
+    ),
     chat(
       '“Why is this one 29 euros and that one 12?”',
       'Kick both, there is the goal. This one flies straight, because it has no seams that soak up water. For the schoolyard the other one is fine.',

@@ -18,9 +18,9 @@ export const questions = {
     ),
     isTrue('A rubber tree likes it when one wipes the dust off its leaves.'),
     fill(
-      'Put a #1 into the soil: if it comes out #2 there is no need to water.',
-      ['finger', 'damp'],
-      ['fork', 'dry'],
+      'A finger into the soil: if it feels #1, water; if it feels #2, wait.',
+      ['dry', 'damp'],
+      ['warm', 'soft'],
     ),
     connect('What does the plant want to say?', [
       ['Yellow leaves at the bottom', 'Too much water'],
@@ -43,7 +43,11 @@ export const questions = {
       ['A saucer', 'A card that says how often to water'],
       ['A spray against greenfly', 'A second one, in case the first dies'],
     ),
-    fill('It forgives everything but cold #1 and wet #2.', ['feet', 'roots'], ['hands', 'leaves']),
+    fill(
+      'The rubber tree grows up to #1 metres, and a new pot may be two #2 wider.',
+      ['3', 'fingers'],
+      ['30', 'metres'],
+    ),
   ],
   'Petalys Sunflower Kit': [
     connect('What does one sow when?', [
@@ -57,7 +61,11 @@ export const questions = {
       'As deep as a hand',
       'Half a metre',
     ]),
-    fill('From #1 to giant in ten #2.', ['seed', 'weeks'], ['tree', 'days']),
+    fill(
+      'Sow the seeds #1 cm deep, and thin them out to one each #2 cm.',
+      ['3', '40'],
+      ['30', '4'],
+    ),
     chat(
       '“Is that something for a five-year-old?”',
       'The best there is: after a week something green looks out, and in August it is taller than Dad. Let the child measure it on Sundays.',
@@ -73,7 +81,11 @@ export const questions = {
       'In the heat of July',
       'The day after planting',
     ]),
-    fill('Cut just above an #1 that looks #2.', ['eye', 'outwards'], ['ear', 'inwards']),
+    fill(
+      'Cut half a centimetre above an #1 that looks #2.',
+      ['eye', 'outwards'],
+      ['ear', 'inwards'],
+    ),
     chat(
       '“I am afraid of cutting off too much.”',
       'A rose forgives a bad cut, but not a missing one. Take the dead wood first, and then whatever crosses. Shall I show you on this one?',
@@ -103,7 +115,11 @@ export const questions = {
       'A sharp jet of water, and patience until the ladybirds come',
       ['The strongest poison', 'Cutting off all the buds', 'A new rose'],
     ),
-    fill('Let them #1 it before they see the #2.', ['smell', 'price'], ['cut', 'thorns']),
+    fill(
+      'Old roses bloom until #1 if one cuts off what has #2.',
+      ['October', 'faded'],
+      ['May', 'opened'],
+    ),
   ],
   'Verdora Cactus Trio': [
     choice('How often does a cactus get water in winter?', 'Hardly ever', [
@@ -112,7 +128,7 @@ export const questions = {
       'Each time the radiator is on',
     ]),
     isTrue('Without a cool winter, many cacti don’t bloom.'),
-    fill('Less is #1 and least is #2.', ['more', 'best'], ['dry', 'worse']),
+    fill('In winter a cactus wants it #1 and #2 as a bone.', ['cool', 'dry'], ['hot', 'hard']),
     chat(
       '“Mine has gone soft.”',
       'Then it has had too much to drink. Take it out, cut off what is brown, and let it dry for a week before it gets new soil.',
@@ -140,7 +156,11 @@ export const questions = {
       ['Pond', 'Rubber'],
     ]),
     isFalse('Wet leather gloves dry best on the radiator.'),
-    fill('The #1 stay outside and the #2 stay whole.', ['thorns', 'hands'], ['roses', 'shoes']),
+    fill(
+      'The size is the number of #1 around the palm: most women take a #2.',
+      ['inches', '7'],
+      ['fingers', '12'],
+    ),
     chat(
       '“I do everything with bare hands.”',
       'So do I, until I get to the brambles. When were you last vaccinated against tetanus?',
@@ -156,7 +176,11 @@ export const questions = {
       'In the afternoon',
       'When the soil is hottest',
     ]),
-    fill('Water #1 and water #2.', ['well', 'less'], ['daily', 'more']),
+    fill(
+      'Twenty #1 a square metre, once or twice a #2, are enough for a bed.',
+      ['litres', 'week'],
+      ['drops', 'hour'],
+    ),
     isTrue('To water thoroughly once makes deeper roots than a little every day.'),
     carousel(
       'Which water do plants like best?',
@@ -185,7 +209,11 @@ export const questions = {
       ['Logs', 'A splitting axe'],
       ['A thin branch', 'Loppers'],
     ]),
-    fill('Stand with your #1 apart and look at the #2.', ['feet', 'wood'], ['hands', 'axe']),
+    fill(
+      'Stand with your #1 apart, and let nobody come within #2 metres.',
+      ['feet', 'three'],
+      ['hands', 'thirty'],
+    ),
     chat(
       '“I have never chopped wood.”',
       'Then begin with dry birch; it almost opens by itself. Goggles and firm shoes, and nobody within three metres. May I show you how to stand?',
@@ -213,7 +241,11 @@ export const questions = {
       ['June', 'Sage'],
       ['September', 'Sedum'],
     ]),
-    fill('Leave a corner #1 and a patch of soil #2.', ['wild', 'bare'], ['paved', 'wet']),
+    fill(
+      'A corner of the garden stays #1, and a patch of soil stays #2, for three of four wild bees nest in the ground.',
+      ['unmown', 'bare'],
+      ['paved', 'wet'],
+    ),
     chat(
       '“I only have a balcony.”',
       'That is enough! One box with thyme, chives and lavender: you season, they eat. In which direction does it face?',
@@ -234,9 +266,9 @@ export const questions = {
       ['Fir cones and straw', 'Fresh paint inside the holes'],
     ),
     fill(
-      'Plant something for each #1 and the #2 come back.',
-      ['month', 'bees'],
-      ['colour', 'snails'],
+      'Hedges that bloom in #1 feed the first bumble bees, and ivy feeds the last ones in #2.',
+      ['March', 'October'],
+      ['August', 'January'],
     ),
   ],
 
@@ -261,7 +293,7 @@ export const questions = {
         'You live in the wrong area.',
       ],
     ),
-    fill('For #1 and sparrows and easy to clean in #2.', ['tits', 'autumn'], ['cats', 'spring']),
+    fill('For tits the hole has #1 mm, and the box faces #2.', ['28', 'east'], ['80', 'the cat']),
   ],
   'Petalys Bird Mix': [
     carousel(
@@ -275,7 +307,11 @@ export const questions = {
       ['A feeder that stays dry', 'Hot water and a brush once a week'],
       ['As much food as possible on the ground', 'Warm milk when it freezes'],
     ),
-    fill('Sunflower #1 and nuts and no #2.', ['seeds', 'filler'], ['oil', 'birds']),
+    fill(
+      'Birds need food most when there is #1, and clean water when it #2.',
+      ['snow', 'freezes'],
+      ['wind', 'thunders'],
+    ),
     chat(
       '“The mix from the supermarket costs half.”',
       'Look at both: there is a lot of wheat in that one, and tits throw it on the ground. What do you see in your garden?',
@@ -292,7 +328,11 @@ export const questions = {
       'By the dog’s age in months',
     ]),
     isTrue('Puppies chew most while they change their teeth, from about four months on.'),
-    fill('It keeps a young #1 busy and the table #2 whole.', ['dog', 'legs'], ['cat', 'cloth']),
+    fill(
+      'A puppy has #1 milk teeth and loses them from the #2 month on.',
+      ['28', 'fourth'],
+      ['4', 'tenth'],
+    ),
     chat(
       '“He eats my shoes.”',
       'How old is he? Give him the root when you see him with a shoe, and praise him for the exchange. And the shoes go into the cupboard for a while.',
@@ -319,7 +359,11 @@ export const questions = {
       ['They are hungry', 'They want to annoy us', 'They need sugar'],
     ),
     isTrue('Cat grass should be renewed when its blades become hard.'),
-    fill('So that the #1 plants #2.', ['other', 'survive'], ['old', 'fly']),
+    fill(
+      'Sown today, cat grass is ready in #1 days and lasts about #2 weeks.',
+      ['10', 'three'],
+      ['100', 'ninety'],
+    ),
     chat(
       '“Mine only goes for the palm tree.”',
       'Put the grass right in front of it, and the palm a little higher. Most cats take what is softer.',

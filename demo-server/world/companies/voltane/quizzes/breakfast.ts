@@ -25,7 +25,11 @@ export const breakfast = {
         'It has 15 bars of pressure, a ceramic grinder and twelve drinks. For that, others ask more than a thousand.',
       ],
     ),
-    fill('The finer the #1 and the stronger the #2.', ['powder', 'coffee'], ['milk', 'cup']),
+    fill(
+      'Ground too coarse, coffee tastes #1; ground too fine, it tastes #2.',
+      ['sour', 'bitter'],
+      ['salty', 'sweet'],
+    ),
     carousel(
       'Where do coffee beans stay fresh?',
       ['🥫 In a closed tin', '🗄️ In a dark cupboard'],
@@ -43,11 +47,7 @@ export const breakfast = {
       ['A packet of fresh beans', 'A descaler', 'An invitation to our tasting'],
       ['A set of capsules'],
     ),
-    fill(
-      'Let the shop #1 of coffee: the #2 does the greeting.',
-      ['smell', 'scent'],
-      ['look', 'price'],
-    ),
+    fill('From beans a cup costs about #1 cents, and from a capsule #2.', ['12', '38'], ['1', '3']),
   ],
   'Cafelia Toast': [
     choice('What does one show with a toaster?', 'A slice of toast, golden on both sides', [
@@ -55,13 +55,17 @@ export const breakfast = {
       'Its serial number',
       'The empty slots',
     ]),
-    isTrue('The crumb tray should be emptied once a week.'),
+    isTrue('A toaster’s crumb tray should be emptied once a week.'),
     carousel(
       'What fits into the slots of the Toast?',
       ['🍞 A thick slice of country bread', '🥯 Half a bagel'],
       ['🥪 A sandwich with cheese', '🥐 A croissant'],
     ),
-    fill('A small #1 and a big #2.', ['product', 'smile'], ['price', 'box']),
+    fill(
+      'Bread browns better when it is a day #1, and crumbs belong into the #2.',
+      ['old', 'drawer'],
+      ['young', 'slot'],
+    ),
     chat(
       '“It is only a toaster.”',
       'It is the first thing you switch on in the morning. Would you like a slice while you look around?',
@@ -93,7 +97,7 @@ export const breakfast = {
         'This one is made of brushed steel, holds 1.5 litres and boils a cup in 45 seconds with its 2,200 watts.',
       ],
     ),
-    fill('Eighty for #1 tea and a hundred for #2.', ['green', 'herbs'], ['iced', 'honey']),
+    fill('Green tea takes #1 minutes, and black tea up to #2.', ['2', '5'], ['20', '60']),
   ],
   'Cafelia Waffle': [
     carousel(
@@ -116,7 +120,11 @@ export const breakfast = {
         'With other plates you can also make sandwiches and grill meat, so that you will certainly use it every week.',
       ],
     ),
-    fill('#1 in a #2.', ['Sunday', 'machine'], ['Monday', 'cup']),
+    fill(
+      'The iron is ready when a drop of #1 dances on it; then comes a little #2.',
+      ['water', 'butter'],
+      ['milk', 'sugar'],
+    ),
   ],
   'Cafelia Press': [
     choice(
@@ -125,7 +133,11 @@ export const breakfast = {
       ['Four parts, in the dishwasher', 'A brush and patience', 'It cleans itself'],
     ),
     isTrue('A press squeezes slowly and so draws less air into the juice than a fast centrifuge.'),
-    fill('Answer the #1 question before it is #2.', ['cleaning', 'asked'], ['price', 'Monday']),
+    fill(
+      'Pressing slowly brings less #1 into the juice: it stays fresh in the fridge for #2 days.',
+      ['air', 'two'],
+      ['sugar', 'twenty'],
+    ),
     carousel(
       'What should not go into the Press?',
       ['🍌 Banana', '🥑 Avocado'],
@@ -162,6 +174,10 @@ export const breakfast = {
         'Everything makes rubbish today.',
       ],
     ),
-    fill('One #1 and one capsule and no #2.', ['cup', 'waiting'], ['bean', 'milk']),
+    fill(
+      'The Solo is #1 cm wide and brews the first cup after #2 seconds.',
+      ['11', '20'],
+      ['40', '2'],
+    ),
   ],
 };

@@ -17,9 +17,9 @@ export const cinema = {
       ],
     ),
     fill(
-      'Deep #1 make colours glow. That is why the demo film begins at #2.',
-      ['blacks', 'night'],
-      ['whites', 'noon'],
+      'An OLED screen has no lamp behind it: each dot #1 by itself, and black is simply #2.',
+      ['shines', 'off'],
+      ['cools', 'grey'],
     ),
     carousel(
       'Which of these spoil the picture of any television?',
@@ -48,7 +48,11 @@ export const cinema = {
         'The feet are 86 centimetres apart, so if yours is wider than that, you have nothing to worry about at all.',
       ],
     ),
-    fill('Sell the #1 and not the #2.', ['picture', 'inches'], ['price', 'remote']),
+    fill(
+      'A 55-inch picture is #1 cm from corner to corner, and one inch is #2 cm.',
+      ['139', '2.54'],
+      ['55', '10'],
+    ),
   ],
   'Aurevia Vista 75 Pro': [
     choice(
@@ -72,9 +76,9 @@ export const cinema = {
       ['📻 The lady who listens to the news', '🍳 Somebody who watches while cooking'],
     ),
     fill(
-      'Before delivery, measure the #1 and the #2: the box is wider than most people think.',
-      ['lift', 'front door'],
-      ['balcony', 'sofa'],
+      'The 75 Pro weighs #1 kilos: it always takes #2 people to carry it.',
+      ['36', 'two'],
+      ['12', 'four'],
     ),
     connect('Which words say the same?', [
       ['120 hertz', '120 images a second'],
@@ -113,7 +117,7 @@ export const cinema = {
       ['How thick the wall is', 'How high the ceiling is', 'How long the cable is'],
     ),
     fill(
-      'The further the Beam stands from the wall, the #1 and the #2 its picture.',
+      'The further the Beam stands from the wall, the #1 its picture becomes, and the #2.',
       ['larger', 'darker'],
       ['smaller', 'brighter'],
     ),
@@ -154,9 +158,9 @@ export const cinema = {
     ),
     choice('The brightness of projectors is given in…', 'lumens', ['watts', 'decibels', 'inches']),
     fill(
-      'Two minutes from the #1 to the #2: that is the whole demo.',
-      ['bag', 'film'],
-      ['till', 'manual'],
+      'At two metres the picture is as wide as a #1, and at four metres as wide as a #2.',
+      ['sofa', 'wall'],
+      ['book', 'street'],
     ),
   ],
   'Sonelle Bar 300': [
@@ -180,9 +184,9 @@ export const cinema = {
     ),
     isTrue('Flat televisions sound thin because there is no room for large speakers.'),
     fill(
-      'One cable in the socket called #1 is enough, and the television’s own #2 sets the volume.',
-      ['ARC', 'remote'],
-      ['LAN', 'clock'],
+      'The cable goes into the socket called #1, and then the remote of the #2 sets the volume.',
+      ['ARC', 'television'],
+      ['LAN', 'lamp'],
     ),
     connect('Where does which sound come from?', [
       ['Voices', 'The middle of the bar'],
@@ -201,9 +205,9 @@ export const cinema = {
       ['At the till, while paying', 'Before saying hello', 'After the guarantee has ended'],
     ),
     fill(
-      'Let them hear a #1 first: a clear #2 convinces more than a loud bang.',
-      ['conversation', 'voice'],
-      ['explosion', 'price'],
+      'Bass needs #1 and voices need a place in the #2.',
+      ['room', 'middle'],
+      ['light', 'corner'],
     ),
     chat(
       '“Do I need a whole row of speakers for good sound?”',
@@ -236,7 +240,11 @@ export const cinema = {
       ['🛜 Wi-Fi', '🔌 A socket near the set'],
       ['💿 A disc player', '🖥️ A computer'],
     ),
-    fill('A new #1 for 79 euros: the old #2 can stay.', ['menu', 'screen'], ['sofa', 'cable']),
+    fill(
+      'The Play Box needs two things: a free #1 socket at the set and #2 in the room.',
+      ['HDMI', 'Wi-Fi'],
+      ['aerial', 'a dish'],
+    ),
   ],
 
   'Aurevia Vista 43': [
@@ -259,6 +267,10 @@ export const cinema = {
       ['The family sofa', '55'],
       ['The film club', '75 Pro'],
     ]),
-    fill('The same #1 for smaller #2.', ['film', 'rooms'], ['price', 'eyes']),
+    fill(
+      'Up to #1 metres to the sofa, 43 inches are enough; the Vista 43 weighs under #2 kilos.',
+      ['two', 'ten'],
+      ['five', 'twenty'],
+    ),
   ],
 };

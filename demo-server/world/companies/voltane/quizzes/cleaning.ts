@@ -28,7 +28,11 @@ export const cleaning = {
       ['🪜 Who lives on two floors', '🤰 Who mustn’t carry much', '🐕 Who vacuums every day'],
       ['🏭 Who cleans a hall of 500 square metres'],
     ),
-    fill('Let them #1 it before you #2 it.', ['lift', 'explain'], ['buy', 'empty']),
+    fill(
+      'On its normal level the Stick lasts #1 minutes, and on “max” about #2.',
+      ['45', '8'],
+      ['5', '90'],
+    ),
     isFalse('Washed filters may go back into the machine while they are still a little damp.'),
     choice(
       'After a year it has become weak. What do you ask first?',
@@ -44,7 +48,11 @@ export const cleaning = {
       'To offer a second one',
       'To pass the time',
     ]),
-    fill('Light as a #1 and strong as a vacuum #2.', ['broom', 'cleaner'], ['feather', 'pack']),
+    fill(
+      'The filter is washed once a #1 and must dry for a whole #2.',
+      ['month', 'day'],
+      ['year', 'minute'],
+    ),
   ],
   'Brizea Robi': [
     carousel(
@@ -71,14 +79,14 @@ export const cleaning = {
       ],
     ),
     fill(
-      'Robi draws a #1 of the flat, and one tells it with a finger where #2 is off limits.',
-      ['map', 'the playroom'],
-      ['picture', 'the weather'],
+      'Robi draws a #1 of the flat, and with a finger one marks where it must not #2.',
+      ['map', 'go'],
+      ['picture', 'sleep'],
     ),
     isFalse('Who has a robot never needs another vacuum cleaner.'),
     connect('Which trouble, which setting?', [
       ['The dog is afraid', 'Quiet mode'],
-      ['Legos everywhere', 'A no-go zone'],
+      ['Toys everywhere', 'A no-go zone'],
       ['Visitors at six', 'Clean this room now'],
     ]),
     choice(
@@ -96,9 +104,9 @@ export const cleaning = {
       ],
     ),
     fill(
-      'It cleans while nobody is #1 and #2 itself.',
-      ['watching', 'empties'],
-      ['ill', 'carries'],
+      'Robi climbs thresholds of up to #1 cm and cleans for #2 minutes.',
+      ['2', '150'],
+      ['20', '5'],
     ),
   ],
   'Brizea Wash 9': [
@@ -113,9 +121,9 @@ export const cleaning = {
       ['Wool', '400'],
     ]),
     fill(
-      'Nine #1 are about two weeks of laundry for #2 people.',
-      ['kilos', 'two'],
-      ['litres', 'ten'],
+      'A shirt weighs about #1 grams, so nine kilos are about #2 of them.',
+      ['200', '45'],
+      ['20', '9'],
     ),
     isTrue(
       'The eco programme takes longer and still uses less electricity, because the water is less hot.',
@@ -146,9 +154,9 @@ export const cleaning = {
       ['As much as one can press in', 'Half a drum, always', 'Nine pieces'],
     ),
     fill(
-      'More detergent makes #1 foam and not #2 clothes.',
-      ['more', 'cleaner'],
-      ['less', 'larger'],
+      'Too much detergent makes more #1, and the clothes come out #2.',
+      ['foam', 'grey'],
+      ['water', 'warm'],
     ),
   ],
   'Brizea Steam': [
@@ -163,7 +171,11 @@ export const cleaning = {
       ['👗 A dress with pleats', '🪟 Curtains that hang', '🧥 A wool coat'],
       ['🧴 A raincoat with a wax coating'],
     ),
-    fill('Forty #1 a shirt and no #2.', ['seconds', 'board'], ['minutes', 'water']),
+    fill(
+      'Steam from the #1 down, and hold the fabric #2 with your other hand.',
+      ['top', 'tight'],
+      ['back', 'wet'],
+    ),
     chat(
       '“Does it make as sharp a crease as an iron?”',
       'No, for a sharp crease the iron is better. For everything else you need just this: may I have your sleeve for a moment?',
@@ -186,7 +198,11 @@ export const cleaning = {
       ['At noon', 'In the closed room'],
       ['At night', 'Away from the bed'],
     ]),
-    fill('It moves the #1 and not the #2.', ['air', 'papers'], ['table', 'heat']),
+    fill(
+      'At night the Breeze has #1 decibels, about as many as a #2.',
+      ['22', 'whisper'],
+      ['80', 'dog'],
+    ),
     chat(
       '“Can one sleep with it?”',
       'On the first level one hardly hears it. Shall we switch off the others for a moment? And it stops by itself after two hours.',

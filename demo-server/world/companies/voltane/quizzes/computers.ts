@@ -31,7 +31,11 @@ export const computers = {
       ['🎮 Who plays the newest games', '🎞️ Who cuts films all day'],
       ['✍️ Who writes on the train', '📊 Who gives lectures in three towns'],
     ),
-    fill('It has no #1 and that is why it is #2 all day.', ['fan', 'silent'], ['screen', 'warm']),
+    fill(
+      'The Air 14 needs no #1 and is therefore #2 all day.',
+      ['fan', 'silent'],
+      ['battery', 'warm'],
+    ),
     isFalse('A laptop with more gigabytes of storage opens programs faster.'),
     choice(
       'What belongs to a good handover? Take all.',
@@ -60,9 +64,9 @@ export const computers = {
       ['2 cents', '5 cents', '40 cents'],
     ),
     fill(
-      'Do the sum #1 the customer: the #2 is more expensive than the printer.',
-      ['with', 'ink'],
-      ['for', 'paper'],
+      'The ink in the box lasts for #1 pages, and a set of cartridges for about #2.',
+      ['6,000', '200'],
+      ['100', '50,000'],
     ),
     isTrue('Two years of ink are in the box.'),
     carousel(
@@ -84,7 +88,7 @@ export const computers = {
       ['Much of everything', 'A printer with tanks'],
       ['A few photos a year', 'The photo station in our shop'],
     ]),
-    isFalse('Ink dries more slowly if the printer is never used.'),
+    isFalse('A printer that is never used keeps its ink fresh.'),
     choice('What prevents clogged nozzles?', 'Printing one page in colour every two weeks', [
       'Switching it off at the socket',
       'Shaking the printer',
@@ -96,9 +100,9 @@ export const computers = {
       'A second tray',
     ]),
     fill(
-      'No #1 and no #2 on a Sunday evening before the presentation.',
-      ['cartridges', 'panic'],
-      ['ink', 'paper'],
+      'No cartridges means: no #1 streaks on Sunday evening, and no drive to the #2.',
+      ['pale', 'shop'],
+      ['bold', 'bin'],
     ),
   ],
   'Oktiv Type': [
@@ -121,7 +125,11 @@ export const computers = {
         'This one is made of aluminium and has mechanical switches with a short travel. It is our best-selling model.',
       ],
     ),
-    fill('#1 that answer softly, for #2 evenings.', ['Keys', 'long'], ['Screens', 'short']),
+    fill(
+      'Mechanical keys have a #1 under each letter; flat ones have a #2 of rubber.',
+      ['spring', 'mat'],
+      ['light', 'wire'],
+    ),
   ],
   'Oktiv Glide': [
     choice(
@@ -143,7 +151,11 @@ export const computers = {
         'This one has 4,000 dpi and a sensor that works on glass. You will notice the difference in precision at once.',
       ],
     ),
-    fill('The mouse fits the #1 and not the other way #2.', ['hand', 'round'], ['desk', 'up']),
+    fill(
+      'The forearm should lie #1, and the mouse beside the #2.',
+      ['flat', 'keyboard'],
+      ['high', 'screen'],
+    ),
   ],
   'Oktiv Mesh': [
     choice(
@@ -167,7 +179,7 @@ export const computers = {
     ),
     isFalse('The second box belongs into the room where there is no reception at all.'),
     fill(
-      'Place the second box #1 between the router and the #2 where the film stops.',
+      'The second box stands #1 between the router and the #2 where the film stops.',
       ['halfway', 'room'],
       ['nowhere', 'street'],
     ),
@@ -194,9 +206,9 @@ export const computers = {
       ['Which phone do you have?', 'How old are the children?'],
     ),
     fill(
-      'The #1 shed is included: Wi-Fi in every #2 of the house.',
-      ['garden', 'room'],
-      ['bike', 'wall'],
+      'The slow band of Wi-Fi reaches #1, and the fast one is stopped by #2.',
+      ['further', 'walls'],
+      ['nowhere', 'windows'],
     ),
   ],
 
@@ -221,7 +233,7 @@ export const computers = {
         'You could film in a lower quality.',
       ],
     ),
-    fill('It does in an #1 what takes others all #2.', ['hour', 'night'], ['inch', 'day']),
+    fill('The Studio has #1 cores and the Air #2.', ['14', '8'], ['2', '100']),
   ],
   'USB-C cable, 2 m': [
     isFalse('All USB-C cables can do the same.'),
@@ -243,6 +255,10 @@ export const computers = {
         'Then you need no other.',
       ],
     ),
-    fill('It #1 and carries #2 as well.', ['charges', 'pictures'], ['weighs', 'water']),
+    fill(
+      'Not every cable carries #1, and few charge a laptop with #2 watts.',
+      ['pictures', '100'],
+      ['sound', '5'],
+    ),
   ],
 };

@@ -26,7 +26,11 @@ export const gaming = {
       ['Two friends, ten years old', 'A racing game'],
       ['A patient teenager', 'An adventure'],
     ]),
-    fill('Four #1 and one #2 and no loading screens.', ['players', 'sofa'], ['screens', 'hour']),
+    fill(
+      'Up to #1 can play on one sofa, and three #2 are inside already.',
+      ['four', 'games'],
+      ['nine', 'films'],
+    ),
     carousel(
       'What is missing when a Station is unpacked for four players?',
       ['🎮 More controllers', '🔋 A charging dock'],
@@ -44,9 +48,9 @@ export const gaming = {
       ['That it is the newest one', 'That it is played alone'],
     ),
     fill(
-      'Set the #1 together with the parents before the #2 starts.',
-      ['limits', 'first game'],
-      ['price', 'school year'],
+      'On the back of each box stands from which #1 a game is fit, and in an app one sets the #2.',
+      ['age', 'hours'],
+      ['shop', 'colour'],
     ),
   ],
   'Joyra Arcade': [
@@ -61,7 +65,7 @@ export const gaming = {
       ['👶 A toddler', '🧑‍💻 Who plays online every night'],
     ),
     isTrue('The Arcade’s games need no internet.'),
-    fill('Play #1 and talk #2.', ['first', 'later'], ['never', 'loudly']),
+    fill('The Arcade holds #1 games and needs no #2.', ['200', 'internet'], ['20', 'screen']),
     chat(
       '“I had that game as a child!”',
       'Then show me how far you got. Your record from back then: what was it?',
@@ -92,9 +96,9 @@ export const gaming = {
       ],
     ),
     fill(
-      'Stay within #1 length and never let go before the customer #2.',
-      ['arm’s', 'stands'],
-      ['shop', 'pays'],
+      'Stay within an #1 length, and begin with a demo in which the #2 stands still.',
+      ['arm’s', 'ground'],
+      ['aisle’s', 'price'],
     ),
     carousel(
       'What makes a good first experience?',
@@ -121,7 +125,11 @@ export const gaming = {
         'Tell them what they are missing',
       ],
     ),
-    fill('Put it on and the #1 becomes a #2.', ['living room', 'planet'], ['shop', 'television']),
+    fill(
+      'The Vision is made for people from #1 years on, and its battery lasts for #2 hours.',
+      ['12', 'three'],
+      ['3', 'twelve'],
+    ),
   ],
   'Joyra Table': [
     chat(
@@ -144,11 +152,7 @@ export const gaming = {
       'Everybody looks at the same board and at each other',
       ['It fits into a pocket', 'It has a better camera', 'It is only for one player'],
     ),
-    fill(
-      'Bring the #1 together: put the #2 in the middle of the shop.',
-      ['family', 'Table'],
-      ['till', 'stairs'],
-    ),
+    fill('The Table has room for #1 players and weighs #2 kilos.', ['six', '11'], ['twelve', '2']),
   ],
   'Joyra Vault 2 TB': [
     choice(
@@ -166,7 +170,11 @@ export const gaming = {
         'Deleting takes time, and the memory suffers from it. Besides, he would lose everything he has reached in the games.',
       ],
     ),
-    fill('Ask at the #1: how many games does he #2?', ['till', 'have'], ['door', 'lose']),
+    fill(
+      'One large game takes about #1 gigabytes, so the Vault holds about #2.',
+      ['50', '40'],
+      ['5', '4'],
+    ),
     connect('How much is that?', [
       ['1 terabyte', '1,000 gigabytes'],
       ['1 gigabyte', '1,000 megabytes'],

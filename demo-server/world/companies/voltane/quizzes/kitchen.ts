@@ -23,9 +23,9 @@ export const kitchen = {
     ),
     isTrue('On induction, water boils faster than on gas.'),
     fill(
-      'Bring a #1 to the demo and boil #2 in front of the customer.',
-      ['magnet', 'water'],
-      ['lighter', 'milk'],
+      'If a #1 sticks to its base, the #2 works on induction.',
+      ['magnet', 'pan'],
+      ['spoon', 'lid'],
     ),
     connect('Which advantage for whom?', [
       ['Parents of small children', 'It goes cold without a pan'],
@@ -44,9 +44,9 @@ export const kitchen = {
       ['The hob is faulty', 'The pan is too full', 'The socket is loose'],
     ),
     fill(
-      'Induction finds the #1 by itself, wherever one puts it #2.',
-      ['pan', 'down'],
-      ['lid', 'up'],
+      'With the booster, a litre of water boils in #1 minutes; gas takes about #2.',
+      ['3', '8'],
+      ['30', '1'],
     ),
   ],
   'Kelvane Arctic 340': [
@@ -70,11 +70,7 @@ export const kitchen = {
       ['🍅 Tomatoes', '🍌 Bananas', '🥔 Potatoes'],
       ['🥬 Lettuce'],
     ),
-    fill(
-      'Seven #1 are enough in the fridge and minus #2 in the freezer.',
-      ['degrees', 'eighteen'],
-      ['hours', 'four'],
-    ),
+    fill('A fridge should have #1 degrees, and a freezer minus #2.', ['7', '18'], ['0', '4']),
     isTrue('A fridge beside the oven uses more electricity.'),
     choice(
       'What do you measure together with the customer?',
@@ -90,9 +86,9 @@ export const kitchen = {
       ['In the door', 'On the top shelf', 'In the freezer'],
     ),
     fill(
-      'Show the #1 and then open the #2: the sound of a good drawer sells.',
-      ['label', 'drawer'],
-      ['plug', 'window'],
+      'The Arctic uses #1 kWh a year: at 30 cents that is about #2 euros.',
+      ['162', '49'],
+      ['900', '5'],
     ),
   ],
   'Kelvane Blend': [
@@ -107,7 +103,11 @@ export const kitchen = {
       ['🥖 Bread dough'],
     ),
     isTrue('The scent of fresh fruit draws people to the stand.'),
-    fill('Make a #1 and make a #2.', ['smoothie', 'sale'], ['mess', 'call']),
+    fill(
+      'Hot soup needs a #1 in the lid, and the jug may be only #2 full.',
+      ['vent', 'two thirds'],
+      ['lock', 'half a finger'],
+    ),
     chat(
       '“The cleaning is what puts me off.”',
       'Water, a drop of soap, ten seconds on full speed. Look, I am doing it right now.',
@@ -138,7 +138,7 @@ export const kitchen = {
         'It has been tested and approved by two institutes, and nothing has ever happened to any of our customers.',
       ],
     ),
-    fill('Dinner #1 while they #2.', ['cooks', 'work'], ['burns', 'wait']),
+    fill('On “low” the Slow Pot takes #1 hours and on “high” #2.', ['8', '4'], ['2', '24']),
   ],
   'Kelvane Forno': [
     choice('Why does the pizza take only ninety seconds?', 'The stone has more than 400 degrees', [
@@ -147,9 +147,9 @@ export const kitchen = {
       'The pizza is very small',
     ]),
     fill(
-      'Let the #1 get hot for twenty minutes before the first #2.',
-      ['stone', 'pizza'],
-      ['plate', 'guest'],
+      'The stone of the Forno needs #1 minutes to get hot, and the pizza then #2 seconds.',
+      ['20', '90'],
+      ['2', '900'],
     ),
     isTrue('The Forno belongs outdoors, and not under an awning.'),
     carousel(

@@ -23,11 +23,7 @@ export const mobility = {
     isTrue(
       'Thirty kilometres are measured with a light rider on a flat road: up a hill it is fewer.',
     ),
-    fill(
-      'Folded in #1 seconds, it travels #2 on the train.',
-      ['three', 'free'],
-      ['thirty', 'alone'],
-    ),
+    fill('Up to #1 km/h are allowed, with one #2 on the scooter.', ['25', 'person'], ['45', 'dog']),
     connect('What does the customer check, and how often?', [
       ['Before each ride', 'The brakes'],
       ['Each week', 'The air in the tyres'],
@@ -44,7 +40,11 @@ export const mobility = {
       'What does your way to work look like?',
       ['How fast do you want to go?', 'Do you like the colour?', 'Have you seen our offer?'],
     ),
-    fill('Push off with one #1 and then press the #2.', ['foot', 'thumb'], ['hand', 'bell']),
+    fill(
+      'On a #1 road the Hop goes 30 kilometres, and at each hill a few #2.',
+      ['flat', 'fewer'],
+      ['wet', 'faster'],
+    ),
   ],
   'Ridelo City E': [
     choice('What decides about the frame size?', 'The length of the legs', [
@@ -53,9 +53,9 @@ export const mobility = {
       'The age',
     ]),
     fill(
-      'On the saddle, with the heel on the #1 and the leg is #2: that is the right height.',
-      ['pedal', 'straight'],
-      ['ground', 'bent'],
+      'With the heel on the pedal the leg is #1, and with the ball of the foot a little #2.',
+      ['straight', 'bent'],
+      ['crossed', 'cold'],
     ),
     chat(
       '“E-bikes are for old people.”',
@@ -89,9 +89,9 @@ export const mobility = {
       ['buy a new battery', 'change the tyres', 'clean it with a pressure washer'],
     ),
     fill(
-      'Ride #1 first and #2 about the price afterwards.',
-      ['uphill', 'speak'],
-      ['home', 'laugh'],
+      'The motor helps up to #1 km/h, and a charge of the City E lasts for up to #2 km.',
+      ['25', '90'],
+      ['45', '9'],
     ),
   ],
   'Ridelo Halo': [
@@ -114,7 +114,11 @@ export const mobility = {
         'Then better a bad hairstyle than a broken head. A friend of mine had an accident without one, you know.',
       ],
     ),
-    fill('Never sell a #1 without a #2.', ['ride', 'helmet'], ['light', 'bag']),
+    fill(
+      'A helmet lives for about #1 years, or until the first #2.',
+      ['five', 'fall'],
+      ['fifty', 'rain'],
+    ),
     connect('What does the light say?', [
       ['All red', 'I am braking'],
       ['Blinks on the left', 'I am turning left'],
@@ -133,7 +137,7 @@ export const mobility = {
       ['⛑️ A helmet', '🧤 Wrist guards', '👟 Flat shoes'],
       ['👠 Heels'],
     ),
-    fill('Look where you want to #1 and bend your #2.', ['go', 'knees'], ['fall', 'arms']),
+    fill('Bend your #1 and look where you want to #2.', ['knees', 'go'], ['arms', 'fall']),
     chat(
       '“Is it hard to learn?”',
       'About ten minutes until you roll, and a weekend until it feels like surfing. Would you like to stand on it? I hold your hand.',
@@ -159,7 +163,11 @@ export const mobility = {
         'The maps of this one are updated four times a year, and it has GPS, a compass and a barometer.',
       ],
     ),
-    fill('It points to the #1 streets and needs no #2.', ['quiet', 'map'], ['wide', 'wheel']),
+    fill(
+      'The Way weighs #1 grams and points with an #2 instead of a map.',
+      ['60', 'arrow'],
+      ['600', 'alarm'],
+    ),
     carousel(
       'Who is happy about it?',
       ['🧳 Who is new in town', '👨‍👧 Who rides with a child'],

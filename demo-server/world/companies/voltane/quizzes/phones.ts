@@ -11,11 +11,7 @@ export const phones = {
         'Two spare ones, should one break',
       ],
     ),
-    fill(
-      'The five-minute demo: first a #1 and then the #2 and last the repairs.',
-      ['photo', 'battery'],
-      ['contract', 'packaging'],
-    ),
+    fill('The One zooms #1 times, and a full charge takes #2 minutes.', ['5', '55'], ['50', '10']),
     isTrue('A phone that gets repairs for seven years can cost less a year than a cheap one.'),
     chat(
       '“Does it take better pictures than mine?”',
@@ -80,11 +76,7 @@ export const phones = {
     isTrue(
       'Who reads a lot on the phone and has tired eyes is often happier with the larger screen.',
     ),
-    fill(
-      'Ask about the #1 and not about the screen size: the #2 decides.',
-      ['pocket', 'hand'],
-      ['income', 'brochure'],
-    ),
+    fill('The Mini weighs #1 grams and the One #2.', ['146', '178'], ['89', '320']),
   ],
   'Pixaro Pulse': [
     chat(
@@ -107,9 +99,9 @@ export const phones = {
       ['Steps', 'How much you moved'],
     ]),
     fill(
-      'Wear it #1 enough that the sensor touches the skin, and #2 enough for a finger underneath.',
-      ['tight', 'loose'],
-      ['high', 'warm'],
+      'Wear it a finger’s width above the #1: tight enough for the sensor and #2 enough to sleep.',
+      ['wrist bone', 'loose'],
+      ['elbow', 'warm'],
     ),
     carousel(
       'Which straps do you show to whom plays tennis and goes to the office?',
@@ -131,9 +123,9 @@ export const phones = {
       ],
     ),
     fill(
-      'Health without #1: talk about #2 and not about illness.',
-      ['fear', 'energy'],
-      ['charge', 'age'],
+      'A resting pulse of #1 is common for adults; athletes often have #2.',
+      ['70', '50'],
+      ['120', '95'],
     ),
   ],
   'Pixaro PowerCard': [
@@ -156,7 +148,11 @@ export const phones = {
       ],
       ['🏡 Who works from home beside the charger'],
     ),
-    fill('As thin as a #1 and good for one full #2.', ['wallet', 'charge'], ['book', 'week']),
+    fill(
+      'In a plane, power banks travel in the #1 and never in the #2.',
+      ['cabin', 'hold'],
+      ['seat', 'hand'],
+    ),
     chat(
       '“I never run out of battery.”',
       'Lucky you! And who calls you when theirs does? It is the present that gets used the same evening.',
@@ -192,6 +188,10 @@ export const phones = {
         'At her age one can’t avoid it any more. Take it along, and if she doesn’t like it, you bring it back within 14 days.',
       ],
     ),
-    fill('Speak to the #1 and not over her #2.', ['mother', 'head'], ['daughter', 'phone']),
+    fill(
+      'A bell of 80 decibels is as loud as a #1; hearing aids need a phone with a #2.',
+      ['vacuum cleaner', 'coil'],
+      ['whisper', 'camera'],
+    ),
   ],
 };

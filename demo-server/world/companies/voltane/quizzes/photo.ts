@@ -28,9 +28,9 @@ export const photo = {
       ['🍝 A plate of pasta on the table'],
     ),
     fill(
-      'Ask what they have #1 to photograph and put that #2 on the camera.',
-      ['failed', 'lens'],
-      ['forgotten', 'sticker'],
+      'A small f-number means a #1 opening: more light and a #2 background.',
+      ['wide', 'soft'],
+      ['narrow', 'sharp'],
     ),
     isFalse('Twice as many megapixels make a picture twice as sharp.'),
     choice(
@@ -48,9 +48,9 @@ export const photo = {
       ],
     ),
     fill(
-      'Let the customer take a #1 and keep it: the #2 goes home with them.',
-      ['picture', 'memory'],
-      ['lens', 'camera'],
+      'For children who run, #1 of a second is better than #2.',
+      ['1/1000', '1/30'],
+      ['1/2', '5'],
     ),
   ],
   'Pixaro Insta': [
@@ -66,9 +66,9 @@ export const photo = {
       ['🛂 At the passport office'],
     ),
     fill(
-      'With each Insta goes at least one pack of #1: ten #2 are gone before the cake is cut.',
-      ['film', 'pictures'],
-      ['paper', 'guests'],
+      'Ten pictures are in a pack of #1, and they develop in #2 seconds.',
+      ['film', '90'],
+      ['paper', '5'],
     ),
     chat(
       '“I have thousands of pictures on my phone.”',
@@ -91,7 +91,7 @@ export const photo = {
       ['Cycling', 'On the handlebar'],
       ['Swimming', 'On a float that can’t sink'],
     ]),
-    isFalse('For films of sport it is best to stand still.'),
+    isTrue('With the Move one can run and film at the same time: it levels the steps out.'),
     chat(
       '“I would only use it on holiday.”',
       'Where are you going? For the sea I would add the float: cameras sink faster than one can dive.',
@@ -101,7 +101,11 @@ export const photo = {
         'You can use it at home, too, for instance as a webcam or in the car. Then it pays for itself very quickly.',
       ],
     ),
-    fill('Film while you #1 and it stays #2.', ['run', 'level'], ['sleep', 'dry']),
+    fill(
+      'The Move dives to #1 metres and stays level even #2 down.',
+      ['10', 'upside'],
+      ['100', 'half'],
+    ),
   ],
   'Pixaro Studio 4K': [
     choice(
@@ -125,9 +129,9 @@ export const photo = {
       ['Faces are dark', 'A lamp beside the camera'],
     ]),
     fill(
-      'Speak to creators about their #1 and not about your #2.',
-      ['film', 'stock'],
-      ['age', 'shop'],
+      '4K with #1 images a second can be slowed down #2 times.',
+      ['120', 'five'],
+      ['24', 'ninety'],
     ),
   ],
   'Pixaro Light': [
@@ -142,11 +146,7 @@ export const photo = {
       ['💼 Who has video calls in winter', '💄 Who films make-up', '🍰 Who photographs cakes'],
       ['🔭 Who watches the stars'],
     ),
-    fill(
-      'Switch it #1 beside the mirror, and the customer sees the #2.',
-      ['on', 'difference'],
-      ['off', 'price'],
-    ),
+    fill('Warm light has about #1 kelvin and daylight #2.', ['2700', '5500'], ['500', '20000']),
     chat(
       '“I have a lamp on my desk.”',
       'Does it shine on your papers or on your face? Look into this camera, once with your kind of lamp and once with the Light.',

@@ -22,7 +22,11 @@ export const skills = {
       ['Picks something up', 'Come closer'],
       ['Looks for your eyes', 'Go there at once'],
     ]),
-    fill('First a #1 and then a #2 and only then a word.', ['look', 'smile'], ['price', 'plan']),
+    fill(
+      'A customer should be noticed within #1 seconds, and a #2 is enough for it.',
+      ['ten', 'nod'],
+      ['sixty', 'shout'],
+    ),
     carousel(
       'What tells customers that they are disturbing us?',
       ['📱 A phone in the hand', '🗣️ Two colleagues deep in talk', '🙅 Crossed arms'],
@@ -60,7 +64,11 @@ export const skills = {
     ),
     isTrue('Open questions begin with what, how, who, when, where or why.'),
     isFalse('“Do you like it?” opens a conversation.'),
-    fill('Understand the #1 before you name a #2.', ['need', 'product'], ['price', 'colleague']),
+    fill(
+      'Questions that begin with “#1” open a talk, and those that begin with “#2” close it.',
+      ['What', 'Is it'],
+      ['Yes', 'Perhaps'],
+    ),
     connect('Make it open:', [
       ['“Is it for you?”', '“Who is going to use it?”'],
       ['“Do you travel?”', '“Where do you take it?”'],
@@ -86,9 +94,9 @@ export const skills = {
       ['Ask faster', 'Write the answers down without a word', 'Ask only questions with yes or no'],
     ),
     fill(
-      '“#1 do you want it?” can sound like a reproach, and “#2 for?” does not.',
-      ['Why', 'What'],
-      ['When', 'Who'],
+      '“Why?” can sound like a #1; “What for?” asks for the #2.',
+      ['reproach', 'purpose'],
+      ['price', 'time'],
     ),
   ],
   'The art of listening': [
@@ -105,7 +113,11 @@ export const skills = {
         'I know exactly what you mean, mine does that, too. Last week I looked for the clock for half an hour, and then…',
       ],
     ),
-    fill('Listen and #1 and #2.', ['rephrase', 'agree'], ['interrupt', 'sell']),
+    fill(
+      'Listen until the #1, and then say it again in #2 words.',
+      ['end', 'their'],
+      ['middle', 'loud'],
+    ),
     isTrue('To repeat the customer’s own words shows that one has listened.'),
     connect('What do they say, and what do they mean?', [
       ['“It is for my mother.”', 'It must be easy'],
@@ -125,9 +137,9 @@ export const skills = {
       'A sign that the product is bad',
     ]),
     fill(
-      'Listen and then #1 and then answer and at last #2.',
-      ['understand', 'check'],
-      ['argue', 'leave'],
+      'First #1 the customer out, then ask what is #2 it.',
+      ['hear', 'behind'],
+      ['talk', 'above'],
     ),
     isFalse('“Yes, but…” shows understanding.'),
     connect('What is behind it?', [
@@ -156,9 +168,9 @@ export const skills = {
       ['Talk about something else', 'Deny it', 'Blame the maker'],
     ),
     fill(
-      'From “no” to “#1” is a longer way than from “maybe” to “#2”.',
-      ['maybe', 'yes'],
-      ['never', 'no'],
+      'Not “yes, but”: say “#1, and …”. And divide a price by the #2 on which it is used.',
+      ['yes', 'days'],
+      ['no', 'people'],
     ),
   ],
   'Offer the guarantee': [
@@ -182,7 +194,11 @@ export const skills = {
         'No, it is in your own interest. Nine of ten customers take it, and it is only four euros a month.',
       ],
     ),
-    fill('Say it in #1 words and name the #2 first.', ['plain', 'limits'], ['legal', 'profits']),
+    fill(
+      'The legal guarantee lasts for #1 years and does not cover a #2.',
+      ['two', 'fall'],
+      ['ten', 'fault'],
+    ),
   ],
   'Conclude well': [
     choice(
@@ -198,8 +214,14 @@ export const skills = {
         'Usually yes. But before you decide, let me also show you the larger model, which has just come in.',
       ],
     ),
-    isTrue('After the question “Shall we do it like this?”, whoever speaks first loses the calm.'),
-    fill('Help them #1 and stand by the #2.', ['decide', 'choice'], ['pay', 'queue']),
+    isTrue(
+      'After the question “Shall we do it like this?”, silence helps more than another argument.',
+    ),
+    fill(
+      'Name the #1 choice once more, and give a #2 for it.',
+      ['customer’s', 'reason'],
+      ['colleague’s', 'discount'],
+    ),
     carousel(
       'What belongs to the last minute?',
       ['🙏 A thank-you', '📇 Your name, for questions', '💬 “You have chosen well, because…”'],
@@ -221,11 +243,7 @@ export const skills = {
       'So that they can explain it at home',
       ['So that they can’t return it', 'To gain time for the till', 'Because the law demands it'],
     ),
-    fill(
-      'The sale ends when the customer is #1 and not when the till #2.',
-      ['happy', 'rings'],
-      ['gone', 'opens'],
-    ),
+    fill('When they ask about #1, stop #2.', ['delivery', 'explaining'], ['the toilet', 'smiling']),
   ],
   'Second life': [
     connect('Who takes what?', [
@@ -248,7 +266,11 @@ export const skills = {
       ['🔋 Batteries', '📱 Phones', '💡 Energy-saving lamps'],
       ['🍎 An apple core'],
     ),
-    fill('From the old #1 to the new #2.', ['phone', 'sale'], ['box', 'bin']),
+    fill(
+      'An old phone contains #1, and its battery must never go into the #2.',
+      ['gold', 'bin'],
+      ['water', 'shop'],
+    ),
   ],
   'Repair first': [
     choice(
@@ -256,8 +278,12 @@ export const skills = {
       ['Whether one can open it', 'Whether there are spare parts', 'What the spare parts cost'],
       ['How fast it works'],
     ),
-    isTrue('The score goes up to 10, and more is better.'),
-    fill('#1 first and then think about a #2 one.', ['Repair', 'new'], ['Buy', 'blue']),
+    isTrue('The repairability score goes up to 10, and more is better.'),
+    fill(
+      'The score runs up to #1, and a high one means #2 to repair.',
+      ['10', 'easy'],
+      ['100', 'expensive'],
+    ),
     chat(
       '“Is it still worth repairing?”',
       'As a rule of thumb: yes, if the repair costs less than a third of a new one. Our workshop tells you the price before it begins.',

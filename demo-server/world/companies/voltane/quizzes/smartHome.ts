@@ -31,11 +31,7 @@ export const smartHome = {
       ],
       ['🕯️ Candles on the cake'],
     ),
-    fill(
-      'One #1 is the first step and the #2 room comes by itself.',
-      ['lamp', 'next'],
-      ['app', 'last'],
-    ),
+    fill('An LED of #1 watts shines like an old bulb of #2.', ['8', '60'], ['25', '100']),
     isFalse('A smart lamp uses a lot of electricity while it is off.'),
     choice(
       'What do you check about the lamp at home?',
@@ -47,7 +43,11 @@ export const smartHome = {
       'With two, one sees what “good evening” can do to a room',
       ['One is usually broken', 'The app demands it', 'Only two can be dimmed'],
     ),
-    fill('Sixteen #1 colours and simply #2 white.', ['million', 'warm'], ['thousand', 'cold']),
+    fill(
+      'The colour of light is measured in #1 and its brightness in #2.',
+      ['kelvin', 'lumens'],
+      ['watts', 'volts'],
+    ),
   ],
   'Domivia Ring-In': [
     chat(
@@ -66,9 +66,9 @@ export const smartHome = {
       ['It opens the parcel', 'It wakes the neighbours'],
     ),
     fill(
-      'Answer the #1 question before the customer asks about the #2.',
-      ['privacy', 'price'],
-      ['weather', 'colour'],
+      'Recordings of the street are #1; recordings of one’s own door are #2.',
+      ['forbidden', 'allowed'],
+      ['free', 'paid'],
     ),
     connect('Which home, which version?', [
       ['An old bell with wires', 'The one that uses them'],
@@ -82,7 +82,7 @@ export const smartHome = {
       'The door opens by itself',
       'One waits until it has charged',
     ]),
-    isTrue('It warns weeks before the battery is empty.'),
+    isTrue('The Key warns weeks before its battery is empty.'),
     carousel(
       'Who gets a code of their own?',
       [
@@ -102,9 +102,9 @@ export const smartHome = {
       ],
     ),
     fill(
-      'The door knows the #1 and the #2 stays in the drawer.',
-      ['family', 'key'],
-      ['dog', 'lock'],
+      'The battery of the Key lasts for #1 months, and the warning comes #2 weeks before the end.',
+      ['12', 'four'],
+      ['2', 'forty'],
     ),
   ],
   'Domivia Degree': [
@@ -140,9 +140,9 @@ export const smartHome = {
       ['Drain the heating first', 'Call a plumber', 'Only in summer'],
     ),
     fill(
-      'An open #1 for five minutes, and the Degree turns the heating #2 by itself.',
-      ['window', 'down'],
-      ['door', 'up'],
+      'One degree less saves about #1 per cent of the energy, and an open window costs most in #2.',
+      ['6', 'winter'],
+      ['60', 'summer'],
     ),
     choice(
       'How many does a flat need?',
@@ -150,9 +150,9 @@ export const smartHome = {
       ['One for the whole flat', 'One for each person', 'Always three'],
     ),
     fill(
-      'Savings that the customer can #1 are worth more than those that we #2.',
-      ['check', 'promise'],
-      ['spend', 'forget'],
+      'Airing for #1 minutes with wide open windows is better than an hour with #2 ones.',
+      ['five', 'tilted'],
+      ['sixty', 'clean'],
     ),
   ],
   'Domivia Guard': [
@@ -176,6 +176,10 @@ export const smartHome = {
         'You can switch off the motion sensors in the app each night and switch them on again in the morning.',
       ],
     ),
-    fill('Sell #1 and not #2.', ['calm', 'fear'], ['noise', 'sleep']),
+    fill(
+      'Most burglars come through #1 at the back, and more of them by #2 than people think.',
+      ['doors', 'day'],
+      ['roofs', 'train'],
+    ),
   ],
 };

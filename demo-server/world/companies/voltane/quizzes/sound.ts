@@ -18,9 +18,9 @@ export const sound = {
     ),
     isTrue('Noise cancelling works best against even sounds: engines, fans, the hum of a plane.'),
     fill(
-      'First let them hear the #1 and only then the #2.',
-      ['silence', 'music'],
-      ['price', 'manual'],
+      'Ten minutes of charging are #1 hours of music with the Calm 2, and a full charge is #2.',
+      ['5', '40'],
+      ['1', '8'],
     ),
     carousel(
       'Who is happiest with the Calm 2?',
@@ -75,9 +75,9 @@ export const sound = {
       ['The news fan', 'Stations without hiss'],
     ]),
     fill(
-      'Leave the Retro #1 on the shelf: whoever #2 past turns the dial.',
-      ['playing', 'walks'],
-      ['packed', 'drives'],
+      'Digital radio is called #1, and the old one with the hiss is called #2.',
+      ['DAB+', 'FM'],
+      ['USB', 'LTE'],
     ),
   ],
   'Sonelle Party Mic': [
@@ -101,7 +101,7 @@ export const sound = {
         'Karaoke is very popular at the moment, and it sings in stereo up to 95 decibels. For children that is a lot of fun.',
       ],
     ),
-    fill('Microphone and #1 and #2 in one hand.', ['speaker', 'echo'], ['screen', 'stand']),
+    fill('The Party Mic sings for #1 hours and weighs #2 grams.', ['6', '360'], ['24', '36']),
   ],
   'Sonelle Studio One': [
     choice(
@@ -110,9 +110,9 @@ export const sound = {
       ['The neighbour who collects stamps'],
     ),
     fill(
-      'The closer the #1 to the microphone, the less one hears of the #2.',
-      ['mouth', 'room'],
-      ['keyboard', 'price'],
+      'A hand’s width between #1 and microphone: closer, and one hears the #2.',
+      ['mouth', 'breath'],
+      ['desk', 'price'],
     ),
     isFalse('A good microphone makes an echoing bathroom sound like a studio.'),
     connect('What helps against what?', [
@@ -156,9 +156,9 @@ export const sound = {
       ['🥁 A drum kit', '🎻 A violin bow'],
     ),
     fill(
-      'From the first #1 to the first #2 in one evening.',
-      ['note', 'song'],
-      ['concert', 'invoice'],
+      'The Keys 61 have #1 octaves; a concert piano has a little more than #2.',
+      ['five', 'seven'],
+      ['two', 'twenty'],
     ),
   ],
 
@@ -183,6 +183,10 @@ export const sound = {
         'You can buy hooks for that.',
       ],
     ),
-    fill('The #1 of the Calm in a trouser #2.', ['silence', 'pocket'], ['price', 'leg']),
+    fill(
+      'The Buds play for 8 hours, and then their #1 charges them #2 more times.',
+      ['case', 'three'],
+      ['bag', 'ten'],
+    ),
   ],
 };

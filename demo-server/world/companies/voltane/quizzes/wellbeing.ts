@@ -17,7 +17,11 @@ export const wellbeing = {
         'That comes from the gums and is quite normal. With 31,000 movements a minute the plaque will soon be gone.',
       ],
     ),
-    fill('Two #1 twice a #2.', ['minutes', 'day'], ['hours', 'week']),
+    fill(
+      'Brush for #1 minutes and change the head every #2 months.',
+      ['two', 'three'],
+      ['ten', 'nine'],
+    ),
     carousel(
       'Who asks for a travel case?',
       ['🧳 Who sleeps in hotels', '🏋️ Who brushes after sport'],
@@ -45,7 +49,11 @@ export const wellbeing = {
         'This is the new generation with five blades and a cleaning station. He will be enthusiastic about it, I promise.',
       ],
     ),
-    fill('Close and #1 and fine under the #2.', ['gentle', 'shower'], ['loud', 'sun']),
+    fill(
+      'First #1 with warm water, then shave, and at last use something #2.',
+      ['soften', 'cold'],
+      ['dry', 'spicy'],
+    ),
   ],
   'Glissa Air': [
     chat(
@@ -68,7 +76,11 @@ export const wellbeing = {
       ['Fine hair', 'None, and little heat'],
     ]),
     isTrue('A last minute of cool air makes the hair shine.'),
-    fill('Half the #1 and half the #2.', ['time', 'noise'], ['hair', 'air']),
+    fill(
+      'Keep the dryer #1 cm away from the hair, and work from the #2 to the tips.',
+      ['15', 'roots'],
+      ['1', 'middle'],
+    ),
     carousel(
       'Who notices the half of the noise most?',
       ['👶 Parents with a sleeping baby', '🌅 Who gets up at five', '🐕 The dog'],
@@ -89,7 +101,11 @@ export const wellbeing = {
       'The filter at the handle: it is full of dust',
       ['The plug', 'The hair', 'The water in the bathroom'],
     ),
-    fill('Explain the #1 with the #2 on the customer’s hand.', ['price', 'air'], ['time', 'cable']),
+    fill(
+      'The Air blows with #1 watts, and half a minute of #2 air at the end makes the hair shine.',
+      ['1,600', 'cold'],
+      ['16', 'hot'],
+    ),
   ],
   'Glissa Balance': [
     chat(
@@ -107,7 +123,11 @@ export const wellbeing = {
       'About the summer',
       'About one’s own diet',
     ]),
-    fill('Look at the #1 and not at the #2.', ['trend', 'day'], ['mirror', 'price']),
+    fill(
+      'Weigh yourself on the same #1 each week, at the same #2.',
+      ['day', 'hour'],
+      ['foot', 'price'],
+    ),
     connect('When does it tell most?', [
       ['Time', 'In the morning'],
       ['Place', 'On a hard floor'],
@@ -130,7 +150,7 @@ export const wellbeing = {
       ['🏃 Who is in a hurry'],
     ),
     isFalse('After an operation on the back, a massage chair is always a good idea.'),
-    fill('It folds behind the #1 and is out of the #2.', ['sofa', 'way'], ['wall', 'box']),
+    fill('The Relax folds up behind the #1 and weighs #2 kilos.', ['sofa', '22'], ['lamp', '2']),
     chat(
       '“Lovely, but we have no room for it.”',
       'May I show you something? Up you get: it folds like this, and now it is as deep as a suitcase. What is behind your sofa?',
