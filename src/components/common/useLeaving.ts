@@ -17,6 +17,10 @@ function rowsOf<Item>(items: readonly Item[], keyOf: (item: Item) => string | nu
   });
 }
 
+/** A list that is made anew with each drawing holds the same things. */
+const isSame = (one: readonly unknown[], other: readonly unknown[]) =>
+  one.length === other.length && one.every((item, at) => item === other[at]);
+
 /** Puts what has left back where it stood: after the row that stood before it. */
 function withLeaving<Item>(rows: Row<Item>[], former: readonly Row<Item>[]) {
   const all = [...rows];
@@ -44,7 +48,7 @@ export function useLeaving<Item>(
   const isStill = useReducedMotion();
   const [shown, setShown] = useState(() => ({ items, rows: rowsOf(items, keyOf) }));
   let { rows } = shown;
-  if (items !== shown.items) {
+  if (!isSame(items, shown.items)) {
     rows = rowsOf(items, keyOf);
     if (!isStill) rows = withLeaving(rows, shown.rows);
     setShown({ items, rows });
@@ -59,7 +63,7 @@ export function useLeaving<Item>(
       LEAVING_MS,
     );
     return () => clearTimeout(timer);
-  }, [isAnyLeaving, items]);
+  }, [isAnyLeaving, shown.items]);
 
   return rows;
 }

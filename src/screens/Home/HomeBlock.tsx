@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Shrink } from '@/components/common/Shrink';
+import { useLeaving } from '@/components/common/useLeaving';
 import { GUTTER, SECTION_GAP } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
@@ -60,15 +62,22 @@ function Surveys({ block, closed, onClose, open }: Props<'like_survey'>) {
   const shown = list(block.data).filter(
     ({ idproduct }) => !closed.includes(cardKey(block, idproduct)),
   );
+  const rows = useLeaving(shown, ({ idproduct }) => idproduct);
   return (
     <View style={styles.cards}>
-      {shown.map((survey) => (
-        <HomeLikeSurveyCard
-          key={survey.idproduct}
-          survey={survey}
-          onPress={() => open(toReviews, { idproduct: survey.idproduct })}
-          onClose={block.hiddable ? () => onClose(cardKey(block, survey.idproduct)) : undefined}
-        />
+      {rows.map(({ key, item: survey, isLeaving }) => (
+        <Shrink
+          key={key}
+          horizontal
+          isLeaving={isLeaving}
+          style={isLeaving ? undefined : styles.half}
+        >
+          <HomeLikeSurveyCard
+            survey={survey}
+            onPress={() => open(toReviews, { idproduct: survey.idproduct })}
+            onClose={block.hiddable ? () => onClose(cardKey(block, survey.idproduct)) : undefined}
+          />
+        </Shrink>
       ))}
     </View>
   );
@@ -140,5 +149,7 @@ export function HomeBlock(props: HomeBlockProps) {
 const styles = StyleSheet.create({
   block: { marginBottom: SECTION_GAP },
   card: { paddingHorizontal: GUTTER },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 20, paddingHorizontal: GUTTER },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: GUTTER - 10, rowGap: 20 },
+  // Two side by side; the last of an odd number takes the whole line.
+  half: { flexBasis: '40%', flexGrow: 1 },
 });

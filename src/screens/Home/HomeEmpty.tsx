@@ -1,23 +1,34 @@
-import { EmptyPage } from '@/components/molecules/EmptyPage';
-import type { TextKey } from '@/localization/texts/types';
+import { StyleSheet } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
+import { FailureState } from '@/components/common/FailureState';
+import { useGround } from '@/components/layout/ground';
 import { useTexts } from '@/localization/useTexts';
+import type { Failure } from '@/services/failure';
 import { pictures } from '@/theme/pictures';
 
 type HomeEmptyProps = {
-  /** Why the feed could not be loaded; without it, there is nothing in it. */
-  problem: TextKey | undefined;
+  /** Whether the server has sent a feed at all. */
+  isKnown: boolean;
+  failure: Failure | undefined;
   onRetry: () => void;
 };
 
 /** In the place of the blocks, when there are none. */
-export function HomeEmpty({ problem, onRetry }: HomeEmptyProps) {
+export function HomeEmpty({ isKnown, failure, onRetry }: HomeEmptyProps) {
   const { t } = useTexts();
-  if (problem) return <EmptyPage text={t(problem)} onRetry={onRetry} />;
+  const ground = useGround();
+  if (!isKnown) {
+    return <FailureState on={ground} failure={failure} onRetry={onRetry} style={styles.page} />;
+  }
   return (
-    <EmptyPage
+    <EmptyState
+      on={ground}
+      picture={pictures.wheel_lesson}
       title={t('home_welcome')}
       text={t('onboarding_bubbles_home_description')}
-      picture={pictures.wheel_lesson}
+      style={styles.page}
     />
   );
 }
+
+const styles = StyleSheet.create({ page: { paddingTop: 80 } });

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Shrink } from '@/components/common/Shrink';
+import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { WIDEST } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
@@ -30,7 +32,7 @@ export default function HomeNewDashboard() {
   const unpin = useUnpin();
   const openPage = useOpen('home_view');
   const { blocks, touches } = useHomeFeed();
-  const { refresh, expire, isRefreshing, isLoading, problem } = useFeedRequest();
+  const { refresh, expire, isRefreshing, isLoading, failure } = useFeedRequest();
   const [closed, setClosed] = useState<readonly string[]>([]);
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
@@ -44,6 +46,7 @@ export default function HomeNewDashboard() {
   };
 
   const shown = shownBlocks(blocks ?? [], { isAnonymous, isHidden: traces.isHidden, closed });
+  const rows = useLeaving(shown, ({ id }) => id);
   const isComing = shown.length === 0 && isLoading;
 
   return (
@@ -53,23 +56,25 @@ export default function HomeNewDashboard() {
       onRefreshMethod={refresh}
       list={{
         ...touches,
-        data: shown,
-        keyExtractor: ({ id }) => String(id),
-        renderItem: ({ item, index }) => (
-          <HomeBlock
-            block={item}
-            isFirst={index === 0}
-            traces={traces}
-            closed={closed}
-            onClose={(card) => setClosed([...closed, card])}
-            onUnpin={unpin}
-            open={open}
-          />
+        data: rows,
+        keyExtractor: ({ key }) => key,
+        renderItem: ({ item: { item, isLeaving }, index }) => (
+          <Shrink isLeaving={isLeaving}>
+            <HomeBlock
+              block={item}
+              isFirst={index === 0}
+              traces={traces}
+              closed={closed}
+              onClose={(card) => setClosed([...closed, card])}
+              onUnpin={unpin}
+              open={open}
+            />
+          </Shrink>
         ),
         ListEmptyComponent: isComing ? (
           <HomeSkeletons />
         ) : (
-          <HomeEmpty problem={blocks ? undefined : problem} onRetry={refresh} />
+          <HomeEmpty isKnown={blocks !== null} failure={failure} onRetry={refresh} />
         ),
         contentContainerStyle: styles.feed,
         initialNumToRender: 3,

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { failureText } from '@/localization/failureText';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { FeedAnswer } from '@/records/feed';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -44,7 +43,6 @@ export function useFeedRequest() {
     },
     isRefreshing,
     isLoading: isRefreshing || !ending,
-    /** What to tell the member when there is no feed. */
-    problem: ending?.status === 'failed' ? failureText(ending.failure) : 'common_error',
-  } as const;
+    failure: ending?.status === 'failed' ? ending.failure : undefined,
+  };
 }

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Divider } from '@/components/common/Divider';
 import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import type { FeedData } from '@/records/feed';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -17,6 +18,8 @@ type HomeLikeSurveyCardProps = {
 /** Asks what the member thinks of a product. */
 export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyCardProps) {
   const brand = useBrand();
+  // Its words keep their lines while it leaves.
+  const minWidth = Math.min(useWindowDimensions().width, WIDEST) / 2 - GUTTER / 2 - 2 * SIDE;
   const accent = brand((s) => s.home.graphic_1, colors.battle);
   const color = brand((s) => s.home.title_1, colors.challenge);
   return (
@@ -27,7 +30,7 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
       onClose={onClose}
       closeColor={accent}
       height={150}
-      style={styles.frame}
+      style={[styles.frame, { minWidth }]}
     >
       <View style={styles.card}>
         {survey.title ? (
@@ -43,9 +46,11 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
   );
 }
 
+/** Kept free beside it. */
+const SIDE = 10;
+
 const styles = StyleSheet.create({
-  // Two side by side; the last of an odd number takes the whole line.
-  frame: { flexBasis: '40%', flexGrow: 1 },
+  frame: { flexGrow: 1, marginHorizontal: SIDE },
   card: { gap: 12, padding: 20 },
   line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   content: { fontFamily: fonts.gilroy.light, fontSize: 15, lineHeight: 21 },
