@@ -21,10 +21,20 @@ const folder = join(import.meta.dirname, '../demo-server/pictures/clip');
 
 /** Where the small emojis stand, in parts of the width and of the height. */
 const PLACES = [
-  [0.27, 0.2],
-  [0.73, 0.17],
-  [0.76, 0.44],
+  [0.27, 0.22],
+  [0.73, 0.2],
+  [0.76, 0.43],
 ] as const;
+
+/**
+ * How far down the thing and the words stand, and how far apart the small emojis. The app may lay
+ * its buttons over the last quarter, and of a lying video it may show only the middle.
+ */
+function layout({ width, height }: Clip) {
+  if (width > height) return { thing: '36%', words: '74%', spread: 1 };
+  if (height > 1.5 * width) return { thing: '36%', words: '64%', spread: 1 };
+  return { thing: '32%', words: '62%', spread: 1.4 };
+}
 
 function picture(emoji: string, style: string): string {
   const data = emojiData(codes(emoji));
@@ -32,13 +42,19 @@ function picture(emoji: string, style: string): string {
   return `<img src="${data}" style="${style}">`;
 }
 
-function scene([words, more]: Clip['scenes'][number], index: number, size: number): string {
+function scene(
+  [words, more]: Clip['scenes'][number],
+  index: number,
+  size: number,
+  spread: number,
+): string {
   const small = Array.from(new Intl.Segmenter().segment(more), ({ segment }, place) => {
     const [x, y] = PLACES[place] ?? [0, 0];
+    const left = 50 + (x - 0.5) * 100 * spread;
     const delay = index * SCENE + 0.25 + place * 0.2;
     return picture(
       segment,
-      `width:${size * 0.17}px;left:${x * 100}%;top:${y * 100}%;animation:pop ${SCENE - 0.3}s ${delay}s both`,
+      `width:${size * 0.17}px;left:${left}%;top:${y * 100}%;animation:pop ${SCENE - 0.3}s ${delay}s both`,
     );
   });
   const lines = words.split('|').map(escaped).join('<br>');
@@ -46,7 +62,9 @@ function scene([words, more]: Clip['scenes'][number], index: number, size: numbe
 }
 
 /** All that moves is an animation, so that each picture can be taken at its moment. */
-function stage({ width, height, tone, emoji, scenes }: Clip): string {
+function stage(clip: Clip): string {
+  const { width, height, tone, emoji, scenes } = clip;
+  const { thing, words, spread } = layout(clip);
   const [light, middle, deep] = toneOf(tone);
   const size = Math.min(width, height);
   const round = (part: number, strength: number) =>
@@ -54,8 +72,8 @@ function stage({ width, height, tone, emoji, scenes }: Clip): string {
   return `${lettering()}<style>
     body { margin: 0; overflow: hidden; background: linear-gradient(165deg, ${light}, ${middle} 60%, ${deep}) }
     img, i, p { position: absolute; translate: -50% -50% }
-    i { left: 50%; top: 36%; border-radius: 50%; background: #fff }
-    p { left: 50%; top: ${height > 1.5 * width ? 64 : 74}%; width: 100%; margin: 0; text-align: center; color: #1b1640;
+    i { left: 50%; top: ${thing}; border-radius: 50%; background: #fff }
+    p { left: 50%; top: ${words}; width: 100%; margin: 0; text-align: center; color: #1b1640;
       font: 800 ${size * 0.088}px/1.12 M; letter-spacing: -.03em }
     @keyframes float { 50% { transform: translateY(-${size * 0.03}px) rotate(4deg) } }
     @keyframes glow { 50% { transform: scale(1.05) } }
@@ -64,8 +82,8 @@ function stage({ width, height, tone, emoji, scenes }: Clip): string {
     @keyframes say { 0% { opacity: 0; transform: translateY(${size * 0.05}px) }
       10%, 92% { opacity: 1; transform: none } to { opacity: 0 } }
     </style>${round(0.74, 0.3)}${round(0.54, 0.4)}
-    ${picture(emoji, `width:${size * 0.42}px;left:50%;top:36%;animation:float 3s ease-in-out infinite`)}
-    ${scenes.map((entry, index) => scene(entry, index, size)).join('')}`;
+    ${picture(emoji, `width:${size * 0.42}px;left:50%;top:${thing};animation:float 3s ease-in-out infinite`)}
+    ${scenes.map((entry, index) => scene(entry, index, size, spread)).join('')}`;
 }
 
 async function takePictures(page: Page, clip: Clip, into: string): Promise<number> {
