@@ -63,17 +63,17 @@ function buildCategories(seed: CompanySeed) {
   return { parents, categories, placed };
 }
 
-/** More products than were written: later series of the same ones. */
+/** As many products as wanted, beside those that are off: later series of the written ones. */
 function stretch(placed: Placed[], wanted: number): Placed[] {
-  return Array.from({ length: wanted }, (_, index) => {
-    const source = placed[index % placed.length] as Placed;
-    const series = Math.floor(index / placed.length) + 1;
-    if (series === 1) return source;
-    const [brand, emoji, name, price, description, lesson, status] = source.seed;
-    const later = `${name} S${series}`;
-    const title = lesson && `${lesson} (S${series})`;
-    return { ...source, seed: [brand, emoji, later, price, description, title, status] };
+  const shown = placed.filter(({ seed: [, , , , , , status] }) => status !== 'off');
+  const later = Array.from({ length: Math.max(wanted - shown.length, 0) }, (_, index): Placed => {
+    const source = shown[index % shown.length] as Placed;
+    const series = `S${Math.floor(index / shown.length) + 2}`;
+    const [brand, emoji, name, price, description, lesson] = source.seed;
+    const title = lesson && `${lesson} (${series})`;
+    return { ...source, seed: [brand, emoji, `${name} ${series}`, price, description, title] };
   });
+  return [...placed, ...later];
 }
 
 const SHOPS = 4;
@@ -96,7 +96,7 @@ export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Cata
   const { parents, categories, placed } = buildCategories(seed);
   // One second back: what was there at the start is not news to who asked in that second.
   const changed = Math.floor(now / 1000) - 1;
-  const all = stretch(placed, size.products ?? placed.length);
+  const all = stretch(placed, size.products ?? 0);
   const lessonCount = Math.min(size.lessons ?? all.length, all.length);
   const products: Product[] = [];
   const lessons: Lesson[] = [];
