@@ -26,9 +26,25 @@ function condition({ column, member }: Filter): string {
   return `exists (select 1 from ${entries} where entry.value in ${LISTED})`;
 }
 
-function decode(kind: ColumnKind, value: unknown): unknown {
-  if (kind === 'json' && typeof value === 'string') return JSON.parse(value);
-  return value;
+/** A text of this length takes a moment to read, and not every reader needs it. */
+const LONG = 10_000;
+
+function decode(row: Record<string, unknown>, name: string, kind: ColumnKind): void {
+  const text = row[name];
+  if (kind !== 'json' || typeof text !== 'string') return;
+  if (text.length < LONG) {
+    row[name] = JSON.parse(text);
+    return;
+  }
+  const column = { configurable: true, enumerable: true };
+  Object.defineProperty(row, name, {
+    ...column,
+    get() {
+      const value = JSON.parse(text);
+      Object.defineProperty(row, name, { ...column, value });
+      return value;
+    },
+  });
 }
 
 function upsert(table: TableName, columns: readonly string[]): string {
@@ -83,8 +99,7 @@ export async function openTables(db: Connection): Promise<Engine> {
       const sql = `select * from ${table} ${filter ? `where ${condition(filter)}` : ''} order by rowid`;
       const rows = await db.all<Record<string, unknown>>(sql, ...(filter ? [filter.values] : []));
       const columns = columnsOf(table);
-      for (const row of rows)
-        for (const [name, kind] of columns) row[name] = decode(kind, row[name]);
+      for (const row of rows) for (const [name, kind] of columns) decode(row, name, kind);
       return rows as Tables[Table][];
     },
     async count(table) {

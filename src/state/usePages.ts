@@ -3,7 +3,7 @@ import type { Trigger } from './framework/createAction';
 import type { Ending } from './framework/operation';
 import { useAppDispatch } from './store';
 
-type Failed = Extract<Ending<never>, { status: 'refused' | 'failed' }>;
+export type Failed = Extract<Ending<never>, { status: 'refused' | 'failed' }>;
 
 interface Pages<Answer, Item> {
   items: readonly Item[];

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ROUTES } from '@/constants/routes';
-import { useCatalogue } from '@/database/useRows';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogue } from '@/records/catalogue';
 import { CategoryList } from './CategoryList';
@@ -39,7 +38,6 @@ function useSection() {
 /** The Learning tab: the company's catalogue, as the device knows it and then as it is now. */
 export function Catalogue({ lists, lessonsRoute, parentRoute, ...props }: CatalogueProps) {
   const { reportedAs, typeCollection } = props;
-  const { catalogue } = useCatalogue();
   const [section, setSection] = useSection();
   useSectionReports(section);
 
@@ -47,8 +45,7 @@ export function Catalogue({ lists, lessonsRoute, parentRoute, ...props }: Catalo
     <CategoryList
       header={<LearningCategoriesHeader section={section} setSection={setSection} />}
       name={section}
-      entries={catalogue?.[lists[section]] ?? []}
-      isKnown={catalogue !== null}
+      pick={(catalogue) => catalogue[lists[section]]}
       typeCollection={typeCollection}
       onPressCategory={(category) => {
         openLessons(lessonsRoute, category, section);

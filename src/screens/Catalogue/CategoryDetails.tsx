@@ -3,7 +3,6 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { shades } from '@/components/common/shades';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { LEARNING_CATEGORIES } from '@/constants/enums';
-import { useCatalogue } from '@/database/useRows';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
@@ -44,11 +43,11 @@ function Banner({ item }: { item: RawParentCategory }) {
 }
 
 function childrenOf(
-  catalogue: RawCatalogue | null,
+  catalogue: RawCatalogue,
   name: CategoryDetailsProps['lists'][Section],
   item: RawParentCategory | undefined,
 ): RawCatalogueCategory[] {
-  const entries = list(catalogue?.[name]);
+  const entries = list(catalogue[name]);
   if (name === LEARNING_CATEGORIES.BRANDS) return entries;
   const ids = new Set(item?.categories);
   return entries.filter(({ idcategory_store }) => ids.has(idcategory_store));
@@ -56,7 +55,6 @@ function childrenOf(
 
 /** The categories of a group. */
 export function CategoryDetails({ item, cat, lists, lessonsRoute }: CategoryDetailsProps) {
-  const { catalogue } = useCatalogue();
   const section = useSections().sectionOf(cat);
   useSectionReports(section);
 
@@ -64,8 +62,7 @@ export function CategoryDetails({ item, cat, lists, lessonsRoute }: CategoryDeta
     <CategoryList
       header={item && <Banner item={item} />}
       name={section}
-      entries={childrenOf(catalogue, lists[section], item)}
-      isKnown={catalogue !== null}
+      pick={(catalogue) => childrenOf(catalogue, lists[section], item)}
       onPressCategory={(category) => {
         openLessons(lessonsRoute, category, section);
         reportCard(section, 'learning_view', category);

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
+import { FailureState } from '@/components/common/FailureState';
 import { Bone, Pulse } from '@/components/common/Pulse';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
-import { EmptyPage } from '@/components/molecules/EmptyPage';
 import { useTexts } from '@/localization/useTexts';
-import type { RawCatalogueCategory } from '@/records/catalogue';
+import type { RawCatalogue, RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
+import { pictures } from '@/theme/pictures';
 import { LearningCard } from './cards/LearningCard';
 import { LearningCategoriesCard } from './cards/LearningCategoriesCard';
 import { useCatalogueRequest } from './useCatalogueRequest';
@@ -19,9 +21,7 @@ interface CategoryListProps {
   header: ReactNode;
   /** Which list it is: another one begins at its top. */
   name: string;
-  entries: readonly Entry[];
-  /** Whether the device holds the catalogue. */
-  isKnown: boolean;
+  pick: (catalogue: RawCatalogue) => readonly Entry[];
   typeCollection?: boolean;
   onPressCategory: (category: RawCatalogueCategory) => void;
   onPressParent?: (parent: RawParentCategory) => void;
@@ -44,9 +44,10 @@ function Skeletons() {
 }
 
 /** A part of the catalogue: its categories, brands or groups, each with the member's progress. */
-export function CategoryList({ header, name, entries, isKnown, ...props }: CategoryListProps) {
+export function CategoryList({ header, name, pick, ...props }: CategoryListProps) {
   const { t } = useTexts();
-  const { refresh, isRefreshing, problem } = useCatalogueRequest();
+  const { catalogue, refresh, isRefreshing, ...request } = useCatalogueRequest();
+  const entries = catalogue ? pick(catalogue) : [];
 
   const next = nextOf(entries);
 
@@ -67,8 +68,11 @@ export function CategoryList({ header, name, entries, isKnown, ...props }: Categ
   }
 
   function nothing() {
-    if (isKnown) return <EmptyPage text={t('learning_categories_empty')} />;
-    return problem ? <EmptyPage text={t(problem)} onRetry={refresh} /> : <Skeletons />;
+    if (catalogue) {
+      return <EmptyState picture={pictures.coffee} text={t('learning_categories_empty')} />;
+    }
+    if (!request.hasFailed) return <Skeletons />;
+    return <FailureState failure={request.failure} onRetry={refresh} isTrying={isRefreshing} />;
   }
 
   return (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { LearningLessonCard } from '@/components/Learning/LearningLessonCard';
+import { EmptyState } from '@/components/common/EmptyState';
+import { ProductRow } from '@/components/Learning/ProductRow';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
-import { EmptyPage } from '@/components/molecules/EmptyPage';
 import { Filters } from '@/components/molecules/Filters';
 import { TileRow } from '@/components/molecules/TileRow';
 import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
@@ -12,12 +12,9 @@ import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import type { RawCatalogueItem } from '@/records/catalogue';
-import { promotedProducts } from '@/records/promo';
 import { fanalytics } from '@/services/analytics';
-import { selectLaunch } from '@/state/auth/selectors';
-import { useLessonMarks } from '@/state/products/useLessonMarks';
-import { useAppSelector } from '@/state/store';
+import { useLessonMarks } from '@/state/products/lessonMarks';
+import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { BrandChips } from './BrandChips';
@@ -40,7 +37,6 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
   const brand = useBrand();
   const { width } = useWindowDimensions();
   const { medalOf } = useLessonMarks();
-  const promotions = useAppSelector((state) => selectLaunch(state).promotions);
   const [filter, setFilter] = useState<LessonFilter>(ALL);
   const [chosen, setChosen] = useState<readonly number[]>([]);
   useOnFocus(() => {
@@ -53,7 +49,6 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
   const done = filtered(items, DONE, isDone);
   const shown = ofBrands({ all: items, todo, done }[filter], chosen);
   const next = ofBrands(todo, chosen)[0];
-  const promoted = promotedProducts(promotions);
   const isWhole = filter === ALL && !chosen.length;
   const brands = brandsOf(items);
 
@@ -62,24 +57,6 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
     const latest = rest.length < chosen.length ? rest : [...chosen, idbrand];
     setChosen(latest);
     fanalytics.logEvent('filter_brand_category_event', { screen, idbrand: latest.join() });
-  }
-
-  function card(item: RawCatalogueItem) {
-    const idlesson = lessonOf(item);
-    const medal = idlesson === undefined ? undefined : medalOf(idlesson);
-    return (
-      <LearningLessonCard
-        name={item.name}
-        brand={item.brand}
-        picture={item.picture}
-        isHorizontal={idlesson === undefined}
-        medal={medal}
-        isCompleted={item.isCompleted || (medal !== undefined && medal !== 'NONE')}
-        isNext={item === next}
-        promo={promoted.get(item.idproduct)?.product_label}
-        onPress={() => openProduct(item, params)}
-      />
-    );
   }
 
   return (
@@ -111,20 +88,17 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
         data: rowsOf(shown),
         keyExtractor: (row) => String(row[0]?.idproduct),
         renderItem: ({ item: row }) => (
-          <View style={styles.row}>
-            {row.map((item) => (
-              <View key={item.idproduct} style={styles.cell}>
-                {card(item)}
-              </View>
-            ))}
-            {row.length === 1 && row[0] && lessonOf(row[0]) !== undefined && (
-              <View style={styles.cell} />
-            )}
-          </View>
+          <ProductRow
+            items={row}
+            next={next}
+            isWide={row[0] && lessonOf(row[0]) === undefined}
+            onPress={(item) => openProduct(item, params)}
+          />
         ),
         ListEmptyComponent:
           isWhole && collections.length ? undefined : (
-            <EmptyPage
+            <EmptyState
+              picture={pictures.coffee}
               text={t(isWhole ? 'learning_lessons_empty' : 'learning_lessons_empty_filters')}
             />
           ),
@@ -158,7 +132,5 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
 const styles = StyleSheet.create({
   tabs: { paddingHorizontal: GUTTER - 10 },
   list: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 4, width: '100%' },
-  row: { flexDirection: 'row', gap: 20, marginBottom: 24, paddingHorizontal: GUTTER },
-  cell: { flex: 1 },
   collections: { marginBottom: 24 },
 });

@@ -17,6 +17,6 @@ export const catalogueScreens: Screens = {
   [LEARNING.LEARNINGV3COLLECTION]: still(() => import('./LearningCategoriesV3Collection')),
   [LEARNING.LEARNINGV2DETAILS]: still(() => import('./LearningCategoriesDetails')),
   [LEARNING.LEARNINGV3DETAILSPARENT]: still(() => import('./LearningCategoriesDetailsParent')),
-  [LEARNING.SEARCH]: toCome,
-  [LEARNING.SEARCHV2]: toCome,
+  [LEARNING.SEARCH]: { component: lazyScreen(() => import('./LearningSearch')) },
+  [LEARNING.SEARCHV2]: { component: lazyScreen(() => import('./LearningSearchV2')) },
 };

@@ -48,12 +48,14 @@ export function ofBrands(items: readonly Item[], brands: readonly number[]): rea
   return items.filter(({ idbrand }) => !idbrand || brands.includes(idbrand));
 }
 
+/** Two to a row. */
+export function pairsOf<T>(items: readonly T[]): T[][] {
+  return items.flatMap((_, index) => (index % 2 ? [] : [items.slice(index, index + 2)]));
+}
+
 /** Two lessons to a row, and under them each product without one by itself. */
 export function rowsOf(items: readonly Item[]): Item[][] {
   const withLesson = items.filter((item) => lessonOf(item) !== undefined);
   const others = items.filter((item) => lessonOf(item) === undefined);
-  const pairs = withLesson.flatMap((item, index) =>
-    index % 2 ? [] : [[item, ...withLesson.slice(index + 1, index + 2)]],
-  );
-  return [...pairs, ...others.map((item) => [item])];
+  return [...pairsOf(withLesson), ...others.map((item) => [item])];
 }

@@ -1,39 +1,56 @@
 import { useState } from 'react';
+import { useNotice } from '@/components/common/useNotice';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useCatalogue } from '@/database/useRows';
 import { failureText } from '@/localization/failureText';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { CatalogueAnswer } from '@/records/catalogue';
 import { actions } from '@/state/domains';
 import type { Ending } from '@/state/framework/operation';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 
-/** What the member reads where no catalogue has come. */
-function problemOf(ending: Ending<CatalogueAnswer> | undefined) {
-  if (ending?.status === 'failed') return failureText(ending.failure);
-  const hasNone = ending?.status === 'answered' && !ending.data.response;
-  return ending?.status === 'refused' || hasNone ? 'common_error' : undefined;
-}
+/** A large company's catalogue is too much to ask for at each step back to it. */
+const GOOD_FOR_MS = 5 * 60_000;
 
 /**
- * Asks for the catalogue whenever the screen comes to the front, for the member may have learnt
- * something meanwhile; `refresh` asks for the launch data too. The answer stands in `useCatalogue`.
+ * The catalogue as the device holds it. It is asked for when the screen comes to the front, where it
+ * is missing, old, or the member has learnt something since; `refresh` brings the launch data too.
  */
 export function useCatalogueRequest() {
   const dispatch = useAppDispatch();
+  const notice = useNotice();
+  const { catalogue, isLoading } = useCatalogue();
+  const broughtAt = useAppSelector((state) => state.products.data.catalogueAt) ?? 0;
   const [ending, setEnding] = useState<Ending<CatalogueAnswer>>();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const isMissing = !isLoading && !catalogue;
+  const hasCome = ending?.status === 'answered' && Boolean(ending.data.response);
 
   async function ask() {
-    setEnding(await dispatch(actions.products.getCategories()));
+    const latest = await dispatch(actions.products.getCategories());
+    setEnding(latest);
+    return latest;
   }
 
   async function refresh() {
     setIsRefreshing(true);
     dispatch(actions.auth.launch());
-    await ask();
+    const latest = await ask();
     setIsRefreshing(false);
+    if (catalogue && latest.status === 'failed') notice(failureText(latest.failure));
   }
 
-  useOnFocus(ask);
+  useOnFocus(() => {
+    if (isMissing || Date.now() - broughtAt > GOOD_FOR_MS) void ask();
+  }, isMissing);
+  useBackOnline(() => ending?.status === 'failed' && ask());
 
-  return { refresh, isRefreshing, problem: problemOf(ending) };
+  return {
+    catalogue,
+    refresh,
+    isRefreshing,
+    /** Why there is no catalogue. */
+    failure: ending?.status === 'failed' ? ending.failure : undefined,
+    hasFailed: ending !== undefined && !hasCome,
+  };
 }

@@ -26,9 +26,14 @@ const listed = (ids: number | readonly number[]) =>
 
 /** The catalogue's answers stand in local tables, where screens find them without network too. */
 export const catalogueOperations = {
-  getCategories: operation<void, CatalogueAnswer>({
+  getCategories: operation<void, CatalogueAnswer & { at: number }>({
     type: 'products/get_categories',
     route: '/Categories/categories',
+    async run({ token, post }) {
+      const answer = await post<CatalogueAnswer>({ authentification_token: await token() });
+      return { ...answer, at: Date.now() };
+    },
+    apply: (_, { data }) => ({ data: { catalogueAt: data.at } }),
     after: ({ data }) => createCategories(data.response),
   }),
 

@@ -12,4 +12,6 @@ export interface ProductsData {
   savedQuizz: SavedQuiz[];
   /** Lessons whose video was watched on this device. */
   videos: number[];
+  /** When the catalogue came; null once the member has learnt something since. */
+  catalogueAt: number | null;
 }

@@ -20,7 +20,7 @@ export const quizOperations = {
     route: '/Quizzes/submit',
     changes: true,
     apply: ({ data }, { args: { idquizz } }) => ({
-      data: { savedQuizz: without(data, idquizz) },
+      data: { savedQuizz: without(data, idquizz), catalogueAt: null },
     }),
   }),
 

@@ -1,7 +1,7 @@
 import { TileRow } from '@/components/molecules/TileRow';
 import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
-import { useLessonMarks } from '@/state/products/useLessonMarks';
+import { useLessonMarks } from '@/state/products/lessonMarks';
 import { pictureOf } from './blocks';
 import { HomeCatCard } from './HomeCatCard';
 import { LESSON_TILE } from './lessonTile';

@@ -1,0 +1,34 @@
+import type { RawCatalogueItem } from '@/records/catalogue';
+import { list } from '@/records/values';
+import { lessonMarksSelector, promotedSelector } from '@/state/products/lessonMarks';
+import { useAppSelector } from '@/state/store';
+import { LearningLessonCard } from './LearningLessonCard';
+
+/** What a list has to know of a product to show it. */
+export type ListedProduct = Pick<RawCatalogueItem, 'idproduct' | 'name' | 'picture' | 'lessons'> &
+  Partial<RawCatalogueItem>;
+
+type ProductCardProps = {
+  item: ListedProduct;
+  onPress: () => void;
+  isNext?: boolean;
+  isHorizontal?: boolean;
+};
+
+/** A product with what the member has made of its lesson, and with its promotion. */
+export function ProductCard({ item, ...props }: ProductCardProps) {
+  const [lesson] = list(item.lessons);
+  const medal = useAppSelector((state) => lessonMarksSelector(state).medalOf(lesson?.idlesson));
+  const promo = useAppSelector((state) => promotedSelector(state).get(item.idproduct));
+  return (
+    <LearningLessonCard
+      {...props}
+      name={item.name}
+      brand={item.brand}
+      picture={item.picture}
+      medal={medal}
+      isCompleted={item.isCompleted || (medal !== undefined && medal !== 'NONE')}
+      promo={promo?.product_label}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { GUTTER } from '@/components/layout/measures';
+import { type ListedProduct, ProductCard } from './ProductCard';
+
+type ProductRowProps<Item> = {
+  /** One or two. */
+  items: readonly Item[];
+  onPress: (item: Item) => void;
+  /** The lesson to take next, should it be here. */
+  next?: Item | undefined;
+  /** A single product takes the whole row. */
+  isWide?: boolean;
+};
+
+/** Products beside each other: a row of a list that has many of them. */
+export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<Item>) {
+  const { items, onPress, next, isWide = false } = props;
+  return (
+    <View style={styles.row}>
+      {items.map((item) => (
+        <View key={item.idproduct} style={styles.cell}>
+          <ProductCard
+            item={item}
+            isNext={item === next}
+            isHorizontal={isWide}
+            onPress={() => onPress(item)}
+          />
+        </View>
+      ))}
+      {items.length === 1 && !isWide && <View style={styles.cell} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 20, marginBottom: 24, paddingHorizontal: GUTTER },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,95 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { cleanDatabase, createCategories } from '@/database/dbOperation';
+import { back, go } from '@/navigation/navigate';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import LearningCategoriesV3Collection from './LearningCategoriesV3Collection';
+import LearningCategoriesV3Parents from './LearningCategoriesV3Parents';
+
+const { LEARNINGV3COLLECTION, LEARNINGV3PARENTS, LESSONSV3COLLECTION, LEARNINGV3DETAILSPARENT } =
+  ROUTES.APP.LEARNING;
+
+const sound = {
+  idcategory_store: 1,
+  name: 'Sound',
+  lessons_complete: 3,
+  lessons_available: 9,
+  lessons_quizz_available: 8,
+  products_available: 12,
+};
+const garden = { idcategory_store: 2, name: 'Garden', lessons_complete: 4 };
+const group = { idcategory_store: 5, name: 'At home', categories: [1] };
+const catalogue = {
+  categories_products: [sound, garden],
+  categories_skills: [{ idcategory_store: 3, name: 'Selling' }],
+  products_parents: [group],
+  brands: [{ idcategory_store: 4, idbrand: 4, name: 'Aurevia' }],
+};
+const answer = { '/Categories/categories': { response: catalogue } };
+
+beforeEach(() => cleanDatabase());
+
+const press = (name: RegExp | string, role = 'button') =>
+  userEvent.press(screen.getByRole(role, { name }));
+
+it('shows the sections of the catalogue, each card with its counts and progress', async () => {
+  const { opened } = await drawScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answer);
+  expect(await screen.findByText('Sound')).toBeOnTheScreen();
+  expect(screen.getByText('8 lessons - 12 products')).toBeOnTheScreen();
+  // Nothing is divided by the lessons that Garden does not have.
+  expect(screen.getAllByLabelText(/%$/)).toEqual([screen.getByLabelText('38 %')]);
+
+  await press('Brands', 'tab');
+  expect(screen.queryByText('Sound')).toBeNull();
+  await press(/Aurevia/);
+  expect(opened()).toMatchObject({ name: LESSONSV3COLLECTION, params: { section: 'brands' } });
+});
+
+it('opens on the section that a link names, once', async () => {
+  await drawScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answer);
+  await screen.findByText('Sound');
+  await act(async () => go(LEARNINGV3COLLECTION, { cat: 'skills' }));
+  expect(screen.getByText('Selling')).toBeOnTheScreen();
+  await press('Products', 'tab');
+  await act(async () => go(LEARNINGV3COLLECTION));
+  expect(screen.getByText('Sound')).toBeOnTheScreen();
+});
+
+it('opens a group of categories', async () => {
+  const { opened } = await drawScreen(LEARNINGV3PARENTS, LearningCategoriesV3Parents, answer);
+  await screen.findByText('At home');
+  await press(/At home/);
+  expect(opened()).toMatchObject({ name: LEARNINGV3DETAILSPARENT, params: { item: group } });
+});
+
+it('stands as last seen without a server, and else says why it is empty', async () => {
+  const answers: Record<string, unknown> = { '/Categories/categories': refusal('No') };
+  await drawScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answers);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await act(async () => createCategories(catalogue as never));
+  expect(await screen.findByText('Sound')).toBeOnTheScreen();
+  expect(retry).not.toBeOnTheScreen();
+});
+
+it('is asked for again when the member has learnt something, not at each step back', async () => {
+  const { store, requests } = await drawScreen(
+    LEARNINGV3COLLECTION,
+    LearningCategoriesV3Collection,
+    { ...answer, '/Quizzes/submit': { response: {} } },
+  );
+  await screen.findByText('Sound');
+  const count = () => requests.filter(({ route }) => route === '/Categories/categories').length;
+  const leaveAndReturn = async () => {
+    await press(/Sound/);
+    await act(async () => back());
+  };
+  await leaveAndReturn();
+  expect(count()).toBe(1);
+
+  const run = { idquizz: 1, answers: {}, durations: {} };
+  await act(async () => void (await store.dispatch(actions.products.submitQuiz(run))));
+  await leaveAndReturn();
+  expect(count()).toBe(2);
+});

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { SearchPage } from './SearchPage';
+import { useStoredSearch } from './useStoredSearch';
+
+/** Searches what the device knows of the catalogue. */
+export default function LearningSearch() {
+  const [query, setQuery] = useState('');
+  const find = useStoredSearch(true);
+  return (
+    <SearchPage
+      query={query}
+      onSearch={setQuery}
+      results={find?.(query) ?? []}
+      isWaiting={query !== '' && !find}
+    />
+  );
+}

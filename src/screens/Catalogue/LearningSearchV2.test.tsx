@@ -1,0 +1,71 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { createCategories } from '@/database/dbOperation';
+import type { RawProduct } from '@/records/product';
+import type { Body } from '@/services/wire';
+import { drawScreen } from '@/testing/drawScreen';
+import LearningSearchV2 from './LearningSearchV2';
+
+const { SEARCHV2, DETAILS } = ROUTES.APP.LEARNING;
+
+const product = (idproduct: number, name: string): Partial<RawProduct> => ({
+  idproduct,
+  name,
+  idlesson: [idproduct * 10],
+});
+
+/** A server that answers when it is told to. */
+async function setUp() {
+  const waiting = new Map<string, (names: string[]) => void>();
+  const search = ({ search: word }: Body) =>
+    new Promise((answer, fail) => {
+      waiting.set(String(word), (names) => {
+        if (!names.length) fail(new Error('No connection'));
+        const response = names.map((name, index) => product(index + 1, name));
+        answer({ response, metadata: { total: names.length, limit: 20, offset: 0 } });
+      });
+    });
+  const page = await drawScreen(SEARCHV2, LearningSearchV2, { '/Products/search': search });
+  const answer = (word: string, ...names: string[]) => act(async () => waiting.get(word)?.(names));
+  const type = (text: string) => userEvent.type(screen.getByLabelText(/Look for/), text);
+  return { ...page, answer, type };
+}
+
+it('shows what was found for the word in the box, whichever answer comes last', async () => {
+  const { answer, type } = await setUp();
+  expect(screen.getByText('Start searching for a product')).toBeOnTheScreen();
+  await type('tv');
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await answer('tv', 'Vista');
+  await answer('t', 'Vista', 'Toaster');
+  expect(screen.getByText('Vista')).toBeOnTheScreen();
+  expect(screen.queryByText('Toaster')).toBeNull();
+
+  await type('x');
+  expect(screen.queryByText('Vista')).toBeNull();
+  await userEvent.clear(screen.getByLabelText(/Look for/));
+  await answer('tvx', 'Vista');
+  expect(screen.getByText('Start searching for a product')).toBeOnTheScreen();
+});
+
+it('opens the product that was tapped', async () => {
+  const { answer, type, opened } = await setUp();
+  await type('v');
+  await answer('v', 'Vista');
+  await userEvent.press(screen.getByRole('button', { name: /Vista/ }));
+  expect(opened()).toMatchObject({ name: DETAILS, params: { idproduct: 1, idlesson: 10 } });
+});
+
+it('searches the stored catalogue without a connection, and offers another try', async () => {
+  const stored = { idproduct: 7, name: 'Vista mini', brand: '', lessons: [] };
+  await createCategories({ products: [{ products: [stored] }] } as never);
+  const { answer, type } = await setUp();
+  await type('v');
+  await answer('v');
+  expect(await screen.findByText('Vista mini')).toBeOnTheScreen();
+  await type('x');
+  await answer('vx');
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await answer('vx', 'Vx 200');
+  expect(screen.getByText('Vx 200')).toBeOnTheScreen();
+});

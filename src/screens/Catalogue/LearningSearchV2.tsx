@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { ListedProduct } from '@/components/Learning/ProductCard';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import type { ProductSearchAnswer, RawProduct } from '@/records/product';
+import { list } from '@/records/values';
+import { selectLaunch } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { SearchPage } from './SearchPage';
+import { useStoredSearch } from './useStoredSearch';
+
+/** Products as the server finds them, with the names of their brands. */
+function useListed(products: readonly RawProduct[]): ListedProduct[] {
+  const brands = useAppSelector((state) => selectLaunch(state).brands);
+  const names = new Map(list(brands).map(({ id, name }) => [id, name]));
+  return products.map(({ idlesson, idbrand, ...product }) => ({
+    ...product,
+    idbrand,
+    brand: names.get(idbrand ?? Number.NaN) ?? '',
+    lessons: list(idlesson).map((id) => ({ idlesson: id })),
+  }));
+}
+
+/** Searches with the server's help, and without a connection in what the device knows. */
+export default function LearningSearchV2() {
+  const [query, setQuery] = useState('');
+  const found = usePages(
+    actions.products.getProductSearch,
+    (answer: ProductSearchAnswer) => list(answer.response),
+    ({ idproduct }) => idproduct,
+  );
+  const { fault, status, answer, items } = found;
+  const listed = useListed(items);
+  const findStored = useStoredSearch(fault?.status === 'failed');
+  useBackOnline(() => fault && found.more());
+
+  function search(typed: string) {
+    setQuery(typed);
+    if (typed === '') found.clear();
+    else found.load({ search: typed });
+  }
+
+  // Those of the word before are no answer to this one.
+  const results = status === 'loading' ? [] : listed;
+  return (
+    <SearchPage
+      query={query}
+      onSearch={search}
+      results={fault && !results.length ? (findStored?.(query) ?? []) : results}
+      isWaiting={status === 'loading' || status === 'more'}
+      onMore={items.length < (answer?.metadata.total ?? 0) ? found.more : undefined}
+      fault={fault}
+      onRetry={found.more}
+    />
+  );
+}

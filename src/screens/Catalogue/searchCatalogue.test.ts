@@ -1,0 +1,32 @@
+import type { RawCatalogue, RawCatalogueItem } from '@/records/catalogue';
+import { searchable } from './searchCatalogue';
+
+const item = (idproduct: number, name: string, brand: string) =>
+  ({ idproduct, name, brand }) as RawCatalogueItem;
+
+const category = (...products_lessons: RawCatalogueItem[]) => ({ products_lessons });
+
+const espresso = item(1, 'Machine à café Élan', 'Cafélia');
+const kettle = item(2, 'Kettle (1.7 l)', 'Kelvane');
+const gift = { idproduct: 3, name: 'Gift card', brand: null } as unknown as RawCatalogueItem;
+const grinder = item(4, 'Grinder', 'CAFELIA');
+
+const find = searchable({
+  brands: [category(grinder, espresso)],
+  products: [category(kettle, espresso), { products: [gift] }],
+  skills: [category(espresso)],
+} as unknown as RawCatalogue);
+
+it.each([
+  ['by name and brand, each once, products before brands', 'cafe', [espresso, grinder]],
+  ['with accents and capitals', 'ÉLAN', [espresso]],
+  ['without them', 'elan', [espresso]],
+  ['by signs that mean themselves', '(1.', [kettle]],
+  ['by one sign', '.', [kettle]],
+  ['without a brand', 'card', [gift]],
+  ['with the blank that was typed', 'kettle ', [kettle]],
+  ['unless there is a blank too many', 'kettle  ', []],
+  ['once something is typed', '', []],
+])('finds products %s', (_, query, found) => {
+  expect(find(query)).toEqual(found);
+});

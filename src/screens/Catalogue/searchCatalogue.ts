@@ -1,0 +1,29 @@
+import type { RawCatalogue, RawCatalogueItem } from '@/records/catalogue';
+import { list } from '@/records/values';
+import { normalize } from '@/utils/text';
+
+/** Every product once, by its first place in the catalogue, with the folded texts it is found by. */
+function indexOf(catalogue: RawCatalogue | undefined) {
+  const categories = [catalogue?.products, catalogue?.brands, catalogue?.skills].flatMap(list);
+  const found = new Map<number, { item: RawCatalogueItem; texts: string[] }>();
+  for (const { products_lessons, products } of categories) {
+    for (const item of [...list(products_lessons), ...list(products)]) {
+      if (found.has(item.idproduct)) continue;
+      const texts = [item.brand, item.name].flatMap((text) => normalize(text) || []);
+      found.set(item.idproduct, { item, texts });
+    }
+  }
+  return [...found.values()];
+}
+
+/** Folds the catalogue once; then each search is a matter of a moment. */
+export function searchable(catalogue: RawCatalogue | undefined) {
+  const index = indexOf(catalogue);
+  return (query: string): RawCatalogueItem[] => {
+    const wanted = normalize(query);
+    if (!wanted) return [];
+    return index
+      .filter(({ texts }) => texts.some((text) => text.includes(wanted)))
+      .map(({ item }) => item);
+  };
+}

@@ -1,0 +1,29 @@
+import { createSelector } from 'reselect';
+import { promotedProducts } from '@/records/promo';
+import { list } from '@/records/values';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+
+type State = Parameters<typeof selectLaunch>[0];
+
+/** What the member has made of the lessons: the medals won, and those put on the own list. */
+export const lessonMarksSelector = createSelector(
+  [(state: State) => selectLaunch(state).medals, (state: State) => selectLaunch(state).member.todo],
+  (medals, todo) => {
+    // Ids come as numbers and as texts.
+    const won = new Map(medals.map(({ idlesson, medal }) => [String(idlesson), medal]));
+    const pinned = new Set(list(todo?.lessons).map(({ idlesson }) => String(idlesson)));
+    return {
+      medalOf: (idlesson: number | undefined) => won.get(String(idlesson)),
+      isPinned: (idlesson: number) => pinned.has(String(idlesson)),
+    };
+  },
+);
+
+export const useLessonMarks = () => useAppSelector(lessonMarksSelector);
+
+/** The products that are part of a running promotion. */
+export const promotedSelector = createSelector(
+  [(state: State) => selectLaunch(state).promotions],
+  promotedProducts,
+);
