@@ -34,6 +34,8 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await signIn(page, server);
   await expect(heading(page, 'New this week')).toBeVisible();
   await expectAccessible(page);
+  await heading(page, 'News from Voltane').scrollIntoViewIfNeeded();
+  await expectAccessible(page);
 
   await server.change({ feed_blocks: 1 });
   let isPressed = () => {};

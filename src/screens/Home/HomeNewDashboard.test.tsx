@@ -82,12 +82,12 @@ it('opens the lesson that was tapped: its collection, or else its product', asyn
   ];
   const evening = { idcollection: 7, lesson: { idlesson: 1 } } as RawCollection;
   const { press, settle, opened } = await setUp(feed, [evening]);
-  await press('1. Radio');
+  await press(/^1.*Radio/);
   await settle();
   const { DETAILS, DETAILSCOLLECTION } = ROUTES.APP.LEARNING;
   expect(opened()).toMatchObject({ name: DETAILS, params: { idlesson: 2, idproduct: 20 } });
   await act(async () => back());
-  await press('2. Lamp');
+  await press(/^2.*Lamp/);
   await settle();
   expect(opened()).toMatchObject({ name: DETAILSCOLLECTION, params: { dataCollection: evening } });
 });

@@ -40,12 +40,7 @@ export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
         data={ranked(block)}
         keyOf={(lesson) => lesson.idlesson}
         renderTile={(lesson, index) => (
-          <Pressable
-            label={`${index + 1}. ${lesson.title}`}
-            waits
-            onPress={() => onPress(lesson)}
-            style={styles.tile}
-          >
+          <Pressable namedByContent waits onPress={() => onPress(lesson)} style={styles.tile}>
             <View>
               <TilePicture source={pictureOf(lesson)} style={styles.picture} />
               {index < LAST_RANK && (
