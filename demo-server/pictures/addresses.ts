@@ -18,6 +18,9 @@ export const face = scene('face');
 /** The bare emoji, without a ground. */
 export const sticker = (emoji: string) => scene('sticker')(emoji, 0);
 
+/** A heading over several categories. */
+export const cover = (emoji: string) => scene('cover')(emoji, 0);
+
 export const tabIcon = (name: string, color: string) => `${HOST}/media/tab/${name}/${color}.svg`;
 export const companyLogo = (code: string) => `${HOST}/media/logo/${code.toLowerCase()}/white.svg`;
 export const brandLogo = (name: string, color: string) =>

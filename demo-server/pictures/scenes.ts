@@ -43,11 +43,25 @@ function face(data: string, tone: number): string {
 
 const sticker = (data: string) => svg(256, 256, image(data, 0, 0, 256));
 
+/** Lying and without a ground, so that a category's colour shows. The middle is left to its name. */
+function cover(data: string): string {
+  const round = (x: number, size: number) =>
+    `<circle cx="${x}" cy="150" r="${size}" fill="#fff" opacity=".13"/>`;
+  return svg(
+    720,
+    300,
+    `${round(110, 170)}${round(110, 120)}${round(625, 130)}${round(625, 90)}
+${image(data, 10, 50, 200, 'transform="rotate(-10 110 150)"')}
+${image(data, 560, 85, 130, 'transform="rotate(12 625 150)"')}`,
+  );
+}
+
 const KINDS: Record<string, (data: string, tone: number) => string> = {
   thing,
   room,
   face,
   sticker,
+  cover,
 };
 
 export function drawScene(kind: string, codes: string, tone: number): string | undefined {

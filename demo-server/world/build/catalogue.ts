@@ -1,4 +1,4 @@
-import { brandLogo, sticker } from '../../pictures/addresses.ts';
+import { brandLogo, cover, sticker } from '../../pictures/addresses.ts';
 import { chance } from '../chance.ts';
 import type { CategorySeed, CompanySeed, ParentSeed, ProductSeed } from '../companies/seeds.ts';
 import { DAY } from '../dates.ts';
@@ -46,7 +46,7 @@ function buildCategories(seed: CompanySeed) {
     kind,
   });
   for (const parentSeed of seed.catalogue) {
-    const parent = node(parentSeed, parentSeed.kind);
+    const parent = { ...node(parentSeed, parentSeed.kind), logo: cover(parentSeed.emoji) };
     parents.push(parent);
     for (const categorySeed of parentSeed.categories) {
       const category = {
