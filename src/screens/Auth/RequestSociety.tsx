@@ -63,6 +63,7 @@ export default function RequestSociety() {
     <AuthTemplate
       customization={store?.settings}
       titleConfig={{ label: t('auth_formSociety_title') }}
+      logoSize="small"
       loading={request.isWaiting}
       fault={fault ? t(fault) : undefined}
       goBack={() => back()}

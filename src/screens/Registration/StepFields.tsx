@@ -1,8 +1,5 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet, type View } from 'react-native';
-import { useReducedMotion } from '@/utils/useReducedMotion';
-
-const isWeb = Platform.OS === 'web';
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 interface StepFieldsProps {
   /** The question, for screen readers. */
@@ -10,31 +7,18 @@ interface StepFieldsProps {
   children: ReactNode;
 }
 
-/** The fields of one step. They come in gently, and keyboards and screen readers go on from here. */
+/** The fields of one step. Keyboards and screen readers go on from here. */
 export function StepFields({ label, children }: StepFieldsProps) {
   const group = useRef<ComponentRef<typeof View>>(null);
-  const isStill = useReducedMotion();
-  const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const duration = isStill ? 0 : 250;
-    Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: !isWeb }).start();
-  }, [isStill, opacity]);
-
-  useEffect(() => {
-    if (isWeb) group.current?.focus();
+    if (Platform.OS === 'web') group.current?.focus();
   }, []);
 
   return (
-    <Animated.View
-      ref={group}
-      role="group"
-      aria-label={label}
-      tabIndex={-1}
-      style={[styles.fields, { opacity }]}
-    >
+    <View ref={group} role="group" aria-label={label} tabIndex={-1} style={styles.fields}>
       {children}
-    </Animated.View>
+    </View>
   );
 }
 

@@ -24,7 +24,7 @@ interface StepFrameProps {
   label?: string;
   isReady?: boolean;
   isWaiting?: boolean;
-  /** What went wrong, when no field is to blame. */
+  /** Why it does not go on. It stands above the button: there the fields keep their places. */
   fault?: TextKey | null | false;
   /** Goes to the next step when nothing else is said. */
   onNext?: () => void;
@@ -50,6 +50,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
       <AuthTemplate
         customization={company?.settings}
         progress={progress}
+        logoSize="small"
         titleConfig={{ label: title }}
         descriptionConfig={description ? { subContent: description } : undefined}
         buttonConfig={{

@@ -4,7 +4,7 @@ import { Text } from '@/components/common/Text';
 import { colors, fonts } from '@/theme/theme';
 
 export type AuthFaultProps = {
-  /** What went wrong, when no field is to blame. */
+  /** What went wrong, where it has no place under the one field. */
   fault?: string | undefined;
 };
 

@@ -21,9 +21,8 @@ export function AuthButton(props: AuthFootProps & { loading?: boolean; brand: Br
   const { buttonConfig, alternativeLinkConfig: link, loading, brand } = props;
   if (!buttonConfig || buttonConfig.hidden) return null;
   const { action, disabled } = buttonConfig;
-  const isOff = disabled || loading;
   // A company's colour would stay bright when it fades: what takes no press looks like glass.
-  const [background, text] = isOff
+  const [background, text] = disabled
     ? [colors.input, colors.white]
     : [
         brand((s) => s.general.buttons.primary.backgroundColor, colors.defi),
@@ -42,15 +41,22 @@ export function AuthButton(props: AuthFootProps & { loading?: boolean; brand: Br
         <Button
           label={buttonConfig.label}
           onPress={press}
-          disabled={isOff}
+          disabled={disabled}
+          loading={loading && !disabled}
           backgroundColor={background}
           color={text}
           style={styles.button}
         />
       </View>
       {link && (
-        <View style={[styles.half, styles.beside]}>
-          <SimpleLink label={link.label} onPress={link.action} fontSize={14} isUnderlined />
+        <View style={styles.half}>
+          <SimpleLink
+            label={link.label}
+            onPress={link.action}
+            fontSize={14}
+            isUnderlined
+            linkStyle={styles.middle}
+          />
         </View>
       )}
     </View>
@@ -89,7 +95,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
   button: { width: '100%' },
-  beside: { alignItems: 'center' },
+  middle: { alignSelf: 'center' },
   links: {
     alignItems: 'center',
     columnGap: 6,

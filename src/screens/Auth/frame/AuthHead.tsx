@@ -9,17 +9,17 @@ export type AuthHeadProps = {
   goBack?: (() => void) | undefined;
   /** How much of a row of steps is done, from 0 to 1. */
   progress?: number;
-  /** A request of this step is under way: the main button takes no press. */
+  /** A request of this step is under way. */
   loading?: boolean;
 };
 
 /** The height of the head, for what must not lie under it. */
 export const HEAD = 52;
 
-type Look = { top: number; color: string; ground: string };
+type Look = { top: number; ground: string };
 
 /** The way back, how far the member has come and the sign of work, along the top. */
-export function AuthHead({ top, color, ground, ...props }: AuthHeadProps & Look) {
+export function AuthHead({ top, ground, ...props }: AuthHeadProps & Look) {
   const { goBack, progress, loading } = props;
   return (
     <>
@@ -35,14 +35,7 @@ export function AuthHead({ top, color, ground, ...props }: AuthHeadProps & Look)
           />
         </View>
       )}
-      {loading && (
-        <Spinner
-          size="large"
-          color={color}
-          on={ground}
-          style={[styles.spinner, { top: top + 12 }]}
-        />
-      )}
+      {loading && <Spinner size="large" on={ground} style={[styles.spinner, { top: top + 12 }]} />}
     </>
   );
 }

@@ -13,6 +13,8 @@ import { AuthFault, type AuthFaultProps } from './AuthFault';
 import { AuthButton, type AuthFootProps, AuthLinks } from './AuthFoot';
 import { AuthHead, type AuthHeadProps, HEAD } from './AuthHead';
 import { AuthHeading, type AuthHeadingProps } from './AuthHeading';
+import { AuthLogo, type LogoSize } from './AuthLogo';
+import { ComeIn } from './ComeIn';
 
 type AuthTemplateProps = AuthHeadProps &
   AuthFaultProps &
@@ -23,6 +25,7 @@ type AuthTemplateProps = AuthHeadProps &
     /** The step's fields. The return key leads through them and presses the main button. */
     form?: ReactNode;
     children?: ReactNode;
+    logoSize?: LogoSize;
     /** Leaves the full width to the form. */
     isOnboarding?: boolean;
   };
@@ -37,39 +40,51 @@ function useReserves() {
   return { top: Platform.OS === 'android' ? Math.max(top, 25) : top, bottom: bottom || 16 };
 }
 
+/** Whether the member goes on or back, where one page shows several steps. */
+function useWay(progress = 0): 1 | -1 {
+  const [seen, setSeen] = useState<{ progress: number; way: 1 | -1 }>({ progress, way: 1 });
+  if (seen.progress !== progress) setSeen({ progress, way: progress > seen.progress ? 1 : -1 });
+  return seen.way;
+}
+
 /**
  * The frame of every sign-in step. The main button stays at the foot, above the keyboard; what is
- * over it scrolls when it has to. The logo leaves room for an answer under the fields: nothing
- * moves when one comes.
+ * over it scrolls when it has to.
  */
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
-  const { buttonConfig, loading = false } = props;
+  const { buttonConfig, titleConfig, loading = false } = props;
   const brand = brandOf(customization);
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const reserve = useReserves();
   const isShort = height < SHORT;
   const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
-  const buttonColor = brand((s) => s.general.buttons.primary.backgroundColor, colors.defi);
+  const way = useWay(props.progress);
   // Where the fields are about to scroll, they must not come to lie under the head.
   const isHeadApart = props.progress !== undefined || (isShort && props.goBack !== undefined);
   const paddingTop = (isHeadApart ? 0 : reserve.top + 20) + Math.max(0, (height - 700) * 0.3);
   const paddingBottom = isShort ? 12 : reserve.bottom + 20;
 
+  const isReady = buttonConfig && !buttonConfig.hidden && !buttonConfig.disabled;
+
   function submit() {
-    const isReady = buttonConfig && !buttonConfig.hidden && !buttonConfig.disabled && !loading;
-    if (isReady) buttonConfig.action();
+    if (isReady && !loading) buttonConfig.action();
   }
 
   return (
     <View role="main" style={[styles.page, { backgroundColor }]}>
       <StatusBar barStyle="light-content" />
-      <Image
-        source={flashes.light}
-        contentFit="cover"
-        style={[styles.flashes, { height: window.height + 40 }]}
+      {/* Cut off in a box of its own: the page would scroll to a field if it were taller inside. */}
+      <View style={styles.behind}>
+        <Image source={flashes.light} contentFit="cover" style={{ height: window.height + 40 }} />
+      </View>
+      <AuthHead
+        {...props}
+        // As a rule the button itself shows that it works.
+        loading={loading && !isReady}
+        top={reserve.top}
+        ground={backgroundColor}
       />
-      <AuthHead {...props} top={reserve.top} color={buttonColor} ground={backgroundColor} />
       <KeyboardRoom>
         <View
           style={styles.column}
@@ -78,20 +93,22 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
           <Form onSubmit={submit}>
             {isHeadApart && <View style={{ height: reserve.top + HEAD }} />}
             <KeyboardScroll
-              page={props.titleConfig?.label}
+              page={titleConfig?.label}
               contentStyle={[styles.content, { paddingTop }, !isOnboarding && styles.sides]}
             >
               {!isShort && (
-                <Image
+                <AuthLogo
                   source={brand((s) => s.general.logo, logo)}
-                  contentFit="contain"
-                  style={[styles.logo, { maxHeight: Math.min(280, height * 0.33) }]}
+                  size={props.logoSize ?? 'medium'}
+                  page={height}
                 />
               )}
-              <AuthHeading {...props} />
-              {props.form}
-              {props.children}
-              {isShort && <AuthLinks {...props} />}
+              <ComeIn key={titleConfig?.label} way={way} style={styles.step}>
+                <AuthHeading {...props} />
+                {props.form}
+                {props.children}
+                {isShort && <AuthLinks {...props} />}
+              </ComeIn>
             </KeyboardScroll>
             <View style={[styles.foot, isOnboarding && styles.waitingFoot, { paddingBottom }]}>
               <AuthFault {...props} />
@@ -107,13 +124,12 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  flashes: { left: 0, position: 'absolute', right: 0, top: 0 },
+  behind: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   // On a desktop the fields would otherwise be as wide as the window.
   column: { alignSelf: 'center', flex: 1, maxWidth: 480, width: '100%' },
   content: { gap: 20, paddingBottom: 20 },
   sides: { paddingHorizontal: 20 },
-  // Grows before a form that grows too.
-  logo: { alignSelf: 'center', flexGrow: 99, minHeight: 64, width: 280 },
+  step: { flexGrow: 1, gap: 20 },
   foot: { gap: 16, paddingHorizontal: 20, paddingTop: 8 },
   // The button comes with the last slide: nothing moves then.
   waitingFoot: { minHeight: 99 },

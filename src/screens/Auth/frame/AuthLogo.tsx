@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+
+const SIZE = 280;
+
+/** `large`: it welcomes. `small`: it leaves the room to many fields. */
+export type LogoSize = 'large' | 'medium' | 'small';
+
+/** By the height of the page alone: from step to step the logo stays as it is. */
+function heightOf(size: LogoSize, page: number): number {
+  if (size === 'large') return Math.min(SIZE, page * 0.4);
+  if (size === 'medium') return Math.min(SIZE, page * 0.25);
+  return Math.min(170, Math.max(72, (page - 420) * 0.4));
+}
+
+interface AuthLogoProps {
+  source: string | number;
+  size: LogoSize;
+  /** The height of the page. */
+  page: number;
+}
+
+export function AuthLogo({ source, size, page }: AuthLogoProps) {
+  const isStill = useReducedMotion();
+  const wanted = heightOf(size, page);
+  const [height] = useState(() => new Animated.Value(wanted));
+
+  useEffect(() => {
+    Animated.timing(height, {
+      toValue: wanted,
+      duration: isStill ? 0 : 250,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: false,
+    }).start();
+  }, [height, wanted, isStill]);
+
+  return (
+    <Animated.View style={[styles.frame, { height }]}>
+      <Image source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { alignSelf: 'center', width: SIZE } });
