@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { AuthInput } from './frame/AuthInput';
@@ -18,7 +18,7 @@ export function CredentialFields({ credentials, onChange, fault }: CredentialFie
   // Without a connection, nobody has judged the address.
   const isRefused = fault === 'auth_connection_feedback';
   return (
-    <View style={{ gap: 12 }}>
+    <View style={styles.fields}>
       <AuthInput
         kind="login"
         placeholder={t('auth_connection_email_placeholder')}
@@ -39,3 +39,8 @@ export function CredentialFields({ credentials, onChange, fault }: CredentialFie
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // With room for two lines on what is wrong: the link below stays where it is.
+  fields: { gap: 12, minHeight: 176 },
+});

@@ -31,7 +31,6 @@ export default function PhoneField({ phone, onChange, isValid }: PhoneFieldProps
         value={number}
         onChangeText={(typed) => onChange(typePhone(countryCode, typed))}
         isValid={isValid}
-        feedback={t('common_phone_invalid')}
         onReset={() => onChange(phoneOf(countryCode, ''))}
         maxLength={42}
         style={styles.number}

@@ -6,7 +6,10 @@ import { useRequest } from '@/state/useRequest';
 import type { RegistrationForm } from './form';
 import type { Step } from './road';
 
-interface Place {
+interface Question {
+  value: string;
+  /** What the member reads of a "no". */
+  refusal: TextKey;
   form: RegistrationForm;
   step: Step;
 }
@@ -17,26 +20,25 @@ interface Place {
  */
 export function useCheck<Args>(
   trigger: Trigger<Args, unknown>,
-  value: string,
-  { form, step }: Place,
+  { value, refusal, form, step }: Question,
   goOn: () => void,
 ) {
   const asked = useRef({ form, step, value });
-  const [fault, setFault] = useState<{ value: string; failure?: TextKey }>();
+  const [fault, setFault] = useState<{ value: string; text: TextKey }>();
   const { send, isWaiting } = useRequest(trigger, {
     answered() {
       if (asked.current.form === form && asked.current.step === step) goOn();
     },
-    refused: () => setFault({ value: asked.current.value }),
-    failed: (failure) => setFault({ value: asked.current.value, failure: failureText(failure) }),
+    refused: () => setFault({ value: asked.current.value, text: refusal }),
+    failed: (failure) => setFault({ value: asked.current.value, text: failureText(failure) }),
   });
-  const current = fault?.value === value ? fault : undefined;
+  const current = fault?.value === value ? fault.text : undefined;
 
   return {
     isWaiting,
-    isRefused: current !== undefined && !current.failure,
-    /** Why no answer came. */
-    failure: current?.failure,
+    isRefused: current === refusal,
+    /** Why the member is still here. */
+    fault: current,
     send(...args: Parameters<typeof send>) {
       asked.current = { form, step, value };
       setFault(undefined);

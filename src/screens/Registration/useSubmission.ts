@@ -18,14 +18,18 @@ export function useSubmission(form: RegistrationForm, member: CurrentMember | nu
   const register = useRequest(actions.auth.register, reactions);
   const complete = useRequest(actions.auth.patchMember, reactions);
 
+  const forgive = () => setFault(undefined);
+
   function submit() {
-    setFault(undefined);
+    forgive();
     if (member) void complete.send(completionOf(form, member));
     else void register.send(registrationOf(form));
   }
 
   return {
     submit,
+    /** Something else is tried first. */
+    forgive,
     isWaiting: register.isWaiting || complete.isWaiting,
     /** Why it did not work; an edited form has not been tried yet. */
     fault: fault?.form === form ? fault.text : undefined,

@@ -65,9 +65,21 @@ export function useWizard(params: RegistrationParams) {
     submission,
     /** Goes on from the user name: to the last question, or into the app. */
     accept,
-    emailCheck: useCheck(checkEmail, form.email, place, way.next),
-    usernameCheck: useCheck(checkUsername, username, place, accept),
-    sponsorCheck: useCheck(checkSponsorCode, form.sponsorCode, place, submission.submit),
+    emailCheck: useCheck(
+      checkEmail,
+      { ...place, value: form.email, refusal: 'auth_credentials_email_feedback' },
+      way.next,
+    ),
+    usernameCheck: useCheck(
+      checkUsername,
+      { ...place, value: username, refusal: 'auth_pseudo_username_feedback' },
+      accept,
+    ),
+    sponsorCheck: useCheck(
+      checkSponsorCode,
+      { ...place, value: form.sponsorCode, refusal: 'auth_sponsor_code_feedback' },
+      submission.submit,
+    ),
   };
 }
 

@@ -28,7 +28,7 @@ export function credentialsStep(wizard: Wizard) {
       title={t(member ? 'auth_credentials_title_pre_registration' : 'auth_credentials_title')}
       isReady={Boolean(email && password.base && password.confirm)}
       isWaiting={emailCheck.isWaiting}
-      fault={emailCheck.failure}
+      fault={emailCheck.fault ?? (passwordValid === false && 'auth_credentials_password_feedback')}
       onNext={goOn}
     >
       <AuthInput
@@ -39,7 +39,6 @@ export function credentialsStep(wizard: Wizard) {
         editable={!isFixed}
         backgroundColor={isFixed ? 'transparent' : undefined}
         isValid={emailCheck.isRefused ? false : null}
-        feedback={t('auth_credentials_email_feedback')}
         onReset={() => change({ email: '' })}
       />
       <AuthInput
@@ -56,7 +55,6 @@ export function credentialsStep(wizard: Wizard) {
         value={password.confirm}
         onChangeText={(text) => type({ confirm: text })}
         isValid={passwordValid}
-        feedback={t('auth_credentials_password_feedback')}
         onReset={empty}
       />
       <LanguageSelect wizard={wizard} />

@@ -21,6 +21,7 @@ export function identityStep(wizard: Wizard) {
       wizard={wizard}
       title={t('auth_identity_title')}
       isReady={Boolean(firstname.trim() && lastname.trim())}
+      fault={form.phoneValid === false && 'common_phone_invalid'}
       onNext={goOn}
     >
       <AuthInput

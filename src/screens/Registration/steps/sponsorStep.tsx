@@ -10,6 +10,7 @@ export function sponsorStep(wizard: Wizard) {
 
   function save() {
     report({ type: 'record' });
+    submission.forgive();
     sponsorCheck.send({ sponsor_code: sponsorCode.trim(), code_store });
   }
 
@@ -27,7 +28,7 @@ export function sponsorStep(wizard: Wizard) {
       label={t('auth_sponsor_record')}
       isReady={sponsorCode.trim() !== ''}
       isWaiting={isWaiting}
-      fault={sponsorCheck.failure ?? submission.fault}
+      fault={submission.fault ?? sponsorCheck.fault}
       onNext={save}
       skip={{ label: t('auth_sponsor_skip'), action: skip }}
     >
@@ -38,7 +39,6 @@ export function sponsorStep(wizard: Wizard) {
         value={sponsorCode}
         onChangeText={(text) => change({ sponsorCode: text })}
         isValid={sponsorCheck.isRefused ? false : null}
-        feedback={t('auth_sponsor_code_feedback')}
         onReset={() => change({ sponsorCode: '' })}
       />
     </StepFrame>

@@ -17,6 +17,7 @@ export function userNameStep(wizard: Wizard) {
 
   function goOn() {
     report();
+    submission.forgive();
     if (username === member?.username) accept();
     else usernameCheck.send({ username, code_store });
   }
@@ -28,7 +29,7 @@ export function userNameStep(wizard: Wizard) {
       label={t('auth_pseudo_button')}
       isReady={Boolean(username.trim()) && form.cgu}
       isWaiting={usernameCheck.isWaiting || submission.isWaiting}
-      fault={usernameCheck.failure ?? submission.fault}
+      fault={submission.fault ?? usernameCheck.fault}
       onNext={goOn}
     >
       <AuthInput
@@ -37,7 +38,6 @@ export function userNameStep(wizard: Wizard) {
         value={username}
         onChangeText={(text) => change({ username: text })}
         isValid={usernameCheck.isRefused ? false : null}
-        feedback={t('auth_pseudo_username_feedback')}
         onReset={() => change({ username: '' })}
       />
       <ValidCGU
