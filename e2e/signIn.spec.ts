@@ -11,7 +11,10 @@ test('a new member is welcomed and gets in by the return key alone', async ({ pa
   await page.goto('/');
   await page.getByRole('button', { name: 'Discover the app' }).click();
   await expect(page.getByRole('button', { name: 'start!' })).toBeHidden();
-  await page.getByRole('tab', { name: 'Climb the ranking' }).click();
+  // A tap on the slide goes on, as the chevron does.
+  await page.getByText('short lessons').tap();
+  await expect(page.getByRole('tab', { name: 'Play' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'start!' }).click();
 
   await codeField(page).fill(` ${server.code} `);

@@ -22,6 +22,7 @@ export default function Onboarding() {
   if (!isWelcomed) {
     return (
       <AuthTemplate
+        logoSize="large"
         titleConfig={{ label: t('onboarding_welcome_title'), size: 35 }}
         buttonConfig={{
           label: t('onboarding_welcome_button'),
