@@ -138,3 +138,43 @@ test('a camera reads the code that is shown', async ({ page, gallery }) => {
   const code = page.getByRole('img', { name: 'Continue' });
   expect(await readCode(await code.screenshot())).toEqual(['https://quorvel.example/offer']);
 });
+
+test('a text in HTML runs nothing, and its links are handed over', async ({ page, gallery }) => {
+  await page.goto(gallery);
+  await page.getByRole('checkbox', { name: 'shared' }).click();
+  const text = page.frameLocator('iframe').first();
+  await text.getByRole('link', { name: 'Continue' }).click();
+  await expect(page.getByText('https://quorvel.example/rank')).toBeVisible();
+  expect(await page.title()).not.toBe('stolen');
+});
+
+test('what cannot be shared is copied', async ({ page, gallery, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.goto(gallery);
+  await page.getByRole('checkbox', { name: 'shared' }).click();
+  await page.getByRole('button', { name: 'My lessons' }).click();
+  await expect(page.getByRole('button', { name: '✓' })).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Your answer was saved.');
+});
+
+test('a sheet that is pulled down closes', async ({ page, gallery }) => {
+  await page.goto(gallery);
+  await page.getByRole('checkbox', { name: 'choices' }).click();
+  await page.getByRole('button', { name: 'Continue' }).first().click();
+  const title = page.getByRole('dialog').getByRole('heading', { name: 'Continue' });
+  async function pull(distance: number) {
+    // It is still rising.
+    await page.waitForTimeout(300);
+    const { x = 0, y = 0 } = (await title.boundingBox()) ?? {};
+    await page.mouse.move(x + 5, y + 5);
+    await page.mouse.down();
+    await page.mouse.move(x + 5, y + distance, { steps: 10 });
+    // Not thrown.
+    await page.waitForTimeout(300);
+    await page.mouse.up();
+  }
+  await pull(40);
+  await expect(title).toBeVisible();
+  await pull(200);
+  await expect(title).toBeHidden();
+});

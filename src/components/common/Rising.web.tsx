@@ -1,4 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+import { PulledContext } from './Grip';
 import type { Rising as Native } from './Rising';
 
 /** The browser moves it by itself, however busy the page is; the types know only phones. */
@@ -16,6 +18,23 @@ const styles = StyleSheet.create({
   sink: move(HIGH, LOW, 'ease-in'),
 });
 
-export const Rising: typeof Native = ({ isVisible, style, ...props }) => (
-  <View {...props} style={[style, isVisible ? styles.rise : styles.sink]} />
-);
+export const Rising: typeof Native = ({ isVisible, style, children, ...props }) => {
+  const ref = useRef<HostInstance>(null);
+  const [pulled] = useState(() => {
+    function place(distance: number, transition: string) {
+      // Beside the transform, which is the animation's.
+      const { style: look } = ref.current as unknown as HTMLElement;
+      look.transition = transition;
+      look.translate = `0 ${distance}px`;
+    }
+    return {
+      pull: (distance: number) => place(distance, 'none'),
+      letGo: (isClosing: boolean) => !isClosing && place(0, 'translate 200ms'),
+    };
+  });
+  return (
+    <View {...props} ref={ref} style={[style, isVisible ? styles.rise : styles.sink]}>
+      <PulledContext value={pulled}>{children}</PulledContext>
+    </View>
+  );
+};

@@ -1,14 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
-import { colors, fonts } from '@/theme/theme';
+import { colors } from '@/theme/theme';
 import { normalize } from '@/utils/text';
-import { CloseButton } from './CloseButton';
 import { Icon } from './Icon';
 import { Input } from './Input';
 import { List } from './List';
-import { Modal } from './Modal';
 import { Pressable } from './Pressable';
+import { Sheet } from './Sheet';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 
@@ -45,13 +44,7 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
   const found =
     onSearch || !wanted ? items : items.filter(({ label }) => normalize(label).includes(wanted));
   return (
-    <Modal isVisible={isOpen} onClose={onClose} label={title} placement="sheet">
-      <View style={styles.head}>
-        <Text oneLine style={styles.title}>
-          {title}
-        </Text>
-        <CloseButton size={36} onPress={onClose} />
-      </View>
+    <Sheet isVisible={isOpen} onClose={onClose} title={title} isFlex>
       {searchable && (
         <Input
           kind="search"
@@ -95,13 +88,11 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
         }
         style={styles.list}
       />
-    </Modal>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', flexDirection: 'row', gap: 10, paddingLeft: 20, paddingRight: 10 },
-  title: { color: colors.black, flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 18 },
   search: { alignSelf: 'center', marginTop: 15, width: '90%' },
   // Stays as tall while the search narrows it down, so that nothing jumps under the finger.
   list: { flexGrow: 0, flexShrink: 1, marginTop: 10, minHeight: 220 },

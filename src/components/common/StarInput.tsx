@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTexts } from '@/localization/useTexts';
 import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
 import { Icon } from './Icon';
@@ -21,6 +22,7 @@ type StarInputProps = {
 /** One to five stars to give. */
 export function StarInput({ label, value, onChange, size = 50, ...props }: StarInputProps) {
   const { color = colors.defi, style } = props;
+  const { t } = useTexts();
   return (
     <View role="radiogroup" aria-label={label} style={[styles.row, style]}>
       {STARS.map((star) => (
@@ -28,8 +30,7 @@ export function StarInput({ label, value, onChange, size = 50, ...props }: StarI
           key={star}
           role="radio"
           aria-checked={star === value}
-          // A figure is understood in every language.
-          label={`${star} / ${STARS.length}`}
+          label={t('common_rating', { value: star })}
           size={size}
           onPress={() => {
             vibrate('tick');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Button } from '@/components/common/Button';
 import { ImprovedSelectInput } from '@/components/common/ImprovedSelectInput';
 import { Select } from '@/components/common/Select';
+import { Sheet } from '@/components/common/Sheet';
 import { showDialog } from '@/components/common/showDialog';
 import { Text } from '@/components/common/Text';
 import { Specimen } from './Specimen';
@@ -10,6 +11,7 @@ import type { Samples } from './samples';
 export function ChoicesPage({ label, sentence, title, name }: Samples) {
   const [shop, setShop] = useState<number>();
   const [shops, setShops] = useState<number[]>([]);
+  const [isOpen, setIsOpen] = useState(false);
   const [answer, setAnswer] = useState<boolean>();
   const items = Array.from({ length: 40 }, (_, at) => ({ label: `${name} ${at + 1}`, value: at }));
   return (
@@ -48,6 +50,19 @@ export function ChoicesPage({ label, sentence, title, name }: Samples) {
           getValue={() => {}}
           label={{ content: label }}
         />
+      </Specimen>
+      <Specimen name="Sheet">
+        <Button kind="secondary" label={label} onPress={() => setIsOpen(true)} />
+        <Sheet
+          isVisible={isOpen}
+          onClose={() => setIsOpen(false)}
+          title={title}
+          foot={<Button label={label} onPress={() => setIsOpen(false)} />}
+        >
+          {items.slice(0, 4).map((item) => (
+            <Text key={item.value}>{`${item.label}. ${sentence}`}</Text>
+          ))}
+        </Sheet>
       </Specimen>
       <Specimen name="showDialog">
         <Button

@@ -1,0 +1,41 @@
+import { openAddress } from '@/utils/openAddress';
+import { pageOf } from './page';
+import type { WebFrame as Native, WebFrameProps } from './WebFrame';
+
+const look = { border: 0, flex: 1, width: '100%' } as const;
+
+/** A text runs nothing, so its links can be watched from outside. */
+function watchLinks(document: Document | null, takeLink: WebFrameProps['takeLink']) {
+  document?.addEventListener('click', (event) => {
+    const link = (event.target as Element).closest('a');
+    if (!link) return;
+    event.preventDefault();
+    if (!takeLink?.(link.href, false)) void openAddress(link.href);
+  });
+}
+
+/** With our own origin, a page's scripts could read what the app keeps in this browser. */
+function sandboxOf(address: string) {
+  const isOurs = new URL(address).origin === window.location.origin;
+  const rights = 'allow-forms allow-popups allow-popups-to-escape-sandbox allow-scripts';
+  return isOurs ? rights : `${rights} allow-same-origin`;
+}
+
+export const WebFrame: typeof Native = ({ label, content, takeLink }) =>
+  'html' in content ? (
+    <iframe
+      title={label}
+      srcDoc={pageOf(content.html)}
+      sandbox="allow-same-origin"
+      onLoad={({ currentTarget }) => watchLinks(currentTarget.contentDocument, takeLink)}
+      style={look}
+    />
+  ) : (
+    <iframe
+      title={label}
+      src={content.address}
+      sandbox={sandboxOf(content.address)}
+      referrerPolicy="no-referrer"
+      style={look}
+    />
+  );

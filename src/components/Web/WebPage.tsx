@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
+import { IconLink } from '@/components/common/IconLink';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { openAddress } from '@/utils/openAddress';
+import { isWebPage } from './page';
+import { WebFrame, type WebFrameProps } from './WebFrame';
+
+/**
+ * A web page, or a text in HTML, inside the app; it fills the place that it is given. Many sites
+ * refuse to be shown in another page, so there is a way to open them outside.
+ */
+export function WebPage(props: WebFrameProps) {
+  const { t } = useTexts();
+  const address = 'address' in props.content ? props.content.address : undefined;
+  if (address !== undefined && !isWebPage(address)) return <EmptyState text={t('common_gone')} />;
+  return (
+    <View style={styles.page}>
+      {address && (
+        <IconLink
+          label={t('common_open_browser')}
+          iconName="external-link"
+          color={colors.profil}
+          onPress={() => void openAddress(address)}
+          linkStyle={styles.link}
+        />
+      )}
+      <WebFrame {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white, flex: 1 },
+  link: { alignSelf: 'flex-end', minHeight: 44, paddingHorizontal: 15 },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, fonts } from '@/theme/theme';
+import { CloseButton } from './CloseButton';
+import { Grip } from './Grip';
+import { Modal } from './Modal';
+import { Text } from './Text';
+
+type SheetProps = {
+  isVisible: boolean;
+  /** Asked for by the cross, by a pull on the sheet's edge and by a press beside it. */
+  onClose: () => void;
+  title: string;
+  children: ReactNode;
+  /** Stays in sight under what scrolls: the main button. */
+  foot?: ReactNode;
+  /** The content scrolls by itself, as a `List` does. */
+  isFlex?: boolean;
+};
+
+/** A panel over the foot of the screen, with a title: a menu, filters, a choice. */
+export function Sheet({ isVisible, onClose, title, children, foot, isFlex = false }: SheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Modal
+      isVisible={isVisible}
+      onClose={onClose}
+      label={title}
+      placement="sheet"
+      style={[styles.sheet, { paddingBottom: bottom }]}
+    >
+      <Grip onClose={onClose}>
+        <View style={styles.head}>
+          <Text role="heading" aria-level={2} numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+          <CloseButton size={36} onPress={onClose} />
+        </View>
+      </Grip>
+      {isFlex ? (
+        children
+      ) : (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+      )}
+      {foot && <View style={styles.foot}>{foot}</View>}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 0 },
+  head: { alignItems: 'center', flexDirection: 'row', gap: 10, paddingLeft: 20, paddingRight: 10 },
+  title: {
+    color: colors.black,
+    flex: 1,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 18,
+    minWidth: 0,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 15, padding: 20 },
+  foot: { paddingBottom: 20, paddingHorizontal: 20, paddingTop: 10 },
+});

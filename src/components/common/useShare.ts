@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { useTexts } from '@/localization/useTexts';
+import { type Shared, share as shareText } from '@/platform/share';
+import { showDialog } from './showDialog';
+
+/** How long the good news stays. */
+const NEWS_MS = 3000;
+
+/**
+ * Shares a text, or copies it where a device has no way to share. The button itself says so:
+ *
+ *     const { share, isCopied } = useShare();
+ *     <Button label={t(isCopied ? 'common_copied' : 'common_share')} onPress={() => share(offer)} />
+ */
+export function useShare() {
+  const { t } = useTexts();
+  const [isCopied, setIsCopied] = useState(false);
+
+  useEffect(() => {
+    if (!isCopied) return;
+    const timer = setTimeout(() => setIsCopied(false), NEWS_MS);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
+
+  async function share(shared: Shared) {
+    try {
+      setIsCopied((await shareText(shared)) === 'copied');
+    } catch {
+      // Nothing may be copied on this page: here it stands to be read.
+      await showDialog({ ...shared, text: shared.message, confirm: t('common_close') });
+    }
+  }
+
+  return { share, isCopied };
+}
