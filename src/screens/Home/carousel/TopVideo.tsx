@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shades } from '@/components/common/shades';
 import { Video } from '@/components/Media/Video';
+import { useMount } from '@/utils/useMount';
 
 export type TopVideoProps = {
   /** Of an HLS stream. */
@@ -15,12 +15,10 @@ export type TopVideoProps = {
 const PATIENCE_MS = 6000;
 
 /** Plays once, from the start and without sound, over the slide's picture. */
-export function TopVideo({ address, onProgress, onEnd, ...told }: TopVideoProps) {
+export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
   const [hasPicture, setHasPicture] = useState(false);
-  const start = useEffectEvent(told.onStart);
   const fail = useEffectEvent(told.onFailure);
-
-  useEffect(() => start(), []);
+  useMount(() => void told.onStart());
 
   useEffect(() => {
     if (hasPicture) return;
@@ -30,16 +28,16 @@ export function TopVideo({ address, onProgress, onEnd, ...told }: TopVideoProps)
   }, [hasPicture]);
 
   return (
-    <View style={[styles.stage, hasPicture && styles.dark]}>
+    <View style={styles.stage}>
       <Video
         source={address}
         isPlaying
         isMuted
         onFirstFrame={() => setHasPicture(true)}
         onProgress={(position, duration) => onProgress((100 * position) / duration)}
-        onEnd={onEnd}
+        onEnd={told.onEnd}
         onFailure={told.onFailure}
-        style={styles.video}
+        style={StyleSheet.absoluteFill}
       />
     </View>
   );
@@ -47,6 +45,4 @@ export function TopVideo({ address, onProgress, onEnd, ...told }: TopVideoProps)
 
 const styles = StyleSheet.create({
   stage: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  dark: { backgroundColor: shades.backdrop },
-  video: { height: '100%', width: '100%' },
 });
