@@ -19,17 +19,31 @@ const IGNORED = [
 /** Phones look a heavier face up by itself; browsers need the weight for other scripts. */
 const fontWeight = Platform.OS === 'web' ? '700' : 'normal';
 const BOLD = { fontFamily: bold, fontWeight } as const;
-const HEADING = { ...BOLD, marginBottom: 8, marginTop: 16 };
+const heading = (fontSize: number) => ({
+  ...BOLD,
+  fontSize,
+  lineHeight: fontSize + 6,
+  marginBottom: 8,
+  marginTop: 16,
+});
+const LIST = { marginBottom: 8, marginTop: 0, paddingLeft: 26 };
+const CELL = { paddingRight: 12, paddingVertical: 6 };
 const TAGS = {
-  a: { color: colors.challenge, textDecorationLine: 'underline' },
   b: BOLD,
-  h1: { ...HEADING, fontSize: 22 },
-  h2: { ...HEADING, fontSize: 20 },
-  h3: { ...HEADING, fontSize: 18 },
-  h4: { ...HEADING, fontSize: 16 },
+  h1: heading(22),
+  h2: heading(20),
+  h3: heading(18),
+  h4: heading(16),
+  li: { marginBottom: 4 },
+  ol: LIST,
   p: { marginBottom: 8, marginTop: 0 },
   strong: BOLD,
+  td: CELL,
+  th: { ...CELL, ...BOLD },
+  ul: LIST,
 } as const;
+
+const MARKER = { markerBoxStyle: { paddingRight: 8 } };
 
 /**
  * Turns HTML into the app's own views, so nothing of it ever becomes part of a web page: attributes
@@ -37,6 +51,11 @@ const TAGS = {
  */
 export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
   const [width, setWidth] = useState(0);
+  const own = StyleSheet.flatten(style) as MixedStyleDeclaration | undefined;
+  // On a company's colour a text has one of its own, and only that can be read there.
+  const color = own?.color ?? colors.challenge;
+  const link = { color, textDecorationColor: color, textDecorationLine: 'underline' } as const;
+  const fontSize = Number(own?.fontSize ?? 16);
   const html =
     format === 'markdown' ? marked.parse(children, { async: false, breaks: true }) : children;
   return (
@@ -47,14 +66,19 @@ export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
         baseStyle={{
           color: colors.profil,
           fontFamily: regular,
-          fontSize: 16,
-          ...(StyleSheet.flatten(style) as MixedStyleDeclaration),
+          fontSize,
+          lineHeight: Math.round(fontSize * 1.45),
+          ...own,
         }}
-        tagsStyles={TAGS}
+        tagsStyles={{ ...TAGS, a: link }}
         systemFonts={FACES}
         ignoredDomTags={IGNORED}
         enableCSSInlineProcessing={false}
-        renderersProps={{ a: { onPress: (_event, address) => void openAddress(address) } }}
+        renderersProps={{
+          a: { onPress: (_event, address) => void openAddress(address) },
+          ol: MARKER,
+          ul: MARKER,
+        }}
       />
     </View>
   );

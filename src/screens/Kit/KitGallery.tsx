@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
@@ -67,6 +67,8 @@ export function KitGallery() {
   const Frame = page === 'rows' ? View : ScrollView;
   useEffect(() => {
     loadBuiltInTexts(language).then((own) => setLocalization(localize(own)));
+    // Where a line may break depends on it.
+    if (Platform.OS === 'web') document.documentElement.lang = language;
   }, [language]);
   const hasFonts = useAppFonts();
   if (!hasFonts || !localization) return null;

@@ -15,6 +15,13 @@ import type { Samples } from './samples';
 
 const row = { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 15 } as const;
 
+const rich = (title: string, sentence: string) =>
+  `<h2>${title}</h2><p>${sentence} <a href="https://quorvel.example">${title}</a></p>
+   <ul><li>${sentence}</li><li>${title}<ul><li>${title}</li></ul></li></ul>
+   <ol><li>${sentence}</li><li>${title}</li></ol>
+   <table><tr><th>${title}</th><th>24 W</th></tr><tr><td>${title}</td><td>${sentence}</td></tr></table>
+   <blockquote>${sentence}</blockquote><hr><img src="/favicon.ico" width="900">`;
+
 export function TextsPage({ title, sentence, name, label }: Samples) {
   return (
     <>
@@ -47,6 +54,11 @@ export function TextsPage({ title, sentence, name, label }: Samples) {
         <HtmlText format="markdown">{`## ${title}\n\n- ${label}\n- *${name}*\n\n[${label}](https://quorvel.example)`}</HtmlText>
         <HtmlText format="html">
           {`<h3>${title}</h3><p onclick="alert(1)" style="color:red">${sentence}<script>alert(1)</script> <b>${name}</b></p>`}
+        </HtmlText>
+      </Specimen>
+      <Specimen name="HtmlText: lists, a table, a picture, on a company's colour" dark>
+        <HtmlText format="html" style={{ color: colors.white }}>
+          {rich(title, sentence)}
         </HtmlText>
       </Specimen>
       <Specimen name="IconText: icon last, icon first, with a picture">
