@@ -5,12 +5,12 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/KeyboardRoom';
-import { SemiButton } from '@/components/common/SemiButton';
 import { useKeyboardHeight } from '@/components/common/useKeyboardHeight';
 import { Tour } from '@/components/Tour/Tour';
 import { colors, theme } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
 import { ConnectionBanners } from './ConnectionBanners';
+import { CORNER, DockedButton, type DockedButtonConfig } from './DockedButton';
 import { FrameControls, type FrameControlsProps } from './FrameControls';
 import { FrameScroll, type FrameScrollProps } from './FrameScroll';
 import { Ground } from './ground';
@@ -23,11 +23,11 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     /** Stays above the content. */
     header?: ReactNode;
     backgroundColor?: string | undefined;
+    /** Behind the lower half: the colour of a sheet that goes down to the screen's edge. */
+    footColor?: string | undefined;
     backgroundImage?: number | string | null | undefined;
     /** The screen's main action, docked at its foot. */
-    semiButtonConfig?:
-      | { label: string; action?: () => void; disabled?: boolean; loading?: boolean }
-      | undefined;
+    semiButtonConfig?: DockedButtonConfig | undefined;
     /** Floats over the foot of the content. */
     fixedFooter?: ReactNode;
     /** Covers the whole screen: the news that access is refused, for instance. */
@@ -72,6 +72,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
       {props.backgroundImage && (
         <Image source={props.backgroundImage} contentFit="cover" style={styles.picture} />
       )}
+      {props.footColor && <View style={[styles.foot, { backgroundColor: props.footColor }]} />}
       <Ground value={backgroundColor}>
         <KeyboardRoom>
           <View style={styles.content}>
@@ -88,15 +89,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
                 {children}
               </FrameScroll>
             )}
-            {button && (
-              <SemiButton
-                label={button.label}
-                onPress={button.action}
-                disabled={button.disabled}
-                loading={button.loading}
-                style={[styles.docked, { paddingBottom: 20 + foot }]}
-              />
-            )}
+            {button && <DockedButton {...button} foot={foot} />}
             {props.fixedFooter && (
               <View
                 onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)}
@@ -114,14 +107,11 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   );
 }
 
-/** The docked button's round corners lie over the content. */
-const CORNER = 25;
-
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   picture: { height: '120%', left: 0, position: 'absolute', top: 0, width: '100%' },
+  foot: { bottom: 0, height: '50%', left: 0, position: 'absolute', right: 0 },
   content: { flex: 1 },
-  docked: { marginTop: -CORNER, position: 'relative' },
   floating: {
     alignItems: 'center',
     left: 0,

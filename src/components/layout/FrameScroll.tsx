@@ -20,7 +20,7 @@ export interface FrameScrollProps<Row> {
   children?: ReactNode;
   /** Rows that may be many, under the children. */
   list?: FlatListProps<Row> | undefined;
-  /** Which list it is, where tabs change it: another one begins at its top. */
+  /** Which list or page it is, where the same screen shows several: each begins at its top. */
   listKey?: string | undefined;
   /** Asks for more as the end comes near, also while a page is on its way: see `usePages`. */
   paginate?: (() => void) | undefined;
@@ -84,6 +84,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
         />
       ) : (
         <ScrollView
+          key={props.listKey}
           {...scrolling}
           ref={scroll}
           onScroll={follow}
