@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { useTexts } from '@/localization/useTexts';
+import type { AnswerMark } from '@/utils/quizColorGenerator';
+
+type AnswerSignProps = {
+  mark: AnswerMark;
+  color: string;
+  size?: number;
+  /** Where it lies on a picture: the colour of a disc around it. */
+  disc?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A check or a cross on a chosen answer. A right one that was missed has its frame, and words. */
+export function AnswerSign({ mark, color, size = 20, disc, style }: AnswerSignProps) {
+  const { t } = useTexts();
+  if (mark === 'open' || mark === 'chosen') return null;
+  const label = t(mark === 'wrong' ? 'common_answer_wrong' : 'common_answer_right');
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={label}
+      style={[
+        { height: size, width: size },
+        disc !== undefined && mark !== 'missed' && [styles.disc, { backgroundColor: disc }],
+        style,
+      ]}
+    >
+      {mark !== 'missed' && (
+        <Icon name={mark === 'right' ? 'check' : 'x'} size={size} color={color} stroke={3} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { borderRadius: 20, boxSizing: 'content-box', padding: 6 },
+});

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import type { Question } from '@/records/question';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { formatNewLine } from '@/utils/text';
+import { useAnswerColors } from './useAnswerColors';
+
+type LearningQuizQuestionHeaderProps = {
+  question: Question;
+  /** How it was answered, once the member may know. */
+  isRight: boolean | undefined;
+};
+
+/**
+ * The question, and in one line what to do; later the same line says how it was. Two kinds draw their
+ * question themselves.
+ */
+export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProps) {
+  const { question, isRight } = props;
+  const { type, correction } = question;
+  const { t } = useTexts();
+  const info = useBrand()((s) => s.quiz.quiz_info_text, colors.grey);
+  const judged = useAnswerColors()(isRight ? 'right' : 'wrong');
+
+  const hints = {
+    BINARY: t('quiz_explain_truefalse'),
+    FILL: t('quiz_explain_dragwords'),
+  } as const;
+  const hint =
+    type === 'BINARY' || type === 'FILL'
+      ? hints[type]
+      : t('learning_quiz_questions_possibilites', { count: correction.answers.length });
+
+  return (
+    <View style={styles.header}>
+      {type !== 'BINARY' && type !== 'FILL' && (
+        <Text role="heading" aria-level={2} style={styles.question}>
+          {formatNewLine(question.question)}
+        </Text>
+      )}
+      <View aria-live="polite" style={styles.line}>
+        {/* It keeps its room, so that the answers stay where they are. */}
+        <Text
+          aria-hidden={isRight !== undefined}
+          style={[
+            styles.hint,
+            { color: legible(info, colors.white, 4.5) },
+            isRight !== undefined && styles.past,
+          ]}
+        >
+          {hint}
+        </Text>
+        {isRight !== undefined && (
+          <View style={styles.over}>
+            <View style={[styles.verdict, { backgroundColor: judged.backgroundColor }]}>
+              <Icon name={isRight ? 'check' : 'x'} size={16} stroke={3} color={judged.color} />
+              <Text style={[styles.hint, { color: judged.color }]}>
+                {t(isRight ? 'common_answer_right' : 'common_answer_wrong')}
+              </Text>
+            </View>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8 },
+  question: {
+    color: colors.black,
+    fontFamily: fonts.gilroy.black,
+    fontSize: 19,
+    lineHeight: 25,
+    textAlign: 'center',
+  },
+  line: { alignItems: 'center', justifyContent: 'center', minHeight: 28 },
+  past: { opacity: 0 },
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  hint: { fontFamily: fonts.gilroy.bold, fontSize: 14, textAlign: 'center' },
+  verdict: {
+    alignItems: 'center',
+    borderRadius: 14,
+    flexDirection: 'row',
+    gap: 6,
+    height: 28,
+    paddingHorizontal: 14,
+  },
+});

@@ -1,0 +1,48 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { QuestionType } from '@/records/question';
+import { isRight, markOf } from './judge';
+import type { KindProps } from './kinds/kind';
+import { LearningCarouselQuestions } from './kinds/LearningCarouselQuestions';
+import { LearningConnectQuestion } from './kinds/LearningConnectQuestion';
+import { LearningFillQuestion } from './kinds/LearningFillQuestion';
+import { LearningNewBinaryQuestionBis } from './kinds/LearningNewBinaryQuestionBis';
+import { LearningQuizQuestionItems } from './kinds/LearningQuizQuestionItems';
+import { LearningQuizQuestionHeader } from './LearningQuizQuestionHeader';
+import { Moved } from './Moved';
+import type { Asked } from './useQuestions';
+
+const kinds: Record<QuestionType, ComponentType<KindProps>> = {
+  MULTIPLE_CHOICE: LearningQuizQuestionItems,
+  CHAT: LearningQuizQuestionItems,
+  CAROUSEL: LearningCarouselQuestions,
+  BINARY: LearningNewBinaryQuestionBis,
+  FILL: LearningFillQuestion,
+  CONNECT: LearningConnectQuestion,
+};
+
+type QuestionViewProps = Asked & {
+  /** Once the answer is final it shows what was right; else only what was chosen. */
+  corrects: boolean;
+};
+
+/** A question of any kind with its answers; see `useQuestions`. */
+export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
+  const { question, given, isFinal } = asked;
+  const isJudged = corrects && isFinal;
+  // A kind that is newer than this release has answers to choose from, like most.
+  const Kind = kinds[question.type] ?? LearningQuizQuestionItems;
+  return (
+    <Moved key={question.id} move="enter">
+      <View style={styles.question}>
+        <LearningQuizQuestionHeader
+          question={question}
+          isRight={isJudged ? isRight(question, given) : undefined}
+        />
+        <Kind {...asked} markOf={(id) => markOf(question, given, id, isJudged)} />
+      </View>
+    </Moved>
+  );
+}
+
+const styles = StyleSheet.create({ question: { gap: 16 } });

@@ -1,0 +1,60 @@
+import type { Question } from '@/records/question';
+
+/**
+ * What was answered to a question, as the server reads it: the ids chosen; for CONNECT the pairs in
+ * the order of the taps, the last one perhaps still half; for FILL the id in each blank, or null.
+ */
+export type Given = readonly (number | null | readonly number[])[];
+
+/** The numbers of a sentence's blanks, in its order: "#1" is one if something belongs there. */
+export function blanksOf({ type, question, correction }: Question): number[] {
+  if (type !== 'FILL') return [];
+  const found = [...(question ?? '').matchAll(/#(\d+)/g)].map(([, digits]) => Number(digits));
+  return found.filter((blank) => blank in correction.fills);
+}
+
+/** The answer that nobody has begun yet. */
+export function nothingGiven(question: Question): Given {
+  return Array.from({ length: Math.max(0, ...blanksOf(question)) }, () => null);
+}
+
+export const isChosen = (given: Given, id: number) => given.flat().includes(id);
+
+function toggled(given: Given, id: number): Given {
+  return given.includes(id) ? given.filter((other) => other !== id) : [...given, id];
+}
+
+/** Two taps make a pair, wherever they are made; it stays. */
+function paired(given: Given, id: number): Given {
+  const last = given.at(-1);
+  if (isChosen(given, id)) return given;
+  return Array.isArray(last) && last.length === 1
+    ? [...given.slice(0, -1), [...last, id]]
+    : [...given, [id]];
+}
+
+/** Into the first blank that is free, or out of its own. */
+function filled(question: Question, given: Given, id: number): Given {
+  const place = given.includes(id)
+    ? given.indexOf(id)
+    : (blanksOf(question).find((blank) => given[blank - 1] === null) ?? 0) - 1;
+  return given.map((held, index) => (index !== place ? held : held === id ? null : id));
+}
+
+/** The answer after a tap on one of the possible ones. */
+export function tapped(question: Question, given: Given, id: number): Given {
+  if (question.type === 'BINARY') return [id];
+  if (question.type === 'CONNECT') return paired(given, id);
+  if (question.type === 'FILL') return filled(question, given, id);
+  return toggled(given, id);
+}
+
+/** Whether nothing is missing: every blank filled, every item paired, else something chosen. */
+export function isComplete(question: Question, given: Given): boolean {
+  const { type, answers, correction } = question;
+  // Nobody can answer it, and nobody may be caught on it.
+  if (answers.length === 0) return true;
+  if (type === 'FILL') return blanksOf(question).every((blank) => given[blank - 1]);
+  const wanted = type === 'CONNECT' ? correction.answers.flat().length : 1;
+  return given.flat().length >= wanted;
+}

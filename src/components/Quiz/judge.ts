@@ -1,0 +1,41 @@
+import type { Question } from '@/records/question';
+import type { AnswerMark } from '@/utils/quizColorGenerator';
+import { type Given, isChosen } from './given';
+
+const holdsSame = (one: readonly unknown[], other: readonly unknown[]) =>
+  one.length === other.length && one.every((id) => other.includes(id));
+
+/** Whether the answer is right there where it was given. */
+function isWellChosen({ type, correction }: Question, given: Given, id: number): boolean {
+  if (type === 'FILL') {
+    return (correction.fills as Record<string, number>)[given.indexOf(id) + 1] === id;
+  }
+  if (type !== 'CONNECT') return correction.answers.includes(id);
+  const pair = given.find((entry) => Array.isArray(entry) && entry.includes(id));
+  const pairs = correction.answers.filter((entry) => Array.isArray(entry));
+  return Array.isArray(pair) && pairs.some((right) => holdsSame(right, pair));
+}
+
+/** How one answer stands. `isJudged`: the choice is final, and the member may see how it was. */
+export function markOf(
+  question: Question,
+  given: Given,
+  id: number,
+  isJudged: boolean,
+): AnswerMark {
+  if (isChosen(given, id)) {
+    if (!isJudged) return 'chosen';
+    return isWellChosen(question, given, id) ? 'right' : 'wrong';
+  }
+  // Of two answers the other one is right, and needs no sign.
+  if (!isJudged || question.type === 'BINARY') return 'open';
+  return question.answers.some((answer) => answer.id === id && answer.isCorrect)
+    ? 'missed'
+    : 'open';
+}
+
+/** Whether the whole answer is right: nothing wrong in it, and nothing missing. */
+export function isRight(question: Question, given: Given): boolean {
+  const marks = question.answers.map(({ id }) => markOf(question, given, id, true));
+  return marks.includes('right') && !marks.includes('wrong') && !marks.includes('missed');
+}

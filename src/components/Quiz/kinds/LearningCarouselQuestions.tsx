@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { List } from '@/components/common/List';
+import { Text } from '@/components/common/Text';
+import { fonts } from '@/theme/theme';
+import { formatNewLine } from '@/utils/text';
+import { AnswerSign } from '../AnswerSign';
+import { AnswerTile } from '../AnswerTile';
+import type { KindProps } from './kind';
+
+/** The answers as cards side by side, with or without a picture; several may be right. */
+export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: KindProps) {
+  return (
+    <List
+      horizontal
+      data={columns.flat()}
+      extraData={markOf}
+      keyExtractor={({ id }) => String(id)}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      style={styles.list}
+      renderItem={({ item: { id, content, picture } }) => (
+        <AnswerTile
+          mark={markOf(id)}
+          isFinal={isFinal}
+          onPress={() => tap(id)}
+          style={styles.place}
+          tileStyle={styles.card}
+        >
+          {(color, ground) => (
+            <>
+              {picture && <Image source={picture} contentFit="cover" style={styles.picture} />}
+              <View style={styles.words}>
+                <Text style={[styles.text, { color }]}>{formatNewLine(content)}</Text>
+              </View>
+              <AnswerSign mark={markOf(id)} color={color} disc={ground} style={styles.sign} />
+            </>
+          )}
+        </AnswerTile>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Up to the edges of the sheet, which keeps its sides free.
+  list: { flexGrow: 0, marginHorizontal: -20 },
+  row: { gap: 14, paddingHorizontal: 20, paddingVertical: 6 },
+  place: { width: 240 },
+  card: { borderRadius: 15, minHeight: 250, overflow: 'hidden' },
+  picture: { height: 160, width: '100%' },
+  words: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 24 },
+  text: { fontFamily: fonts.gilroy.bold, lineHeight: 21, textAlign: 'center' },
+  sign: { position: 'absolute', right: 10, top: 10 },
+});

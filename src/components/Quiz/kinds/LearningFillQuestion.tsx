@@ -1,0 +1,129 @@
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/common/Pressable';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import type { QuizAnswerChoice } from '@/records/question';
+import { colors, fonts } from '@/theme/theme';
+import { AnswerSign } from '../AnswerSign';
+import { AnswerTile } from '../AnswerTile';
+import { blanksOf } from '../given';
+import { Moved, moveOf } from '../Moved';
+import { piecesOf } from '../sentence';
+import { useAnswerColors } from '../useAnswerColors';
+import type { KindProps } from './kind';
+
+type BlankProps = Pick<KindProps, 'markOf' | 'isFinal' | 'tap'> & {
+  blank: number;
+  answer: QuizAnswerChoice | undefined;
+  /** The longest answer: all blanks are as wide, so that the sentence stays when one is filled. */
+  widest: string;
+};
+
+function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
+  const mark = answer ? markOf(answer.id) : 'open';
+  const { backgroundColor, color } = useAnswerColors()(mark);
+  return (
+    <Moved move={moveOf(mark)} style={styles.place}>
+      <Pressable
+        label={`${blank}: ${answer?.content ?? '…'}`}
+        disabled={isFinal || !answer}
+        onPress={() => answer && tap(answer.id)}
+        style={[styles.blank, answer ? { backgroundColor } : styles.empty]}
+      >
+        <Text aria-hidden style={[styles.filling, styles.ghost]}>
+          {widest}
+        </Text>
+        <Text style={[styles.filling, { color }]}>{answer?.content ?? ''}</Text>
+        <AnswerSign mark={mark} color={color} size={15} style={styles.sign} />
+      </Pressable>
+    </Moved>
+  );
+}
+
+/** A sentence with blanks, and the answers that may fill them. */
+export function LearningFillQuestion(props: KindProps) {
+  const { question, columns, given, markOf, isFinal, tap } = props;
+  const blanks = blanksOf(question);
+  const answers = columns.flat();
+  const contents = answers.map(({ content }) => content);
+  const widest = contents.reduce((one, other) => (other.length > one.length ? other : one), '');
+
+  function part(text: string) {
+    const blank = Number(text.slice(1));
+    if (!text.startsWith('#') || !blanks.includes(blank)) {
+      return (
+        <Text key={text} style={styles.word}>
+          {text}
+        </Text>
+      );
+    }
+    const answer = answers.find(({ id }) => id === given[blank - 1]);
+    return <Blank key={text} {...{ blank, answer, widest, markOf, isFinal, tap }} />;
+  }
+
+  return (
+    <View style={styles.question}>
+      <View style={styles.sentence}>
+        {piecesOf(question.question).map(({ text, isApart }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
+          <View key={index} style={[styles.piece, isApart && styles.apart]}>
+            {text
+              .split(/(#\d+)/)
+              .filter(Boolean)
+              .map(part)}
+          </View>
+        ))}
+      </View>
+      <View style={styles.tiles}>
+        {answers.map(({ id, content }) => {
+          const isPlaced = given.includes(id);
+          const mark = isPlaced ? 'open' : markOf(id);
+          return (
+            <AnswerTile
+              key={id}
+              mark={mark}
+              isFinal={isFinal || isPlaced}
+              onPress={() => tap(id)}
+              style={styles.tile}
+              tileStyle={[styles.answer, isPlaced && styles.empty]}
+            >
+              {(color) => (
+                <>
+                  <Text style={[styles.text, { color }, isPlaced && styles.gone]}>{content}</Text>
+                  <AnswerSign mark={mark} color={color} style={styles.sign} />
+                </>
+              )}
+            </AnswerTile>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { gap: 24 },
+  sentence: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 6 },
+  piece: { alignItems: 'center', flexDirection: 'row', maxWidth: '100%' },
+  apart: { marginRight: 6 },
+  word: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 24 },
+  place: { flexShrink: 1 },
+  blank: {
+    alignItems: 'center',
+    borderRadius: 10,
+    justifyContent: 'center',
+    minHeight: 38,
+    minWidth: 60,
+    paddingHorizontal: 20,
+    paddingVertical: 6,
+  },
+  empty: { backgroundColor: shades.bone },
+  filling: { fontFamily: fonts.gilroy.bold, textAlign: 'center' },
+  ghost: { height: 0, opacity: 0 },
+  sign: { position: 'absolute', right: 3 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tile: { flexBasis: '45%', flexGrow: 1 },
+  answer: { borderRadius: 10, minHeight: 64, padding: 10 },
+  text: { fontFamily: fonts.gilroy.bold, textAlign: 'center' },
+  gone: { opacity: 0 },
+});

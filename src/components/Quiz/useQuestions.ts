@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import type { Question, QuizAnswerChoice } from '@/records/question';
+import { type Given, isComplete, nothingGiven, tapped } from './given';
+
+/** How far somebody is in a list of questions. */
+export interface Progress {
+  /** Which question is shown, from 0. */
+  step: number;
+  /** The answer to it is final. */
+  isFinal: boolean;
+  /** By question. */
+  answers: Readonly<Record<number, Given>>;
+}
+
+type Choices = readonly QuizAnswerChoice[];
+
+function shuffled(answers: Choices): Choices {
+  const rest = [...answers];
+  return answers.flatMap(() => rest.splice(Math.floor(Math.random() * rest.length), 1));
+}
+
+/** In the order in which they are laid out: matching answers in a left and a right column. */
+function columnsOf({ type, answers, correction }: Question): readonly Choices[] {
+  if (type === 'BINARY') return [answers];
+  if (type !== 'CONNECT') return [shuffled(answers)];
+  const side = (place: 0 | 1) =>
+    correction.answers.flatMap(
+      (pair) => answers.find(({ id }) => Array.isArray(pair) && pair[place] === id) ?? [],
+    );
+  return [shuffled(side(0)), shuffled(side(1))];
+}
+
+function start(questions: readonly Question[]): Progress {
+  const answers = questions.map((question) => [question.id, nothingGiven(question)]);
+  return { step: 0, isFinal: false, answers: Object.fromEntries(answers) };
+}
+
+/**
+ * Puts a list of questions, one after the other. It holds what was answered and how far the member
+ * is, and lays each question's answers out once.
+ *
+ *     const quiz = useQuestions(questions);
+ *     <QuestionView {...quiz.asked} corrects />
+ *     <Button onPress={quiz.asked.isFinal ? quiz.next : quiz.confirm} disabled={!quiz.isComplete} />
+ *
+ * `saved`: goes on from there. The questions may not change while the screen lives.
+ */
+export function useQuestions(questions: readonly Question[], saved?: Progress) {
+  const [progress, setProgress] = useState(() => saved ?? start(questions));
+  const [columns] = useState(() => questions.map(columnsOf));
+  const { step, isFinal, answers } = progress;
+  const question = questions[step] as Question;
+  const given = answers[question.id] ?? nothingGiven(question);
+
+  function tap(id: number) {
+    setProgress((held) => {
+      if (held.isFinal) return held;
+      const before = held.answers[question.id] ?? nothingGiven(question);
+      const after = tapped(question, before, id);
+      return { ...held, answers: { ...held.answers, [question.id]: after } };
+    });
+  }
+
+  return {
+    ...progress,
+    isLast: step === questions.length - 1,
+    /** Enough is chosen for the answer to be final. */
+    isComplete: isComplete(question, given),
+    /** What `QuestionView` draws. */
+    asked: { question, columns: columns[step] ?? [], given, isFinal, tap },
+    /** Makes the answer final. */
+    confirm: () => setProgress((held) => ({ ...held, isFinal: true })),
+    next: () =>
+      setProgress((held) =>
+        held.isFinal ? { ...held, step: held.step + 1, isFinal: false } : held,
+      ),
+  };
+}
+
+export type Asked = ReturnType<typeof useQuestions>['asked'];
