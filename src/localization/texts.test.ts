@@ -25,7 +25,6 @@ const TO_COME = [
   'notif',
   'popup',
   'profile?_',
-  'quiz',
   'ranking',
   'scan',
   'sponsor',

@@ -74,3 +74,10 @@ export function replace<Name extends RouteName>(name: Name, ...[params]: GivenPa
 export function back(screens = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(screens));
 }
+
+/** Leaves the screens in front, as far down as they are among these. */
+export function leave(...names: RouteName[]): void {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const below = routes.findLastIndex(({ name }) => !names.includes(name as RouteName));
+  back(routes.length - 1 - below);
+}

@@ -1,17 +1,26 @@
-declare module '@/navigation/params' {
-  interface RouteParams {
-    /**
-     * The rules of a quiz. One that belongs to a lesson, or to its product or collection, says so:
-     * what is won counts for them. A quiz of a challenge or of the news belongs to none.
-     */
-    learning_quiz_rules: {
-      idquizz?: number | undefined;
-      idlesson?: number | undefined;
-      idproduct?: number | undefined;
-      idcollection?: number | undefined;
-      title?: string | undefined;
-    };
-  }
+import type { QuizAnswer, QuizResultAnswer } from '@/records/quiz';
+
+/** Whose quiz it is. What is won counts for the lesson; a challenge's quiz belongs to none. */
+interface Owner {
+  idlesson?: number | undefined;
+  idproduct?: number | undefined;
+  idcollection?: number | undefined;
 }
 
-export {};
+/** A quiz as the server gave it. */
+type Page = QuizAnswer['response'];
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    /** The rules of a quiz, which they load. */
+    learning_quiz_rules: Owner & { idquizz?: number | undefined; title?: string | undefined };
+    /** `challenge`: the questions are those of a team challenge, with this picture. */
+    quiz_view: Owner & { page: Page; challenge?: { picture: string | null } };
+    learning_quiz_result: Owner & {
+      page: Page;
+      answer: QuizResultAnswer;
+      isChallenge?: boolean;
+    };
+    learning_quiz_share: { idlesson: number } | { idcollection: number };
+  }
+}

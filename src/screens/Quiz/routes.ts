@@ -1,9 +1,15 @@
 import { ROUTES } from '@/constants/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { type Screens, toCome } from '@/navigation/screens';
 
+const { QUIZ } = ROUTES.APP.LEARNING;
+
 export const quizScreens: Screens = {
-  [ROUTES.APP.LEARNING.QUIZ.RULES]: toCome,
-  [ROUTES.APP.LEARNING.QUIZ.QUESTIONS]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.QUIZ.RESULT]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.LEARNING.QUIZ.SHARE]: { ...toCome, transition: 'none' },
+  [QUIZ.RULES]: { component: lazyScreen(() => import('./LearningQuizRules')) },
+  [QUIZ.QUESTIONS]: {
+    component: lazyScreen(() => import('./LearningQuizQuestions')),
+    transition: 'none',
+  },
+  [QUIZ.RESULT]: { ...toCome, transition: 'none' },
+  [QUIZ.SHARE]: { ...toCome, transition: 'none' },
 };

@@ -1,5 +1,5 @@
 import type { QuizAnswer, QuizResultAnswer } from '@/records/quiz';
-import { operations } from '@/state/framework/operation';
+import { operations, type Surroundings } from '@/state/framework/operation';
 import type { ProductsData, SavedQuiz } from './data';
 
 const operation = operations<ProductsData>();
@@ -8,6 +8,9 @@ type Run = Pick<SavedQuiz, 'answers' | 'durations'> & { idquizz: number };
 
 const without = ({ savedQuizz }: ProductsData, idquizz: number) =>
   savedQuizz.filter(({ id }) => id !== idquizz);
+
+/** A run that is kept must be there after whatever happens next, and one that was sent must not. */
+const atOnce = (_: unknown, { save }: Pick<Surroundings<ProductsData>, 'save'>) => save();
 
 export const quizOperations = {
   getQuiz: operation<{ idquizz: number }, QuizAnswer>({
@@ -22,6 +25,7 @@ export const quizOperations = {
     apply: ({ data }, { args: { idquizz } }) => ({
       data: { savedQuizz: without(data, idquizz), catalogueAt: null },
     }),
+    after: atOnce,
   }),
 
   /** Keeps a run on this device, to go on with it later. */
@@ -30,5 +34,6 @@ export const quizOperations = {
     apply: ({ data }, { args: { idquizz, ...run } }) => ({
       data: { savedQuizz: [...without(data, idquizz), { id: idquizz, ...run }] },
     }),
+    after: atOnce,
   }),
 };

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FailureState } from '@/components/common/FailureState';
+import { Bone, Pulse } from '@/components/common/Pulse';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { useParams } from '@/navigation/useParams';
+import type { QuizAnswer } from '@/records/quiz';
+import { quizGenerator } from '@/records/quiz';
+import { list } from '@/records/values';
+import { fanalytics } from '@/services/analytics';
+import type { Failure } from '@/services/failure';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { colors, fonts } from '@/theme/theme';
+import { LearningQuizRulesMedals } from './LearningQuizRulesMedals';
+import { LearningQuizSliderHeader } from './LearningQuizSliderHeader';
+import { progressOf } from './savedRun';
+import { useQuizOwner } from './useQuizOwner';
+
+const { QUIZ } = ROUTES.APP.LEARNING;
+
+/** What a quiz asks for and what it brings, before it begins or goes on. */
+export default function LearningQuizRules() {
+  const { idquizz, title, ...whose } = useParams(QUIZ.RULES);
+  const { t } = useTexts();
+  const [page, setPage] = useState<QuizAnswer['response'] | null>(null);
+  const [fault, setFault] = useState<{ failure?: Failure } | null>(null);
+  const owner = useQuizOwner(whose, page?.quizz.title ?? title);
+  const saved = useAppSelector((state) =>
+    state.products.data.savedQuizz.find(({ id }) => id === idquizz),
+  );
+  const quiz = useRequest(actions.products.getQuiz, {
+    answered({ response }) {
+      setPage(response);
+      setFault(null);
+    },
+    refused: () => setFault({}),
+    failed: (failure) => setFault({ failure }),
+  });
+  const load = () => quiz.send({ idquizz: idquizz as number });
+  useNextScreens(() => import('./LearningQuizQuestions'));
+  // Again after a run: the tries are counted.
+  useOnFocus(load);
+
+  const questions = page ? quizGenerator(page.quizz).questions : [];
+  const isBegun = progressOf(saved, questions) !== undefined;
+
+  function start() {
+    if (!page) return;
+    go(QUIZ.QUESTIONS, { ...whose, page });
+    fanalytics.logEvent('quiz_view', {
+      screen: 'view_learning_quiz_remindrule',
+      id_lesson: whose.idlesson === undefined ? null : String(whose.idlesson),
+      id_quiz: String(page.quizz.idquizz),
+    });
+  }
+
+  return (
+    <AppLayout
+      backgroundColor={colors.black}
+      footColor={colors.white}
+      header={
+        <LearningQuizSliderHeader
+          name={owner.name}
+          brand={owner.brand}
+          pictures={owner.pictures}
+          onClose={() => back()}
+        />
+      }
+      semiButtonConfig={{
+        label: t(isBegun ? 'learning_quiz_rules_button_save' : 'learning_quiz_rules_button'),
+        action: start,
+        isHidden: questions.length === 0,
+      }}
+    >
+      <View style={styles.sheet}>
+        <Title label={t('learning_quiz_rules_title')} />
+        <Text style={styles.rule}>{t('learning_quiz_rules_description')}</Text>
+        {page && (
+          <>
+            <Text style={styles.attempt}>
+              {page.attempt < 1
+                ? t('learning_quiz_rules_first_try')
+                : t('learning_quiz_rules_try_count', { count: page.attempt + 1 })}
+            </Text>
+            <LearningQuizRulesMedals medals={list(page.medals)} />
+          </>
+        )}
+        {!page && fault && (
+          <FailureState failure={fault.failure} onRetry={load} isTrying={quiz.isWaiting} />
+        )}
+        {!page && !fault && (
+          <Pulse style={styles.pulse}>
+            <Bone width={200} height={20} />
+            <Bone width="90%" height={130} />
+          </Pulse>
+        )}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    flexGrow: 1,
+    gap: 16,
+    paddingHorizontal: GUTTER,
+    paddingVertical: 28,
+  },
+  rule: { fontFamily: fonts.gilroy.light, maxWidth: 320, textAlign: 'center' },
+  attempt: { color: colors.grey, fontFamily: fonts.gilroy.bold, fontSize: 20, textAlign: 'center' },
+  pulse: { alignItems: 'center', alignSelf: 'stretch', gap: 20 },
+});

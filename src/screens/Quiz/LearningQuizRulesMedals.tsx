@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import type { RawQuizMedal } from '@/records/quiz';
+import { colors, fonts } from '@/theme/theme';
+import { medalOf } from './medalOf';
+
+/** What there is to win, and what it takes. */
+export function LearningQuizRulesMedals({ medals }: { medals: readonly RawQuizMedal[] }) {
+  const { t } = useTexts();
+  return (
+    <View style={styles.row}>
+      {medals.map(({ name, xp, score }) => {
+        const { icon, color } = medalOf(name);
+        return (
+          <View key={name} style={styles.medal}>
+            <Image source={icon} contentFit="contain" style={styles.picture} />
+            <View style={[styles.xp, { backgroundColor: color }]}>
+              <Title level={0} fontSize={14} color={colors.profil} label={`+${xp} XP`} />
+            </View>
+            <Text style={styles.score}>{`${t('learning_quiz_rules_score')}\n${score} / 10`}</Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'stretch', flexDirection: 'row', gap: 10, justifyContent: 'center' },
+  medal: { alignItems: 'center', flex: 1, gap: 8, maxWidth: 120 },
+  picture: { height: 64, width: 64 },
+  xp: { borderRadius: 16, paddingHorizontal: 12, paddingVertical: 6 },
+  score: { color: colors.grey, fontFamily: fonts.gilroy.bold, fontSize: 14, textAlign: 'center' },
+});

@@ -1,0 +1,75 @@
+import { type ReactNode, useId } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { List } from '@/components/common/List';
+import { FrameControls } from '@/components/layout/FrameControls';
+import { LearningQuizHeader } from '@/components/Quiz/LearningQuizHeader';
+import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/svg';
+import { colors } from '@/theme/theme';
+
+type LearningQuizSliderHeaderProps = {
+  name: string | undefined;
+  brand?: string | undefined;
+  pictures: readonly string[];
+  onClose: () => void;
+  /** Stands at its foot. */
+  children?: ReactNode;
+};
+
+/** Keeps the words on the pictures readable, and leads over into the black of the page. */
+function Shade() {
+  const name = useId();
+  const stop = (offset: string, stopOpacity: number) => (
+    <Stop key={offset} offset={offset} stopColor={colors.black} stopOpacity={stopOpacity} />
+  );
+  return (
+    <View style={styles.shade}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id={name} x1="0" y1="0" x2="0" y2="1">
+            {[stop('0', 0.65), stop('0.5', 0.45), stop('1', 1)]}
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${name})`} />
+      </Svg>
+    </View>
+  );
+}
+
+/** What a quiz is about, over the pictures of its product. */
+export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
+  const { name, brand, pictures, onClose, children } = props;
+  const screen = useWindowDimensions();
+  // On small phones the questions need the room.
+  const height = Math.min(200, Math.max(132, screen.height * 0.235));
+  return (
+    <View style={[styles.header, { height }]}>
+      <List
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        data={pictures}
+        keyExtractor={(picture) => picture}
+        renderItem={({ item }) => (
+          <Image source={item} contentFit="cover" style={{ height, width: screen.width }} />
+        )}
+        style={StyleSheet.absoluteFill}
+      />
+      <Shade />
+      <View style={styles.words}>
+        <LearningQuizHeader name={name} brand={brand} />
+      </View>
+      <View style={styles.foot}>{children}</View>
+      <FrameControls onClose={onClose} ground={colors.black} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: colors.black, justifyContent: 'space-between', paddingTop: 14 },
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Beside the cross at the right, and as far from the left.
+  words: { paddingHorizontal: 62, pointerEvents: 'none' },
+  foot: { paddingBottom: 12, pointerEvents: 'none' },
+});

@@ -1,0 +1,34 @@
+import { type Given, nothingGiven } from '@/components/Quiz/given';
+import type { Progress } from '@/components/Quiz/useQuestions';
+import type { Question } from '@/records/question';
+import type { SavedQuiz } from '@/state/products/data';
+
+/** The saved answer, unless the question has changed since; `null` then. */
+function answerTo(question: Question, saved: unknown): Given | null {
+  const nothing = nothingGiven(question);
+  if (!Array.isArray(saved)) return null;
+  if (saved.length === 0) return nothing;
+  const isKnown = (id: unknown) => id === null || question.answers.some((one) => one.id === id);
+  const fits = question.type !== 'FILL' || saved.length === nothing.length;
+  return fits && saved.flat().every(isKnown) ? saved : null;
+}
+
+/** Where a saved run goes on. One that was begun with other questions begins anew. */
+export function progressOf(
+  saved: SavedQuiz | undefined,
+  questions: readonly Question[],
+): Progress | undefined {
+  const question = questions[saved?.step ?? -1];
+  if (!saved || !question) return undefined;
+  const answers = questions.map((one) => [one.id, answerTo(one, saved.answers[one.id])] as const);
+  const isSame =
+    Object.keys(saved.answers).length === questions.length &&
+    answers.every(([, answer]) => answer !== null);
+  if (!isSame) return undefined;
+  return {
+    step: saved.step,
+    // Only what was answered for good has taken its time.
+    isFinal: typeof saved.durations[question.id] === 'number',
+    answers: Object.fromEntries(answers) as Progress['answers'],
+  };
+}

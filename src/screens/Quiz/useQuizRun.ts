@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { showDialog } from '@/components/common/showDialog';
+import { useQuestions } from '@/components/Quiz/useQuestions';
+import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { replace } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
+import { quizGenerator } from '@/records/quiz';
+import { actions } from '@/state/domains';
+import type { SavedQuiz } from '@/state/products/data';
+import { useAppDispatch, useAppStore } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { progressOf } from './savedRun';
+
+const seconds = () => Math.floor(Date.now() / 1000);
+
+/**
+ * A member's way through a quiz: it is timed, kept on the device at each step, and sent at the end.
+ * The quiz of a challenge is not kept.
+ */
+export function useQuizRun(params: ParamsOf<'quiz_view'>) {
+  const { page, challenge, ...owner } = params;
+  const { idquizz } = page.quizz;
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const [{ questions, saved, progress }] = useState(() => {
+    const { questions } = quizGenerator(page.quizz);
+    const { savedQuizz } = store.getState().products.data;
+    const saved = challenge ? undefined : savedQuizz.find(({ id }) => id === idquizz);
+    return { questions, saved, progress: progressOf(saved, questions) };
+  });
+  const run = useQuestions(questions, progress);
+  const [durations, setDurations] = useState((progress && saved?.durations) ?? {});
+  const begun = useRef(seconds());
+
+  function keep(changes: Partial<SavedQuiz> = {}) {
+    if (challenge) return;
+    const { answers, step } = run;
+    void dispatch(actions.products.saveQuiz({ idquizz, answers, durations, step, ...changes }));
+  }
+
+  async function tell(reason: TextKey) {
+    const isWanted = await showDialog({
+      title: t(reason),
+      text: challenge ? undefined : t('common_answers_kept'),
+      confirm: t('common_retry'),
+      cancel: t('common_close'),
+    });
+    if (isWanted) submit();
+  }
+
+  const submission = useRequest(actions.products.submitQuiz, {
+    answered: (answer) =>
+      replace(ROUTES.APP.LEARNING.QUIZ.RESULT, {
+        ...owner,
+        page,
+        answer,
+        isChallenge: challenge !== undefined,
+      }),
+    refused: () => void tell('common_error'),
+    failed: (failure) => void tell(failureText(failure)),
+  });
+
+  function submit() {
+    const { answers } = run;
+    void submission.send({ idquizz, idlesson: owner.idlesson, answers, durations });
+  }
+
+  return {
+    ...run,
+    questions,
+    isSending: submission.isWaiting,
+    keep,
+    submit,
+    confirm() {
+      const taken = seconds() - begun.current;
+      const latest = { ...durations, [run.asked.question.id]: taken };
+      setDurations(latest);
+      run.confirm();
+      keep({ durations: latest });
+    },
+    next() {
+      begun.current = seconds();
+      run.next();
+      keep({ step: run.step + 1 });
+    },
+  };
+}
