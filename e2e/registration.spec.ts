@@ -50,6 +50,9 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await email.fill(server.email);
   await writePassword(page, 'secret1', 'secret2');
   await goOn(page);
+  await expect(page.getByText('not the same')).toBeVisible();
+  await writePassword(page, 'short');
+  await goOn(page);
   await expect(page.getByText('at least 6 characters')).toBeVisible();
   // Letter by letter: a blank inside must not vanish while typing.
   await writePassword(page, '');

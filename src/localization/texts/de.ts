@@ -72,6 +72,7 @@ const de: Dictionary = {
   auth_credentials_password_placeholder: 'Dein Passwort',
   auth_credentials_password_confirm_placeholder: 'Passwort bestätigen',
   auth_credentials_password_feedback: 'Dein Passwort muss mindestens 6 Zeichen lang sein',
+  auth_credentials_password_differ: 'Die beiden Passwörter sind verschieden',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Wähle deinen Avatar',

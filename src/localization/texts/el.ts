@@ -72,6 +72,7 @@ const el: Dictionary = {
   auth_credentials_password_placeholder: 'Ο κωδικός σου',
   auth_credentials_password_confirm_placeholder: 'Επιβεβαίωσε τον κωδικό',
   auth_credentials_password_feedback: 'Ο κωδικός πρέπει να έχει τουλάχιστον 6 χαρακτήρες',
+  auth_credentials_password_differ: 'Οι δύο κωδικοί δεν είναι ίδιοι',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Διάλεξε το avatar σου',

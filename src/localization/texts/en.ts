@@ -70,6 +70,7 @@ export const en = {
   auth_credentials_password_placeholder: 'Your password',
   auth_credentials_password_confirm_placeholder: 'Confirm your password',
   auth_credentials_password_feedback: 'Your password must be at least 6 characters long',
+  auth_credentials_password_differ: 'The two passwords are not the same',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Choose your avatar',

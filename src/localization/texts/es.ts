@@ -71,6 +71,7 @@ const es: Dictionary = {
   auth_credentials_password_placeholder: 'Tu contraseña',
   auth_credentials_password_confirm_placeholder: 'Confirma tu contraseña',
   auth_credentials_password_feedback: 'Tu contraseña debe tener al menos 6 caracteres',
+  auth_credentials_password_differ: 'Las dos contraseñas no coinciden',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Elige tu avatar',

@@ -72,6 +72,7 @@ const fr: Dictionary = {
   auth_credentials_password_placeholder: 'Votre mot de passe',
   auth_credentials_password_confirm_placeholder: 'Confirmez votre mot de passe',
   auth_credentials_password_feedback: 'Votre mot de passe doit contenir au moins 6 caractères',
+  auth_credentials_password_differ: 'Les deux mots de passe sont différents',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Choisissez votre avatar',

@@ -72,6 +72,7 @@ const it: Dictionary = {
   auth_credentials_password_placeholder: 'La tua password',
   auth_credentials_password_confirm_placeholder: 'Conferma la password',
   auth_credentials_password_feedback: 'La password deve avere almeno 6 caratteri',
+  auth_credentials_password_differ: 'Le due password non coincidono',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Scegli il tuo avatar',

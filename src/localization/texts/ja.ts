@@ -71,6 +71,7 @@ export const ja: Dictionary = {
   auth_credentials_password_placeholder: 'パスワード',
   auth_credentials_password_confirm_placeholder: 'パスワード（確認）',
   auth_credentials_password_feedback: 'パスワードは6文字以上にしてください',
+  auth_credentials_password_differ: '2つのパスワードが一致しません',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'アバターを選んでください',

@@ -72,6 +72,7 @@ const nl: Dictionary = {
   auth_credentials_password_placeholder: 'Je wachtwoord',
   auth_credentials_password_confirm_placeholder: 'Bevestig je wachtwoord',
   auth_credentials_password_feedback: 'Je wachtwoord moet minstens 6 tekens lang zijn',
+  auth_credentials_password_differ: 'De twee wachtwoorden zijn niet gelijk',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Kies je avatar',

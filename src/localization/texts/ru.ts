@@ -71,6 +71,7 @@ const ru: Dictionary = {
   auth_credentials_password_placeholder: 'Ваш пароль',
   auth_credentials_password_confirm_placeholder: 'Повторите пароль',
   auth_credentials_password_feedback: 'В пароле должно быть не меньше 6 символов',
+  auth_credentials_password_differ: 'Пароли не совпадают',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Выберите аватар',

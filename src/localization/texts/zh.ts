@@ -70,6 +70,7 @@ const zh: Dictionary = {
   auth_credentials_password_placeholder: '你的密码',
   auth_credentials_password_confirm_placeholder: '确认密码',
   auth_credentials_password_feedback: '密码至少需要 6 个字符',
+  auth_credentials_password_differ: '两次输入的密码不一致',
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: '选择你的头像',

@@ -1,5 +1,5 @@
 import type { CurrentMember } from '@/state/auth/selectors';
-import { changeForm, emptyForm, isPasswordValid, usernameOf } from './form';
+import { changeForm, emptyForm, passwordFault, usernameOf } from './form';
 import { completionOf, registrationOf } from './requests';
 
 const hugo = {
@@ -86,9 +86,9 @@ test('a registration names the shop, or else the company that was chosen', () =>
 
 test("blanks around a password are nobody's wish, those inside are", () => {
   const password = { base: ' my secret ', confirm: 'my secret' };
-  expect(isPasswordValid(password)).toBe(true);
+  expect(passwordFault(password)).toBeNull();
   expect(registrationOf({ ...empty, password }).password).toBe('my secret');
-  expect(isPasswordValid({ base: 'abc   ', confirm: 'abc   ' })).toBe(false);
+  expect(passwordFault({ base: 'abc   ', confirm: 'abc   ' })).toMatch('feedback');
 });
 
 test('a completion keeps what the company knows, but for a job chosen here', () => {

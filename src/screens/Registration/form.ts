@@ -1,5 +1,6 @@
 import type { CountryCode } from 'libphonenumber-js/min';
 import type { Picture } from '@/components/Picture/PictureModal';
+import type { TextKey } from '@/localization/texts/types';
 import type { City } from '@/records/city';
 import type { Job } from '@/records/job';
 import type { Pos } from '@/records/pos';
@@ -104,5 +105,8 @@ const PASSWORD_LENGTH = 6;
 /** As it is sent: without the blank that phones put behind a word. */
 export const passwordOf = ({ base }: RegistrationForm['password']) => base.trim();
 
-export const isPasswordValid = ({ base, confirm }: RegistrationForm['password']) =>
-  confirm.trim().length >= PASSWORD_LENGTH && base.trim() === confirm.trim();
+/** What is wrong with it. */
+export function passwordFault({ base, confirm }: RegistrationForm['password']): TextKey | null {
+  if (base.trim() !== confirm.trim()) return 'auth_credentials_password_differ';
+  return base.trim().length < PASSWORD_LENGTH ? 'auth_credentials_password_feedback' : null;
+}

@@ -88,7 +88,8 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
       <KeyboardRoom>
         <View
           style={styles.column}
-          onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+          // A browser gives a covered page no height: it keeps its own for when it is back.
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
         >
           <Form onSubmit={submit}>
             {isHeadApart && <View style={{ height: reserve.top + HEAD }} />}

@@ -1,5 +1,5 @@
 import { AuthInput } from '@/screens/Auth/frame/AuthInput';
-import { hasFixedEmail, isPasswordValid, type RegistrationForm } from '../form';
+import { hasFixedEmail, passwordFault, type RegistrationForm } from '../form';
 import { LanguageSelect } from '../LanguageSelect';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
@@ -12,7 +12,7 @@ export function credentialsStep(wizard: Wizard) {
 
   function goOn() {
     report();
-    if (!isPasswordValid(password)) change({ passwordValid: false });
+    if (passwordFault(password)) change({ passwordValid: false });
     else if (isOwn) next();
     else emailCheck.send({ email, code_store });
   }
@@ -28,7 +28,7 @@ export function credentialsStep(wizard: Wizard) {
       title={t(member ? 'auth_credentials_title_pre_registration' : 'auth_credentials_title')}
       isReady={Boolean(email && password.base && password.confirm)}
       isWaiting={emailCheck.isWaiting}
-      fault={emailCheck.fault ?? (passwordValid === false && 'auth_credentials_password_feedback')}
+      fault={(passwordValid === false && passwordFault(password)) || emailCheck.fault}
       onNext={goOn}
     >
       <AuthInput
