@@ -29,7 +29,6 @@ const TO_COME = [
   'scan',
   'sponsor',
   'survey',
-  'taxe_label',
   'teamchallenge',
   'toolbox',
   'user_',

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
 import { Spinner } from '@/components/common/Spinner';
@@ -14,6 +14,8 @@ import { Video, type VideoProps } from './Video';
 type VideoFrameProps = VideoProps & {
   /** Stands there until the video has begun. */
   poster?: string | null | undefined;
+  /** Of the video within its frame, which may move it. */
+  videoStyle?: ComponentProps<typeof Animated.View>['style'];
   style?: StyleProp<ViewStyle>;
 };
 
@@ -22,7 +24,7 @@ const UNSEEN_MS = 700;
 const PATIENCE_MS = 20_000;
 
 /** A video with what belongs around it: its picture before it begins, its waits and its failure. */
-export function VideoFrame({ poster, style, ...video }: VideoFrameProps) {
+export function VideoFrame({ poster, videoStyle, style, ...video }: VideoFrameProps) {
   const [attempt, setAttempt] = useState(0);
   const [hasBegun, setHasBegun] = useState(false);
   const [isWaiting, setIsWaiting] = useState(true);
@@ -40,25 +42,26 @@ export function VideoFrame({ poster, style, ...video }: VideoFrameProps) {
     <View style={[styles.frame, style]}>
       {!hasBegun && <Image source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
       {!hasFailed && (
-        <Video
-          {...video}
-          key={attempt}
-          onFirstFrame={(size) => {
-            setHasBegun(true);
-            setIsWaiting(false);
-            video.onFirstFrame?.(size);
-          }}
-          onWaiting={setIsWaiting}
-          onFailure={() => {
-            setHasFailed(true);
-            video.onFailure?.();
-          }}
-          style={StyleSheet.absoluteFill}
-        />
+        <Animated.View key={attempt} style={videoStyle ?? StyleSheet.absoluteFill}>
+          <Video
+            {...video}
+            onFirstFrame={(size) => {
+              setHasBegun(true);
+              setIsWaiting(false);
+              video.onFirstFrame?.(size);
+            }}
+            onWaiting={setIsWaiting}
+            onFailure={() => {
+              setHasFailed(true);
+              video.onFailure?.();
+            }}
+            style={styles.video}
+          />
+        </Animated.View>
       )}
       {hasFailed && <Fault onRetry={retry} />}
       {!hasFailed && isWaiting && video.isPlaying && (
-        <Waiting key={attempt} onEnd={() => setHasFailed(true)} />
+        <Waiting key={`waiting ${attempt}`} onEnd={() => setHasFailed(true)} />
       )}
     </View>
   );
@@ -97,6 +100,7 @@ function Fault({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  video: { height: '100%', width: '100%' },
   frame: { backgroundColor: colors.black, overflow: 'hidden' },
   over: {
     ...StyleSheet.absoluteFill,

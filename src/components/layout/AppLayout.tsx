@@ -20,6 +20,8 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
   FrameControlsProps & {
     /** The content fills the screen and does not scroll. */
     isFlex?: boolean;
+    /** The same, and it keeps its own distance to what floats over its foot. */
+    isBare?: boolean;
     /** Stays above the content. */
     header?: ReactNode;
     backgroundColor?: string | undefined;
@@ -52,7 +54,8 @@ function useFoot() {
  *     <AppLayout list={{ data, renderItem, keyExtractor }} paginate={loadMore}>…</AppLayout>
  */
 export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
-  const { children, isFlex, backgroundColor = colors.white, semiButtonConfig: button } = props;
+  const { children, isBare, backgroundColor = colors.white, semiButtonConfig: button } = props;
+  const isFlex = props.isFlex || isBare;
   const { top } = useSafeAreaInsets();
   const foot = useFoot();
   const isFocused = useIsFocused();
@@ -79,7 +82,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
             <ConnectionBanners />
             {props.header}
             {isFlex ? (
-              <View style={[styles.content, { paddingBottom: Math.max(space, 30) }]}>
+              <View style={[styles.content, !isBare && { paddingBottom: Math.max(space, 30) }]}>
                 {children}
                 {controls}
               </View>

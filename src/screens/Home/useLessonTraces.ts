@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
+import { remember } from '@/state/products/remember';
 import type { LessonTraces } from './blocks/HomeResumeLessonsCard';
 
 const KEYS = ['hidedlessons', 'seenlessons', 'seenvideos', 'donequizzes'] as const;
@@ -34,9 +35,8 @@ export function useLessonTraces(): LessonTraces {
     isVideoViewed: has('seenvideos'),
     isQuizDone: has('donequizzes'),
     hide(idlesson) {
-      const hidedlessons = [...(lists.hidedlessons ?? []), idlesson];
-      setLists({ ...lists, hidedlessons });
-      storage.set('hidedlessons', hidedlessons).catch(recordError);
+      setLists({ ...lists, hidedlessons: [...(lists.hidedlessons ?? []), idlesson] });
+      void remember('hidedlessons', idlesson);
     },
   };
 }

@@ -1,8 +1,12 @@
 import { ROUTES } from '@/constants/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { type Screens, toCome } from '@/navigation/screens';
 
 export const lessonScreens: Screens = {
-  [ROUTES.APP.LEARNING.DETAILS]: { ...toCome, transition: 'modal' },
+  [ROUTES.APP.LEARNING.DETAILS]: {
+    component: lazyScreen(() => import('./LearningDetails')),
+    transition: 'modal',
+  },
   [ROUTES.APP.LEARNING.DETAILSCOLLECTION]: { ...toCome, transition: 'modal' },
   [ROUTES.APP.LEARNING.DETAILS_SEARCH]: toCome,
   [ROUTES.APP.LEARNING.COMMENTS]: toCome,

@@ -1,0 +1,37 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+
+type FadeProps = {
+  isShown: boolean;
+  children?: ReactNode;
+  /** Asked for by who goes by keyboard to something that has faded away. */
+  onReached?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const COMING_MS = 150;
+const GOING_MS = 1000;
+
+/** Comes at once and goes slowly: controls that leave a picture to itself. */
+export function Fade({ isShown, children, onReached, style }: FadeProps) {
+  const isStill = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
+  useEffect(() => {
+    const way = Animated.timing(opacity, {
+      duration: isStill ? 0 : isShown ? COMING_MS : GOING_MS,
+      toValue: isShown ? 1 : 0,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    way.start();
+    return () => way.stop();
+  }, [isShown, isStill, opacity]);
+  return (
+    <Animated.View
+      onFocus={isShown ? undefined : onReached}
+      style={[style, { opacity, pointerEvents: isShown ? 'box-none' : 'none' }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,23 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { type Collapse, lowered } from './collapse';
+
+type PicturePageProps = {
+  source: string;
+  /** Shows while the picture loads. */
+  before: string | undefined;
+  place: Collapse;
+};
+
+/** One of the product's pictures, from edge to edge. */
+export function PicturePage({ source, before, place }: PicturePageProps) {
+  const translateY = lowered(place);
+  return (
+    <View style={{ height: place.height, width: place.width }}>
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>
+        <Image source={before} style={StyleSheet.absoluteFill} />
+        <Image source={source} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+    </View>
+  );
+}

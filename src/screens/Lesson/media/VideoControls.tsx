@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { Fade } from '@/components/common/Fade';
+import { Icon } from '@/components/common/Icon';
+import type { IconName } from '@/components/common/icons';
+import { Pressable } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { ViewCount } from '@/components/Media/ViewCount';
+import { useTexts } from '@/localization/useTexts';
+import { colors, fonts } from '@/theme/theme';
+
+type ActionProps = { icon: IconName; label: string; words?: string; onPress: () => void };
+
+function Action({ icon, label, words, onPress }: ActionProps) {
+  return (
+    <Pressable label={label} onPress={onPress} style={styles.action}>
+      <Icon name={icon} size={23} color={colors.white} />
+      {words && <Text style={styles.words}>{words}</Text>}
+    </Pressable>
+  );
+}
+
+type VideoControlsProps = {
+  isShown: boolean;
+  onReached: () => void;
+  /** Left out where the company doesn't show them, or there are none. */
+  views?: number | undefined;
+  /** The average of the lesson's quiz out of 10; null while nobody has done it. */
+  score?: number | null | undefined;
+  onStatistics: () => void;
+  onFullScreen?: (() => void) | undefined;
+};
+
+/** Beside the picture: how often it was seen, how others did, and the way to the full screen. */
+export function VideoControls({ isShown, onReached, views, score, ...props }: VideoControlsProps) {
+  const { t } = useTexts();
+  const statistics = t('learning_details_statistics_link');
+  return (
+    <Fade isShown={isShown} onReached={onReached} style={styles.column}>
+      {views !== undefined && <ViewCount views={views} />}
+      {score !== undefined && (
+        <Action
+          icon="bar-chart"
+          label={statistics}
+          words={score ? `${Math.round(score)}/10` : undefined}
+          onPress={props.onStatistics}
+        />
+      )}
+      {props.onFullScreen && (
+        <Action icon="maximize" label={t('common_fullscreen')} onPress={props.onFullScreen} />
+      )}
+    </Fade>
+  );
+}
+
+/** Says that there is a sound to be had, for as long as it is off. */
+export function SilentMark() {
+  return (
+    <View style={styles.silent}>
+      <Icon name="volume-x" size={20} color={colors.white} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', bottom: 0, gap: 4, position: 'absolute', right: 8 },
+  action: { alignItems: 'center', gap: 2, justifyContent: 'center', minHeight: 44, minWidth: 44 },
+  words: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 11, lineHeight: 14 },
+  silent: { bottom: 10, left: 16, pointerEvents: 'none', position: 'absolute' },
+});

@@ -1,0 +1,95 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { Pressable } from '@/components/common/Pressable';
+import { shades } from '@/components/common/shades';
+import type { VideoHandle } from '@/components/Media/Video';
+import { VideoFrame } from '@/components/Media/VideoFrame';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { along, type Collapse, lowered } from './collapse';
+import { fullSize } from './geometry';
+import type { useVideoControls } from './useVideoControls';
+
+export interface VideoReports {
+  /** In percent of its length. */
+  onProgress: (percent: number) => void;
+  onEnd: () => void;
+}
+
+type VideoPageProps = VideoReports & {
+  source: string;
+  poster: string | undefined;
+  /** The page in front is this one. */
+  isSeen: boolean;
+  controls: ReturnType<typeof useVideoControls>;
+  startsFull: boolean;
+  place: Collapse;
+  ratio: number;
+  onRatio: (ratio: number) => void;
+  ref: Ref<Pick<VideoHandle, 'enterFullScreen'>>;
+};
+
+/** The first page of a lesson's header. */
+export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPageProps) {
+  const { t } = useTexts();
+  const { isPaused, isMuted } = controls;
+  const video = useRef<VideoHandle>(null);
+  const { width, height, least } = fullSize(place, ratio);
+
+  function enterFullScreen() {
+    controls.listen();
+    video.current?.enterFullScreen();
+  }
+  useImperativeHandle(ref, () => ({ enterFullScreen }));
+
+  const open = useEffectEvent(() => {
+    if (props.startsFull) enterFullScreen();
+  });
+  useEffect(() => open(), []);
+
+  return (
+    <View style={{ height: place.height, width: place.width }}>
+      <VideoFrame
+        ref={video}
+        source={props.source}
+        poster={props.poster}
+        isPlaying={props.isSeen && !isPaused}
+        isMuted={isMuted}
+        loop
+        onControl={controls.onControl}
+        onFirstFrame={(size) => size && props.onRatio(size.width / size.height)}
+        onProgress={(position, duration) => props.onProgress((100 * position) / duration)}
+        onEnd={props.onEnd}
+        // As the page scrolls it shrinks, until the strip shows it whole.
+        videoStyle={{
+          height,
+          left: (place.width - width) / 2,
+          position: 'absolute',
+          top: (place.height - height) / 2,
+          transform: [{ translateY: lowered(place) }, { scale: along(place, [1, least]) }],
+          width,
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+      <Pressable
+        label={t(isPaused ? 'common_play' : isMuted ? 'common_sound_on' : 'common_sound_off')}
+        onPress={controls.press}
+        activeOpacity={1}
+        fillsFrame
+        style={[StyleSheet.absoluteFill, styles.touch]}
+      >
+        {isPaused && (
+          <View style={styles.play}>
+            <Icon name="play" size={34} color={colors.white} filled />
+          </View>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { alignItems: 'center', justifyContent: 'center' },
+  play: { backgroundColor: shades.veil, borderRadius: 40, padding: 18 },
+});

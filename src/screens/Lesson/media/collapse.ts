@@ -1,0 +1,26 @@
+import type { Animated } from 'react-native';
+import { LIP } from './geometry';
+
+/** The header's place, and what stays of it at the top. */
+export interface Collapse {
+  width: number;
+  height: number;
+  strip: number;
+  /** How far the page is scrolled. */
+  offset: Animated.Value;
+}
+
+/** So far the page scrolls until only the strip is left. */
+export const distance = ({ height, strip }: Collapse) => height - strip - LIP;
+
+/** A value that goes from one number to the other meanwhile. */
+export const along = (collapse: Collapse, outputRange: [number, number]) =>
+  collapse.offset.interpolate({
+    inputRange: [0, Math.max(1, distance(collapse))],
+    outputRange,
+    extrapolate: 'clamp',
+  });
+
+/** Keeps what lies in the header in the middle of what is left of it. */
+export const lowered = (collapse: Collapse) =>
+  along(collapse, [0, (collapse.height - collapse.strip) / 2 - LIP]);

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+
+const SHOWN_MS = 4000;
+
+/**
+ * What a lesson's video does, and whether its controls lie over it. It begins by itself and silent,
+ * unless the member has asked for it.
+ */
+export function useVideoControls(isAskedFor: boolean) {
+  const isStill = useReducedMotion();
+  const [chosen, setChosen] = useState(isAskedFor ? { isPaused: false } : undefined);
+  const [isMuted, setIsMuted] = useState(!isAskedFor);
+  /** The last touch, for as long as the controls stay after it. */
+  const [touch, setTouch] = useState<object | null>({});
+  // Who wants less movement starts it by hand.
+  const isPaused = chosen ? chosen.isPaused : isStill;
+
+  useEffect(() => {
+    if (!touch) return;
+    const timer = setTimeout(() => setTouch(null), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [touch]);
+
+  const show = () => setTouch({});
+  const pause = (isNow: boolean) => setChosen({ isPaused: isNow });
+
+  return {
+    isPaused,
+    isMuted,
+    areShown: touch !== null,
+    show,
+
+    /** Plays with sound, as who asks for the video wants it. */
+    listen() {
+      pause(false);
+      setIsMuted(false);
+    },
+
+    /** A press on the picture: brings the sound, takes it away, or goes on. */
+    press() {
+      show();
+      if (isPaused) pause(false);
+      else setIsMuted(!isMuted);
+    },
+
+    onControl(change: { isPlaying?: boolean; isMuted?: boolean }) {
+      if (change.isPlaying !== undefined) pause(!change.isPlaying);
+      if (change.isMuted !== undefined) setIsMuted(change.isMuted);
+    },
+  };
+}

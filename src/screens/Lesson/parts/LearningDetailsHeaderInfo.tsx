@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { Pressable } from '@/components/common/Pressable';
+import { Tag } from '@/components/common/Tag';
+import { Text } from '@/components/common/Text';
+import { LessonMedal } from '@/components/molecules/LessonMedal';
+import { useTexts } from '@/localization/useTexts';
+import type { MedalCode } from '@/records/medal';
+import type { ProductDetail } from '@/records/productPage';
+import type { PromotionProduct } from '@/records/promo';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { getFirstWord } from '@/utils/text';
+import { ProductStock } from './ProductStock';
+
+type LearningDetailsHeaderInfoProps = {
+  name: string;
+  brand: string | undefined;
+  /** Its price and its stock, where the lesson is about a product. */
+  product: ProductDetail | null;
+  /** Of the member, for the lesson. */
+  medal: MedalCode | undefined;
+  promotion: PromotionProduct | undefined;
+  onPromotion: () => void;
+  /** The member looks where it can be had. */
+  onStock: () => void;
+};
+
+function PromotionTag({ label, onPress }: { label: string; onPress: () => void }) {
+  const brand = useBrand();
+  return (
+    <Pressable label={label} onPress={onPress}>
+      <Tag
+        label={label}
+        color={colors.white}
+        backgroundColor={brand((s) => s.general.promotions.backgroundColor, colors.challenge)}
+        tagStyle={{
+          borderColor: brand((s) => s.general.promotions.border, colors.defi),
+          borderWidth: 2,
+        }}
+      />
+    </Pressable>
+  );
+}
+
+/** What the lesson is about: its product, what it costs and where it is to be had. */
+export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps) {
+  const { name, brand, product, medal, promotion } = props;
+  const { t } = useTexts();
+  const company = useBrand();
+  const [isStockOpen, setIsStockOpen] = useState(false);
+  const { firstWord, end } = getFirstWord(name);
+  const first = legible(
+    company((s) => s.learning.product.titlePart1, colors.black),
+    colors.white,
+  );
+  const second = legible(
+    company((s) => s.learning.product.titlePart2, colors.black),
+    colors.white,
+  );
+  const price = product?.prices[0];
+  const rate = price?.vat_rate ? `(${t('taxe_label')} ${price.vat_rate}%)` : '';
+  const star = company((s) => s.learning.learning_price_astrisk, false) ? '*' : '';
+
+  function onStock() {
+    if (!isStockOpen) props.onStock();
+    setIsStockOpen(!isStockOpen);
+  }
+
+  return (
+    <View style={styles.info}>
+      <View style={styles.head}>
+        <View style={styles.names}>
+          <Text role="heading" aria-level={1} style={[styles.name, { color: first }]}>
+            {firstWord}
+            <Text style={{ color: second }}>{end}</Text>
+          </Text>
+          {brand ? <Text style={styles.brand}>{brand}</Text> : null}
+        </View>
+        <View style={styles.marks}>
+          {promotion && (
+            <PromotionTag
+              label={promotion.product_label || t('learning_header_promotion')}
+              onPress={props.onPromotion}
+            />
+          )}
+          {medal && medal !== 'NONE' && (
+            <View style={styles.medal}>
+              <LessonMedal medal={medal} size={MEDAL} />
+            </View>
+          )}
+        </View>
+      </View>
+      {price && (
+        <Text style={[styles.price, { color: first }]}>{`${price.price} ${rate}${star}`}</Text>
+      )}
+      {product?.stock_info && company((s) => s.general.stocks.learning_stock_switch, false) && (
+        <ProductStock
+          total={product.stock_sum}
+          stocks={product.stocks}
+          isOpen={isStockOpen}
+          onPress={onStock}
+        />
+      )}
+    </View>
+  );
+}
+
+const MEDAL = 45;
+
+const styles = StyleSheet.create({
+  info: { gap: 10 },
+  head: { flexDirection: 'row', gap: 12 },
+  names: { flex: 1, gap: 2 },
+  name: { fontFamily: fonts.gilroy.bold, fontSize: 25, lineHeight: 30 },
+  brand: { color: colors.black, fontFamily: fonts.gilroy.light, fontSize: 18, lineHeight: 23 },
+  marks: { alignItems: 'flex-end', maxWidth: '45%' },
+  // The medal keeps a distance to the corner of what it lies on.
+  medal: { height: MEDAL, marginRight: -10, marginTop: -10, width: MEDAL + 20 },
+  price: { fontFamily: fonts.gilroy.light, lineHeight: 20 },
+});

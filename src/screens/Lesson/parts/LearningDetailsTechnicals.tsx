@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { List, type ListHandle } from '@/components/common/List';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { RowText } from '@/components/common/RowText';
+import { GUTTER } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import type { ProductDetail } from '@/records/productPage';
+import { colors, fonts, theme } from '@/theme/theme';
+import { SectionTitle } from './SectionTitle';
+
+type Groups = ProductDetail['informations'];
+
+type LearningDetailsTechnicalsProps = {
+  informations: Groups;
+  width: number;
+  /** Told which group the member reads. */
+  onGroup: (id: number | undefined) => void;
+};
+
+/** The technical sheet: a tab for each of its groups. */
+export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps) {
+  const { informations, width, onGroup } = props;
+  const { t } = useTexts();
+  const pager = useRef<ListHandle<Groups[number]>>(null);
+  const [index, setIndex] = useState(0);
+  useOnFocus(() => onGroup(informations[index]?.id), index);
+
+  function onMove({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    setIndex(Math.round(nativeEvent.contentOffset.x / width));
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <SectionTitle label={t('learning_details_informations')} />
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+        style={styles.strip}
+      >
+        {informations.map(({ id, title }, at) => (
+          <Pressable
+            key={id}
+            role="tab"
+            aria-selected={at === index}
+            onPress={() => pager.current?.scrollToOffset({ offset: at * width })}
+            style={[styles.tab, at === index && styles.active]}
+            textStyle={[styles.label, at === index && styles.activeLabel]}
+          >
+            {title}
+          </Pressable>
+        ))}
+      </ScrollView>
+      <List
+        ref={pager}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        data={informations}
+        extraData={width}
+        keyExtractor={({ id }) => String(id)}
+        getItemLayout={(_, at) => ({ index: at, length: width, offset: width * at })}
+        // All at once: the longest one decides how high the sheet is.
+        initialNumToRender={informations.length}
+        onScroll={onMove}
+        scrollEventThrottle={50}
+        showsHorizontalScrollIndicator={false}
+        renderItem={({ item }) => (
+          <RowText data={item.features} width={width} style={styles.page} />
+        )}
+        style={styles.pages}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 12 },
+  strip: { flexGrow: 0, marginHorizontal: -GUTTER },
+  tabs: { gap: 10, paddingHorizontal: GUTTER, paddingVertical: 12 },
+  tab: {
+    backgroundColor: colors.tags,
+    borderRadius: 15,
+    justifyContent: 'center',
+    minHeight: TOUCH,
+    paddingHorizontal: 20,
+  },
+  active: { backgroundColor: colors.white, boxShadow: theme.shadow },
+  label: { color: colors.grey, fontFamily: fonts.gilroy.bold },
+  activeLabel: { color: colors.black },
+  pages: { flexGrow: 0, marginHorizontal: -GUTTER },
+  page: { paddingHorizontal: GUTTER },
+});

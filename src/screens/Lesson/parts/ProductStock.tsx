@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { legible } from '@/components/common/legible';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import type { RawStock } from '@/records/product';
+import { colors, fonts, theme } from '@/theme/theme';
+
+/** In the colours of a traffic light, as shops know them. */
+const LIGHTS = { available: '#57DA64', restocking_yes: '#F7CD46', unavailable: '#DA5757' };
+
+type State = keyof typeof LIGHTS;
+
+function stateOf(isThere: boolean, isComing: boolean): State {
+  if (isThere) return 'available';
+  return isComing ? 'restocking_yes' : 'unavailable';
+}
+
+type ProductStockProps = {
+  total: number | undefined;
+  stocks: readonly RawStock[];
+  isOpen: boolean;
+  onPress: () => void;
+};
+
+/** Whether customers can take the product home today; opened, in which shop. */
+export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStockProps) {
+  const { t } = useTexts();
+  const isComing = stocks.some(({ restocking }) => restocking === 'yes');
+  const state = stateOf(total > 0, isComing);
+  const color = legible(colors.white, LIGHTS[state], 3.5);
+  return (
+    <>
+      <Pressable
+        label={t(`learning_stock_${state}`)}
+        aria-expanded={isOpen}
+        onPress={onPress}
+        style={[styles.badge, { backgroundColor: LIGHTS[state] }]}
+      >
+        <Text style={[styles.state, { color }]}>{t(`learning_stock_${state}`)}</Text>
+        <Icon name={isOpen ? 'arrow-up' : 'arrow-down'} size={18} color={color} />
+      </Pressable>
+      {isOpen && (
+        <View style={styles.shops}>
+          {stocks.map(({ label, stock, restocking }) => (
+            <View key={label} style={styles.shop}>
+              <View
+                style={[
+                  styles.light,
+                  { backgroundColor: LIGHTS[stateOf(stock > 0, restocking === 'yes')] },
+                ]}
+              />
+              <View style={styles.words}>
+                <Text>{label}</Text>
+                {stock === 0 && (
+                  <Text style={styles.restocking}>
+                    {t(`learning_stock_restocking_${restocking}`)}
+                  </Text>
+                )}
+              </View>
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: TOUCH / 2,
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: TOUCH - 8,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+  },
+  state: { flexShrink: 1, fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 18 },
+  shops: {
+    backgroundColor: colors.white,
+    borderRadius: 15,
+    boxShadow: theme.shadow,
+    gap: 12,
+    padding: 16,
+  },
+  shop: { flexDirection: 'row', gap: 12 },
+  light: { borderRadius: 10, height: 20, width: 20 },
+  words: { flex: 1 },
+  restocking: { color: colors.grey, fontSize: 14 },
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { GUTTER } from '@/components/layout/measures';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+
+type SocialRowProps = { children: ReactNode; fault?: TextKey | undefined };
+
+/** The buttons of likes, pins and reviews, with room under them for what went wrong. */
+export function SocialRow({ children, fault }: SocialRowProps) {
+  const { t } = useTexts();
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.buttons}
+        style={styles.row}
+      >
+        {children}
+      </ScrollView>
+      <View role="alert" style={styles.news}>
+        {fault && (
+          <Text numberOfLines={2} style={styles.fault}>
+            {t(fault)}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, marginHorizontal: -GUTTER },
+  buttons: { gap: 15, paddingHorizontal: GUTTER },
+  news: { height: 42, justifyContent: 'center', marginBottom: -10 },
+  fault: { color: colors.profil, fontSize: 14, lineHeight: 17 },
+});

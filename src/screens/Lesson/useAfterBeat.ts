@@ -1,0 +1,16 @@
+import { useRef } from 'react';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+
+const BEAT_MS = 700;
+
+/** Lets a pressed button beat before the next page comes. Who leaves meanwhile cancels it. */
+export function useAfterBeat() {
+  const isStill = useReducedMotion();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useOnFocus(() => () => clearTimeout(timer.current));
+  return (run: () => void) => () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(run, isStill ? 0 : BEAT_MS);
+  };
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import type { ParamsOf } from '@/navigation/params';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { productDetailGenerator } from '@/records/productPage';
+import { list } from '@/records/values';
+import type { Failure } from '@/services/failure';
+import { actions } from '@/state/domains';
+import { useLesson, useProduct } from '@/state/products/useProduct';
+import { useRequest } from '@/state/useRequest';
+
+type Params = ParamsOf<'learning_details'>;
+
+/** What the tapped card knew, in the words of the page. */
+function ofCard({ product: card }: Params) {
+  if (!card) return null;
+  const { idproduct, name, picture, lifestyle_picture, prices, brand, description } = card;
+  const product = { idproduct, name, picture, lifestyle_picture, prices };
+  return productDetailGenerator({
+    product: product as never,
+    brand: brand ?? null,
+    description: description ?? null,
+  });
+}
+
+/**
+ * The product and the lesson that the page was opened for: from the card at once, from the device a
+ * moment later, and whole with the server's answers.
+ */
+export function useLessonPage(params: Params) {
+  const { idproduct } = params;
+  const [fault, setFault] = useState<TextKey>();
+  const stored = useProduct(idproduct);
+  const idlesson =
+    params.idlesson ?? stored?.lesson[0] ?? list(params.product?.lessons)[0]?.idlesson;
+  const lesson = useLesson(idlesson);
+
+  const endings = {
+    answered: ({ response }: { response: unknown[] }) =>
+      setFault(list(response).length ? undefined : 'common_gone'),
+    refused: () => setFault('common_error'),
+    failed: (failure: Failure) => setFault(failureText(failure)),
+  };
+  const askProduct = useRequest(actions.products.getProduct, endings);
+  const askLesson = useRequest(actions.products.getLesson, idproduct ? {} : endings);
+
+  function load() {
+    setFault(undefined);
+    if (idproduct) void askProduct.send({ idproducts: idproduct, with_lesson: true });
+    if (idlesson) void askLesson.send({ idlesson });
+  }
+  // Back from the quiz or the reviews, their figures have changed.
+  useOnFocus(load);
+
+  const product = stored ?? ofCard(params);
+  /** The device has seen the page before, or has it now. */
+  const isWhole = idproduct ? product?.reviews !== null : lesson !== null;
+  return {
+    idlesson,
+    lesson,
+    product,
+    isWhole,
+    /** Why the rest of the page has not come. What is there needs no excuse. */
+    fault: isWhole && (lesson || !idlesson) ? undefined : fault,
+    retry: load,
+  };
+}

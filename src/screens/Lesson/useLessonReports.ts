@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import type { LessonDetail } from '@/records/lessonPage';
+import { fanalytics } from '@/services/analytics';
+import { actions } from '@/state/domains';
+import { remember } from '@/state/products/remember';
+import { useAppDispatch } from '@/state/store';
+
+const text = (id: number | undefined) => (id ? String(id) : null);
+
+type Section = 'comment' | 'review' | 'stat';
+
+/** Tells what the member does with the lesson, and how far they watch its video. */
+export function useLessonReports(lesson: LessonDetail | null, idproduct: number | undefined) {
+  const dispatch = useAppDispatch();
+  const idlesson = lesson?.id;
+  const percent = useRef(0);
+  const isViewTold = useRef(false);
+  const ofLesson = { screen: 'lesson_view', id_lesson: text(idlesson) };
+  const ofVideo = { ...ofLesson, id_video: text(lesson?.video?.id) };
+
+  const log = fanalytics.logEvent;
+
+  useOnFocus(() => {
+    if (!idproduct) return;
+    const screen = 'product_view';
+    log('product_view', { screen, id_menu: screen, id_product: String(idproduct) });
+  }, idproduct);
+
+  useOnFocus(() => {
+    const view = idlesson ? 'lesson_view' : 'product_view';
+    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    if (idlesson) void remember('seenlessons', idlesson);
+  }, idlesson);
+
+  /** `duration`: the share of the video that was seen, in percent. */
+  function tellWatched(duration: string) {
+    log('lesson_video_complete', { ...ofVideo, duration });
+  }
+
+  const left = useEffectEvent(() => {
+    if (lesson?.video) tellWatched(String(Math.round(percent.current * 10) / 10));
+  });
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'inactive') left();
+    });
+    return () => {
+      subscription.remove();
+      left();
+    };
+  }, []);
+
+  return {
+    video: {
+      onProgress(now: number) {
+        percent.current = now;
+        if (isViewTold.current) return;
+        isViewTold.current = true;
+        log('learning_video_play_event', ofVideo);
+        log('lesson_video_view', ofVideo);
+      },
+      onEnd() {
+        tellWatched('100');
+        // The next pass is another view.
+        isViewTold.current = false;
+        if (!idlesson) return;
+        dispatch(actions.products.seeVideo({ id: idlesson }));
+        void remember('seenvideos', idlesson);
+      },
+    },
+    stock: () =>
+      log('product_view_product_available_clicked', {
+        screen: 'product_view',
+        id_product: text(idproduct) ?? '',
+      }),
+    promotion: () =>
+      log('product_promo_event', { screen: 'product_view', id_product: text(idproduct) }),
+    section: (id_section: Section) =>
+      log('lesson_section_event', { ...ofLesson, id_section, id_product: text(idproduct) }),
+    share: () => log('learning_lesson_share_go_event', ofLesson),
+    search: () => log('lesson_search_view', { ...ofLesson, id_product: text(idproduct) }),
+    quiz: () => log('quiz_view', { ...ofLesson, id_quiz: text(lesson?.quiz?.id) }),
+    sheet: (idgroup: number | undefined) =>
+      log('lesson_feature_event', { screen: 'lesson_view', idgroup: text(idgroup) }),
+  };
+}
