@@ -175,6 +175,7 @@ test('a sheet that is pulled down closes', async ({ page, gallery }) => {
   }
   await pull(40);
   await expect(title).toBeVisible();
+  await expectAccessible(page);
   await pull(200);
   await expect(title).toBeHidden();
 });

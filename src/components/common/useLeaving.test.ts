@@ -10,7 +10,7 @@ const read = (rows: ReturnType<typeof useLeaving<string>>) =>
 test('what leaves a list stays where it was for a moment', async () => {
   jest.useFakeTimers();
   const { result, rerender } = await renderHook(
-    ({ items }: { items: string[] }) => useLeaving(items, (item) => item),
+    ({ items }: { items: string[] }) => useLeaving([...items], (item) => item),
     { initialProps: { items: ['a', 'b', 'c', 'c'] } },
   );
   await rerender({ items: ['b', 'c', 'new'] });

@@ -17,20 +17,16 @@ function rowsOf<Item>(items: readonly Item[], keyOf: (item: Item) => string | nu
   });
 }
 
-/** A list that is made anew with each drawing holds the same things. */
-const isSame = (one: readonly unknown[], other: readonly unknown[]) =>
-  one.length === other.length && one.every((item, at) => item === other[at]);
-
 /** Puts what has left back where it stood: after the row that stood before it. */
-function withLeaving<Item>(rows: Row<Item>[], former: readonly Row<Item>[]) {
-  const all = [...rows];
-  former.forEach((row, at) => {
-    if (all.some(({ key }) => key === row.key)) return;
-    const before = former[at - 1]?.key;
-    const place = all.findIndex(({ key }) => key === before) + 1;
-    all.splice(place, 0, { ...row, isLeaving: true });
-  });
-  return all;
+function withLeaving<Item>(rows: readonly Row<Item>[], former: readonly Row<Item>[]) {
+  const present = new Set(rows.map(({ key }) => key));
+  const gone = new Map<string, Row<Item>[]>();
+  let before = '';
+  for (const row of former) {
+    if (present.has(row.key)) before = row.key;
+    else gone.set(before, [...(gone.get(before) ?? []), { ...row, isLeaving: true }]);
+  }
+  return [...(gone.get('') ?? []), ...rows.flatMap((row) => [row, ...(gone.get(row.key) ?? [])])];
 }
 
 /**
@@ -46,24 +42,26 @@ export function useLeaving<Item>(
   keyOf: (item: Item) => string | number,
 ): readonly Row<Item>[] {
   const isStill = useReducedMotion();
-  const [shown, setShown] = useState(() => ({ items, rows: rowsOf(items, keyOf) }));
-  let { rows } = shown;
-  if (!isSame(items, shown.items)) {
-    rows = rowsOf(items, keyOf);
-    if (!isStill) rows = withLeaving(rows, shown.rows);
-    setShown({ items, rows });
+  const rows = rowsOf(items, keyOf);
+  const names = rows.map(({ key }) => key).join('\n');
+  const [shown, setShown] = useState({ names, rows });
+  let kept: readonly Row<Item>[] = shown.rows;
+  if (names !== shown.names) {
+    kept = isStill ? rows : withLeaving(rows, shown.rows);
+    setShown({ names, rows: [...kept] });
   }
-  const isAnyLeaving = rows.some(({ isLeaving }) => isLeaving);
+  const isAnyLeaving = kept.some(({ isLeaving }) => isLeaving);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each one that leaves takes its time
   useEffect(() => {
     if (!isAnyLeaving) return;
-    const timer = setTimeout(
-      () => setShown((now) => ({ ...now, rows: now.rows.filter(({ isLeaving }) => !isLeaving) })),
-      LEAVING_MS,
-    );
+    const end = () =>
+      setShown((now) => ({ ...now, rows: now.rows.filter(({ isLeaving }) => !isLeaving) }));
+    const timer = setTimeout(end, LEAVING_MS);
     return () => clearTimeout(timer);
-  }, [isAnyLeaving, shown.items]);
+  }, [isAnyLeaving, names]);
 
-  return rows;
+  // What is still there shows its latest record.
+  const latest = new Map(rows.map((row) => [row.key, row]));
+  return kept.map((row) => latest.get(row.key) ?? row);
 }
