@@ -23,12 +23,17 @@ export function cleanDatabase(): Promise<void> {
   );
 }
 
+/** One column after the other: all of them in one go would hold up a finger. */
 export async function createCategories(catalogue: Sent<RawCatalogue>): Promise<void> {
   if (!catalogue) return;
   const names = columnsOf('categories').map(([name]) => name as keyof RawCatalogue);
-  const lists = names.map((name) => [name, list<unknown>(catalogue[name])]);
-  const row = { id: 'catalogue', ...Object.fromEntries(lists) };
-  await database.write({ table: 'categories', rows: [row], remove: 'others' });
+  const changes = names.map((name) => ({
+    table: 'categories' as const,
+    rows: [{ id: 'catalogue', [name]: list<unknown>(catalogue[name]) }],
+    columns: [name],
+    remove: 'others' as const,
+  }));
+  await database.write(...changes);
 }
 
 /** Keeps what product pages told, but of nobody's own review. */
