@@ -6,30 +6,60 @@ const SCALES = [0.94, 0.88, 0.82, 0.76, 0.7];
 const overflows = (node: HTMLElement) =>
   node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight + 1;
 
-/** A text too long even for the smallest size keeps its own and is cut: small and cut is no help. */
-function shrink(node: HTMLElement) {
-  if (!overflows(node)) return;
-  const ownSize = node.style.fontSize;
-  const full = Number.parseFloat(getComputedStyle(node).fontSize);
-  for (const scale of SCALES) {
-    node.style.fontSize = `${full * scale}px`;
-    if (!overflows(node)) return;
-  }
-  node.style.fontSize = ownSize;
+interface Fitted {
+  node: HTMLElement;
+  ownSize: string;
+  /** Of its box when it was last fitted. */
+  width: number;
 }
 
-const refits = new Map<Element, (again?: boolean) => void>();
+const fitted = new Map<Element, Fitted>();
+
+/**
+ * All at once, for each change between two measurements makes the browser lay out the page anew. A
+ * text too long even for the smallest size keeps its own and is cut: small and cut is no help.
+ */
+function fit(texts: readonly Fitted[]) {
+  for (const { node, ownSize } of texts) {
+    if (node.style.fontSize !== ownSize) node.style.fontSize = ownSize;
+  }
+  let tooLong = texts
+    .filter(({ node }) => overflows(node))
+    .map(({ node, ownSize }) => {
+      return { node, ownSize, size: Number.parseFloat(getComputedStyle(node).fontSize) };
+    });
+  for (const scale of SCALES) {
+    for (const { node, size } of tooLong) node.style.fontSize = `${size * scale}px`;
+    tooLong = tooLong.filter(({ node }) => overflows(node));
+  }
+  for (const { node, ownSize } of tooLong) node.style.fontSize = ownSize;
+  for (const text of texts) text.width = text.node.clientWidth;
+}
+
+let waiting: Fitted[] = [];
+
+/** Together with the others that are being drawn, and before anybody sees them. */
+function fitSoon(text: Fitted) {
+  if (!waiting.length) {
+    queueMicrotask(() => {
+      const texts = waiting;
+      waiting = [];
+      fit(texts.filter(({ node }) => fitted.has(node)));
+    });
+  }
+  waiting.push(text);
+}
+
 const observer = new ResizeObserver((entries) => {
   // In a frame of its own: a size changed in here would be reported as a loop.
   requestAnimationFrame(() => {
-    for (const { target } of entries) refits.get(target)?.();
+    const texts = entries.flatMap(({ target }) => fitted.get(target) ?? []);
+    fit(texts.filter(({ node, width }) => node.clientWidth !== width));
   });
 });
 
 // Texts are drawn before the app's fonts have arrived, in a face that may be narrower.
-document.fonts.addEventListener('loadingdone', () => {
-  for (const refit of refits.values()) refit(true);
-});
+document.fonts.addEventListener('loadingdone', () => fit([...fitted.values()]));
 
 /** Browsers can't fit a text to its box, so it is measured, and again when the box changes. */
 export const useFitting: typeof native = (on, content) => {
@@ -38,22 +68,14 @@ export const useFitting: typeof native = (on, content) => {
   useLayoutEffect(() => {
     const node = ref.current;
     if (!on || !node) return;
-    const ownSize = node.style.fontSize;
-    let width = -1;
-    function refit(again = false) {
-      if (!node || (node.clientWidth === width && !again)) return;
-      // Each write makes the browser measure the page anew, and a list draws many texts at once.
-      if (node.style.fontSize !== ownSize) node.style.fontSize = ownSize;
-      shrink(node);
-      width = node.clientWidth;
-    }
-    refit();
-    refits.set(node, refit);
+    const text = { node, ownSize: node.style.fontSize, width: -1 };
+    fitted.set(node, text);
+    fitSoon(text);
     observer.observe(node);
     return () => {
       observer.unobserve(node);
-      refits.delete(node);
-      if (node.style.fontSize !== ownSize) node.style.fontSize = ownSize;
+      fitted.delete(node);
+      if (node.style.fontSize !== text.ownSize) node.style.fontSize = text.ownSize;
     };
   }, [on, content]);
   return { ref };
