@@ -59,6 +59,8 @@ export async function reopening(page: Page, url: string, selector: string) {
   await slowDown(page);
   await page.addInitScript(watchFor, selector);
   return async () => {
+    // The former page is still drawing, and would take its time from the next one.
+    await page.waitForTimeout(1000);
     await page.goto(url);
     return seenAt(page);
   };
