@@ -5,7 +5,7 @@ import type { RawLessonPage } from '@/records/lessonPage';
 import type { OtherContentType, RawOtherGroup } from '@/records/others';
 import { type Product, productGenerator, type RawProduct } from '@/records/product';
 import type { Rule } from '@/records/rules';
-import { list, record } from '@/records/values';
+import { type Loose, list, record } from '@/records/values';
 
 export type RawDatasheetGroup = {
   idgroup: number;
@@ -60,6 +60,18 @@ export type StoredProduct = {
   [Field in 'score' | 'comments' | 'datasheet' | 'others']: RawProductPage[Field] | null;
 }>;
 
+/** The documents of a product or a collection. */
+export function documentGroups(raw: Loose<RawOtherGroup[]>): ProductDetail['documents'] {
+  return list(raw).map(({ group, features }) => ({
+    title: group,
+    features: list(features).map(({ feature, content, type }) => ({
+      name: feature,
+      content,
+      type,
+    })),
+  }));
+}
+
 export function productDetailGenerator(
   stored: StoredProduct,
   rules?: readonly Rule[] | null,
@@ -80,13 +92,6 @@ export function productDetailGenerator(
         content: value,
       })),
     })),
-    documents: list(others).map(({ group, features }) => ({
-      title: group,
-      features: list(features).map(({ feature, content, type }) => ({
-        name: feature,
-        content,
-        type,
-      })),
-    })),
+    documents: documentGroups(others),
   };
 }

@@ -39,7 +39,13 @@ export function PDFReader({ source, onClose, onShare }: PDFReaderProps) {
           onPress={onClose}
         />
         {onShare && (
-          <FeatherButton {...button} label={t('common_share')} iconName="share" onPress={onShare} />
+          <FeatherButton
+            {...button}
+            label={t('common_share')}
+            iconName="share"
+            waits
+            onPress={onShare}
+          />
         )}
       </View>
       <Pages key={`${source} ${attempt}`} source={source} onRetry={() => setAttempt(attempt + 1)} />

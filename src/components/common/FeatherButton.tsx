@@ -14,6 +14,8 @@ type FeatherButtonProps = {
   color?: string;
   backgroundColor?: string | undefined;
   disabled?: boolean;
+  /** Shows a ring over itself for as long as the promise of `onPress` takes. */
+  waits?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { ProductRow } from '@/components/Learning/ProductRow';
+import { lessonOf, rowsOf } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { Filters } from '@/components/molecules/Filters';
@@ -21,7 +22,7 @@ import { BrandChips } from './BrandChips';
 import { LearningCollectionCard } from './cards/LearningCollectionCard';
 import { ListHead } from './ListHead';
 import { openCollection, openProduct } from './openProduct';
-import { brandsOf, filtered, lessonOf, ofBrands, rowsOf, shelfOf } from './shelf';
+import { brandsOf, filtered, ofBrands, shelfOf } from './shelf';
 
 const { ALL, TODO, DONE } = FILTERS_LESSONS_CATEGORIES;
 

@@ -1,25 +1,20 @@
-import { StyleSheet, View } from 'react-native';
-import { CloseButton } from '@/components/common/CloseButton';
+import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
-import { Input } from '@/components/common/Input';
-import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
-import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import type { ListedProduct } from '@/components/Learning/ProductCard';
 import { ProductRow } from '@/components/Learning/ProductRow';
+import { pairsOf } from '@/components/Learning/rows';
+import { SearchHead, useSearchColors } from '@/components/Learning/SearchHead';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { WIDEST } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
-import { back, go } from '@/navigation/navigate';
+import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import type { Failed } from '@/state/usePages';
 import { flashes } from '@/theme/firstPictures';
-import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
-import { pairsOf } from './shelf';
 
 interface SearchPageProps {
   query: string;
@@ -46,27 +41,10 @@ function openProduct(product: ListedProduct) {
   });
 }
 
-function useColors() {
-  const brand = useBrand();
-  const ground = brand((s) => s.learning.backgroundColor.search, colors.challenge);
-  return {
-    ground,
-    first: legible(
-      brand((s) => s.learning.search.titlePart1, colors.defi),
-      ground,
-    ),
-    second: legible(
-      brand((s) => s.learning.search.titlePart2, colors.white),
-      ground,
-    ),
-    text: legible(colors.white, ground),
-  };
-}
-
 /** Finds a product by its name or brand while the member types. */
 export function SearchPage({ query, onSearch, results, isWaiting, ...props }: SearchPageProps) {
   const { t } = useTexts();
-  const { ground, first, second, text } = useColors();
+  const { ground } = useSearchColors();
 
   function inPlaceOfResults() {
     if (isWaiting) return <Spinner size="large" on={ground} style={styles.spinner} />;
@@ -84,25 +62,12 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
       backgroundColor={ground}
       backgroundImage={flashes.light}
       header={
-        <View style={styles.head}>
-          <View style={styles.top}>
-            <TwoColorsTitle
-              firstConfig={{ text: t('learning_search_search'), style: { color: first } }}
-              secondConfig={{ text: ` ${t('learning_search_title')}`, style: { color: second } }}
-              style={styles.title}
-            />
-            <CloseButton size={40} color={text} onPress={() => back()} />
-          </View>
-          <Input
-            autoFocus
-            icon="search"
-            color={text}
-            value={query}
-            onChangeText={onSearch}
-            placeholder={t('learning_search_placeholder')}
-            enterKeyHint="search"
-          />
-        </View>
+        <SearchHead
+          title={[t('learning_search_search'), t('learning_search_title')]}
+          placeholder={t('learning_search_placeholder')}
+          query={query}
+          onSearch={onSearch}
+        />
       }
       listKey={query}
       paginate={props.onMore}
@@ -122,17 +87,6 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
 }
 
 const styles = StyleSheet.create({
-  head: {
-    alignSelf: 'center',
-    gap: 12,
-    maxWidth: WIDEST,
-    paddingBottom: 8,
-    paddingHorizontal: GUTTER,
-    paddingTop: 12,
-    width: '100%',
-  },
-  top: { alignItems: 'center', flexDirection: 'row', gap: 10 },
-  title: { flex: 1 },
   results: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 16, width: '100%' },
   spinner: { marginTop: 30 },
   more: { height: 100 },

@@ -1,9 +1,9 @@
+import { lessonOf } from '@/components/Learning/rows';
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogueItem, RawCollection } from '@/records/catalogue';
 import { fanalytics } from '@/services/analytics';
-import { lessonOf } from './shelf';
 
 const { DETAILS, DETAILSCOLLECTION } = ROUTES.APP.LEARNING;
 

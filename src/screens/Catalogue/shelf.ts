@@ -1,3 +1,4 @@
+import { lessonOf } from '@/components/Learning/rows';
 import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
 import type { RawCatalogueCategory, RawCatalogueItem, RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
@@ -15,9 +16,6 @@ export function shelfOf(category: RawCatalogueCategory) {
     collections: list<RawCollection>(collections?.data),
   };
 }
-
-/** The lesson that a product is learnt by. */
-export const lessonOf = ({ lessons }: RawCatalogueItem) => list(lessons)[0]?.idlesson;
 
 type Item = RawCatalogueItem;
 
@@ -46,16 +44,4 @@ export function brandsOf(items: readonly Item[]): { id: number; name: string }[]
 export function ofBrands(items: readonly Item[], brands: readonly number[]): readonly Item[] {
   if (!brands.length) return items;
   return items.filter(({ idbrand }) => !idbrand || brands.includes(idbrand));
-}
-
-/** Two to a row. */
-export function pairsOf<T>(items: readonly T[]): T[][] {
-  return items.flatMap((_, index) => (index % 2 ? [] : [items.slice(index, index + 2)]));
-}
-
-/** Two lessons to a row, and under them each product without one by itself. */
-export function rowsOf(items: readonly Item[]): Item[][] {
-  const withLesson = items.filter((item) => lessonOf(item) !== undefined);
-  const others = items.filter((item) => lessonOf(item) === undefined);
-  return [...pairsOf(withLesson), ...others.map((item) => [item])];
 }

@@ -7,11 +7,20 @@ export const lessonScreens: Screens = {
     component: lazyScreen(() => import('./LearningDetails')),
     transition: 'modal',
   },
-  [ROUTES.APP.LEARNING.DETAILSCOLLECTION]: { ...toCome, transition: 'modal' },
-  [ROUTES.APP.LEARNING.DETAILS_SEARCH]: toCome,
+  [ROUTES.APP.LEARNING.DETAILSCOLLECTION]: {
+    component: lazyScreen(() => import('./collection/LearningDetailsCollection')),
+    transition: 'modal',
+  },
+  [ROUTES.APP.LEARNING.DETAILS_SEARCH]: {
+    component: lazyScreen(() => import('./LearningDetailsSearch')),
+  },
   [ROUTES.APP.LEARNING.COMMENTS]: toCome,
   [ROUTES.APP.LEARNING.EVALUATION]: toCome,
-  [ROUTES.APP.LEARNING.ANNEXES]: toCome,
-  [ROUTES.APP.LEARNING.ANNEXESCOLLECTION]: toCome,
+  [ROUTES.APP.LEARNING.ANNEXES]: {
+    component: lazyScreen(() => import('./documents/LearningAnnexes')),
+  },
+  [ROUTES.APP.LEARNING.ANNEXESCOLLECTION]: {
+    component: lazyScreen(() => import('./documents/LearningAnnexesCollection')),
+  },
   [ROUTES.APP.LEARNING.STATISTICS]: toCome,
 };

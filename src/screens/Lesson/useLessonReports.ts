@@ -3,9 +3,7 @@ import { AppState } from 'react-native';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { LessonDetail } from '@/records/lessonPage';
 import { fanalytics } from '@/services/analytics';
-import { actions } from '@/state/domains';
 import { remember } from '@/state/products/remember';
-import { useAppDispatch } from '@/state/store';
 
 const text = (id: number | undefined) => (id ? String(id) : null);
 
@@ -13,7 +11,6 @@ type Section = 'comment' | 'review' | 'stat';
 
 /** Tells what the member does with the lesson, and how far they watch its video. */
 export function useLessonReports(lesson: LessonDetail | null, idproduct: number | undefined) {
-  const dispatch = useAppDispatch();
   const idlesson = lesson?.id;
   const percent = useRef(0);
   const isViewTold = useRef(false);
@@ -65,9 +62,6 @@ export function useLessonReports(lesson: LessonDetail | null, idproduct: number 
         tellWatched('100');
         // The next pass is another view.
         isViewTold.current = false;
-        if (!idlesson) return;
-        dispatch(actions.products.seeVideo({ id: idlesson }));
-        void remember('seenvideos', idlesson);
       },
     },
     stock: () =>

@@ -1,42 +1,49 @@
 import { useState } from 'react';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
+import type { Failure } from '@/services/failure';
 import type { Trigger } from '@/state/framework/createAction';
 import { useRequest } from '@/state/useRequest';
 
-interface Mark<Args> {
+/** A like or a pin. */
+export interface Mark<Id> {
   /** As the device knows it. */
   isSet: boolean;
-  add: Trigger<Args, unknown>;
-  remove: Trigger<Args, unknown>;
+  add: Trigger<Id, unknown>;
+  remove: Trigger<Id, unknown>;
   /** Asks again for what the mark has changed. */
   onChange: () => void;
-  /** Says what went wrong; nothing before each new try. */
-  tell: (fault: TextKey | undefined) => void;
 }
 
-/** A like or a pin. It turns with the server's word, and need not wait for the data to follow. */
-export function useMark<Args>({ isSet, add, remove, onChange, tell }: Mark<Args>) {
+/**
+ * Lets the member set a mark and take it back. It turns with the server's word and need not wait for
+ * the data to follow. `tell` learns what went wrong; nothing before each new try.
+ */
+export function useMark<Id>(
+  subject: Id,
+  { isSet, add, remove, onChange }: Mark<Id>,
+  tell: (fault: TextKey | undefined) => void,
+) {
   const [told, setTold] = useState<{ before: boolean; now: boolean }>();
   const isOn = told?.before === isSet ? told.now : isSet;
 
-  const reactions = (now: boolean) => ({
+  const endings = (now: boolean) => ({
     answered() {
       setTold({ before: isSet, now });
       onChange();
     },
     refused: () => tell('common_error'),
-    failed: (failure: Parameters<typeof failureText>[0]) => tell(failureText(failure)),
+    failed: (failure: Failure) => tell(failureText(failure)),
   });
-  const adding = useRequest(add, reactions(true));
-  const removing = useRequest(remove, reactions(false));
+  const adding = useRequest(add, endings(true));
+  const removing = useRequest(remove, endings(false));
 
   return {
     isOn,
     isWaiting: adding.isWaiting || removing.isWaiting,
-    toggle(...args: Parameters<Trigger<Args, unknown>>) {
+    toggle() {
       tell(undefined);
-      void (isOn ? removing : adding).send(...args);
+      void (isOn ? removing : adding).send(...([subject] as never));
     },
   };
 }

@@ -28,17 +28,17 @@ export interface SliderHandle {
   watch: () => void;
 }
 
-type LearningDetailsSliderProps = VideoReports & {
+export type LearningDetailsSliderProps = VideoReports & {
   /** Address of the lesson's video. */
   video: string | undefined;
   /** The picture that the tapped card showed. */
   picture: string | undefined;
   images: readonly string[];
-  views: number | undefined;
-  score: number | null | undefined;
-  onStatistics: () => void;
+  views?: number | undefined;
+  score?: number | null | undefined;
+  onStatistics?: () => void;
   /** Opened for the video: it begins in full screen. */
-  startsFull: boolean;
+  startsFull?: boolean;
   /** How far the page is scrolled. */
   offset: Animated.Value;
   ref: Ref<SliderHandle>;
@@ -55,7 +55,7 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
   const window = useWindowDimensions();
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
-  const controls = useVideoControls(props.startsFull);
+  const controls = useVideoControls(props.startsFull ?? false);
   const isCollapsed = useIsBeyond(offset, 40);
   const [ratio, setRatio] = useState(LYING);
   const [index, setIndex] = useState(0);
@@ -118,7 +118,7 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
                 poster={picture}
                 isSeen={isVideoSeen}
                 controls={controls}
-                startsFull={props.startsFull}
+                startsFull={props.startsFull ?? false}
                 place={place}
                 ratio={ratio}
                 onRatio={setRatio}

@@ -26,7 +26,7 @@ type VideoControlsProps = {
   views?: number | undefined;
   /** The average of the lesson's quiz out of 10; null while nobody has done it. */
   score?: number | null | undefined;
-  onStatistics: () => void;
+  onStatistics?: (() => void) | undefined;
   onFullScreen?: (() => void) | undefined;
 };
 
@@ -42,7 +42,7 @@ export function VideoControls({ isShown, onReached, views, score, ...props }: Vi
           icon="bar-chart"
           label={statistics}
           words={score ? `${Math.round(score)}/10` : undefined}
-          onPress={props.onStatistics}
+          onPress={() => props.onStatistics?.()}
         />
       )}
       {props.onFullScreen && (

@@ -35,6 +35,6 @@ export function SocialRow({ children, fault }: SocialRowProps) {
 const styles = StyleSheet.create({
   row: { flexGrow: 0, marginHorizontal: -GUTTER },
   buttons: { gap: 15, paddingHorizontal: GUTTER },
-  news: { height: 42, justifyContent: 'center', marginBottom: -10 },
+  news: { height: 34, justifyContent: 'center', marginBottom: -12 },
   fault: { color: colors.profil, fontSize: 14, lineHeight: 17 },
 });

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { SearchHead, useSearchColors } from '@/components/Learning/SearchHead';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { useParams } from '@/navigation/useParams';
+import type { ProductDetail } from '@/records/productPage';
+import { fanalytics } from '@/services/analytics';
+import { useProduct } from '@/state/products/useProduct';
+import { flashes } from '@/theme/firstPictures';
+import { colors, fonts, theme } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { formatNewLine, normalize } from '@/utils/text';
+import { useMount } from '@/utils/useMount';
+
+type Group = ProductDetail['informations'][number];
+type Feature = Group['features'][number];
+
+/** The features whose name or value holds what was typed, in the order of the sheet. */
+export function search(groups: readonly Group[], query: string): Feature[] {
+  if (query === '') return [];
+  const wanted = normalize(query);
+  const matches = (text: unknown) => typeof text === 'string' && normalize(text).includes(wanted);
+  return groups
+    .flatMap(({ features }) => features)
+    .filter(({ name, content }) => matches(name) || matches(content));
+}
+
+const view = 'lesson_search_view';
+
+function FeatureCard({ name, content }: Feature) {
+  const brand = useBrand();
+  const ground = brand((s) => s.learning.color.search, colors.defi);
+  const color = legible(
+    brand((s) => s.learning.search.title, colors.profil),
+    ground,
+  );
+  return (
+    <View style={styles.card}>
+      {name ? <Text style={[styles.name, { backgroundColor: ground, color }]}>{name}</Text> : null}
+      {content?.trim() ? <Text style={styles.content}>{formatNewLine(content)}</Text> : null}
+    </View>
+  );
+}
+
+/** Finds a figure in the technical sheet of a product while the customer waits. */
+export default function LearningDetailsSearch() {
+  const { idproduct } = useParams(ROUTES.APP.LEARNING.DETAILS_SEARCH);
+  const { t } = useTexts();
+  const { ground } = useSearchColors();
+  const product = useProduct(idproduct);
+  const [query, setQuery] = useState('');
+  const found = search(product?.informations ?? [], query);
+  useMount(() => {
+    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+  });
+  const hint = query === '' ? 'learning_details_search_placeholder' : 'common_no_result';
+
+  return (
+    <AppLayout
+      backgroundColor={ground}
+      backgroundImage={flashes.light}
+      header={
+        <SearchHead
+          title={[t('learning_details_search_search'), t('learning_details_search_title')]}
+          placeholder={t('learning_details_search_placeholder')}
+          query={query}
+          onSearch={setQuery}
+        />
+      }
+      list={{
+        data: found,
+        keyExtractor: ({ id, name }, index) => `${id} ${name} ${index}`,
+        renderItem: ({ item }) => <FeatureCard {...item} />,
+        ListEmptyComponent: <EmptyState text={t(hint)} on={ground} />,
+        contentContainerStyle: styles.results,
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  results: {
+    alignSelf: 'center',
+    gap: 14,
+    maxWidth: WIDEST,
+    paddingHorizontal: GUTTER,
+    paddingTop: 16,
+    width: '100%',
+  },
+  card: {
+    alignItems: 'flex-start',
+    backgroundColor: colors.white,
+    borderRadius: 15,
+    boxShadow: theme.shadow,
+    gap: 8,
+    padding: 16,
+  },
+  name: {
+    borderRadius: 10,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 15,
+    lineHeight: 19,
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+  },
+  content: { color: colors.grey, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 23 },
+});

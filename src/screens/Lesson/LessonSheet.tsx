@@ -1,0 +1,110 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Bone, Pulse } from '@/components/common/Pulse';
+import { Text } from '@/components/common/Text';
+import { WIDEST } from '@/components/layout/measures';
+import { LinkCard } from '@/components/molecules/LinkCard';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { promotedSelector, useLessonMarks } from '@/state/products/lessonMarks';
+import { useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { LessonSocial } from './LessonSocial';
+import { LearningDetailsDescription } from './parts/LearningDetailsDescription';
+import { LearningDetailsHeaderInfo } from './parts/LearningDetailsHeaderInfo';
+import { LearningDetailsTechnicals } from './parts/LearningDetailsTechnicals';
+import { SocialRow } from './parts/SocialRow';
+import type { useLessonPage } from './useLessonPage';
+import type { useLessonReports } from './useLessonReports';
+
+const { ANNEXES, PROMO } = ROUTES.APP.LEARNING;
+
+type LessonSheetProps = {
+  idproduct: number | undefined;
+  page: ReturnType<typeof useLessonPage>;
+  reports: ReturnType<typeof useLessonReports>;
+};
+
+/** What there is to read about a lesson and its product. What is still to come has its room. */
+export function LessonSheet({ idproduct, page, reports }: LessonSheetProps) {
+  const { lesson, product, idlesson, isWhole, fault } = page;
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { width } = useWindowDimensions();
+  const { medalOf } = useLessonMarks();
+  const promotion = useAppSelector((state) => idproduct && promotedSelector(state).get(idproduct));
+  const hasNote = product?.prices.length && brand((s) => s.learning.learning_price_astrisk, false);
+
+  return (
+    <>
+      <LearningDetailsHeaderInfo
+        name={product?.name ?? lesson?.name ?? ''}
+        brand={product?.brand.name || lesson?.brand?.name}
+        product={product}
+        medal={medalOf(idlesson)}
+        promotion={promotion || undefined}
+        onPromotion={() => {
+          reports.promotion();
+          if (idproduct) go(PROMO, { idproduct });
+        }}
+        onStock={reports.stock}
+      />
+      {lesson && (
+        <LessonSocial
+          lesson={lesson}
+          idproduct={idproduct}
+          reviews={product?.reviews}
+          reports={reports}
+        />
+      )}
+      {!lesson && idlesson && !fault && (
+        <SocialRow>
+          {['like', 'pin', 'reviews'].map((button) => (
+            <Bone key={button} width={130} height={50} />
+          ))}
+        </SocialRow>
+      )}
+      {fault && (
+        <View role="alert" style={styles.fault}>
+          <Text>{t(fault)}</Text>
+          {fault !== 'common_gone' && <Button label={t('common_retry')} onPress={page.retry} />}
+        </View>
+      )}
+      {product?.description && (
+        <LearningDetailsDescription>{product.description}</LearningDetailsDescription>
+      )}
+      {hasNote ? <Text style={styles.note}>{t('learning_price_astrisk_info')}</Text> : null}
+      {idproduct && product?.documents.length ? (
+        <LinkCard
+          label={t('learning_details_annexes_title')}
+          link={t('learning_details_annexes_link')}
+          onPress={() => {
+            reports.section('review');
+            go(ANNEXES, { idproduct });
+          }}
+        />
+      ) : null}
+      {product?.informations.length ? (
+        <LearningDetailsTechnicals
+          informations={product.informations}
+          width={Math.min(width, WIDEST)}
+          onGroup={reports.sheet}
+        />
+      ) : null}
+      {!isWhole && !fault && (
+        <Pulse style={styles.coming}>
+          <Bone height={90} />
+          <Bone height={200} />
+        </Pulse>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { color: colors.grey, fontSize: 13 },
+  fault: { alignItems: 'flex-start', gap: 12 },
+  coming: { gap: 18 },
+});

@@ -1,0 +1,52 @@
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import type { RawCollection } from '@/records/catalogue';
+import { fanalytics } from '@/services/analytics';
+import { actions } from '@/state/domains';
+import { useAppDispatch } from '@/state/store';
+import { SocialButtons } from '../parts/SocialButtons';
+
+const { COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
+
+/** What colleagues share about a collection. */
+export function CollectionSocial({ collection }: { collection: RawCollection }) {
+  const dispatch = useAppDispatch();
+  const { idcollection, lesson } = collection;
+  const onChange = () => void dispatch(actions.products.getCategories());
+  const ofLesson = {
+    screen: 'collection_view',
+    id_lesson: lesson?.idlesson ? String(lesson.idlesson) : null,
+  };
+
+  return (
+    <SocialButtons
+      subject={{ idcollection }}
+      likes={collection.collection_likes}
+      like={{
+        isSet: collection.is_collection_liked,
+        add: actions.products.addLikeCollection,
+        remove: actions.products.deleteLikeCollection,
+        onChange,
+      }}
+      pin={{
+        isSet: collection.is_collection_todo,
+        add: actions.products.addCollectionTodos,
+        remove: actions.products.deleteCollectionTodos,
+        onChange,
+      }}
+      reviews={collection.collections_comments || null}
+      onReviews={() => {
+        fanalytics.logEvent('lesson_section_event', {
+          ...ofLesson,
+          id_section: 'comment',
+          id_collection: String(idcollection),
+        });
+        go(COMMENTS, { idcollection });
+      }}
+      onShare={() => {
+        fanalytics.logEvent('learning_lesson_share_go_event', { ...ofLesson, idcollection });
+        go(QUIZ.SHARE, { idcollection });
+      }}
+    />
+  );
+}

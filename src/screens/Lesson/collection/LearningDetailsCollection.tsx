@@ -1,0 +1,120 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { LinkCard } from '@/components/molecules/LinkCard';
+import { ROUTES } from '@/constants/routes';
+import { collectionsOf } from '@/database/catalogueLookups';
+import { useCatalogue } from '@/database/useRows';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import type { RawCollection } from '@/records/catalogue';
+import { list } from '@/records/values';
+import { fanalytics } from '@/services/analytics';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import type { SliderHandle } from '../media/LearningDetailsSlider';
+import { MediaPage } from '../media/MediaPage';
+import { LearningDetailsDescription } from '../parts/LearningDetailsDescription';
+import { LearningFixedButtons } from '../parts/LearningFixedButtons';
+import { useWatched } from '../useWatched';
+import { CollectionProducts } from './CollectionProducts';
+import { CollectionSocial } from './CollectionSocial';
+
+const { ANNEXESCOLLECTION, DETAILSCOLLECTION, QUIZ } = ROUTES.APP.LEARNING;
+
+/** As the catalogue holds it now: the member's own like, pin and review change it. */
+function useLatest(opened: RawCollection): RawCollection {
+  const { catalogue } = useCatalogue();
+  const all = collectionsOf(catalogue);
+  return all.find(({ idcollection }) => idcollection === opened.idcollection) ?? opened;
+}
+
+const idText = (id: number | undefined) => (id ? String(id) : null);
+
+const SEEN_PERCENT = 10;
+
+/** The page of a collection: products around one theme, with a lesson of its own. */
+export default function LearningDetailsCollection() {
+  const { dataCollection } = useParams(DETAILSCOLLECTION);
+  return <Collection key={dataCollection.idcollection} opened={dataCollection} />;
+}
+
+function Collection({ opened }: { opened: RawCollection }) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const collection = useLatest(opened);
+  const isSeen = useRef(false);
+  const slider = useRef<SliderHandle>(null);
+  const { isWatched, watched } = useWatched(collection.lesson?.idlesson);
+  const { idcollection, title, description, lesson } = collection;
+  const steps = list(lesson?.steps);
+  const video = steps.find((step) => step.type === 'VIDEO');
+  const quiz = steps.find((step) => step.type === 'QUIZZ');
+  const ofLesson = { screen: 'collection_view', id_lesson: idText(lesson?.idlesson) };
+
+  function onProgress(percent: number) {
+    if (isSeen.current || percent <= SEEN_PERCENT) return;
+    isSeen.current = true;
+    const params = { ...ofLesson, id_video: idText(video?.idvideo) };
+    fanalytics.logEvent('lesson_video_complete', { ...params, duration: '100' });
+    fanalytics.logEvent('learning_video_play_event', params);
+    fanalytics.logEvent('lesson_video_view', params);
+  }
+
+  function openQuiz() {
+    fanalytics.logEvent('quiz_view', { ...ofLesson, id_quiz: idText(quiz?.idquizz) });
+    go(QUIZ.RULES, { idcollection, idlesson: lesson?.idlesson, idquizz: quiz?.idquizz });
+  }
+
+  function openDocuments() {
+    fanalytics.logEvent('collection_section_event', {
+      ...ofLesson,
+      id_section: 'annexes',
+      id_collection: idText(idcollection),
+    });
+    go(ANNEXESCOLLECTION, { dataCollection: collection });
+  }
+
+  return (
+    <MediaPage
+      ref={slider}
+      video={video?.video}
+      picture={collection.picture}
+      images={list(collection.pictures)}
+      onProgress={onProgress}
+      onEnd={watched}
+      footer={
+        <LearningFixedButtons
+          onVideo={video && !isWatched ? () => slider.current?.watch() : undefined}
+          onQuiz={quiz && openQuiz}
+        />
+      }
+    >
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {title}
+      </Text>
+      {brand((s) => s.learning.learning_collection_social_switch, false) && (
+        <CollectionSocial collection={collection} />
+      )}
+      {description ? <LearningDetailsDescription>{description}</LearningDetailsDescription> : null}
+      {list(collection.others).length > 0 && (
+        <LinkCard
+          label={t('learning_details_annexes_title')}
+          link={t('learning_details_annexes_link')}
+          onPress={openDocuments}
+        />
+      )}
+      <CollectionProducts products={list(collection.products)} />
+    </MediaPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    color: colors.black,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 20,
+    lineHeight: 25,
+  },
+});

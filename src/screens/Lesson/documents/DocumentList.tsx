@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { HtmlText } from '@/components/common/HtmlText';
+import { Icon } from '@/components/common/Icon';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import type { ProductDetail } from '@/records/productPage';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { openAddress } from '@/utils/openAddress';
+import { reviewIcon } from '../reviewIcon';
+
+export type DocumentGroup = ProductDetail['documents'][number];
+export type Document = DocumentGroup['features'][number];
+
+type DocumentListProps = {
+  groups: readonly DocumentGroup[];
+  /** Opens a PDF file. */
+  onFile: (file: Document) => void;
+};
+
+function Entry({ entry, onFile }: { entry: Document; onFile: DocumentListProps['onFile'] }) {
+  const { name, type, content } = entry;
+  const color = useBrand()((s) => s.learning.color.section, colors.challenge);
+  if (type === 'text') {
+    return (
+      <View style={styles.text}>
+        <Text role="heading" aria-level={3} style={[styles.heading, { color }]}>
+          {name}
+        </Text>
+        <HtmlText format="html">{content}</HtmlText>
+      </View>
+    );
+  }
+  const icon = Object.hasOwn(reviewIcon, type) ? reviewIcon[type] : undefined;
+  return (
+    <Pressable
+      role="link"
+      label={name}
+      onPress={() => (type === 'link' ? void openAddress(content) : onFile(entry))}
+      style={styles.row}
+    >
+      {icon && <Icon name={icon} size={20} color={colors.grey} />}
+      <Text style={styles.link}>{name}</Text>
+    </Pressable>
+  );
+}
+
+/** Links to open, files to read and texts, in the groups that the company has made. */
+export function DocumentList({ groups, onFile }: DocumentListProps) {
+  const { t } = useTexts();
+  if (!groups.length) return <Text style={styles.empty}>{t('learning_annexes_empty')}</Text>;
+  return (
+    <View style={styles.list}>
+      {groups.map(({ title, features }) => (
+        <View key={title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </Text>
+          {features.map((entry) => (
+            <Entry key={`${entry.type} ${entry.name}`} entry={entry} onFile={onFile} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { padding: 20, textAlign: 'center' },
+  list: { alignSelf: 'center', gap: 26, maxWidth: WIDEST, padding: GUTTER, width: '100%' },
+  title: { fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 23, marginBottom: 4 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: TOUCH },
+  link: {
+    color: colors.grey,
+    flexShrink: 1,
+    fontFamily: fonts.gilroy.bold,
+    textDecorationLine: 'underline',
+  },
+  text: { gap: 6, marginTop: 8 },
+  heading: { fontFamily: fonts.gilroy.bold },
+});

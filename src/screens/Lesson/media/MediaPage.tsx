@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { colors } from '@/theme/theme';
+import { LearningDetailsSlider, type LearningDetailsSliderProps } from './LearningDetailsSlider';
+
+type MediaPageProps = Omit<LearningDetailsSliderProps, 'offset'> & {
+  /** Under video and pictures. */
+  children: ReactNode;
+  /** Floats over the foot of the page. */
+  footer: ReactNode;
+  /** Offers to search in what the page tells. */
+  onSearch?: (() => void) | undefined;
+};
+
+/** The page of something to watch and to read: a lesson, or a collection of them. */
+export function MediaPage({ children, footer, onSearch, ...slider }: MediaPageProps) {
+  const { t } = useTexts();
+  const [offset] = useState(() => new Animated.Value(0));
+  return (
+    <AppLayout isBare backgroundColor={colors.black} onBack={() => back()} fixedFooter={footer}>
+      <Animated.ScrollView
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+          useNativeDriver: Platform.OS !== 'web',
+        })}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <LearningDetailsSlider {...slider} offset={offset} />
+        <View style={styles.sheet}>{children}</View>
+      </Animated.ScrollView>
+      {onSearch && (
+        <FeatherButton
+          label={t('common_search')}
+          iconName="search"
+          size={45}
+          iconSize={24}
+          color={colors.white}
+          backgroundColor="rgba(0, 0, 0, 0.3)"
+          onPress={onSearch}
+          style={styles.search}
+        />
+      )}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white, flexGrow: 1 },
+  sheet: {
+    alignSelf: 'center',
+    gap: 18,
+    maxWidth: WIDEST,
+    paddingBottom: 110,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
+  search: { boxShadow: 'none', position: 'absolute', right: 10, top: 10 },
+});

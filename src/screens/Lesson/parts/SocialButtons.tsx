@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { LearningNetworkButton } from '@/components/Learning/LearningNetworkButton';
+import { LikeButton } from '@/components/Learning/LikeButton';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { useBrand } from '@/theme/useBrand';
+import { useAfterBeat } from '../useAfterBeat';
+import { type Mark, useMark } from '../useMark';
+import { SocialRow } from './SocialRow';
+
+type SocialButtonsProps<Id> = {
+  /** What is liked, pinned, reviewed and shared. */
+  subject: Id;
+  likes: number;
+  like: Mark<Id>;
+  pin: Mark<Id>;
+  reviews: number | null | undefined;
+  /** Left out where there is nothing to review. */
+  onReviews: (() => void) | undefined;
+  onShare: () => void;
+};
+
+/** Likes, pins, reviews and shares, as far as the company wants them. */
+export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialButtonsProps<Id>) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const afterBeat = useAfterBeat();
+  const [fault, tell] = useState<TextKey>();
+  const like = useMark(subject, props.like, tell);
+  const pin = useMark(subject, props.pin, tell);
+
+  return (
+    <SocialRow fault={fault}>
+      {brand((s) => s.learning.learning_like_switch, false) && (
+        <LikeButton
+          likes={likes + Number(like.isOn) - Number(props.like.isSet)}
+          isLiked={like.isOn}
+          loading={like.isWaiting}
+          onPress={like.toggle}
+        />
+      )}
+      {brand((s) => s.learning.learning_pin_switch, false) && (
+        <LearningNetworkButton
+          icon="paperclip"
+          title={t(pin.isOn ? 'learning_pined' : 'learning_pin')}
+          isOn={pin.isOn}
+          loading={pin.isWaiting}
+          onPress={pin.toggle}
+        />
+      )}
+      {props.onReviews && brand((s) => s.learning.learning_comment_switch, false) && (
+        <LearningNetworkButton
+          icon="message-circle"
+          title={[reviews, t('learning_details_link_evaluation')].join(' ').trim()}
+          onPress={afterBeat(props.onReviews)}
+        />
+      )}
+      {brand((s) => s.learning.learning_share_switch, false) && (
+        <LearningNetworkButton
+          icon="send"
+          title={t('learning_share_todo')}
+          onPress={afterBeat(props.onShare)}
+        />
+      )}
+    </SocialRow>
+  );
+}
