@@ -97,11 +97,14 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const active = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav.active);
-  const waiting = useAppSelector((root) => selectLaunch(root).waitingBattlesCount);
+  const waiting = useAppSelector(({ battle }) => battle.data.battles.waiting.battles.length);
+  const announced = useAppSelector((root) => selectLaunch(root).waitingBattlesCount);
 
+  // The list itself is counted, so that the two agree: it is read again when the count has changed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another count is another list
   useEffect(() => {
     dispatch(actions.battle.getBattles({ type: 'waiting' }));
-  }, [dispatch]);
+  }, [dispatch, announced]);
 
   function open(route: (typeof state.routes)[number], isFocused: boolean) {
     fanalytics.logEvent('menu_event', { screen: '', id_menu: route.name });

@@ -4,7 +4,7 @@ import type { RawKeyPoints } from '@/records/keyPoints';
 import { type RawMember, type User, userGenerator } from '@/records/member';
 import { type Opponent, opponentGenerator, type RawRankedMember } from '@/records/opponent';
 import type { RawPos } from '@/records/pos';
-import type { RawQuestion } from '@/records/question';
+import { type Question, questionGenerator, type RawQuestion } from '@/records/question';
 import { type Loose, list, record, type YesNo } from '@/records/values';
 
 export type RawPodiumMember = {
@@ -120,5 +120,26 @@ export function battleGenerator(raw: Loose<RawBattle>, member?: Loose<RawMember>
       })),
       pos: list(battle.podium_pos),
     },
+  };
+}
+
+type BattleRows = Pick<BattleListAnswer['response'], 'battles' | 'member'>;
+
+export function battlesOf(answer: Loose<BattleRows>): Battle[] {
+  const { battles, member } = record(answer);
+  return list(battles).map((raw) => battleGenerator(raw, member));
+}
+
+/** `product`: what the question is about. */
+export type BattleQuestion = Question & { product: string | undefined };
+
+/** A battle to be played. */
+export type OpenBattle = { battle: Battle; questions: BattleQuestion[] };
+
+export function openBattleGenerator(answer: Loose<BattleAnswer>): OpenBattle {
+  const { battle, questions } = record(answer?.response);
+  return {
+    battle: battleGenerator(battle),
+    questions: list(questions).map((raw) => ({ ...questionGenerator(raw), product: raw.title })),
   };
 }

@@ -17,6 +17,15 @@ interface Pages<Answer, Item> {
   isWhole: boolean;
 }
 
+/** What a list was asked for, and how many rows the server has given of it. */
+interface Asked<Args> {
+  args: Args;
+  text: string;
+  rows: number;
+  /** How many of them make a page. */
+  page: number;
+}
+
 const nothing = { items: [], answer: null, status: 'new', fault: null, isWhole: false } as const;
 
 /** Rows may move up while pages come in: what stands in the list already is not added again. */
@@ -43,21 +52,24 @@ export function usePages<Args, Answer, Item extends object>(
 ) {
   const dispatch = useAppDispatch();
   const [pages, setPages] = useState<Pages<Answer, Item>>(nothing);
-  /** What the list shows or will show. `rows`: how many the server has given of it. */
-  const asked = useRef<{ args: Args; text: string; rows: number } | null>(null);
+  /** What the list shows or will show. */
+  const asked = useRef<Asked<Args> | null>(null);
   const latest = useRef<object | null>(null);
 
-  async function ask(args: Args, { rows, text }: { rows: number; text: string }) {
+  /** Asks for the rows that come after those of `from`: a page of them, or `many`. */
+  async function ask(args: Args, from: Omit<Asked<Args>, 'args'>, many?: { limit: number }) {
+    const { rows, text } = from;
     const mine = {};
     latest.current = mine;
     const isFirst = rows === 0;
     setPages((held) => ({ ...held, fault: null, status: isFirst ? 'loading' : 'more' }));
-    const ending = await dispatch(trigger((isFirst ? args : { ...args, offset: rows }) as never));
+    const part = isFirst ? many : { offset: rows };
+    const ending = await dispatch(trigger((part ? { ...args, ...part } : args) as never));
     if (latest.current !== mine) return;
     latest.current = null;
     if (ending.status === 'answered') {
       const page = toItems(ending.data);
-      asked.current = { args, text, rows: rows + page.length };
+      asked.current = { args, text, rows: rows + page.length, page: from.page || page.length };
       setPages((held) => ({
         items: join(isFirst ? [] : held.items, page, keyOf),
         answer: isFirst ? ending.data : held.answer,
@@ -69,7 +81,7 @@ export function usePages<Args, Answer, Item extends object>(
     }
     const fault = ending.status === 'left' ? null : ending;
     const isKept = asked.current?.text === text;
-    if (!isKept) asked.current = { args, text, rows: 0 };
+    if (!isKept) asked.current = { args, text, rows: 0, page: 0 };
     setPages((held) => ({ ...(isKept ? held : nothing), status: 'done', fault }));
   }
 
@@ -78,7 +90,20 @@ export function usePages<Args, Answer, Item extends object>(
 
     /** Asks for the first page: of a new search, or of the same one anew. */
     load(...[args]: Parameters<Trigger<Args, Answer>>): Promise<void> {
-      return ask(args as Args, { rows: 0, text: JSON.stringify(args ?? null) });
+      return ask(args as Args, { rows: 0, page: 0, text: JSON.stringify(args ?? null) });
+    },
+
+    /**
+     * Asks anew for all the rows held, so that nobody loses their place among them: for a server that
+     * takes a `limit`. `also`: what it is told from now on, without it being another list.
+     */
+    async renew(also?: Partial<Args>): Promise<void> {
+      const { current } = asked;
+      if (!current) return;
+      const { args, text, rows, page } = current;
+      const isLong = rows > page;
+      const from = { rows: 0, page: isLong ? page : 0, text };
+      await ask({ ...args, ...also }, from, isLong ? { limit: rows } : undefined);
     },
 
     /** Asks for the next page, unless one is on its way or there is none. */

@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     position: 'absolute',
     top: 0,
+    // Until it is pulled: `place` moves it from there.
+    transform: [{ translateY: -DISC }],
     width: DISC,
     zIndex: 20,
   },

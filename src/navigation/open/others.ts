@@ -1,5 +1,6 @@
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
+import { battleGenerator } from '@/records/battle';
 import { actions } from '@/state/domains';
 import type { Steps } from './useOpen';
 
@@ -14,10 +15,11 @@ interface KnownBattle {
 /** The request to play, the result, or all battles when there is neither. */
 export async function toBattle(steps: Steps, known: KnownBattle) {
   const { response } = await steps.ask(actions.battle.getBattle(known));
+  const battle = battleGenerator(response.battle);
   const { status } = response.battle;
-  if (status === BATTLE_STATUS.TODO) steps.go(BATTLES.REQUEST, response);
+  if (status === BATTLE_STATUS.TODO) steps.go(BATTLES.REQUEST, { battle });
   else if (status === BATTLE_STATUS.WIN || status === BATTLE_STATUS.LOST) {
-    steps.go(BATTLES.SELECTED, response);
+    steps.go(BATTLES.SELECTED, { battle });
   } else steps.go(BATTLES.HOME);
 }
 

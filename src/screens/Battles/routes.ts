@@ -1,13 +1,16 @@
 import { ROUTES } from '@/constants/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { type Screens, toCome } from '@/navigation/screens';
 
+const { BATTLES } = ROUTES.APP;
+
 export const battlesScreens: Screens = {
-  [ROUTES.APP.BATTLES.HOME]: toCome,
-  [ROUTES.APP.BATTLES.CHOICES]: toCome,
-  [ROUTES.APP.BATTLES.PLAYERS]: toCome,
-  [ROUTES.APP.BATTLES.SEARCH]: toCome,
-  [ROUTES.APP.BATTLES.CHALLENGE]: toCome,
-  [ROUTES.APP.BATTLES.SELECTED]: toCome,
-  [ROUTES.APP.BATTLES.QUIZ]: toCome,
-  [ROUTES.APP.BATTLES.REQUEST]: toCome,
+  [BATTLES.HOME]: { component: lazyScreen(() => import('./BattleList')) },
+  [BATTLES.CHOICES]: toCome,
+  [BATTLES.PLAYERS]: toCome,
+  [BATTLES.SEARCH]: toCome,
+  [BATTLES.CHALLENGE]: toCome,
+  [BATTLES.SELECTED]: toCome,
+  [BATTLES.QUIZ]: toCome,
+  [BATTLES.REQUEST]: toCome,
 };

@@ -1,4 +1,10 @@
-import type { BattleAnswer, BattleListAnswer, RawBattle } from '@/records/battle';
+import type {
+  BattleAnswer,
+  BattleCandidatesAnswer,
+  BattleListAnswer,
+  BattleResultAnswer,
+  RawBattle,
+} from '@/records/battle';
 import type { RawMember } from '@/records/member';
 import type { RawInAppNotification } from '@/records/notification';
 import { list } from '@/records/values';
@@ -17,10 +23,15 @@ export interface BattleList {
   limit: number | null;
 }
 
-/** A cache of the server's battles. */
+/** By question, as the server reads them. */
+export type BattleAnswers = Readonly<Record<number, readonly unknown[]>>;
+
+/** A cache of the server's battles, but for the answers. */
 interface BattleData {
   notifications: RawInAppNotification[] | null;
   battles: Record<BattleListKind, BattleList>;
+  /** Of a battle played to its end whose answers have not got out: the device holds the only copy. */
+  unsent: { idbattle: number; answers: BattleAnswers } | null;
 }
 
 const emptyList: BattleList = { battles: [], member: null, total: 0, offset: 0, limit: null };
@@ -29,6 +40,7 @@ const emptyLists = Object.fromEntries(LISTS.map((kind) => [kind, emptyList]));
 const initial: BattleData = {
   notifications: null,
   battles: emptyLists as BattleData['battles'],
+  unsent: null,
 };
 
 interface ListArgs {
@@ -38,8 +50,32 @@ interface ListArgs {
   idnotification?: number;
 }
 
+interface OpponentArgs {
+  /** Shops, colleagues of one shop, or all colleagues. */
+  type: 'pos' | 'team' | 'all';
+  search?: string;
+  /** Chosen already: they stay in the list. */
+  opponents?: readonly number[];
+  idstore_pos?: number | undefined;
+  offset?: number;
+  limit?: number;
+}
+
 /** The tab bar counts the waiting ones, so they come all at once. */
 const WAITING_LIMIT = 100;
+
+/** Once a battle is played or over, the member is not asked to play it any more. */
+function withoutPlayed({ battles, unsent }: BattleData, { idbattle, status }: RawBattle) {
+  if (status === 'waiting') return {};
+  const { waiting } = battles;
+  const others = waiting.battles.filter((battle) => battle.idbattle !== idbattle);
+  return {
+    data: {
+      battles: { ...battles, waiting: { ...waiting, battles: others } },
+      unsent: unsent?.idbattle === idbattle ? null : unsent,
+    },
+  };
+}
 
 const operation = operations<BattleData>();
 
@@ -55,14 +91,16 @@ export const battle = createDomain(
         limit: type === 'waiting' ? WAITING_LIMIT : limit,
         type,
       }),
-      apply({ data }, { data: answer, args: { type } }) {
+      apply({ data }, { data: answer, args }) {
+        // Further pages belong to the screen that shows them.
+        if (args.offset) return {};
         const { battles, member, total, offset, limit } = answer.response;
         return {
           data: {
             notifications: answer.member_key_points?.notification ?? null,
             battles: {
               ...data.battles,
-              [type]: { battles: list(battles), member, total, offset, limit },
+              [args.type]: { battles: list(battles), member, total, offset, limit },
             },
           },
         };
@@ -70,9 +108,46 @@ export const battle = createDomain(
       refuse: () => ({ data: { notifications: null } }),
     }),
 
+    /** The time that the member takes to answer begins. */
     getBattle: operation<{ idbattle: number; idnotification?: number | undefined }, BattleAnswer>({
       type: 'battle/get',
       route: '/Battles/getV2',
+      apply: ({ data }, { data: answer }) => withoutPlayed(data, answer.response.battle),
+    }),
+
+    getOpponents: operation<OpponentArgs, BattleCandidatesAnswer>({
+      type: 'battle/get_opponents',
+      route: '/Battles/build',
+    }),
+
+    getRandomOpponent: operation<
+      { type: 'pos' | 'members'; count?: number },
+      BattleCandidatesAnswer
+    >({
+      type: 'battle/random_opponent',
+      route: '/Battles/randomOpponents',
+    }),
+
+    createBattle: operation<
+      { opponents: readonly number[]; type: RawBattle['type'] },
+      BattleAnswer
+    >({
+      type: 'battle/create',
+      route: '/Battles/create',
+      changes: true,
+    }),
+
+    submitBattle: operation<{ idbattle: number; answers: BattleAnswers }, BattleResultAnswer>({
+      type: 'battle/submit',
+      route: '/Battles/submit',
+      changes: true,
+      apply: ({ data }, { data: answer }) => withoutPlayed(data, answer.response.battle),
+    }),
+
+    /** Until they get out. */
+    keepAnswers: operation<NonNullable<BattleData['unsent']>>({
+      type: 'battle/keep',
+      apply: (_, { args }) => ({ data: { unsent: args } }),
     }),
   },
 );

@@ -1,0 +1,29 @@
+import type { BattleCandidatesAnswer, RawCandidate } from '@/records/battle';
+import { type Opponent, opponentGenerator } from '@/records/opponent';
+import { type Pos, possGenerator, type RawPos } from '@/records/pos';
+import { isOn, isYes, type Loose, list } from '@/records/values';
+
+/** A member or a shop that may be challenged. */
+export type OpponentChoice = (Opponent | Pos) & {
+  available: boolean;
+  /** A battle with them is under way. */
+  inProgress: boolean;
+};
+
+export const isShop = (choice: Opponent | Pos): choice is Pos => !('username' in choice);
+
+export const canBeChallenged = ({ available, inProgress }: OpponentChoice) =>
+  available && !inProgress;
+
+const isRawShop = (raw: RawCandidate): raw is RawCandidate & RawPos => !('idmember' in raw);
+
+function choiceGenerator(raw: RawCandidate): OpponentChoice[] {
+  const state = { available: isYes(raw.battle), inProgress: isYes(raw.battle_ready) };
+  if (!isRawShop(raw)) return [{ ...opponentGenerator(raw), ...state }];
+  // Shops that have closed stay in the server's lists.
+  return isOn(raw.status) && isOn(raw.visible) ? [{ ...possGenerator(raw), ...state }] : [];
+}
+
+export function opponentChoices(answer: Loose<BattleCandidatesAnswer>): OpponentChoice[] {
+  return list(answer?.response?.opponents as RawCandidate[]).flatMap(choiceGenerator);
+}

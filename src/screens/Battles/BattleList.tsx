@@ -1,0 +1,37 @@
+import { AppLayout } from '@/components/layout/AppLayout';
+import { PROFILE_MODE } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { profileSelector, selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { BattleCardUnauthorized } from './tab/BattleCardUnauthorized';
+import { reportFilter } from './tab/BattleFilters';
+import { BattleHead } from './tab/BattleHead';
+import { Battles } from './tab/Battles';
+import { BattleUnauthorized, LESSONS } from './tab/BattleUnauthorized';
+import { useBattleLook } from './useBattleLook';
+
+/** The third tab: battles, for members with a name who have learnt something. */
+export default function BattleList() {
+  const { page } = useBattleLook();
+  const isAnonymous = useAppSelector(
+    (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
+  );
+  const lessons = useAppSelector(
+    (state) => selectLaunch(state).medals.filter(({ medal }) => medal !== 'NONE').length,
+  );
+  useOnFocus(() => reportFilter('all'));
+
+  if (!isAnonymous && lessons >= LESSONS) return <Battles />;
+  return (
+    <AppLayout {...page}>
+      <BattleHead />
+      {isAnonymous ? (
+        <BattleCardUnauthorized onProfile={() => go(ROUTES.APP.PROFILE.SETTINGS)} />
+      ) : (
+        <BattleUnauthorized lessons={lessons} />
+      )}
+    </AppLayout>
+  );
+}

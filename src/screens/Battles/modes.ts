@@ -1,0 +1,39 @@
+import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
+import type { TextKey } from '@/localization/texts/types';
+import type { StoreSettings } from '@/records/settings/storeSettings';
+
+type Settings = StoreSettings['battle'];
+
+interface Mode {
+  title: TextKey;
+  /** Whether the company offers it. */
+  setting: Extract<keyof Settings, `${string}_switch`>;
+  /** How many such battles a day the company allows. */
+  limit: keyof Settings['limits'];
+  /** Its name in the reports. */
+  section: string;
+}
+
+/** The ways to battle, in the order in which they are offered. */
+export const modes: Record<BattleMode, Mode> = {
+  [BATTLE_MODES.SOLO]: {
+    title: 'battle_choices_simple_battle',
+    setting: 'battle_simple_switch',
+    limit: 'individual',
+    section: 'dual',
+  },
+  [BATTLE_MODES.MULTIPLE]: {
+    title: 'battle_choices_multiple_battle',
+    setting: 'battle_multiple_switch',
+    limit: 'multiple',
+    section: 'multiple',
+  },
+  [BATTLE_MODES.SHOP]: {
+    title: 'battle_choices_pos',
+    setting: 'battle_pos_switch',
+    limit: 'pos',
+    section: 'shop',
+  },
+};
+
+export const allModes = Object.keys(modes) as BattleMode[];

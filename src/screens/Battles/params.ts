@@ -1,0 +1,21 @@
+import type { BattleMode } from '@/constants/enums';
+import type { Battle, OpenBattle } from '@/records/battle';
+import type { OpponentChoice } from '@/records/opponentChoice';
+
+interface Challenge {
+  mode?: BattleMode | undefined;
+  opponents: readonly OpponentChoice[];
+  /** For the reports: whether the member chose them, or chance did. */
+  type: 'selected' | 'random';
+}
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    battle_search: { mode?: BattleMode | undefined };
+    battle_players: { mode?: BattleMode | undefined };
+    battle_view: Challenge;
+    battle_quiz: OpenBattle;
+    battle_versus: { battle: Battle };
+    battle_request: { battle: Battle };
+  }
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import { useBrand } from '@/theme/useBrand';
+import { allModes, modes } from '../modes';
+import { BattleCardFunnel } from './BattleCardFunnel';
+
+/** The ways to battle that the company offers; each leads to the choice of opponents. */
+export function BattleModes() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  return (
+    <View style={styles.cards}>
+      {allModes.map((mode) => {
+        const { title, setting, section } = modes[mode];
+        if (!brand(({ battle }) => battle[setting], false)) return null;
+        return (
+          <BattleCardFunnel
+            key={mode}
+            mode={mode}
+            title={t(title)}
+            onPress={() => {
+              go(ROUTES.APP.BATTLES.SEARCH, { mode });
+              fanalytics.logEvent('battle_choice_view', {
+                screen: 'battle_choice_view',
+                id_section: section,
+              });
+            }}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: {
+    alignSelf: 'center',
+    gap: 14,
+    maxWidth: WIDEST,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
+});

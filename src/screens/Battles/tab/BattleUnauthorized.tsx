@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Image } from '@/components/common/Image';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import { learningTabRoute } from '@/navigation/learningTabRoute';
+import { goToTab } from '@/navigation/navigate';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { pictures } from '@/theme/pictures';
+import { colors, fonts } from '@/theme/theme';
+import { useBattleLook } from '../useBattleLook';
+
+/** How many lessons one must have completed to battle. */
+export const LESSONS = 3;
+
+/** In the place of the battles, for who has still to learn: how far they are, and the way on. */
+export function BattleUnauthorized({ lessons }: { lessons: number }) {
+  const { t } = useTexts();
+  const { title, text } = useBattleLook();
+  const catalogue = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
+  const count = LESSONS - lessons;
+  return (
+    <View style={styles.area}>
+      <Image source={pictures.unauthorized} contentFit="contain" style={styles.picture} />
+      <Title level={1} fontSize={24} color={title} label={t('battle_unauthorized_lesson_title')} />
+      <Text style={[styles.text, { color: text }]}>
+        {t('battle_unauthorized_lesson_description')}
+      </Text>
+      <View role="img" aria-label={`${lessons} / ${LESSONS}`} style={styles.medals}>
+        {Array.from({ length: LESSONS }, (_, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the places are all alike
+          <View key={at} style={styles.place}>
+            {at < lessons && (
+              <Image source={pictures.profile.medal} contentFit="contain" style={styles.medal} />
+            )}
+          </View>
+        ))}
+      </View>
+      <Text style={[styles.text, styles.advice, { color: text }]}>
+        {t('battle_unauthorized_lesson_advice', { count })}
+      </Text>
+      <Button
+        label={t('battle_unauthorized_lesson_button', { count })}
+        onPress={() => goToTab(catalogue)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', flex: 1, gap: 16, justifyContent: 'center', padding: 24 },
+  picture: { height: 110, width: 110 },
+  text: { lineHeight: 23, maxWidth: 360, textAlign: 'center' },
+  advice: { fontFamily: fonts.gilroy.bold },
+  medals: { flexDirection: 'row', gap: 14 },
+  place: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: 28,
+    height: 56,
+    justifyContent: 'center',
+    width: 56,
+  },
+  medal: { height: 36, width: 36 },
+});

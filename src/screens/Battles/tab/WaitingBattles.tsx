@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BattleCard } from '@/components/Battles/BattleCard';
+import { IconLink } from '@/components/common/IconLink';
+import { Shrink } from '@/components/common/Shrink';
+import { useLeaving } from '@/components/common/useLeaving';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import type { Battle } from '@/records/battle';
+import { colors } from '@/theme/theme';
+
+/** How many stand there before the member asks for all. */
+const FIRST = 3;
+
+/** The battles that others wait for the member to play. */
+export function WaitingBattles({ battles }: { battles: readonly Battle[] }) {
+  const { t } = useTexts();
+  const [isOpen, setIsOpen] = useState(false);
+  const rows = useLeaving(isOpen ? battles : battles.slice(0, FIRST), ({ id }) => id);
+  return (
+    <>
+      {rows.map(({ key, item, isLeaving }) => (
+        <Shrink key={key} isLeaving={isLeaving}>
+          <BattleCard
+            battle={item}
+            onPress={() => go(ROUTES.APP.BATTLES.REQUEST, { battle: item })}
+          />
+        </Shrink>
+      ))}
+      {battles.length > FIRST && (
+        <IconLink
+          label={t(isOpen ? 'common_less' : 'battle_home_listpending_bt')}
+          iconName={isOpen ? 'arrow-up' : 'arrow-down'}
+          color={colors.grey}
+          onPress={() => setIsOpen(!isOpen)}
+          linkStyle={styles.toggle}
+          textStyle={styles.words}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: { alignSelf: 'center', marginVertical: 8 },
+  words: { fontSize: 14, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BATTLE_STATUS } from '@/constants/enums';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { battlesOf } from '@/records/battle';
+import type { BattleListKind } from '@/state/battle/battle';
+import { battlesSelector } from '@/state/battle/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+
+export type BattleFilter = Exclude<BattleListKind, 'waiting'>;
+
+/** Battles by how they ended: until the server has told, as the device last saw them. */
+function useBattles(type: BattleFilter) {
+  const found = usePages(actions.battle.getBattles, ({ response }) => battlesOf(response));
+  const seen = useAppSelector((state) => battlesSelector(state, type));
+  const { answer, status, fault, isWhole } = found;
+  // Those still to be played have a list of their own.
+  const items = (answer ? found.items : seen).filter(
+    (battle) => battle.status !== BATTLE_STATUS.TODO,
+  );
+  const more = useEffectEvent(found.more);
+
+  // A page may hold nothing else.
+  const isEmptyPage = status === 'done' && !items.length && !isWhole && !fault;
+  useEffect(() => {
+    if (isEmptyPage) more();
+  }, [isEmptyPage]);
+
+  return {
+    ...found,
+    items,
+    // Who knows that there are none need not wait to be told so again.
+    status: isWhole && status === 'loading' ? ('done' as const) : status,
+    refresh: () => (answer ? found.renew() : found.load({ type })),
+  };
+}
+
+/** The battles that wait for the member, and the others through the filter; fresh at each visit. */
+export function useBattleLists() {
+  const dispatch = useAppDispatch();
+  const [filter, setFilter] = useState<BattleFilter>('all');
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const waiting = useAppSelector((state) => battlesSelector(state, 'waiting'));
+  const lists = {
+    all: useBattles('all'),
+    won: useBattles('won'),
+    lost: useBattles('lost'),
+    finish: useBattles('finish'),
+  };
+  const found = lists[filter];
+
+  const askForWaiting = () => dispatch(actions.battle.getBattles({ type: 'waiting' }));
+  useOnFocus(() => void askForWaiting());
+  useOnFocus(() => void found.refresh(), filter);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await Promise.all([askForWaiting(), found.refresh()]);
+    setIsRefreshing(false);
+  }
+
+  return { waiting, found, filter, setFilter, isRefreshing, refresh };
+}

@@ -1,0 +1,19 @@
+import { legible } from '@/components/common/legible';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** What all pages of battles wear: the company's colours, else ours. */
+export function useBattleLook() {
+  const brand = useBrand();
+  const own = brand((s) => s.battle.backgroundColor.general, null);
+  const ground = own ?? colors.battle;
+  const onGround = (color: string) => legible(color, ground);
+  return {
+    /** For the frame. */
+    page: { backgroundColor: ground, backgroundImage: own ? flashes.light : flashes.dark },
+    ground,
+    title: onGround(brand((s) => s.battle.color.title, colors.challenge)),
+    text: onGround(brand((s) => s.battle.color.texte, colors.black)),
+  };
+}
