@@ -59,6 +59,36 @@ test('a refused account leaves the member where they were, and asks for its pass
   await expectHome(page, 'Petalys', 'Aurevia');
 });
 
+test('with the network cut on the way to another account, the open one stays as it was', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await expectHome(page, 'Aurevia', 'Petalys');
+
+  // While an account is added: another company is looked up already.
+  await openProfile(page);
+  await page.getByRole('button', { name: 'Add an account' }).click();
+  await page.getByLabel('Your company access code').fill('FOUGERE');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByLabel('Enter your password')).toBeVisible();
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectHome(page, 'Aurevia', 'Petalys');
+
+  // While one is opened. Nobody is told to be offline, but nothing arrives.
+  await page.context().setOffline(false);
+  await openProfile(page);
+  await page.route('**/Home/launchV2', (route) => route.abort());
+  await account(page, 'Fougère').click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible({
+    timeout: 15_000,
+  });
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expectHome(page, 'Aurevia', 'Petalys');
+});
+
 test('a log-out leads to the other account, from which the left one can be removed', async ({
   page,
   server,
