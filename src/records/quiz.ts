@@ -31,6 +31,10 @@ export type QuizResultAnswer = Answer<{
   events: { code: 'LESSON_MEDAL'; event_params: { medal: RawQuizMedal['name'] } }[];
 };
 
+/** The medal that a run has won, if it is new or better than the one before. */
+export const medalWon = ({ events }: QuizResultAnswer) =>
+  list(events).find(({ code }) => code === 'LESSON_MEDAL')?.event_params.medal;
+
 /** A lone question has none of a quiz's own fields. */
 export type Quiz = { id?: number; title?: string; medal?: MedalCode; questions: Question[] };
 

@@ -6,6 +6,7 @@ import { QuestionView } from '@/components/Quiz/QuestionView';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, leave } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { colors } from '@/theme/theme';
 import { LearningQuizSliderHeader } from './LearningQuizSliderHeader';
@@ -21,6 +22,7 @@ export default function LearningQuizQuestions() {
   const { t } = useTexts();
   const owner = useQuizOwner(params, page.quizz.title);
   const run = useQuizRun(params);
+  useNextScreens(() => import('./LearningQuizResult'));
   const { asked, isLast } = run;
   const { lesson, brand } = asked.question.metadata ?? {};
 

@@ -10,6 +10,9 @@ export const quizScreens: Screens = {
     component: lazyScreen(() => import('./LearningQuizQuestions')),
     transition: 'none',
   },
-  [QUIZ.RESULT]: { ...toCome, transition: 'none' },
+  [QUIZ.RESULT]: {
+    component: lazyScreen(() => import('./LearningQuizResult')),
+    transition: 'none',
+  },
   [QUIZ.SHARE]: { ...toCome, transition: 'none' },
 };

@@ -1,0 +1,185 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { CountUp } from '@/components/common/CountUp';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER } from '@/components/layout/measures';
+import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
+import { PROFILE_MODE } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go, leave } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import { vibrate } from '@/platform/vibrate';
+import { medalWon } from '@/records/quiz';
+import { list } from '@/records/values';
+import { fanalytics } from '@/services/analytics';
+import { profileSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useLesson } from '@/state/products/useProduct';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { flashes } from '@/theme/firstPictures';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import { medalOf } from './medalOf';
+import { LANDING_MS } from './result/MedalScene';
+import { ResultConfetti, ResultHead } from './result/ResultHead';
+import { ScoreRing } from './result/ScoreRing';
+import { useCompletion } from './result/useCompletion';
+
+const { QUIZ, VIDEO } = ROUTES.APP.LEARNING;
+const screen = 'quiz_result_view';
+/** A score below it is a defeat. */
+const ENOUGH = 8;
+
+/** True once the medal has landed; at once where nothing flies. */
+function useLanded(isFlying: boolean) {
+  const [hasLanded, setHasLanded] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasLanded(true), isFlying ? LANDING_MS : 0);
+    return () => clearTimeout(timer);
+  }, [isFlying]);
+  return hasLanded;
+}
+
+/** What a quiz has brought, and the way on. */
+export default function LearningQuizResult() {
+  const params = useParams(QUIZ.RESULT);
+  const { page, answer, isChallenge, idlesson, idproduct, idcollection } = params;
+  const { score, questions_correct_count: right, questions_count: count } = answer.response;
+  const { t } = useTexts();
+  const brand = useBrand();
+  const dispatch = useAppDispatch();
+  const colorsOf = useAnswerColors();
+  const isStill = useReducedMotion();
+  const lesson = useLesson(idlesson);
+  const isAnonymous = useAppSelector(
+    (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
+  );
+  const isWon = score >= ENOUGH;
+  const medal = isWon ? medalWon(answer) : undefined;
+  const medals = list(page.medals);
+  const xp = medals.find(({ name }) => name === medal)?.xp ?? 0;
+  const hasLanded = useLanded(isWon && !isStill);
+  useCompletion(params);
+
+  useEffect(() => {
+    if (hasLanded) vibrate(isWon ? 'success' : 'failure');
+  }, [hasLanded, isWon]);
+
+  function close() {
+    void dispatch(actions.products.getCategories());
+    if (idproduct) void dispatch(actions.products.getProduct({ idproducts: idproduct }));
+    if (isChallenge || idcollection) back();
+    else leave(QUIZ.RESULT, QUIZ.RULES, VIDEO);
+  }
+
+  function share() {
+    if (!idlesson) return;
+    go(QUIZ.SHARE, { idlesson });
+    fanalytics.logEvent('learning_lesson_share_go_event', { screen, id_lesson: String(idlesson) });
+  }
+
+  function watch() {
+    go(VIDEO, { idlesson, idproduct });
+    const ids = { id_lesson: String(idlesson), id_video: String(lesson?.video?.id) };
+    fanalytics.logEvent('lesson_video_view', { screen, ...ids });
+  }
+
+  const isShared = !isChallenge && !!idlesson && brand((s) => s.learning.share.enabled, false);
+  const canShare = isShared && !isAnonymous;
+  const shareLabel = t('learning_quiz_result_button_share');
+
+  function mainAction() {
+    if (isChallenge) return { label: t('teamchallenge_quiz_rankButton'), action: () => back() };
+    // The rules lie right below.
+    if (!isWon) return { label: t('learning_quiz_result_button_reply_quiz'), action: () => back() };
+    return canShare ? { label: shareLabel, action: share } : undefined;
+  }
+  const action = mainAction();
+
+  return (
+    <AppLayout
+      backgroundColor={brand((s) => s.learning.backgroundColor.general, colors.challenge)}
+      backgroundImage={flashes.light}
+      footColor={colors.white}
+      onClose={close}
+      // It comes after the scene: a second tap on the quiz's last button must not press it.
+      semiButtonConfig={action && { ...action, isHidden: !hasLanded }}
+    >
+      <View style={styles.page}>
+        <ResultHead isWon={isWon} medal={medal} isStill={isStill} />
+        <View style={styles.sheet}>
+          {medal && (
+            <View style={[styles.xp, { backgroundColor: medalOf(medal).color }]}>
+              <CountUp
+                value={hasLanded ? xp : 0}
+                write={(figure) => `+${figure}XP`}
+                style={styles.figure}
+              />
+            </View>
+          )}
+          <Title label={t('learning_quiz_result_title')} />
+          <ScoreRing
+            score={hasLanded ? score : 0}
+            label={`${right} / ${count}`}
+            colors={colorsOf(isWon ? 'right' : 'wrong')}
+            medals={isChallenge ? [] : medals}
+            isStill={isStill || !hasLanded}
+          />
+          {isShared && isWon && (
+            <Text style={styles.text}>{t('learning_quiz_result_share_description')}</Text>
+          )}
+          {!isWon && !isChallenge && (
+            <View style={styles.others}>
+              {lesson?.video && (
+                <Button
+                  kind="secondary"
+                  label={t('learning_quiz_result_button_reply_video')}
+                  onPress={watch}
+                />
+              )}
+              {canShare && <Button kind="secondary" label={shareLabel} onPress={share} />}
+            </View>
+          )}
+        </View>
+        {medal && <ResultConfetti isStill={isStill} />}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 34, overflow: 'hidden' },
+  sheet: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    flexGrow: 1,
+    gap: 10,
+    paddingBottom: 24,
+    paddingHorizontal: GUTTER,
+    paddingTop: 30,
+  },
+  xp: {
+    borderRadius: 24,
+    minWidth: 120,
+    paddingHorizontal: 20,
+    paddingVertical: 9,
+    position: 'absolute',
+    top: -24,
+  },
+  figure: {
+    color: colors.black,
+    fontFamily: fonts.montserrat,
+    fontSize: 22,
+    lineHeight: 30,
+    textAlign: 'center',
+  },
+  text: { fontFamily: fonts.gilroy.light, maxWidth: 330, textAlign: 'center' },
+  others: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, justifyContent: 'center' },
+});

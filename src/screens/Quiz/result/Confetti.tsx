@@ -1,0 +1,121 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors } from '@/theme/theme';
+
+const { defi, battle, live, white, bonus, gold } = colors;
+const PAPERS = [defi, battle, live, white, bonus, gold];
+const COUNT = 48;
+
+/** From 0 to 1, always the same for the same piece. */
+function chance(piece: number, question: number): number {
+  const figure = Math.sin(piece * 12.9898 + question * 78.233) * 43758.5453;
+  return figure - Math.floor(figure);
+}
+
+interface Piece {
+  color: string | undefined;
+  isRound: boolean;
+  size: number;
+  /** Where it is thrown to, and how far it falls then. */
+  x: number;
+  up: number;
+  down: number;
+  turns: number;
+  seconds: number;
+}
+
+const pieces = Array.from({ length: COUNT }, (_, piece): Piece => {
+  const side = chance(piece, 1) * 2 - 1;
+  return {
+    color: PAPERS[piece % PAPERS.length],
+    isRound: chance(piece, 2) > 0.7,
+    size: 8 + 7 * chance(piece, 3),
+    x: side * 230,
+    up: -50 - 170 * chance(piece, 4) * (1 - 0.5 * Math.abs(side)),
+    down: 330 + 160 * chance(piece, 5),
+    turns: Math.round(360 * (1 + 3 * chance(piece, 6)) * Math.sign(side)),
+    seconds: 2 + 1.4 * chance(piece, 7),
+  };
+});
+
+function flight({ x, up, down, turns, seconds }: Piece, delay: number) {
+  return {
+    animationDelay: `${delay}ms`,
+    animationDuration: `${seconds}s`,
+    animationFillMode: 'both',
+    animationName: {
+      '0%': {
+        animationTimingFunction: 'ease-out',
+        opacity: 0,
+        transform: [{ translateX: 0 }, { translateY: 0 }, { rotate: '0deg' }, { scale: 0.2 }],
+      },
+      '4%': { opacity: 1 },
+      '20%': {
+        animationTimingFunction: 'ease-in',
+        transform: [
+          { translateX: x * 0.75 },
+          { translateY: up },
+          { rotate: `${turns * 0.3}deg` },
+          { scale: 1 },
+        ],
+      },
+      '85%': { opacity: 1 },
+      '100%': {
+        opacity: 0,
+        transform: [
+          { translateX: x },
+          { translateY: down },
+          { rotate: `${turns}deg` },
+          { scale: 1 },
+        ],
+      },
+    },
+  } as const;
+}
+
+type ConfettiProps = {
+  /** How far down the page it is thrown. */
+  top: number;
+  /** After so many milliseconds it is thrown. */
+  delay: number;
+  /** It hangs in the air. */
+  isStill: boolean;
+};
+
+/** Paper that is thrown over the page, and falls. */
+export function Confetti({ top, delay, isStill }: ConfettiProps) {
+  return (
+    <View style={[styles.middle, { top }]}>
+      {pieces.map((piece, index) => {
+        const { color, isRound, size, x, up, down, turns } = piece;
+        const paper = {
+          backgroundColor: color,
+          borderRadius: isRound ? size : 2,
+          height: isRound ? size : size * 1.7,
+          width: size,
+        };
+        // At the sides, where it hides no words.
+        const aside = Math.sign(x) * (105 + Math.abs(x) * 0.4);
+        const hanging = {
+          transform: [
+            { translateX: aside },
+            { translateY: up + down - 330 },
+            { rotate: `${turns}deg` },
+          ],
+        };
+        return (
+          <Animated.View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is nothing but its place
+            key={index}
+            style={[styles.piece, paper, isStill ? hanging : flight(piece, delay)]}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { left: '50%', pointerEvents: 'none', position: 'absolute' },
+  piece: { position: 'absolute' },
+});

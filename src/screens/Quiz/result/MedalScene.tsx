@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { Image } from '@/components/common/Image';
+import { colors } from '@/theme/theme';
+import { Rays } from './Rays';
+
+/** When the medal has arrived, in milliseconds: then all else begins. */
+export const LANDING_MS = 900;
+
+type MedalSceneProps = {
+  picture: number | string;
+  size: number;
+  /** It has just been won. */
+  isNew: boolean;
+  isStill: boolean;
+};
+
+/** A medal comes flying out of the light, lands, and is celebrated. */
+export function MedalScene({ picture, size, isNew, isStill }: MedalSceneProps) {
+  const side = { height: size, width: size };
+  const disc = [side, { borderRadius: size / 2 }];
+  return (
+    <View style={[styles.scene, side]}>
+      <Rays size={size * 3} isStill={isStill} />
+      {isNew && !isStill && <Animated.View style={[styles.wave, disc, moves.wave]} />}
+      <Animated.View style={!isStill && moves.fly}>
+        <Image source={picture} contentFit="contain" style={side} />
+        {!isStill && (
+          <View style={[styles.face, disc]}>
+            <Animated.View style={[styles.gleam, moves.gleam]} />
+          </View>
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scene: { alignItems: 'center', justifyContent: 'center' },
+  wave: { borderColor: colors.white, borderWidth: 6, opacity: 0, position: 'absolute' },
+  face: { overflow: 'hidden', position: 'absolute' },
+  gleam: {
+    backgroundColor: colors.white,
+    height: '200%',
+    left: '-40%',
+    opacity: 0.45,
+    position: 'absolute',
+    top: '-50%',
+    width: '22%',
+  },
+});
+
+const moves = css.create({
+  fly: {
+    animationDuration: `${LANDING_MS}ms`,
+    animationFillMode: 'backwards',
+    animationName: {
+      '0%': {
+        animationTimingFunction: 'ease-out',
+        opacity: 0,
+        transform: [{ perspective: 800 }, { translateY: 90 }, { scale: 0.1 }, { rotateY: '0deg' }],
+      },
+      '20%': { opacity: 1 },
+      '70%': {
+        animationTimingFunction: 'ease-in',
+        transform: [
+          { perspective: 800 },
+          { translateY: -8 },
+          { scale: 1.22 },
+          { rotateY: '960deg' },
+        ],
+      },
+      '90%': {
+        animationTimingFunction: 'ease-out',
+        transform: [
+          { perspective: 800 },
+          { translateY: 0 },
+          { scale: 0.93 },
+          { rotateY: '1080deg' },
+        ],
+      },
+      '100%': {
+        transform: [{ perspective: 800 }, { translateY: 0 }, { scale: 1 }, { rotateY: '1080deg' }],
+      },
+    },
+  },
+  wave: {
+    animationDelay: `${LANDING_MS * 0.86}ms`,
+    animationDuration: '650ms',
+    animationName: {
+      from: { opacity: 0.9, transform: [{ scale: 0.8 }] },
+      to: { opacity: 0, transform: [{ scale: 2.3 }] },
+    },
+    animationTimingFunction: 'ease-out',
+  },
+  gleam: {
+    animationDelay: `${LANDING_MS + 250}ms`,
+    animationDuration: '3.4s',
+    animationFillMode: 'both',
+    animationIterationCount: 'infinite',
+    animationName: {
+      '0%': { transform: [{ translateX: 0 }, { rotate: '24deg' }] },
+      '28%': { transform: [{ translateX: 420 }, { rotate: '24deg' }] },
+      '100%': { transform: [{ translateX: 420 }, { rotate: '24deg' }] },
+    },
+    animationTimingFunction: 'ease-in-out',
+  },
+});

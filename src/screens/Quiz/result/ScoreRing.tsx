@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { CircleProgressBar } from '@/components/common/CircleProgressBar';
+import { Image } from '@/components/common/Image';
+import { shades } from '@/components/common/shades';
+import { Title } from '@/components/common/Title';
+import { useCountUp } from '@/components/common/useCountUp';
+import type { RawQuizMedal } from '@/records/quiz';
+import { medalOf } from '../medalOf';
+
+type ScoreRingProps = {
+  /** Out of 10. */
+  score: number;
+  /** As "7 / 10". */
+  label: string;
+  /** Of the disc, and of what stands on it. */
+  colors: { backgroundColor: string; color: string };
+  /** They lie where the ring has to reach for them. */
+  medals: readonly RawQuizMedal[];
+  isStill: boolean;
+};
+
+const RADIUS = 84;
+const RING = 10;
+const MEDAL = 32;
+
+function placeOf(score: number) {
+  const angle = 2 * Math.PI * (score / 10) - Math.PI / 2;
+  const middle = RADIUS - RING / 2;
+  return {
+    left: RADIUS + middle * Math.cos(angle) - MEDAL / 2,
+    top: RADIUS + middle * Math.sin(angle) - MEDAL / 2,
+  };
+}
+
+/** The score, on the way to the medals: what is missing for the next one is seen at a glance. */
+export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingProps) {
+  const reached = useCountUp(score, 0);
+  const next = Math.min(...medals.map((medal) => medal.score).filter((least) => least > score));
+  return (
+    <CircleProgressBar
+      percent={reached * 10}
+      radius={RADIUS}
+      borderWidth={RING}
+      color={colors.backgroundColor}
+      shadowColor={shades.chip}
+      style={styles.ring}
+    >
+      <View style={[styles.disc, { backgroundColor: colors.backgroundColor }]}>
+        <Title level={0} fontSize={30} color={colors.color} label={label} />
+      </View>
+      {medals.map((medal) => (
+        <Animated.View
+          key={medal.name}
+          style={[
+            styles.medal,
+            placeOf(medal.score),
+            medal.score > reached && styles.away,
+            medal.score === next && !isStill && moves.beckon,
+          ]}
+        >
+          <Image source={medalOf(medal.name).icon} contentFit="contain" style={styles.picture} />
+        </Animated.View>
+      ))}
+    </CircleProgressBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { marginVertical: MEDAL / 2 - RING / 2 },
+  disc: {
+    alignItems: 'center',
+    borderRadius: 60,
+    height: 120,
+    justifyContent: 'center',
+    width: 120,
+  },
+  medal: { height: MEDAL, position: 'absolute', width: MEDAL },
+  away: { opacity: 0.45 },
+  picture: { height: MEDAL, width: MEDAL },
+});
+
+const moves = css.create({
+  beckon: {
+    animationDelay: '1.2s',
+    animationDuration: '900ms',
+    animationDirection: 'alternate',
+    animationIterationCount: 'infinite',
+    animationName: {
+      from: { opacity: 0.45, transform: [{ scale: 1 }] },
+      to: { opacity: 1, transform: [{ scale: 1.25 }] },
+    },
+    animationTimingFunction: 'ease-in-out',
+  },
+});
