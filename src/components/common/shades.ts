@@ -2,6 +2,8 @@
 export const shades = {
   /** Lightens the colour under it a little. */
   glaze: 'rgba(255, 255, 255, 0.1)',
+  /** A disc on a colour, through which it shines. */
+  milk: 'rgba(255, 255, 255, 0.5)',
   /** Darkens the colour under it a little. */
   tint: 'rgba(0, 0, 0, 0.1)',
   /** What an empty field asks for, where the colour under it is a company's. */

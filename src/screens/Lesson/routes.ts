@@ -22,5 +22,7 @@ export const lessonScreens: Screens = {
   [ROUTES.APP.LEARNING.ANNEXESCOLLECTION]: {
     component: lazyScreen(() => import('./documents/LearningAnnexesCollection')),
   },
-  [ROUTES.APP.LEARNING.STATISTICS]: toCome,
+  [ROUTES.APP.LEARNING.STATISTICS]: {
+    component: lazyScreen(() => import('./LearningStatistics')),
+  },
 };

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { GoBackButton } from '@/components/common/GoBackButton';
+import { legible } from '@/components/common/legible';
+import { TOUCH } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { useTexts } from '@/localization/useTexts';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type LearningStatisticsHeaderProps = {
+  name: string | undefined;
+  brandName: string | undefined;
+  onClose: () => void;
+};
+
+/** Whose figures these are, and the way back. */
+export function LearningStatisticsHeader(props: LearningStatisticsHeaderProps) {
+  const { name, brandName, onClose } = props;
+  const { t } = useTexts();
+  const brand = useBrand();
+  const first = brand((s) => s.learning.product.stat.titlePart1, colors.challenge);
+  const second = brand((s) => s.learning.product.stat.titlePart2, colors.black);
+  return (
+    <View style={styles.header}>
+      <View style={styles.side}>
+        <GoBackButton nonAbsolute color={colors.black} onClick={onClose} />
+      </View>
+      <View style={styles.words}>
+        <TwoColorsTitle
+          firstConfig={{
+            text: t('learning_statistics_title_first'),
+            style: { color: legible(first, colors.white) },
+          }}
+          secondConfig={{
+            text: ` ${t('learning_statistics_title_second')}`,
+            style: { color: legible(second, colors.white) },
+          }}
+          style={styles.title}
+        />
+        <Text style={styles.name}>
+          {name}
+          {brandName ? <Text style={styles.brand}>{` - ${brandName}`}</Text> : null}
+        </Text>
+      </View>
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    paddingBottom: 16,
+    paddingHorizontal: 10,
+    paddingTop: 12,
+  },
+  side: { alignItems: 'center', width: TOUCH },
+  words: { flex: 1, gap: 4 },
+  title: { textAlign: 'center' },
+  name: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, textAlign: 'center' },
+  brand: { fontFamily: fonts.gilroy.light },
+});
