@@ -10,7 +10,7 @@ import { Tour } from '@/components/Tour/Tour';
 import { colors, theme } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
 import { ConnectionBanners } from './ConnectionBanners';
-import { CORNER, DockedButton, type DockedButtonConfig } from './DockedButton';
+import { DockedButton, type DockedButtonConfig } from './DockedButton';
 import { FrameControls, type FrameControlsProps } from './FrameControls';
 import { FrameScroll, type FrameScrollProps } from './FrameScroll';
 import { Ground } from './ground';
@@ -60,10 +60,11 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const foot = useFoot();
   const isFocused = useIsFocused();
   const [floating, setFloating] = useState(0);
+  const [covered, setCovered] = useState(0);
   useFreshLaunch({ atOpening: !props.cancelLaunchDispatch });
 
   const controls = <FrameControls {...props} ground={backgroundColor} />;
-  const space = (button ? CORNER : foot) + floating;
+  const space = (button ? covered : foot) + floating;
   return (
     <View role="main" style={[styles.frame, { backgroundColor, paddingTop: top }]}>
       {isFocused && (
@@ -92,7 +93,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
                 {children}
               </FrameScroll>
             )}
-            {button && <DockedButton {...button} foot={foot} />}
+            {button && <DockedButton {...button} foot={foot} onCover={setCovered} />}
             {props.fixedFooter && (
               <View
                 onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)}

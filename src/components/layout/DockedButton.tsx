@@ -11,12 +11,19 @@ export interface DockedButtonConfig {
   isHidden?: boolean;
 }
 
+type DockedButtonProps = DockedButtonConfig & {
+  /** What it keeps free for the phone itself. */
+  foot: number;
+  /** Told how much of the content's end it covers. */
+  onCover: (height: number) => void;
+};
+
 /** Its round corners lie over the content. */
-export const CORNER = 25;
+const CORNER = 25;
 
 /** A screen's main action at its foot. */
-export function DockedButton(props: DockedButtonConfig & { foot: number }) {
-  const { label, action, disabled, loading, isHidden, foot } = props;
+export function DockedButton({ isHidden, foot, onCover, ...props }: DockedButtonProps) {
+  const { label, action, disabled, loading } = props;
   const button = (
     <SemiButton
       label={label}
@@ -26,22 +33,22 @@ export function DockedButton(props: DockedButtonConfig & { foot: number }) {
       style={[styles.button, { paddingBottom: 20 + foot }]}
     />
   );
-  if (isHidden === undefined) return <View style={styles.place}>{button}</View>;
+  const comesAndGoes = isHidden !== undefined;
   return (
-    <View style={styles.place}>
-      {isHidden ? (
-        <View aria-hidden style={styles.hidden}>
-          {button}
-        </View>
-      ) : (
-        <Rising isVisible>{button}</Rising>
-      )}
+    <View
+      onLayout={({ nativeEvent }) => onCover(comesAndGoes ? nativeEvent.layout.height : CORNER)}
+      style={[comesAndGoes ? styles.over : styles.below, isHidden && styles.hidden]}
+    >
+      {isHidden && <View aria-hidden>{button}</View>}
+      {isHidden === false && <Rising isVisible>{button}</Rising>}
+      {!comesAndGoes && button}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { marginTop: -CORNER },
+  below: { marginTop: -CORNER },
+  over: { bottom: 0, left: 0, position: 'absolute', right: 0 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   button: { position: 'relative' },
-  hidden: { opacity: 0 },
 });
