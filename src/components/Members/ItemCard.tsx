@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
@@ -22,11 +23,13 @@ type ItemCardProps = RowState & {
 /** The row that lists of members, shops and battles share: a card with a picture and texts. */
 export function ItemCard({ look, picture, isPictureApart = false, ...props }: ItemCardProps) {
   const { rank, isCurrent, isSelected, isAvailable = true, corner, onPress, children } = props;
+  const isDimmed = !isAvailable && !isSelected;
   const badge = rank ? <RankBadge rank={rank} color={look.badge} /> : null;
   const content = (
     <>
       {!isPictureApart && picture}
       <View style={styles.texts}>{children}</View>
+      {isSelected && <Icon name="check" stroke={3} color={look.title} />}
       {isCurrent && badge}
     </>
   );
@@ -41,14 +44,15 @@ export function ItemCard({ look, picture, isPictureApart = false, ...props }: It
             {...isPicked}
             aria-checked={isSelected}
             namedByContent
+            disabled={!isAvailable}
             onPress={onPress}
             activeOpacity={0.7}
-            style={[styles.content, !isAvailable && styles.dimmed]}
+            style={[styles.content, isDimmed && styles.dimmed]}
           >
             {content}
           </Pressable>
         ) : (
-          <View style={[styles.content, !isAvailable && styles.dimmed]}>{content}</View>
+          <View style={[styles.content, isDimmed && styles.dimmed]}>{content}</View>
         )}
         {corner && <View style={styles.corner}>{corner}</View>}
       </View>

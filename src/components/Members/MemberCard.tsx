@@ -17,7 +17,8 @@ import { useIsOpening, useOpenMember } from './useOpenMember';
 
 /** What lists know of a member; the answers differ in how much they tell. */
 type ListedMember = Pick<User, 'id' | 'firstname' | 'fullname' | 'username' | 'avatar'> &
-  Partial<Pick<User, 'store' | 'level' | 'xp' | 'rank_xp'>> & {
+  Partial<Pick<User, 'level' | 'xp' | 'rank_xp'>> & {
+    store?: Pick<User['store'], 'id' | 'name'>;
     stats?: { battle?: Pick<BattleCounts, 'win' | 'total'> };
   };
 

@@ -48,13 +48,13 @@ function chosen(brand: Brand, { rank, isCurrent, ...state }: RowState): RowColor
     };
   }
   const text = { title: profil, subtitle: profil, badge: undefined };
-  if (state.isAvailable === false) {
-    const background = brand((s) => s.general.inactiveCard, colors.inactive);
-    return { ...text, background, xp: profil, level: profil };
-  }
   if (state.isSelected) {
     const picked = state.customSelectedColor || brand((s) => s.battle.color.title, challenge);
     return { ...text, background: picked, xp: white, level: white };
+  }
+  if (state.isAvailable === false) {
+    const background = brand((s) => s.general.inactiveCard, colors.inactive);
+    return { ...text, background, xp: profil, level: profil };
   }
   return {
     ...text,

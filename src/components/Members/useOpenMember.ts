@@ -31,7 +31,7 @@ export function useOpenMember() {
   const store = useAppStore();
   const dispatch = useAppDispatch();
 
-  return async ({ id, store: shop }: Pick<User, 'id'> & Partial<Pick<User, 'store'>>) => {
+  return async ({ id, store: shop }: Pick<User, 'id'> & { store?: Pick<User['store'], 'id'> }) => {
     want(null);
     if (id === store.getState().auth.data.currentMember?.idmember) go(ROUTES.APP.PROFILE.HOME);
     else if (shop?.id) {
