@@ -1,5 +1,6 @@
 import type { Answer } from '@/records/answer';
-import type { YesNo } from '@/records/values';
+import type { User } from '@/records/member';
+import { type Loose, record, type YesNo } from '@/records/values';
 
 export type ShareType = 'lesson' | 'collection';
 
@@ -15,6 +16,29 @@ export type RawShareMember = {
   store_pos: string;
   already_share: YesNo;
 };
+
+export type ShareMember = Pick<
+  User,
+  'id' | 'avatar' | 'firstname' | 'lastname' | 'username' | 'fullname'
+> & {
+  store: Pick<User['store'], 'id' | 'name'>;
+  /** False once it has been shared with this colleague. */
+  shareable: boolean;
+};
+
+export function shareMemberGenerator(raw: Loose<RawShareMember>): ShareMember {
+  const { firstname, lastname, ...member } = record(raw);
+  return {
+    id: member.idmember,
+    avatar: member.picture,
+    firstname,
+    lastname,
+    username: member.username,
+    fullname: [firstname, lastname].filter(Boolean).join(' '),
+    store: { id: member.idstore_pos, name: member.store_pos },
+    shareable: member.already_share === 'no',
+  };
+}
 
 export type ShareSearchAnswer = Answer<{
   members: RawShareMember[];

@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 const { QUIZ } = ROUTES.APP.LEARNING;
 
@@ -14,5 +14,8 @@ export const quizScreens: Screens = {
     component: lazyScreen(() => import('./LearningQuizResult')),
     transition: 'none',
   },
-  [QUIZ.SHARE]: { ...toCome, transition: 'none' },
+  [QUIZ.SHARE]: {
+    component: lazyScreen(() => import('./LearningQuizShare')),
+    transition: 'none',
+  },
 };

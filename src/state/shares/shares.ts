@@ -1,4 +1,36 @@
+import type { ShareAnswer, ShareSearchAnswer, ShareType } from '@/records/share';
 import { createDomain } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
 
-/** Placeholder: its operations come with the screens that need them. */
-export const shares = createDomain({ data: {} }, {});
+const operation = operations<object>();
+
+/** What is shared. */
+interface Shared {
+  type: ShareType;
+  idlesson?: number | undefined;
+  idcollection?: number | undefined;
+}
+
+interface Search extends Shared {
+  /** May be empty: then everybody is found. */
+  search_string: string;
+  /** Only who works in this shop; else in the whole company. */
+  idstore_pos?: number | undefined;
+  offset?: number;
+}
+
+/** Lessons and collections that members send to colleagues. */
+export const shares = createDomain(
+  { data: {}, message: (text) => text.toLowerCase() },
+  {
+    searchShare: operation<Search, ShareSearchAnswer>({
+      type: 'shares/search',
+      route: '/Shares/search',
+    }),
+    createShare: operation<Shared & { idmembers: readonly number[] }, ShareAnswer>({
+      type: 'shares/create',
+      route: '/Shares/create',
+      changes: true,
+    }),
+  },
+);

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import type { TextKey } from '@/localization/texts/types';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { type ShareMember, type ShareSearchAnswer, shareMemberGenerator } from '@/records/share';
+import { list } from '@/records/values';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { useRequest } from '@/state/useRequest';
+
+export type Shared = { idlesson: number } | { idcollection: number };
+
+/** "pos": the member's own shop, "store": the whole company. */
+export type Circle = 'pos' | 'store';
+
+type Outcome = { isGood: boolean; text: TextKey; isRefusal?: boolean };
+
+/** Good news leaves by itself. */
+const NOTE_MS = 3000;
+
+const toMembers = ({ response }: ShareSearchAnswer) =>
+  list(response.members).map(shareMemberGenerator);
+
+/** Who can be found, who was picked among them, and how the last sharing ended. */
+export function useSharing(shared: Shared) {
+  const what = { ...shared, type: 'idcollection' in shared ? 'collection' : 'lesson' } as const;
+  const me = useAppSelector(currentMemberSelector);
+  const found = {
+    pos: usePages(actions.shares.searchShare, toMembers),
+    store: usePages(actions.shares.searchShare, toMembers),
+  };
+  const [search, setSearch] = useState('');
+  const [circle, setCircle] = useState<Circle>('pos');
+  const [picked, setPicked] = useState<readonly number[]>([]);
+  /** With whom it was shared last. */
+  const [served, setServed] = useState<readonly number[]>([]);
+  const [outcome, setOutcome] = useState<Outcome | null>(null);
+
+  function load() {
+    setPicked([]);
+    void found.pos.load({ ...what, search_string: search, idstore_pos: me?.store.id });
+    void found.store.load({ ...what, search_string: search });
+  }
+  useOnFocus(load, search);
+  useOnFocus(() => () => {
+    setOutcome(null);
+    setServed([]);
+  });
+
+  useEffect(() => {
+    if (!outcome?.isGood) return;
+    const timer = setTimeout(() => setOutcome(null), NOTE_MS);
+    return () => clearTimeout(timer);
+  }, [outcome]);
+
+  const sharing = useRequest(actions.shares.createShare, {
+    answered({ response }) {
+      setServed(list(response.idmembers));
+      setOutcome({ isGood: true, text: 'common_sent' });
+      load();
+    },
+    refused(message) {
+      const text = `learning_quiz_share_${message}` as TextKey;
+      setOutcome({ isGood: false, text, isRefusal: true });
+      load();
+    },
+    failed: () => setOutcome({ isGood: false, text: 'learning_quiz_share_error' }),
+  });
+
+  const pages = found[circle];
+  const others = (members: readonly ShareMember[]) => members.filter(({ id }) => id !== me?.id);
+  const free = others(found.pos.items).filter(({ shareable }) => shareable);
+  const hasAll = free.length > 0 && free.every(({ id }) => picked.includes(id));
+
+  return {
+    search,
+    setSearch,
+    circle,
+    setCircle,
+    pages: {
+      ...pages,
+      items: others(pages.items),
+      isWhole: pages.isWhole || pages.items.length === pages.answer?.response.total,
+    },
+    picked,
+    served,
+    outcome,
+    isSending: sharing.isWaiting,
+    toggle(id: number) {
+      setPicked(picked.includes(id) ? picked.filter((other) => other !== id) : [...picked, id]);
+    },
+    hasAll,
+    /** Picks everybody of the own shop who was loaded so far, or nobody of them. */
+    toggleAll() {
+      const ids = free.map(({ id }) => id);
+      const rest = picked.filter((id) => !ids.includes(id));
+      setPicked(hasAll ? rest : [...rest, ...ids]);
+    },
+    share() {
+      setOutcome(null);
+      void sharing.send({ ...what, idmembers: picked });
+    },
+    /** After a refusal: begins again. */
+    reset() {
+      setOutcome(null);
+      setPicked([]);
+      setSearch('');
+    },
+  };
+}
