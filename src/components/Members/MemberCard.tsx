@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
-import { HtmlText } from '@/components/common/HtmlText';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
-import type { BattleCounts } from '@/records/battleCounts';
 import type { User } from '@/records/member';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { fonts } from '@/theme/theme';
 import { numberWithSpaces } from '@/utils/numbers';
+import { BattleFigures, type ListedBattles } from './BattleFigures';
 import { ItemCard } from './ItemCard';
 import { memberName } from './memberName';
 import { type RowColors, type RowState, useRowColors } from './rowColors';
@@ -19,7 +18,7 @@ import { useIsOpening, useOpenMember } from './useOpenMember';
 type ListedMember = Pick<User, 'id' | 'firstname' | 'fullname' | 'username' | 'avatar'> &
   Partial<Pick<User, 'level' | 'xp' | 'rank_xp'>> & {
     store?: Pick<User['store'], 'id' | 'name'>;
-    stats?: { battle?: Pick<BattleCounts, 'win' | 'total'> };
+    stats?: { battle?: ListedBattles };
   };
 
 /** What a row tells of the member's play: XP (in a filtered ranking those of the filter alone). */
@@ -70,25 +69,12 @@ export function MemberCard({ member, figures, ...props }: MemberCardProps) {
       {member.store?.name && (
         <Text style={[styles.shop, { color: look.subtitle }]}>{member.store.name}</Text>
       )}
-      {figures === 'battles' && <Battles member={member} color={look.xp} />}
+      {figures === 'battles' && <BattleFigures battles={member.stats?.battle} color={look.xp} />}
       {(figures === 'xp' || figures === 'rankXp') && (
         <Xp member={member} isFiltered={figures === 'rankXp'} look={look} />
       )}
     </ItemCard>
   );
-}
-
-function Battles({ member, color }: { member: ListedMember; color: string }) {
-  const { t } = useTexts();
-  const { win = 0, total = 0 } = member.stats?.battle ?? {};
-  return [
-    t('battle_player_winBattles', { count: win }),
-    t('battle_player_throwBattles', { count: total }),
-  ].map((text) => (
-    <HtmlText key={text} format="markdown" style={[styles.battles, { color }]}>
-      {text}
-    </HtmlText>
-  ));
 }
 
 type XpProps = { member: ListedMember; isFiltered: boolean; look: RowColors };
@@ -119,6 +105,5 @@ function Xp({ member, isFiltered, look }: XpProps) {
 const styles = StyleSheet.create({
   name: { fontFamily: fonts.gilroy.bold, fontSize: 16 },
   shop: { fontSize: 14 },
-  battles: { fontSize: 13, marginTop: 4 },
   figures: { columnGap: 10, flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
 });

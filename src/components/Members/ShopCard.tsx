@@ -9,17 +9,21 @@ import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { numberWithSpaces } from '@/utils/numbers';
+import { BattleFigures, type ListedBattles } from './BattleFigures';
 import { ItemCard } from './ItemCard';
 import { type RowState, useRowColors } from './rowColors';
 
 /** What lists know of a shop. */
 type ListedShop = Pick<Pos, 'name'> &
-  Partial<Pick<Pos, 'members_length' | 'stars' | 'xp' | 'rank_xp'>> & { city?: string | null };
+  Partial<Pick<Pos, 'members_length' | 'stars' | 'xp' | 'rank_xp'>> & {
+    city?: string | null;
+    stats?: { battle?: ListedBattles };
+  };
 
 type ShopCardProps = RowState & {
   shop: ListedShop;
   /** XP, in a filtered ranking those of the filter alone. */
-  figures?: 'xp' | 'rankXp';
+  figures?: 'xp' | 'rankXp' | 'battles';
   onPress?: () => void;
 };
 
@@ -42,7 +46,8 @@ export function ShopCard({ shop, figures, onPress, ...state }: ShopCardProps) {
   const look = useRowColors(state);
   const { rank } = state;
   const { members_length: members = 0, stars = 0 } = shop;
-  const xp = figures && (shop.rank_xp ?? (figures === 'xp' ? shop.xp : undefined));
+  const hasXp = figures === 'xp' || figures === 'rankXp';
+  const xp = hasXp ? (shop.rank_xp ?? (figures === 'xp' ? shop.xp : undefined)) : undefined;
   return (
     <ItemCard {...state} look={look} picture={<ShopPicture size={60} />} onPress={onPress}>
       {stars > 0 && (
@@ -63,6 +68,7 @@ export function ShopCard({ shop, figures, onPress, ...state }: ShopCardProps) {
       <Text style={[styles.line, { color: look.subtitle }]}>
         {t('battle_shop_membre', { count: members })}
       </Text>
+      {figures === 'battles' && <BattleFigures battles={shop.stats?.battle} color={look.xp} />}
       {xp !== undefined && xp !== null && (
         <Title
           level={0}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Outcome } from '@/components/common/Outcome';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { BATTLE_MODES } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import { isShop } from '@/records/opponentChoice';
+import { fanalytics } from '@/services/analytics';
+import { OpponentCards } from './OpponentCards';
+import { useBattleLook } from './useBattleLook';
+import { useChallenge } from './useChallenge';
+
+/** The last step before a battle: who is challenged. */
+export default function BattleSelectedOpponent() {
+  const { mode = BATTLE_MODES.SOLO, opponents, type } = useParams(ROUTES.APP.BATTLES.CHALLENGE);
+  const { t } = useTexts();
+  const { page, title } = useBattleLook();
+  const { send, isSending, fault, isRefused } = useChallenge(mode);
+  const [first] = opponents;
+  const name = first && (isShop(first) ? first.name : first.firstname || first.username);
+
+  function challenge() {
+    send(opponents.map(({ id }) => id));
+    fanalytics.logEvent('battle_versus', { screen: 'battle_versus', id_section: type });
+  }
+
+  return (
+    <AppLayout
+      {...page}
+      onClose={() => back()}
+      semiButtonConfig={
+        isRefused
+          ? { label: t('battle_selected_go_back'), action: () => back() }
+          : { label: t('battle_challenge_button'), action: challenge, loading: isSending }
+      }
+    >
+      <View style={styles.page}>
+        <Title
+          level={1}
+          fontSize={25}
+          color={title}
+          label={
+            mode === BATTLE_MODES.MULTIPLE
+              ? t('battles_challenge_title_multi', { count: opponents.length })
+              : t('battle_challenge_title', { name })
+          }
+          style={styles.title}
+        />
+        <Outcome text={fault} isGood={false} />
+        <OpponentCards opponents={opponents} />
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 18, justifyContent: 'center', paddingVertical: 20 },
+  // Beside the cross that closes the page.
+  title: { marginHorizontal: 60 },
+});

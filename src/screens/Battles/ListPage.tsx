@@ -1,0 +1,47 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { colors } from '@/theme/theme';
+import { useBattleLook } from './useBattleLook';
+
+type ListPageProps<Row> = ComponentProps<typeof AppLayout<Row>> & {
+  /** On the colour of the battles. */
+  top: ReactNode;
+  /** On the panel, above its rows. */
+  children: ReactNode;
+};
+
+/** A list on a white panel, which scrolls together with what stands above it. */
+export function ListPage<Row>({ top, children, list, ...frame }: ListPageProps<Row>) {
+  const { page } = useBattleLook();
+  const { backgroundColor, backgroundImage } = page;
+  return (
+    <AppLayout
+      {...frame}
+      backgroundColor={backgroundColor}
+      list={list && { ...list, contentContainerStyle: styles.page }}
+    >
+      <View style={[styles.top, { backgroundColor }]}>
+        <Image source={backgroundImage} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {top}
+      </View>
+      <View style={styles.panel}>{children}</View>
+    </AppLayout>
+  );
+}
+
+/** Of the panel's corners. */
+const RADIUS = 25;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  top: { gap: 16, overflow: 'hidden', paddingBottom: RADIUS + 18 },
+  panel: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    marginTop: -RADIUS,
+    paddingTop: 12,
+  },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BattleOpponentCard } from '@/components/Battles/BattleOpponentCard';
+import { List } from '@/components/common/List';
+import { GUTTER } from '@/components/layout/measures';
+import type { Opponent } from '@/records/opponent';
+import type { Pos } from '@/records/pos';
+
+const WIDEST_CARD = 340;
+
+/** Who is on the other side: one card, or several side by side. */
+export function OpponentCards({ opponents }: { opponents: readonly (Opponent | Pos)[] }) {
+  const window = useWindowDimensions().width;
+  const [first] = opponents;
+  if (!first) return null;
+  if (opponents.length === 1) {
+    return (
+      <View style={styles.one}>
+        <BattleOpponentCard item={first} />
+      </View>
+    );
+  }
+  // The next one looks out, so that they are known to go on.
+  const width = Math.min(window - 3 * GUTTER, WIDEST_CARD);
+  return (
+    <List
+      horizontal
+      data={opponents}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <BattleOpponentCard item={item} style={{ width }} />}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  one: { alignSelf: 'center', maxWidth: WIDEST_CARD, paddingHorizontal: GUTTER, width: '100%' },
+  list: { flexGrow: 0 },
+  row: {
+    flexGrow: 1,
+    gap: 16,
+    justifyContent: 'center',
+    paddingBottom: 10,
+    paddingHorizontal: GUTTER,
+  },
+});

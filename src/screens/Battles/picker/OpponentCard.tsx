@@ -1,0 +1,26 @@
+import { MemberCard } from '@/components/Members/MemberCard';
+import type { RowState } from '@/components/Members/rowColors';
+import { ShopCard } from '@/components/Members/ShopCard';
+import { isShop, type OpponentChoice } from '@/records/opponentChoice';
+import { useBrand } from '@/theme/useBrand';
+
+type OpponentCardProps = Pick<RowState, 'isSelected' | 'isAvailable'> & {
+  choice: OpponentChoice;
+  onPress: () => void;
+};
+
+/** Somebody whom the member can challenge, with the battles that they have won and sent. */
+export function OpponentCard({ choice, isAvailable, onPress, ...state }: OpponentCardProps) {
+  const picked = useBrand()((s) => s.battle.color.user_selected_bg_color, null);
+  const row = {
+    ...state,
+    isAvailable,
+    customSelectedColor: picked,
+    ...(isAvailable && { onPress }),
+  } as const;
+  return isShop(choice) ? (
+    <ShopCard {...row} shop={choice} figures="battles" />
+  ) : (
+    <MemberCard {...row} member={choice} figures="battles" opensProfile={isAvailable} />
+  );
+}

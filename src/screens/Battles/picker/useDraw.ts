@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
+import { actions } from '@/state/domains';
+import { useRequest } from '@/state/useRequest';
+
+const NOBODY = 'battle_players_error_random';
+
+const wanted = {
+  [BATTLE_MODES.SOLO]: { type: 'members', count: 1 },
+  [BATTLE_MODES.MULTIPLE]: { type: 'members', count: 9 },
+  [BATTLE_MODES.SHOP]: { type: 'pos' },
+} as const;
+
+/** Lets chance choose the opponents. `fault`: why it has not; it stands for this visit only. */
+export function useDraw(mode: BattleMode, onDrawn: (drawn: readonly OpponentChoice[]) => void) {
+  const [fault, setFault] = useState<TextKey | null>(null);
+  const request = useRequest(actions.battle.getRandomOpponent, {
+    answered(answer) {
+      const drawn = opponentChoices(answer);
+      if (drawn.length) onDrawn(drawn);
+      else setFault(NOBODY);
+    },
+    refused: () => setFault(NOBODY),
+    failed: (failure) => setFault(failureText(failure)),
+  });
+  useOnFocus(() => () => setFault(null));
+
+  return {
+    fault,
+    isDrawing: request.isWaiting,
+    draw() {
+      setFault(null);
+      void request.send(wanted[mode]);
+    },
+  };
+}
