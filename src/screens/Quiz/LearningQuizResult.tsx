@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { Button } from '@/components/common/Button';
 import { CountUp } from '@/components/common/CountUp';
 import { Text } from '@/components/common/Text';
@@ -25,7 +26,6 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { medalOf } from './medalOf';
-import { LANDING_MS } from './result/MedalScene';
 import { ResultConfetti, ResultHead } from './result/ResultHead';
 import { ScoreRing } from './result/ScoreRing';
 import { useCompletion } from './result/useCompletion';

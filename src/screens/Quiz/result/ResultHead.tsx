@@ -1,5 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { Confetti } from '@/components/Celebration/Confetti';
+import { LANDING_MS, MedalScene } from '@/components/Celebration/MedalScene';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
@@ -11,8 +13,6 @@ import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { medalOf } from '../medalOf';
-import { Confetti } from './Confetti';
-import { LANDING_MS, MedalScene } from './MedalScene';
 
 const TOP = 30;
 
