@@ -41,6 +41,6 @@ export function CredentialFields({ credentials, onChange, fault }: CredentialFie
 }
 
 const styles = StyleSheet.create({
-  // With room for two lines on what is wrong: the link below stays where it is.
-  fields: { gap: 12, minHeight: 176 },
+  // Where there is room, it is kept for two lines on what is wrong: the link below does not move.
+  fields: { flexGrow: 1, gap: 12, maxHeight: 176 },
 });

@@ -11,7 +11,7 @@ export type LogoSize = 'large' | 'medium' | 'small';
 /** By the height of the page alone: from step to step the logo stays as it is. */
 function heightOf(size: LogoSize, page: number): number {
   if (size === 'large') return Math.min(SIZE, page * 0.4);
-  if (size === 'medium') return Math.min(SIZE, page * 0.25);
+  if (size === 'medium') return Math.min(SIZE, page * 0.25, Math.max(72, (page - 400) * 0.66));
   return Math.min(170, Math.max(72, (page - 420) * 0.4));
 }
 
