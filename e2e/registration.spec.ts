@@ -58,8 +58,11 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await writePassword(page, '');
   await page.getByLabel('Your password', { exact: true }).pressSequentially('my secret');
   await page.getByLabel('Confirm your password').pressSequentially('my secret');
+  const place = await page.getByLabel('Confirm your password').boundingBox();
   await goOn(page);
   await expect(page.getByText('already in use')).toBeVisible();
+  // Nothing moves under the finger for it.
+  expect(await page.getByLabel('Confirm your password').boundingBox()).toEqual(place);
   await email.fill('zoe.vasseur@home.example');
   await server.next({ route: '/Members/checkEmail', fail: 500 });
   await goOn(page);
