@@ -60,7 +60,7 @@ export default function LearningQuizShare() {
             <MemberCard
               opensProfile
               member={item}
-              isAvailable={item.shareable && !isServed}
+              isAvailable={sharing.isFree(item)}
               isSelected={isServed || picked.includes(item.id)}
               customSelectedColor={
                 isServed ? servedColor : brand((s) => s.battle.color.user_selected_bg_color, null)

@@ -70,7 +70,8 @@ export function useSharing(shared: Shared) {
 
   const pages = found[circle];
   const others = (members: readonly ShareMember[]) => members.filter(({ id }) => id !== me?.id);
-  const free = others(found.pos.items).filter(({ shareable }) => shareable);
+  const isFree = ({ id, shareable }: ShareMember) => shareable && !served.includes(id);
+  const free = others(found.pos.items).filter(isFree);
   const hasAll = free.length > 0 && free.every(({ id }) => picked.includes(id));
 
   return {
@@ -85,6 +86,7 @@ export function useSharing(shared: Shared) {
     },
     picked,
     served,
+    isFree,
     outcome,
     isSending: sharing.isWaiting,
     toggle(id: number) {

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import type { RawQuestion } from '../src/records/question.ts';
+import type { QuizAnswer } from '../src/records/quiz.ts';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+/** From Home to the rules; gives the questions, as they came. */
+async function openQuiz(page: Page) {
+  await button(page, 'Aurevia Beam').click();
+  const answer = page.waitForResponse('**/Quizzes/get');
+  await button(page, 'Go to the quiz').click();
+  const { response }: QuizAnswer = await (await answer).json();
+  return response.quizz.questions;
+}
+
+/** Taps the right answers. */
+async function answer(page: Page, { type, answers, correction }: RawQuestion) {
+  const role = type === 'BINARY' ? 'radio' : 'checkbox';
+  for (const id of Object.values(correction.answers).flat()) {
+    const text = answers.find(({ idanswer }) => idanswer === id)?.answer ?? '';
+    await page.getByRole(role, { name: text, exact: true }).click();
+  }
+}
+
+/** Answers questions and goes on, up to the last one's own button. */
+async function play(page: Page, questions: RawQuestion[]) {
+  for (const [index, question] of questions.entries()) {
+    if (index > 0) await button(page, 'Next question').click();
+    await answer(page, question);
+    await button(page, 'Validate your answer').click();
+    await expect(page.getByText('Right answer').first()).toBeVisible();
+  }
+}
+
+// Each question waits for nothing but its button.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test('a quiz of all kinds ends with its medal, whatever happens on the way', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await signIn(page, server);
+  const questions = await openQuiz(page);
+  expect(new Set(questions.map(({ type }) => type)).size).toBe(6);
+  await expectAccessible(page);
+  await button(page, "Let's go!").click();
+  const half = questions.length / 2;
+  await play(page, questions.slice(0, half));
+
+  await page.reload();
+  await openQuiz(page);
+  await button(page, 'Resume the quiz').click();
+  await expect(page.getByText('Right answer').first()).toBeVisible();
+  await button(page, 'Next question').click();
+  await play(page, questions.slice(half));
+  await expectAccessible(page);
+
+  await page.context().setOffline(true);
+  await button(page, 'Validate the quiz').click();
+  await expect(page.getByText('Your answers are kept.')).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, 'Close').click();
+  await button(page, 'Validate the quiz').dblclick();
+  await expect(page.getByText('+100XP')).toBeVisible();
+  await expectAccessible(page);
+  expect(await server.log('/Quizzes/submit')).toHaveLength(1);
+
+  await button(page, 'Close').click();
+  await expect(page.getByRole('img', { name: 'Gold medal' }).last()).toBeVisible();
+});

@@ -1,0 +1,69 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import type { Body } from '@/services/wire';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import LearningQuizShare from './LearningQuizShare';
+
+const { SHARE } = ROUTES.APP.LEARNING.QUIZ;
+
+const member = (idmember: number, firstname: string, already_share = 'no') => ({
+  ...{ idmember, firstname, lastname: '', username: '', picture: null },
+  ...{ idstore_pos: 1, store_pos: 'Lille', already_share },
+});
+const found = [member(1, 'Ada'), member(2, 'Bob'), member(3, 'Cleo', 'yes')];
+
+async function setUp(ending: unknown) {
+  const answers: Record<string, unknown> = {
+    '/Shares/search': { response: { members: found, total: found.length, offset: 0 } },
+    '/Shares/create': ending,
+  };
+  const drawn = await drawScreen(SHARE, LearningQuizShare, answers);
+  await act(async () => go(SHARE, { idlesson: 9 }));
+  await screen.findByText('Ada');
+  const pick = (name: string) => userEvent.press(screen.getByText(name));
+  const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+  const sent = () => drawn.requests.filter(({ route }) => route === '/Shares/create');
+  return { answers, pick, press, sent };
+}
+
+const picked = () =>
+  ['Ada', 'Bob', 'Cleo'].filter((name) =>
+    screen.queryByRole('checkbox', { name: new RegExp(name), checked: true }),
+  );
+
+it('sends to everybody of the shop who can still get it', async () => {
+  const { pick, press, sent } = await setUp(({ idmembers }: Body) => ({ response: { idmembers } }));
+  await pick('Cleo');
+  expect(picked()).toEqual([]);
+  await pick('Ada');
+  await pick('All members of my store');
+  expect(picked()).toEqual(['Ada', 'Bob']);
+  await press('Share this lesson with these 2 colleagues');
+  expect(await screen.findByText('Sent!')).toBeOnTheScreen();
+  expect(sent()).toMatchObject([{ body: { type: 'lesson', idlesson: 9, idmembers: [1, 2] } }]);
+  // Those who got it stay marked, and can't be picked again.
+  await pick('All members of my store');
+  expect(screen.queryByRole('button', { name: /^Share this/ })).toBeNull();
+});
+
+it('keeps who was picked when the connection is lost, and begins again after a refusal', async () => {
+  const { answers, pick, press, sent } = await setUp(() => Promise.reject(new Error()));
+  await pick('Bob');
+  const button = 'Share this lesson with this colleague';
+  await press(button);
+  expect(await screen.findByText("Oops, there's an error with the sharing")).toBeOnTheScreen();
+  expect(picked()).toEqual(['Bob']);
+
+  answers['/Shares/create'] = refusal('KO-FOUND-MEMBERS');
+  await press(button);
+  const words = 'Oops, a member is not eligible for sharing';
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(picked()).toEqual([]);
+  await pick('Bob');
+  await press('try again');
+  expect(screen.queryByText(words)).toBeNull();
+  expect(picked()).toEqual([]);
+  expect(sent()).toHaveLength(2);
+});
