@@ -34,7 +34,7 @@ export default function Password() {
   function submit() {
     if (isSent) return go(ROUTES.AUTH.CONNECTION, { email });
     setOutcome(null);
-    request.send({ email, code_store: store?.code ?? '' });
+    request.send({ email: email.trim(), code_store: store?.code ?? '' });
   }
 
   return (
