@@ -1,4 +1,12 @@
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type ComponentProps,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
@@ -9,13 +17,15 @@ import { useBackOnline } from '@/components/layout/useBackOnline';
 import { useConnection } from '@/components/layout/useConnection';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { Video, type VideoProps } from './Video';
+import { Video, type VideoHandle, type VideoProps } from './Video';
 
 type VideoFrameProps = VideoProps & {
   /** Stands there until the video has begun. */
   poster?: string | null | undefined;
   /** Of the video within its frame, which may move it. */
   videoStyle?: ComponentProps<typeof Animated.View>['style'];
+  /** Lies over the video, but not over what went wrong with it. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -24,7 +34,9 @@ const UNSEEN_MS = 700;
 const PATIENCE_MS = 20_000;
 
 /** A video with what belongs around it: its picture before it begins, its waits and its failure. */
-export function VideoFrame({ poster, videoStyle, style, ...video }: VideoFrameProps) {
+export function VideoFrame(props: VideoFrameProps) {
+  const { poster, videoStyle, children, ref, style, ...video } = props;
+  const player = useRef<VideoHandle>(null);
   const [attempt, setAttempt] = useState(0);
   const [hasBegun, setHasBegun] = useState(false);
   const [isWaiting, setIsWaiting] = useState(true);
@@ -38,6 +50,12 @@ export function VideoFrame({ poster, videoStyle, style, ...video }: VideoFramePr
 
   useBackOnline(() => hasFailed && retry());
 
+  useImperativeHandle(ref, () => ({
+    // Who asks for a broken video wants another try first.
+    enterFullScreen: () => (hasFailed ? retry() : player.current?.enterFullScreen()),
+    seek: (to) => player.current?.seek(to),
+  }));
+
   return (
     <View style={[styles.frame, style]}>
       {!hasBegun && <Image source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
@@ -45,6 +63,7 @@ export function VideoFrame({ poster, videoStyle, style, ...video }: VideoFramePr
         <Animated.View key={attempt} style={videoStyle ?? StyleSheet.absoluteFill}>
           <Video
             {...video}
+            ref={player}
             onFirstFrame={(size) => {
               setHasBegun(true);
               setIsWaiting(false);
@@ -59,7 +78,7 @@ export function VideoFrame({ poster, videoStyle, style, ...video }: VideoFramePr
           />
         </Animated.View>
       )}
-      {hasFailed && <Fault onRetry={retry} />}
+      {hasFailed ? <Fault onRetry={retry} /> : children}
       {!hasFailed && isWaiting && video.isPlaying && (
         <Waiting key={`waiting ${attempt}`} onEnd={() => setHasFailed(true)} />
       )}
@@ -111,6 +130,6 @@ const styles = StyleSheet.create({
   },
   passive: { pointerEvents: 'none' },
   spinner: { backgroundColor: shades.veil, borderRadius: 30, padding: 8 },
-  fault: { backgroundColor: shades.backdrop },
+  fault: { backgroundColor: shades.veil },
   news: { color: colors.white, textAlign: 'center' },
 });

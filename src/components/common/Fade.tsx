@@ -5,27 +5,29 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 type FadeProps = {
   isShown: boolean;
   children?: ReactNode;
+  /** Takes its time to go: nothing is in its way. */
+  isSlow?: boolean;
   /** Asked for by who goes by keyboard to something that has faded away. */
   onReached?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-const COMING_MS = 150;
-const GOING_MS = 1000;
+const QUICK_MS = 150;
+const SLOW_MS = 1000;
 
-/** Comes at once and goes slowly: controls that leave a picture to itself. */
-export function Fade({ isShown, children, onReached, style }: FadeProps) {
+/** Comes and goes: controls that leave a picture to itself. */
+export function Fade({ isShown, isSlow = false, children, onReached, style }: FadeProps) {
   const isStill = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
   useEffect(() => {
     const way = Animated.timing(opacity, {
-      duration: isStill ? 0 : isShown ? COMING_MS : GOING_MS,
+      duration: isStill ? 0 : isShown || !isSlow ? QUICK_MS : SLOW_MS,
       toValue: isShown ? 1 : 0,
       useNativeDriver: Platform.OS !== 'web',
     });
     way.start();
     return () => way.stop();
-  }, [isShown, isStill, opacity]);
+  }, [isShown, isSlow, isStill, opacity]);
   return (
     <Animated.View
       onFocus={isShown ? undefined : onReached}

@@ -69,7 +69,14 @@ export function LessonSheet({ idproduct, page, reports }: LessonSheetProps) {
       {fault && (
         <View role="alert" style={styles.fault}>
           <Text>{t(fault)}</Text>
-          {fault !== 'common_gone' && <Button label={t('common_retry')} onPress={page.retry} />}
+          {fault !== 'common_gone' && (
+            <Button
+              label={t('common_retry')}
+              onPress={page.retry}
+              padding={12}
+              style={styles.retry}
+            />
+          )}
         </View>
       )}
       {product?.description && (
@@ -105,6 +112,7 @@ export function LessonSheet({ idproduct, page, reports }: LessonSheetProps) {
 
 const styles = StyleSheet.create({
   note: { color: colors.grey, fontSize: 13 },
-  fault: { alignItems: 'flex-start', gap: 12 },
+  fault: { gap: 10 },
+  retry: { alignSelf: 'flex-start' },
   coming: { gap: 18 },
 });

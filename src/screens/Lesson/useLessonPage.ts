@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useBackOnline } from '@/components/layout/useBackOnline';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
@@ -52,6 +53,7 @@ export function useLessonPage(params: Params) {
   }
   // Back from the quiz or the reviews, their figures have changed.
   useOnFocus(load);
+  useBackOnline(load);
 
   const product = stored ?? ofCard(params);
   /** The device has seen the page before, or has it now. */

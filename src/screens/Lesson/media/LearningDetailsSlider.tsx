@@ -133,7 +133,8 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
         <View style={styles.over}>
           <Fade isShown={!isCollapsed} style={styles.dusk} />
           <VideoControls
-            isShown={!isCollapsed && (controls.areShown || !isVideoSeen)}
+            isShown={controls.areShown || !isVideoSeen}
+            isCovered={isCollapsed}
             onReached={controls.show}
             views={video ? props.views : undefined}
             score={props.score}

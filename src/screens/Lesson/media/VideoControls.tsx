@@ -21,6 +21,8 @@ function Action({ icon, label, words, onPress }: ActionProps) {
 
 type VideoControlsProps = {
   isShown: boolean;
+  /** The page has been scrolled over them. */
+  isCovered: boolean;
   onReached: () => void;
   /** Left out where the company doesn't show them, or there are none. */
   views?: number | undefined;
@@ -31,11 +33,17 @@ type VideoControlsProps = {
 };
 
 /** Beside the picture: how often it was seen, how others did, and the way to the full screen. */
-export function VideoControls({ isShown, onReached, views, score, ...props }: VideoControlsProps) {
+export function VideoControls({ isShown, isCovered, onReached, ...props }: VideoControlsProps) {
   const { t } = useTexts();
+  const { views, score } = props;
   const statistics = t('learning_details_statistics_link');
   return (
-    <Fade isShown={isShown} onReached={onReached} style={styles.column}>
+    <Fade
+      isShown={isShown && !isCovered}
+      isSlow={!isCovered}
+      onReached={onReached}
+      style={styles.column}
+    >
       {views !== undefined && <ViewCount views={views} />}
       {score !== undefined && (
         <Action

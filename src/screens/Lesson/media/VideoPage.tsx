@@ -49,29 +49,28 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
   useEffect(() => open(), []);
 
   return (
-    <View style={{ height: place.height, width: place.width }}>
-      <VideoFrame
-        ref={video}
-        source={props.source}
-        poster={props.poster}
-        isPlaying={props.isSeen && !isPaused}
-        isMuted={isMuted}
-        loop
-        onControl={controls.onControl}
-        onFirstFrame={(size) => size && props.onRatio(size.width / size.height)}
-        onProgress={(position, duration) => props.onProgress((100 * position) / duration)}
-        onEnd={props.onEnd}
-        // As the page scrolls it shrinks, until the strip shows it whole.
-        videoStyle={{
-          height,
-          left: (place.width - width) / 2,
-          position: 'absolute',
-          top: (place.height - height) / 2,
-          transform: [{ translateY: lowered(place) }, { scale: along(place, [1, least]) }],
-          width,
-        }}
-        style={StyleSheet.absoluteFill}
-      />
+    <VideoFrame
+      ref={video}
+      source={props.source}
+      poster={props.poster}
+      isPlaying={props.isSeen && !isPaused}
+      isMuted={isMuted}
+      loop
+      onControl={controls.onControl}
+      onFirstFrame={(size) => size && props.onRatio(size.width / size.height)}
+      onProgress={(position, duration) => props.onProgress((100 * position) / duration)}
+      onEnd={props.onEnd}
+      // As the page scrolls it shrinks, until the strip shows it whole.
+      videoStyle={{
+        height,
+        left: (place.width - width) / 2,
+        position: 'absolute',
+        top: (place.height - height) / 2,
+        transform: [{ translateY: lowered(place) }, { scale: along(place, [1, least]) }],
+        width,
+      }}
+      style={{ height: place.height, width: place.width }}
+    >
       <Pressable
         label={t(isPaused ? 'common_play' : isMuted ? 'common_sound_on' : 'common_sound_off')}
         onPress={controls.press}
@@ -85,7 +84,7 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
           </View>
         )}
       </Pressable>
-    </View>
+    </VideoFrame>
   );
 }
 

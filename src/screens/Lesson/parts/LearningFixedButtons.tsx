@@ -17,12 +17,18 @@ export function LearningFixedButtons({ onVideo, onQuiz }: LearningFixedButtonsPr
   return (
     <View style={styles.bar}>
       {onVideo && (
-        <Button label={t('learning_buttons_video')} onPress={onVideo} style={styles.next} />
+        <Button
+          label={t('learning_buttons_video')}
+          onPress={onVideo}
+          padding={16}
+          style={styles.next}
+        />
       )}
       {onQuiz && (
         <Button
           label={t('learning_buttons_quizz')}
           onPress={onQuiz}
+          padding={16}
           {...(onVideo && later)}
           style={onVideo ? styles.later : styles.next}
         />
@@ -43,6 +49,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     width: '100%',
   },
-  next: { flexGrow: 1, flexShrink: 1, maxWidth: WIDEST - 2 * GUTTER, paddingHorizontal: 12 },
-  later: { flexShrink: 1, paddingHorizontal: 12 },
+  next: { flexGrow: 1, flexShrink: 1, maxWidth: WIDEST - 2 * GUTTER },
+  later: { flexShrink: 1 },
 });

@@ -34,7 +34,7 @@ export function SocialRow({ children, fault }: SocialRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, marginHorizontal: -GUTTER },
-  buttons: { gap: 15, paddingHorizontal: GUTTER },
+  buttons: { gap: 10, paddingHorizontal: GUTTER },
   news: { height: 34, justifyContent: 'center', marginBottom: -12 },
   fault: { color: colors.profil, fontSize: 14, lineHeight: 17 },
 });
