@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
 type FadeProps = {
@@ -31,9 +31,14 @@ export function Fade({ isShown, isSlow = false, children, onReached, style }: Fa
   return (
     <Animated.View
       onFocus={isShown ? undefined : onReached}
-      style={[style, { opacity, pointerEvents: isShown ? 'box-none' : 'none' }]}
+      style={[style, isShown ? styles.shown : styles.gone, { opacity }]}
     >
       {children}
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  shown: { pointerEvents: 'box-none' },
+  gone: { pointerEvents: 'none' },
+});

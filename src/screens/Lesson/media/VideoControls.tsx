@@ -12,7 +12,7 @@ type ActionProps = { icon: IconName; label: string; words?: string; onPress: () 
 
 function Action({ icon, label, words, onPress }: ActionProps) {
   return (
-    <Pressable label={label} onPress={onPress} style={styles.action}>
+    <Pressable label={words ? `${words}, ${label}` : label} onPress={onPress} style={styles.action}>
       <Icon name={icon} size={23} color={colors.white} />
       {words && <Text style={styles.words}>{words}</Text>}
     </Pressable>

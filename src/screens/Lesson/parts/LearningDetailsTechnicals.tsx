@@ -62,6 +62,8 @@ export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps)
       </ScrollView>
       <List
         ref={pager}
+        // Holds nothing but text: the keyboard needs a hold to scroll it.
+        tabIndex={0}
         horizontal
         pagingEnabled
         bounces={false}

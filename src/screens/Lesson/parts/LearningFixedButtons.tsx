@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
@@ -14,8 +15,10 @@ type LearningFixedButtonsProps = {
 export function LearningFixedButtons({ onVideo, onQuiz }: LearningFixedButtonsProps) {
   const { t } = useTexts();
   const later = { backgroundColor: colors.white, color: colors.profil };
+  // The page fades out behind them, down to the phone's own foot.
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { marginBottom: -bottom, paddingBottom: GAP + bottom }]}>
       {onVideo && (
         <Button
           label={t('learning_buttons_video')}
@@ -37,13 +40,14 @@ export function LearningFixedButtons({ onVideo, onQuiz }: LearningFixedButtonsPr
   );
 }
 
+const GAP = 14;
+
 const styles = StyleSheet.create({
   bar: {
     backgroundImage: 'linear-gradient(to bottom, rgba(255, 255, 255, 0), white 45%)',
     flexDirection: 'row',
     gap: 12,
     justifyContent: 'center',
-    paddingBottom: 14,
     paddingHorizontal: GUTTER,
     paddingTop: 34,
     pointerEvents: 'box-none',

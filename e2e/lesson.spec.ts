@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** From the Learning tab to the lesson of a product, as members go. */
+async function openLesson(page: Page, category: string, product: string) {
+  await page.getByRole('tab').nth(1).click();
+  await button(page, category).click();
+  await button(page, product).click();
+  await expect(page.getByRole('heading', { name: product, level: 1 })).toBeVisible();
+}
+
+const video = (page: Page) =>
+  page
+    .locator('video')
+    .evaluate((node: HTMLVideoElement) => ({ muted: node.muted, runs: node.currentTime > 0 }));
+
+test('two taps lead from the tab to a silent video, one more to its sound, another to the full screen', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
+  await expect.poll(() => video(page)).toEqual({ muted: true, runs: true });
+  await expectAccessible(page);
+
+  await button(page, 'Turn the sound on').click();
+  expect(await video(page)).toEqual({ muted: false, runs: true });
+  await button(page, 'Full screen').click();
+  await button(page, 'Leave full screen').click();
+  await expect(button(page, 'Turn the sound off')).toBeVisible();
+
+  // Where the browser gives no whole screen, the video covers the window.
+  await page.evaluate(() => {
+    Element.prototype.requestFullscreen = () => Promise.reject(new TypeError('no press'));
+  });
+  await button(page, 'Watch the video').click();
+  await expect
+    .poll(() => page.locator('video').evaluate((node) => node.getBoundingClientRect().height))
+    .toBe(844);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Leave full screen')).toBeHidden();
+
+  // A page that lies under another one is not heard.
+  await page.getByRole('link', { name: 'Related documents' }).click();
+  await expect
+    .poll(() => page.locator('video').evaluate((node: HTMLVideoElement) => node.paused))
+    .toBe(true);
+});
+
+test('a like and a pin that do not get through say so and stay as they were', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
+  await server.next({ route: '/LessonsLikes/create', fail: 500 });
+  await page.getByRole('switch', { name: '9 likes' }).click();
+  await expect(page.getByText('our server has a problem')).toBeVisible();
+  await page.getByRole('switch', { name: '9 likes', checked: false }).click();
+  await expect(page.getByRole('switch', { name: '10 likes', checked: true })).toBeVisible();
+  await expect(page.getByText('our server has a problem')).toBeHidden();
+
+  await server.next({ route: '/LessonsTodos/create', refuse: { code: 'KO', message: 'no' } });
+  await page.getByRole('switch', { name: 'Pin' }).click();
+  await expect(page.getByText('something went wrong')).toBeVisible();
+  await page.getByRole('switch', { name: 'Pin', checked: false }).click();
+  await expect(page.getByRole('switch', { name: 'Pinned', checked: true })).toBeVisible();
+});
+
+test('an answer that comes late changes nothing on the page of another product', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await server.next({ route: '/Products/getListV2', delay: 2500 });
+  await server.next({ route: '/Lessons/getListV2', delay: 2500 });
+  await openLesson(page, 'Phones & tablets', 'Pixaro Pulse');
+  await button(page, 'Back').last().click();
+  // This one has no lesson, so neither a video nor a quiz.
+  await button(page, 'Pixaro One Max').click();
+  await expect(page.getByRole('heading', { name: 'Pixaro One Max' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Camera' })).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(page.getByRole('heading', { name: 'Pixaro One Max' })).toBeVisible();
+  await expect(page.locator('video')).toHaveCount(0);
+  await expect(button(page, 'Go to the quiz')).toHaveCount(0);
+});
+
+test('documents are read in the app, and those of a collection can be taken along', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await page.getByRole('tab').nth(1).click();
+  await button(page, 'Headphones & speakers').click();
+  await button(page, 'The quiet home').click();
+  await page.getByRole('link', { name: 'Related documents' }).click();
+  await expect(page.getByText('switched on')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'To keep in your pocket' }).click();
+  const file = page.waitForEvent('download');
+  await button(page, 'Share').click();
+  expect((await file).suggestedFilename()).toBe('To keep in your pocket.pdf');
+
+  await page.route('**/media/paper/**', (route) => route.fulfill({ status: 404 }));
+  await button(page, 'Share').click();
+  await expect(page.getByRole('dialog')).toContainText('something went wrong');
+});

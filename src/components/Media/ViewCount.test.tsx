@@ -1,0 +1,14 @@
+import { screen } from '@testing-library/react-native';
+import { draw } from '@/testing/draw';
+import { ViewCount } from './ViewCount';
+
+it.each([
+  [undefined, 'first !'],
+  [0, 'first !'],
+  [999_999, '999999 view(s)'],
+  [1_499_999, '1 M view(s)'],
+  [1_500_000, '2 M view(s)'],
+])('writes %s views as "%s"', async (views, text) => {
+  await draw(<ViewCount views={views} />);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

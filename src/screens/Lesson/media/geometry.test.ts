@@ -1,0 +1,32 @@
+import { fullSize, headerHeight, LYING, stripHeight } from './geometry';
+
+const phone = { width: 390, height: 844 };
+const small = { width: 360, height: 640 };
+
+it.each([
+  ['lying', LYING, 422, 320],
+  ['square', 1, 422, 320],
+  ['four to five', 0.8, 506, 384],
+  ['upright', 9 / 16, 591, 448],
+])('gives a %s video its room over the page', (_, ratio, onPhone, onSmall) => {
+  expect([headerHeight(phone, ratio), headerHeight(small, ratio)]).toEqual([onPhone, onSmall]);
+});
+
+it.each([LYING, 1, 0.8, 9 / 16, 0.4])(
+  'covers the header with a video of ratio %d, and shows it whole on the strip',
+  (ratio) => {
+    for (const window of [phone, small]) {
+      const place = {
+        width: window.width,
+        height: headerHeight(window, ratio),
+        strip: stripHeight(window, ratio),
+      };
+      const { width, height, least } = fullSize(place, ratio);
+      expect(width / height).toBeCloseTo(ratio);
+      expect(width).toBeGreaterThanOrEqual(place.width);
+      expect(height).toBeGreaterThanOrEqual(place.height);
+      expect(width * least).toBeLessThanOrEqual(place.width + 0.01);
+      expect(height * least).toBeLessThanOrEqual(place.strip + 0.01);
+    }
+  },
+);

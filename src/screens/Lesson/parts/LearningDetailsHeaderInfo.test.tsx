@@ -1,0 +1,66 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import type { RawStock } from '@/records/product';
+import { productDetailGenerator } from '@/records/productPage';
+import { actions } from '@/state/domains';
+import { draw } from '@/testing/draw';
+import { LearningDetailsHeaderInfo } from './LearningDetailsHeaderInfo';
+
+const shop = (label: string, stock: number, restocking: RawStock['restocking']) => ({
+  label,
+  stock,
+  restocking,
+});
+
+async function drawInfo(raw: object) {
+  const product = productDetailGenerator({
+    product: { idproduct: 1, name: 'Vista 55', stock_info: 'yes', ...raw } as never,
+    brand: 'Aurevia',
+    description: null,
+  });
+  const settings = { learning_stock_switch: 'yes', learning_price_astrisk: 'yes' };
+  const launch = { member_key_points: {}, response: { timestamp: 1, member: {}, settings } };
+  const onStock = jest.fn();
+  const { store } = await draw(
+    <LearningDetailsHeaderInfo
+      name={product.name}
+      brand={product.brand.name}
+      product={product}
+      medal={undefined}
+      promotion={undefined}
+      onPromotion={() => {}}
+      onStock={onStock}
+    />,
+    { '/Home/launchV2': launch },
+  );
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
+  return { onStock };
+}
+
+it.each([
+  [199.99, 20, '199.99 (VAT 20%)*'],
+  ['199,99 €', null, '199,99 € *'],
+])('writes the price %s with a tax of %s as "%s"', async (price, vat_rate, text) => {
+  await drawInfo({ prices: [{ price, vat_rate }] });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+it.each([
+  [3, 'no', 'In stock'],
+  [0, 'yes', 'Restocking soon'],
+  [0, 'no', 'Out of stock'],
+] as const)('with %d in stock and "%s" to come says "%s"', async (stock_sum, to_come, text) => {
+  await drawInfo({ stock_sum, stocks: [shop('Lyon', stock_sum, to_come)] });
+  expect(screen.getByRole('button', { name: text })).toBeOnTheScreen();
+});
+
+it('shows in which shop there is any, and tells that it was asked', async () => {
+  const stocks = [shop('Lyon', 2, 'unknown'), shop('Nice', 0, 'unknown')];
+  const { onStock } = await drawInfo({ stock_sum: 2, stocks });
+  const badge = screen.getByRole('button', { name: 'In stock' });
+  await userEvent.press(badge);
+  expect(screen.getByText('Lyon')).toBeOnTheScreen();
+  expect(screen.getAllByText('Restocking date unknown')).toHaveLength(1);
+  await userEvent.press(badge);
+  expect(screen.queryByText('Lyon')).toBeNull();
+  expect(onStock).toHaveBeenCalledTimes(1);
+});
