@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { keyframes, Moving } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 
 const { defi, battle, live, white, bonus, gold } = colors;
@@ -84,6 +85,9 @@ type ConfettiProps = {
 
 /** Paper that is thrown over the page, and falls. */
 export function Confetti({ top, delay, isStill }: ConfettiProps) {
+  const [flights] = useState(() =>
+    pieces.map((piece) => keyframes({ piece: flight(piece, delay) }).piece),
+  );
   return (
     <View style={[styles.middle, { top }]}>
       {pieces.map((piece, index) => {
@@ -104,10 +108,10 @@ export function Confetti({ top, delay, isStill }: ConfettiProps) {
           ],
         };
         return (
-          <Animated.View
+          <Moving
             // biome-ignore lint/suspicious/noArrayIndexKey: a piece is nothing but its place
             key={index}
-            style={[styles.piece, paper, isStill ? hanging : flight(piece, delay)]}
+            style={[styles.piece, paper, isStill ? hanging : flights[index]]}
           />
         );
       })}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { Image } from '@/components/common/Image';
+import { keyframes, Moving } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 import { Rays } from './Rays';
 
@@ -22,15 +22,15 @@ export function MedalScene({ picture, size, isNew, isStill }: MedalSceneProps) {
   return (
     <View style={[styles.scene, side]}>
       <Rays size={size * 3} isStill={isStill} />
-      {isNew && !isStill && <Animated.View style={[styles.wave, disc, moves.wave]} />}
-      <Animated.View style={!isStill && moves.fly}>
+      {isNew && !isStill && <Moving style={[styles.wave, disc, moves.wave]} />}
+      <Moving style={!isStill && moves.fly}>
         <Image source={picture} contentFit="contain" style={side} />
         {!isStill && (
           <View style={[styles.face, disc]}>
-            <Animated.View style={[styles.gleam, moves.gleam]} />
+            <Moving style={[styles.gleam, moves.gleam]} />
           </View>
         )}
-      </Animated.View>
+      </Moving>
     </View>
   );
 }
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
 });
 
-const moves = css.create({
+const moves = keyframes({
   fly: {
     animationDuration: `${LANDING_MS}ms`,
     animationFillMode: 'backwards',

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import { keyframes, Moving } from '@/platform/keyframes';
 import { Defs, Path, RadialGradient, Stop, Svg } from '@/platform/svg';
 import { colors } from '@/theme/theme';
 
@@ -22,8 +22,8 @@ export function Rays({ size, isStill }: RaysProps) {
   const name = useId();
   const place = { height: size, marginLeft: -size / 2, marginTop: -size / 2, width: size };
   return (
-    <Animated.View style={[styles.place, place, !isStill && moves.grow]}>
-      <Animated.View style={!isStill && moves.turn}>
+    <Moving style={[styles.place, place, !isStill && moves.grow]}>
+      <Moving style={!isStill && moves.turn}>
         <Svg width={size} height={size} viewBox="0 0 200 200">
           <Defs>
             <RadialGradient id={name}>
@@ -33,8 +33,8 @@ export function Rays({ size, isStill }: RaysProps) {
           </Defs>
           <Path d={wedges} fill={`url(#${name})`} />
         </Svg>
-      </Animated.View>
-    </Animated.View>
+      </Moving>
+    </Moving>
   );
 }
 
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   place: { left: '50%', pointerEvents: 'none', position: 'absolute', top: '50%' },
 });
 
-const moves = css.create({
+const moves = keyframes({
   grow: {
     animationDuration: '700ms',
     animationFillMode: 'backwards',

@@ -1,21 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { keyframes, Moving } from '@/platform/keyframes';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 import { useReducedMotion } from '@/utils/useReducedMotion';
-
-type Steps = { scale?: number[]; x?: number[]; opacity?: number[] };
-
-/** Each movement in equal steps, from where it begins to where it rests. */
-const MOVES = {
-  /** Comes in from the right. */
-  enter: { x: [30, 8, 0], opacity: [0, 0.8, 1] },
-  /** Jumps for joy. */
-  pop: { scale: [1, 1.07, 0.98, 1.02, 1] },
-  /** Says no. */
-  shake: { x: [0, -9, 8, -6, 4, 0] },
-} satisfies Record<string, Steps>;
-
-const DURATION_MS = { enter: 200, pop: 420, shake: 420 };
 
 /** An answer that was judged moves by itself. */
 export const moveOf = (mark: AnswerMark | undefined) =>
@@ -23,7 +10,7 @@ export const moveOf = (mark: AnswerMark | undefined) =>
 
 type MovedProps = {
   /** Moves once when this is given, or becomes another one. */
-  move: keyof typeof MOVES | undefined;
+  move: keyof typeof moves | undefined;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
@@ -31,38 +18,40 @@ type MovedProps = {
 /** Moves its content once, unless the member wants it still. */
 export function Moved({ move, children, style }: MovedProps) {
   const isStill = useReducedMotion();
-  const [way] = useState(() => new Animated.Value(move === 'enter' ? 0 : 1));
-
-  useEffect(() => {
-    if (!move || isStill) {
-      way.setValue(1);
-      return;
-    }
-    way.setValue(0);
-    const duration = DURATION_MS[move];
-    const run = Animated.timing(way, {
-      duration,
-      toValue: 1,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    run.start();
-    return () => run.stop();
-  }, [move, isStill, way]);
-
-  function along(steps: number[]) {
-    const inputRange = steps.map((_, index) => index / (steps.length - 1));
-    return way.interpolate({ inputRange, outputRange: steps });
-  }
-
-  const { scale = [1, 1], x = [0, 0], opacity = [1, 1] }: Steps = move ? MOVES[move] : {};
-  return (
-    <Animated.View
-      style={[
-        style,
-        { opacity: along(opacity), transform: [{ translateX: along(x) }, { scale: along(scale) }] },
-      ]}
-    >
-      {children}
-    </Animated.View>
-  );
+  return <Moving style={[style, !isStill && move && moves[move]]}>{children}</Moving>;
 }
+
+const x = (translateX: number) => ({ transform: [{ translateX }] });
+const scale = (size: number) => ({ transform: [{ scale: size }] });
+
+const moves = keyframes({
+  /** Comes in from the right. */
+  enter: {
+    animationDuration: '220ms',
+    animationName: { from: { opacity: 0, ...x(28) }, to: { opacity: 1, ...x(0) } },
+    animationTimingFunction: 'ease-out',
+  },
+  /** Jumps for joy. */
+  pop: {
+    animationDuration: '420ms',
+    animationName: {
+      '0%': scale(1),
+      '30%': scale(1.07),
+      '60%': scale(0.98),
+      '80%': scale(1.02),
+      '100%': scale(1),
+    },
+  },
+  /** Says no. */
+  shake: {
+    animationDuration: '420ms',
+    animationName: {
+      '0%': x(0),
+      '20%': x(-9),
+      '40%': x(8),
+      '60%': x(-6),
+      '80%': x(4),
+      '100%': x(0),
+    },
+  },
+});

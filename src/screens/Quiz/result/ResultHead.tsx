@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { Confetti } from '@/components/Celebration/Confetti';
 import { LANDING_MS, MedalScene } from '@/components/Celebration/MedalScene';
 import { Image } from '@/components/common/Image';
@@ -8,6 +7,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useGround } from '@/components/layout/ground';
 import { useTexts } from '@/localization/useTexts';
+import { keyframes, Moving } from '@/platform/keyframes';
 import type { RawQuizMedal } from '@/records/quiz';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
@@ -69,14 +69,14 @@ export function ResultHead({ isWon, medal, isStill }: ResultHeadProps) {
           isStill={isStill}
         />
       ) : (
-        <Animated.View style={!isStill && moves.sigh}>
+        <Moving style={!isStill && moves.sigh}>
           <Image source={lost} contentFit="contain" style={{ height: size, width: size * 1.3 }} />
-        </Animated.View>
+        </Moving>
       )}
-      <Animated.View style={[styles.words, isFlying && moves.appear]}>
+      <Moving style={[styles.words, isFlying && moves.appear]}>
         <Title level={1} label={title} fontSize={33} color={color} />
         <Text style={[styles.text, { color }]}>{text}</Text>
-      </Animated.View>
+      </Moving>
     </View>
   );
 }
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   text: { fontFamily: fonts.gilroy.regular, fontSize: 18, lineHeight: 24, textAlign: 'center' },
 });
 
-const moves = css.create({
+const moves = keyframes({
   appear: {
     animationDelay: `${LANDING_MS * 0.85}ms`,
     animationDuration: '450ms',

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { CircleProgressBar } from '@/components/common/CircleProgressBar';
 import { Image } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
 import { Title } from '@/components/common/Title';
 import { useCountUp } from '@/components/common/useCountUp';
+import { keyframes, Moving } from '@/platform/keyframes';
 import type { RawQuizMedal } from '@/records/quiz';
 import { medalOf } from '../medalOf';
 
@@ -50,7 +50,7 @@ export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingPr
         <Title level={0} fontSize={30} color={colors.color} label={label} />
       </View>
       {medals.map((medal) => (
-        <Animated.View
+        <Moving
           key={medal.name}
           style={[
             styles.medal,
@@ -60,7 +60,7 @@ export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingPr
           ]}
         >
           <Image source={medalOf(medal.name).icon} contentFit="contain" style={styles.picture} />
-        </Animated.View>
+        </Moving>
       ))}
     </CircleProgressBar>
   );
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   picture: { height: MEDAL, width: MEDAL },
 });
 
-const moves = css.create({
+const moves = keyframes({
   beckon: {
     animationDelay: '1.2s',
     animationDuration: '900ms',

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import type * as native from './keyframes';
+
+type Step = { transform?: readonly object[] };
+type Move = { animationName?: Record<string, Step> };
+
+/** Browsers do it by themselves, and spare the library that phones need for it. */
+export const Moving = View as unknown as typeof native.Moving;
+
+/** In a browser's words; other styles are put into them on the way. */
+function transformOf(entries: readonly object[]): string {
+  const words = entries.flatMap(Object.entries).map(([name, value]) => {
+    const isLength = typeof value === 'number' && !name.startsWith('scale');
+    return `${name}(${value}${isLength ? 'px' : ''})`;
+  });
+  return words.join(' ');
+}
+
+function toBrowser({ animationName = {}, ...style }: Move): object {
+  const steps = Object.entries(animationName).map(([at, { transform, ...step }]) => [
+    at,
+    transform ? { ...step, transform: transformOf(transform) } : step,
+  ]);
+  return { ...style, animationKeyframes: Object.fromEntries(steps) };
+}
+
+export const keyframes = ((moves: Record<string, Move>) =>
+  StyleSheet.create(
+    Object.fromEntries(Object.entries(moves).map(([name, move]) => [name, toBrowser(move)])),
+  )) as unknown as typeof native.keyframes;
