@@ -36,7 +36,9 @@ import Settings from 'lucide-react-native/icons/settings';
 import Share from 'lucide-react-native/icons/share';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import Star from 'lucide-react-native/icons/star';
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Timer from 'lucide-react-native/icons/timer';
+import Trash from 'lucide-react-native/icons/trash-2';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import User from 'lucide-react-native/icons/user';
 import Volume2 from 'lucide-react-native/icons/volume-2';
@@ -86,7 +88,9 @@ export const icons = {
   settings: Settings,
   share: Share,
   star: Star,
+  'thumbs-up': ThumbsUp,
   timer: Timer,
+  trash: Trash,
   'trending-up': TrendingUp,
   user: User,
   'volume-2': Volume2,

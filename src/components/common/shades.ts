@@ -9,7 +9,7 @@ export const shades = {
   /** What an empty field asks for, where the colour under it is a company's. */
   hint: 'rgba(255, 255, 255, 0.75)',
   /** Behind the colours of a judgement, which are lost on white and on the sign-in colour. */
-  judged: 'rgba(0, 0, 0, 0.72)',
+  judged: 'rgba(0, 0, 0, 0.88)',
   /** Over a picture that is being loaded. */
   veil: 'rgba(0, 0, 0, 0.5)',
   /** Over the screen behind a dialog. */
@@ -18,6 +18,8 @@ export const shades = {
   chip: '#EFEFEF',
   /** In the place of what is being loaded. */
   bone: 'rgba(0, 0, 0, 0.08)',
+  /** What takes something away for good. */
+  trash: '#FC1D7B',
   cardShadow: '5px 5px 10px rgba(0, 0, 0, 0.2)',
   avatarShadow: '2px 1px 6px rgba(0, 0, 0, 0.2)',
 } as const;

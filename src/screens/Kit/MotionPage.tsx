@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Pressable } from '@/components/common/Pressable';
 import { Shrink } from '@/components/common/Shrink';
+import { SwipeRow } from '@/components/common/SwipeRow';
 import { Text } from '@/components/common/Text';
+import { TrashButton } from '@/components/common/TrashButton';
 import { useLeaving } from '@/components/common/useLeaving';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { TileRow } from '@/components/molecules/TileRow';
@@ -15,6 +17,7 @@ import type { Samples } from './samples';
 export function MotionPage({ name, sentence }: Samples) {
   const [numbers, setNumbers] = useState([1, 2, 3, 4]);
   const rows = useLeaving(numbers, (number) => number);
+  const [isOpen, setIsOpen] = useState(false);
   const remove = (number: number) => setNumbers(numbers.filter((other) => other !== number));
   return (
     <>
@@ -34,6 +37,18 @@ export function MotionPage({ name, sentence }: Samples) {
             </Shrink>
           ))}
         </View>
+      </Specimen>
+      <Specimen name="SwipeRow, TrashButton: pull it to the left, or press the dots">
+        <SwipeRow
+          hints
+          isOpen={isOpen}
+          onChange={setIsOpen}
+          behind={<TrashButton onDelete={() => setIsOpen(false)} />}
+        >
+          <Card backgroundColor={colors.white} padding={30}>
+            <Text>{sentence}</Text>
+          </Card>
+        </SwipeRow>
       </Specimen>
       <Specimen name="TileRow: the same, lying">
         <View style={styles.wide}>

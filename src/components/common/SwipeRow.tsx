@@ -1,0 +1,144 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import { Icon } from './Icon';
+import { Pressable, TOUCH } from './Pressable';
+
+/** How far a row opens, and how far it shows that it can. */
+const [ROOM, HINT] = [100, 80];
+/** So far a finger may slip on a press. */
+const SLIP = 6;
+
+interface Pull {
+  begin(): void;
+  end(isOpen: boolean): void;
+}
+
+function pullOf(left: Animated.Value, { begin, end }: Pull) {
+  let start = 0;
+  const place = (dx: number) => Math.min(0, Math.max(-ROOM, start + dx));
+  return PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+      Math.abs(dx) > SLIP && Math.abs(dx) > Math.abs(dy),
+    onPanResponderGrant() {
+      begin();
+      left.stopAnimation((now) => {
+        start = now;
+      });
+    },
+    onPanResponderMove: (_event, { dx }) => left.setValue(place(dx)),
+    // A fast finger goes on for a moment.
+    onPanResponderRelease: (_event, { dx, vx }) => end(place(dx + vx * 100) < -ROOM / 2),
+    onPanResponderTerminate: (_event, { dx }) => end(place(dx) < -ROOM / 2),
+    onPanResponderTerminationRequest: () => false,
+  });
+}
+
+function moves(left: Animated.Value) {
+  const to = (toValue: number, duration: number, easing = Easing.out(Easing.cubic)) =>
+    Animated.timing(left, { duration, easing, toValue, useNativeDriver: Platform.OS !== 'web' });
+  return {
+    rest: (toValue: number, isStill: boolean) => to(toValue, isStill ? 0 : 200),
+    hint: () => Animated.sequence([to(-HINT, 500), Animated.delay(200), to(0, 750, Easing.bounce)]),
+  };
+}
+
+type SwipeRowProps = {
+  children: ReactNode;
+  /** The buttons behind the row's right end. */
+  behind: ReactNode;
+  isOpen: boolean;
+  onChange: (isOpen: boolean) => void;
+  /** Shows now that something lies behind it: each time the screen comes to the front. */
+  hints?: boolean;
+};
+
+/**
+ * A row that is pulled aside to reach the buttons behind it. Who doesn't swipe opens it by the dots
+ * in its upper right corner, which its content leaves free.
+ */
+export function SwipeRow({ children, behind, isOpen, onChange, hints = false }: SwipeRowProps) {
+  const { t } = useTexts();
+  const isStill = useReducedMotion();
+  const [left] = useState(() => new Animated.Value(0));
+  const [move] = useState(() => moves(left));
+  const [isMoving, setIsMoving] = useState(false);
+  const [pulled, setPulled] = useState<{ isOpen: boolean }>();
+  const [{ panHandlers }] = useState(() =>
+    pullOf(left, { begin: () => setIsMoving(true), end: (open) => setPulled({ isOpen: open }) }),
+  );
+
+  const tell = useEffectEvent(onChange);
+  useEffect(() => {
+    if (pulled) tell(pulled.isOpen);
+  }, [pulled]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: back to its place after each pull
+  useEffect(() => {
+    const way = move.rest(isOpen ? -ROOM : 0, isStill);
+    way.start(({ finished }) => finished && setIsMoving(false));
+    return () => way.stop();
+  }, [isOpen, pulled, isStill, move]);
+
+  const isHinting = hints && !isOpen && !isStill;
+  useEffect(() => {
+    if (!isHinting) return;
+    const way = move.hint();
+    const timer = setTimeout(() => {
+      setIsMoving(true);
+      way.start(({ finished }) => finished && setIsMoving(false));
+    }, 500);
+    return () => {
+      clearTimeout(timer);
+      way.stop();
+    };
+  }, [isHinting, move]);
+
+  return (
+    <View>
+      <Animated.View
+        {...panHandlers}
+        style={[styles.row, OWN_TOUCH, { transform: [{ translateX: left }] }]}
+      >
+        {children}
+        <Pressable
+          label={t('common_more')}
+          aria-expanded={isOpen}
+          onPress={() => onChange(!isOpen)}
+          style={styles.dots}
+        >
+          <Icon name="more-vertical" size={20} color={colors.grey} />
+        </Pressable>
+      </Animated.View>
+      {(isOpen || isMoving) && <View style={styles.behind}>{behind}</View>}
+    </View>
+  );
+}
+
+/** Browsers scroll up and down with it, and leave the rest to us. Phones know no such style. */
+const OWN_TOUCH: object = { touchAction: 'pan-y' };
+
+const styles = StyleSheet.create({
+  row: { cursor: 'auto', userSelect: 'none', zIndex: 1 },
+  dots: {
+    alignItems: 'center',
+    height: TOUCH,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: TOUCH,
+  },
+  behind: {
+    alignItems: 'flex-end',
+    bottom: 0,
+    gap: 8,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: ROOM,
+  },
+});
