@@ -19,7 +19,7 @@ export function ConnectionBanners() {
       )}
       {isBack && (
         <View style={[styles.banner, styles.back]}>
-          <Text style={styles.text}>{t('connexion_internet_info_retour')}</Text>
+          <Text style={[styles.text, styles.onGreen]}>{t('connexion_internet_info_retour')}</Text>
         </View>
       )}
     </View>
@@ -37,4 +37,6 @@ const styles = StyleSheet.create({
   offline: { backgroundColor: colors.black },
   back: { backgroundColor: BACK_ONLINE },
   text: { color: colors.white, fontSize: 13, textAlign: 'center' },
+  // White can't be read there.
+  onGreen: { color: colors.black },
 });
