@@ -1,10 +1,10 @@
+import { format } from 'date-fns/format';
 import type {
   CommentListAnswer,
   RawComment,
   RawCommentPage,
   RawScore,
 } from '../../src/records/comment.ts';
-import { dateText } from '../world/dates.ts';
 import { memberById } from '../world/lookups.ts';
 import { average, type Reviewed, reviewsOf } from '../world/reviews.ts';
 import type { Company, Member, Review } from '../world/types.ts';
@@ -32,7 +32,7 @@ function rawComment(company: Company, review: Review, viewer: Member): RawCommen
   return {
     idcomment,
     evaluation: stars,
-    create_date: dateText(at),
+    create_date: format(at, 'dd/MM/yyyy'),
     comment: text,
     likes,
     likeable: !viewer.marks.CommentsLikes.has(idcomment),

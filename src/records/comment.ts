@@ -6,6 +6,7 @@ export type RawComment = {
   idcomment: number;
   /** One to five stars. */
   evaluation: number;
+  /** In words for members, unlike other dates. */
   create_date: string;
   comment: string | null;
   likes: number;

@@ -115,9 +115,8 @@ export function usePages<Args, Answer, Item extends object>(
 
     /** Changes the rows held: one was deleted, or has just been read. */
     change(edit: (items: readonly Item[]) => readonly Item[]): void {
-      const items = edit(pages.items);
-      if (asked.current) asked.current.rows += items.length - pages.items.length;
-      setPages({ ...pages, items });
+      if (asked.current) asked.current.rows += edit(pages.items).length - pages.items.length;
+      setPages((held) => ({ ...held, items: edit(held.items) }));
     },
 
     /** Forgets the search, and an answer to it that is still to come. */

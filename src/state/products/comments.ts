@@ -1,44 +1,74 @@
 import type { CommentListAnswer } from '@/records/comment';
+import { REFUSED, toFailure } from '@/services/failure';
 import { operations } from '@/state/framework/operation';
 import type { ProductsData } from './data';
 
 const operation = operations<ProductsData>();
 
 /** Reviews are about a product or about a collection; the other id is empty. */
-interface Subject {
+export interface Subject {
   idproduct: number | null;
   idcollection: number | null;
 }
 
 interface Review extends Subject {
   evaluation: number;
-  comment: string;
+  comment: string | null;
   /** The labels chosen. */
   idlabel: readonly number[];
 }
 
+/** The server's own page, which it wants to be told from the second one on. */
+const PAGE = 10;
+
+/** The catalogue tells ratings too: it is asked for when it is next seen. */
+const apply = () => ({ data: { catalogueAt: null } });
+
 export const commentOperations = {
-  getComments: operation<Subject & { offset?: number; limit?: number }, CommentListAnswer>({
+  getComments: operation<Subject & { offset?: number }, CommentListAnswer>({
     type: 'products/get_comments',
     route: '/Comments/getList',
+    body: ({ offset, ...subject }) =>
+      offset ? { ...subject, offset, limit: PAGE } : { ...subject },
   }),
 
   createComment: operation<Review>({
     type: 'products/create_comment',
     route: '/Comments/create',
     changes: true,
+    apply,
+    async run({ args, token, post }) {
+      const member = { authentification_token: await token() };
+      try {
+        return await post({ ...member, ...args });
+      } catch (refusal) {
+        if (toFailure(refusal).code !== REFUSED) throw refusal;
+        // One review each. An earlier try may have arrived although its answer got lost: what the
+        // member sends now takes its place.
+        const { idproduct, idcollection } = args;
+        const { response } = await post<CommentListAnswer>(
+          { ...member, idproduct, idcollection },
+          '/Comments/getList',
+        );
+        if (!response.comment) throw refusal;
+        const { idcomment } = response.comment;
+        return post({ ...member, ...args, idcomment }, '/Comments/update');
+      }
+    },
   }),
 
   updateComment: operation<Review & { idcomment: number }>({
     type: 'products/update_comment',
     route: '/Comments/update',
     changes: true,
+    apply,
   }),
 
   deleteComment: operation<{ idcomment: number }>({
     type: 'products/delete_comment',
     route: '/Comments/delete',
     changes: true,
+    apply,
   }),
 
   addLike: operation<{ idcomment: number }>({
