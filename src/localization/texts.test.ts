@@ -28,7 +28,6 @@ const TO_COME = [
   'ranking',
   'scan',
   'sponsor',
-  'survey',
   'teamchallenge',
   'toolbox',
   'user_',

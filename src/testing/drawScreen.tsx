@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { navigationRef } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
 import { draw } from './draw';
 
 type Tree = { [name: string]: string | Tree };
@@ -17,17 +18,18 @@ const Elsewhere = () => null;
  * Draws a screen in a navigator of its own, where every other route leads to an empty page:
  * `opened()` tells to which, and with what.
  */
-export async function drawScreen(
-  name: RouteName,
+export async function drawScreen<Name extends RouteName>(
+  route: Name | { name: Name; params: ParamsOf<Name> },
   component: ComponentType<object>,
   ...surroundings: Parameters<typeof draw> extends [unknown, ...infer Rest] ? Rest : never
 ) {
+  const { name, params } = typeof route === 'string' ? { name: route, params: undefined } : route;
   const others = new Set(names(ROUTES));
   others.delete(name);
   const drawn = await draw(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={name} component={component} />
+        <Stack.Screen name={name} component={component} initialParams={params} />
         {[...others].map((other) => (
           <Stack.Screen key={other} name={other} component={Elsewhere} />
         ))}

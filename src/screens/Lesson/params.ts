@@ -4,6 +4,11 @@ import type { Comment } from '@/records/comment';
 /** Reviews are about one of the two. */
 export type Reviewed = { idproduct: number } | { idcollection: number };
 
+export const idsOf = (about: Reviewed) => ({
+  idproduct: 'idproduct' in about ? about.idproduct : null,
+  idcollection: 'idproduct' in about ? null : about.idcollection,
+});
+
 declare module '@/navigation/params' {
   interface RouteParams {
     /**
@@ -18,7 +23,8 @@ declare module '@/navigation/params' {
       fullScreen?: boolean;
     };
     learning_details_collection: { dataCollection: RawCollection };
-    comunity_view: Reviewed;
+    /** `written`: the review that the member has just published. */
+    comunity_view: Reviewed & { written?: Comment | undefined };
     /** `comment`: the member's own, to be changed. */
     learning_evaluation: Reviewed & { comment?: Comment | undefined };
     lesson_search_view: { idproduct: number };

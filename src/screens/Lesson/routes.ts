@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 export const lessonScreens: Screens = {
   [ROUTES.APP.LEARNING.DETAILS]: {
@@ -14,8 +14,12 @@ export const lessonScreens: Screens = {
   [ROUTES.APP.LEARNING.DETAILS_SEARCH]: {
     component: lazyScreen(() => import('./LearningDetailsSearch')),
   },
-  [ROUTES.APP.LEARNING.COMMENTS]: toCome,
-  [ROUTES.APP.LEARNING.EVALUATION]: toCome,
+  [ROUTES.APP.LEARNING.COMMENTS]: {
+    component: lazyScreen(() => import('./reviews/LearningComments')),
+  },
+  [ROUTES.APP.LEARNING.EVALUATION]: {
+    component: lazyScreen(() => import('./reviews/LearningEvaluation')),
+  },
   [ROUTES.APP.LEARNING.ANNEXES]: {
     component: lazyScreen(() => import('./documents/LearningAnnexes')),
   },

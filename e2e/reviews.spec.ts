@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const words = 'Put them on the customer, then play a train.';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openReviews(page: Page) {
+  await page.getByRole('tab', { name: 'Lessons' }).click();
+  await button(page, /^Look for/).click();
+  await page.getByRole('textbox').fill('calm 2');
+  await button(page, /Sonelle Calm 2/).click();
+  await button(page, '28 See the reviews').click();
+}
+
+/** Up to the button that publishes it. */
+async function write(page: Page, stars: number, text: string) {
+  await page.getByRole('radio', { name: `${stars} out of 5` }).click();
+  await button(page, 'Add a comment').click();
+  await page.getByRole('textbox').fill(text);
+}
+
+test('a review outlives a lost connection, and can be published once', async ({ page, server }) => {
+  await signIn(page, server);
+  await openReviews(page);
+  await expect(page.getByText('28 scores')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Leave a review').click();
+  await write(page, 4, words);
+  await page.context().setOffline(true);
+  await button(page, 'Publish your review').click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveValue(words);
+  await expectAccessible(page);
+  await page.context().setOffline(false);
+  await button(page, 'Publish your review').click();
+  await expect(page.getByText('Sent!')).toBeVisible();
+  await expect(page.getByText('29 scores')).toBeVisible();
+  // Not into the editor, which would publish it again.
+  await page.goBack();
+  await expect(button(page, '29 See the reviews')).toBeVisible();
+});
+
+test('the own review is changed, then deleted', async ({ page, server }) => {
+  await signIn(page, server);
+  await openReviews(page);
+  await button(page, 'Leave a review').click();
+  await write(page, 4, words);
+  await button(page, 'Publish your review').click();
+
+  await button(page, 'Show more').click();
+  await expectAccessible(page);
+  await button(page, 'Edit').click();
+  await write(page, 5, `${words} Twice.`);
+  await button(page, 'Publish your review').click();
+  await expect(page.getByText('Saved!')).toBeVisible();
+  await expect(page.getByText(`${words} Twice.`)).toBeVisible();
+
+  await button(page, 'Show more').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Delete. Yes ?').click();
+  await expect(page.getByText('Deleted')).toBeVisible();
+  await expect(page.getByText(words)).toBeHidden();
+  await expect(button(page, 'Leave a review')).toBeVisible();
+});

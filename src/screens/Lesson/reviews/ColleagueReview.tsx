@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Outcome } from '@/components/common/Outcome';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import type { Comment } from '@/records/comment';
+import { actions } from '@/state/domains';
+import { useMark } from '../useMark';
+import { LearningCommentsCard } from './LearningCommentsCard';
+import type { useReviewReports } from './useReviewReports';
+
+type ColleagueReviewProps = {
+  comment: Comment;
+  reports: ReturnType<typeof useReviewReports>;
+  /** The server has taken the like, or has taken it back. */
+  onLike: (comment: Comment) => void;
+};
+
+/** A colleague's review, to be liked. */
+export function ColleagueReview({ comment, reports, onLike }: ColleagueReviewProps) {
+  const { t } = useTexts();
+  const [fault, tell] = useState<TextKey>();
+  const { id: idcomment, likeable } = comment;
+  const like = useMark(
+    { idcomment },
+    {
+      isSet: !likeable,
+      add: actions.products.addLike,
+      remove: actions.products.deleteLike,
+      onChange: () => onLike(comment),
+    },
+    tell,
+  );
+  return (
+    <View>
+      <LearningCommentsCard
+        comment={comment}
+        like={{
+          isLiked: like.isOn,
+          loading: like.isWaiting,
+          onPress() {
+            if (like.isOn) reports.remove();
+            else reports.edit();
+            like.toggle();
+          },
+        }}
+      />
+      <Outcome text={fault && t(fault)} isGood={false} style={fault && styles.fault} />
+    </View>
+  );
+}
+
+// Under the button, which reaches over the card's edge.
+const styles = StyleSheet.create({ fault: { marginTop: 18 } });

@@ -1,0 +1,98 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { createCategories } from '@/database/dbOperation';
+import { back } from '@/navigation/navigate';
+import type { RawCatalogue } from '@/records/catalogue';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import LearningComments from './LearningComments';
+
+const { COMMENTS, EVALUATION, DETAILSCOLLECTION } = ROUTES.APP.LEARNING;
+
+const signedIn = {
+  'persist:root': JSON.stringify({
+    auth: { data: { isAuthenticated: true, currentMember: { idmember: 1, username: 'Camille' } } },
+  }),
+};
+
+const review = (idmember: number, username: string, likes = 0) => ({
+  idcomment: idmember * 10,
+  evaluation: 4,
+  comment: `Says ${username}`,
+  likes,
+  likeable: true,
+  member: { idmember, username },
+  labels: [],
+  reply: null,
+});
+const own = review(1, 'Camille');
+const colleague = review(2, 'Nadia', 3);
+
+const reviews = (comment: object | null, ...list: object[]) => ({
+  response: { comment, score: {}, comments: { list, total: list.length, offset: 0, limit: 10 } },
+});
+
+const press = (name: string | RegExp, role = 'button') =>
+  userEvent.press(screen.getByRole(role, { name }));
+
+it('shows the own review once, and deletes it at the second press', async () => {
+  const answers: Record<string, unknown> = {
+    '/Comments/getList': reviews(own, own, colleague),
+    '/Comments/delete': refusal('No'),
+  };
+  const about = { name: COMMENTS, params: { idproduct: 7 } };
+  const { requests } = await drawScreen(about, LearningComments, answers, signedIn);
+  const sent = () => requests.filter(({ route }) => route === '/Comments/delete');
+  expect(await screen.findAllByText('Says Camille')).toHaveLength(1);
+  expect(screen.queryByText('Leave a review')).toBeNull();
+
+  await press('Show more');
+  await press('Delete');
+  expect(sent()).toEqual([]);
+  await press(/^Delete\. /);
+  expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
+  expect(screen.getByText('Says Camille')).toBeOnTheScreen();
+
+  answers['/Comments/delete'] = { response: {} };
+  answers['/Comments/getList'] = reviews(null, colleague);
+  await press('Delete');
+  await press(/^Delete\. /);
+  expect(sent()[1]?.body).toMatchObject({ idcomment: 10 });
+  expect(await screen.findByText('Leave a review')).toBeOnTheScreen();
+});
+
+it('counts a like once the server has taken it', async () => {
+  const answers: Record<string, unknown> = {
+    '/Comments/getList': reviews(null, colleague),
+    '/CommentsLikes/create': refusal('No'),
+    '/CommentsLikes/delete': { response: {} },
+  };
+  const about = { name: COMMENTS, params: { idproduct: 7 } };
+  await drawScreen(about, LearningComments, answers, signedIn);
+  await screen.findByText('Says Nadia');
+  await press('Like, 3', 'switch');
+  expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
+  answers['/CommentsLikes/create'] = { response: {} };
+  await press('Like, 3', 'switch');
+  await press('Like, 4', 'switch');
+  expect(screen.getByRole('switch', { name: 'Like, 3', checked: false })).toBeOnTheScreen();
+});
+
+it('asks for no product where a collection is reviewed, and leads back to it', async () => {
+  const collection = { idcollection: 5, title: 'The quiet home' };
+  await createCategories({
+    categories_products: [{ blocks: [{ code: 'collections', data: [collection] }] }],
+  } as unknown as RawCatalogue);
+  const answers = { '/Comments/getList': reviews(null) };
+  const about = { name: COMMENTS, params: { idcollection: 5 } };
+  const { requests, opened } = await drawScreen(about, LearningComments, answers, signedIn);
+  expect(await screen.findByText('The quiet home')).toBeOnTheScreen();
+  expect(await screen.findByText('This product has no comments')).toBeOnTheScreen();
+  await press('Leave a review');
+  expect(opened()).toMatchObject({ name: EVALUATION, params: { idcollection: 5 } });
+  await act(async () => back());
+  await press('Close');
+  expect(opened()?.name).toBe(DETAILSCOLLECTION);
+  const asked = requests.filter(({ route }) => !route.startsWith('/Home'));
+  expect(asked).toMatchObject([{ body: { idproduct: null, idcollection: 5 } }]);
+});

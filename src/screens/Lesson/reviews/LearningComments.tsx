@@ -1,0 +1,151 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Outcome } from '@/components/common/Outcome';
+import { Shrink } from '@/components/common/Shrink';
+import { useLeaving } from '@/components/common/useLeaving';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { PROFILE_MODE } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import type { Comment } from '@/records/comment';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { ColleagueReview } from './ColleagueReview';
+import { OwnReview } from './OwnReview';
+import { ReviewsHead } from './ReviewsHead';
+import { useReviewed } from './useReviewed';
+import { useReviewReports } from './useReviewReports';
+import { useReviews } from './useReviews';
+
+const { LEARNING, HOME } = ROUTES.APP;
+
+/** Whether the lesson's page lies right under this one. */
+function useIsOverLesson() {
+  const { key } = useRoute();
+  return useNavigationState(({ routes }) => {
+    const at = routes.findIndex((route) => route.key === key);
+    return routes[at - 1]?.name === LEARNING.DETAILS;
+  });
+}
+
+/** The reviews of a product or a collection: the member's own first, then the colleagues'. */
+export default function LearningComments() {
+  const params = useParams(LEARNING.COMMENTS);
+  const { written: _, ...subject } = params;
+  const { t } = useTexts();
+  const brand = useBrand();
+  const about = useReviewed(subject);
+  const { product, collection } = about;
+  const reports = useReviewReports(subject, product?.lesson);
+  const { found, own, others, score, news, ...reviews } = useReviews(params);
+  const isAnonymous = useAppSelector(currentMemberSelector)?.type === PROFILE_MODE.ANONYMOUS;
+  const isOverLesson = useIsOverLesson();
+  const ownRows = useLeaving(own ? [own] : [], () => 'own');
+  useBackOnline(() => found.fault && found.more());
+
+  function edit(comment?: Comment) {
+    go(LEARNING.EVALUATION, { ...subject, comment });
+  }
+
+  return (
+    <AppLayout
+      backgroundColor={brand((s) => s.learning.backgroundColor.general, colors.challenge)}
+      footColor={colors.white}
+      onBack={isOverLesson ? () => back() : undefined}
+      onClose={() => {
+        if (collection) go(LEARNING.DETAILSCOLLECTION, { dataCollection: collection });
+        else go(HOME.HOME);
+      }}
+      paginate={
+        found.items.length < (found.answer?.response.comments.total ?? 0) ? found.more : undefined
+      }
+      refreshingState={found.status === 'loading' && found.items.length > 0}
+      onRefreshMethod={reviews.refresh}
+      listKey={String(reviews.newest)}
+      list={{
+        data: others,
+        keyExtractor: ({ id }) => String(id),
+        renderItem: ({ item }) => (
+          <View style={styles.row}>
+            <ColleagueReview comment={item} reports={reports} onLike={reviews.liked} />
+          </View>
+        ),
+        ListFooterComponent: (
+          <ListFoot
+            pages={found}
+            empty={{ text: t('learning_comments_empty'), picture: pictures.coffee }}
+          />
+        ),
+        contentContainerStyle: styles.page,
+      }}
+      fixedFooter={
+        own === null && !isAnonymous ? (
+          <Button
+            label={t('learning_comments_button')}
+            onPress={() => {
+              reports.write();
+              edit();
+            }}
+            style={styles.write}
+          />
+        ) : undefined
+      }
+    >
+      <ReviewsHead about={about} score={score ?? product?.stars ?? {}} />
+      <View style={styles.sheet}>
+        <Outcome
+          keepsRoom
+          text={news && t(news.text)}
+          isGood={news?.isGood ?? true}
+          style={styles.news}
+        />
+        {ownRows.map(({ key, item, isLeaving }) => (
+          <Shrink key={key} isLeaving={isLeaving}>
+            <View style={styles.row}>
+              <OwnReview
+                comment={item}
+                isDeleting={reviews.isDeleting}
+                onDelete={() => {
+                  reports.remove();
+                  reviews.remove(item);
+                }}
+                onEdit={() => {
+                  reports.edit();
+                  edit(item);
+                }}
+              />
+            </View>
+          </Shrink>
+        ))}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  sheet: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 50,
+    borderTopRightRadius: 50,
+    paddingTop: 12,
+  },
+  news: { marginBottom: 8 },
+  row: {
+    alignSelf: 'center',
+    maxWidth: WIDEST,
+    paddingBottom: 30,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
+  write: { marginBottom: 20 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import type { RawScore } from '@/records/comment';
+import { colors, fonts } from '@/theme/theme';
+import { Stars } from './Stars';
+
+type LearningCommentsScoreProps = { score: Partial<RawScore>; color: string };
+
+/** The average, and how many have rated. Its room is kept until the figures are known. */
+export function LearningCommentsScore({ score, color }: LearningCommentsScoreProps) {
+  const { t } = useTexts();
+  const { total_average, count_total: count } = score;
+  return (
+    <View style={styles.score}>
+      <View style={styles.disc}>
+        {total_average !== undefined && (
+          <>
+            <Title level={0} fontSize={30} color={color} label={String(total_average)} />
+            <Stars value={total_average} restColor={colors.white} />
+          </>
+        )}
+      </View>
+      <Text oneLine style={[styles.count, { color }]}>
+        {count === undefined ? ' ' : t('learning_comments_score_counter', { count })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  score: { alignItems: 'center', gap: 6, width: 120 },
+  disc: {
+    alignItems: 'center',
+    backgroundColor: shades.tint,
+    borderRadius: 60,
+    gap: 4,
+    height: 120,
+    justifyContent: 'center',
+    width: 120,
+  },
+  count: { fontFamily: fonts.gilroy.bold, opacity: 0.8, textAlign: 'center' },
+});

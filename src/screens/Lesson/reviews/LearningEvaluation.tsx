@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import { vibrate } from '@/platform/vibrate';
+import { fanalytics } from '@/services/analytics';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { CommentStep } from './CommentStep';
+import { EvaluationHead } from './EvaluationHead';
+import { RatingStep } from './RatingStep';
+import { published, useDraft } from './useDraft';
+import { usePublish } from './usePublish';
+import { useReviewed } from './useReviewed';
+
+const { COMMENTS, EVALUATION } = ROUTES.APP.LEARNING;
+
+/** Rates a product or a collection, then says more about it; or changes what was said. */
+export default function LearningEvaluation() {
+  const { comment, ...subject } = useParams(EVALUATION);
+  const { t } = useTexts();
+  const brand = useBrand();
+  const author = useAppSelector(currentMemberSelector);
+  const about = useReviewed(subject);
+  const { draft, change, forget } = useDraft(subject, comment);
+  const [isRated, setIsRated] = useState(false);
+  const { publish, isWaiting, fault } = usePublish(subject, comment?.id, () => {
+    vibrate('success');
+    forget();
+    if (author) go(COMMENTS, { ...subject, written: published(draft, author, comment) });
+  });
+
+  function report(event: string, more = {}) {
+    const id_product = 'idproduct' in subject ? String(subject.idproduct) : null;
+    fanalytics.logEvent(event, { screen: 'comunity_view', id_product, ...more });
+  }
+
+  const next = {
+    label: t('learning_evaluations_button'),
+    isHidden: draft.rate === 0,
+    action() {
+      report('rate_publish', { user_rate: String(draft.rate) });
+      setIsRated(true);
+    },
+  };
+  const send = {
+    label: t('learning_evaluations_button_confirm'),
+    isHidden: false,
+    loading: isWaiting,
+    action() {
+      report('tips_publish');
+      publish(draft);
+    },
+  };
+
+  return (
+    <AppLayout
+      backgroundColor={
+        about.picture
+          ? colors.black
+          : brand((s) => s.learning.backgroundColor.search, colors.challenge)
+      }
+      onClose={() => (isRated ? setIsRated(false) : back())}
+      footColor={colors.white}
+      semiButtonConfig={isRated ? send : next}
+    >
+      <EvaluationHead about={about} rate={isRated ? draft.rate : undefined} />
+      <View style={styles.sheet}>
+        <View style={styles.content}>
+          {isRated ? (
+            <CommentStep
+              draft={draft}
+              onChange={change}
+              fault={fault}
+              onBack={() => setIsRated(false)}
+            />
+          ) : (
+            <RatingStep rate={draft.rate} onRate={(rate) => change({ rate })} />
+          )}
+        </View>
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 50,
+    borderTopRightRadius: 50,
+    flexGrow: 1,
+  },
+  content: {
+    alignSelf: 'center',
+    maxWidth: WIDEST,
+    paddingHorizontal: GUTTER,
+    paddingVertical: 28,
+    width: '100%',
+  },
+});

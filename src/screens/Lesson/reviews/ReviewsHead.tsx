@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { useGround } from '@/components/layout/ground';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import type { RawScore } from '@/records/comment';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { LearningCommentsCounter } from './LearningCommentsCounter';
+import { LearningCommentsScore } from './LearningCommentsScore';
+import { LearningCommentsTitle } from './LearningCommentsTitle';
+import type { ReviewedThing } from './useReviewed';
+
+type ReviewsHeadProps = { about: ReviewedThing; score: Partial<RawScore> };
+
+/** What is reviewed, and how it was rated. */
+export function ReviewsHead({ about, score }: ReviewsHeadProps) {
+  const ground = useGround();
+  const color = legible(colors.white, ground, 3);
+  const { count_5, count_4, count_3, count_2, count_1, count_total: total = 0 } = score;
+  const counters = [count_5, count_4, count_3, count_2, count_1];
+  return (
+    <View style={[styles.head, { backgroundColor: ground }]}>
+      <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={styles.content}>
+        <LearningCommentsTitle about={about} color={color} />
+        <View style={styles.score}>
+          <LearningCommentsScore score={score} color={color} />
+          <LearningCommentsCounter counters={counters} total={total} color={color} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Behind the round corners of the sheet under it.
+  head: { marginBottom: -50, paddingBottom: 50 + 16 },
+  content: {
+    alignSelf: 'center',
+    gap: 16,
+    maxWidth: WIDEST,
+    paddingHorizontal: GUTTER,
+    paddingTop: 20,
+    width: '100%',
+  },
+  score: { alignItems: 'center', flexDirection: 'row', gap: 12, justifyContent: 'center' },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+
+const STARS = [1, 2, 3, 4, 5];
+
+type StarsProps = {
+  /** A rating or an average. */
+  value: number | string;
+  size?: number;
+  /** Of the stars that were not given; without it these are left out. */
+  restColor?: string;
+};
+
+/** Up to five stars that were given. */
+export function Stars({ value, size = 14, restColor }: StarsProps) {
+  const { t } = useTexts();
+  return (
+    <View role="img" aria-label={t('common_rating', { value })} style={styles.row}>
+      {STARS.map((star) => {
+        const color = Number(value) >= star ? colors.defi : restColor;
+        return color && <Icon key={star} name="star" filled size={size} color={color} />;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 3 } });

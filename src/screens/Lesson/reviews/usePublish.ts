@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import type { Failure } from '@/services/failure';
+import { actions } from '@/state/domains';
+import { useRequest } from '@/state/useRequest';
+import { idsOf, type Reviewed } from '../params';
+import type { Draft } from './useDraft';
+
+/** Sends a review. `idcomment`: the one that it replaces. */
+export function usePublish(about: Reviewed, idcomment: number | undefined, onDone: () => void) {
+  const [fault, setFault] = useState<TextKey>();
+  const endings = {
+    answered: onDone,
+    refused: () => setFault('learning_comments_feedback_create'),
+    failed: (failure: Failure) => setFault(failureText(failure)),
+  };
+  const create = useRequest(actions.products.createComment, endings);
+  const update = useRequest(actions.products.updateComment, endings);
+
+  return {
+    fault,
+    isWaiting: create.isWaiting || update.isWaiting,
+    publish({ rate, comment, labels }: Draft) {
+      setFault(undefined);
+      const review = { ...idsOf(about), evaluation: rate, comment, idlabel: labels };
+      if (idcomment) void update.send({ ...review, idcomment });
+      else void create.send(review);
+    },
+  };
+}

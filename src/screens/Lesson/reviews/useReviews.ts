@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import type { ParamsOf } from '@/navigation/params';
+import { type Comment, type CommentListAnswer, commentGenerator } from '@/records/comment';
+import { list } from '@/records/values';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { useRequest } from '@/state/useRequest';
+import { idsOf } from '../params';
+
+const reviewsIn = ({ response }: CommentListAnswer) =>
+  list(response.comments?.list).map(commentGenerator);
+
+/** How the member's last change of the own review ended. */
+interface News {
+  text: TextKey;
+  isGood: boolean;
+}
+
+const GOOD_NEWS_MS = 4000;
+
+/** The own review as the member has just left it: it counts until the list was read anew. */
+interface Latest {
+  comment: Comment | null;
+  before: CommentListAnswer | null;
+}
+
+/** The reviews of a product or a collection, and the member's own beside them. */
+export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
+  const dispatch = useAppDispatch();
+  const idmember = useAppSelector(currentMemberSelector)?.id;
+  const [latest, setLatest] = useState<Latest>();
+  const [news, setNews] = useState<News>();
+  const found = usePages(actions.products.getComments, reviewsIn);
+  const { answer, items } = found;
+  const ids = idsOf(about);
+
+  function changeOwn(comment: Comment | null, text: TextKey) {
+    setLatest({ comment, before: answer });
+    setNews({ text, isGood: true });
+  }
+
+  function reload() {
+    void found.load(ids);
+    // The pages around this one show its figures too.
+    const { idproduct } = ids;
+    if (idproduct === null) void dispatch(actions.products.getCategories());
+    else void dispatch(actions.products.getProduct({ idproducts: idproduct, with_lesson: true }));
+  }
+
+  const [known, setKnown] = useState(written);
+  const [newest, setNewest] = useState(0);
+  if (written && written !== known) {
+    setKnown(written);
+    if (!written.id) setNewest(newest + 1);
+    changeOwn(written, written.id ? 'common_saved' : 'common_sent');
+  }
+
+  const arrive = useEffectEvent(() => (written ? reload() : found.load(ids)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and for each review written
+  useEffect(() => void arrive(), [written]);
+
+  useEffect(() => {
+    if (!news?.isGood) return;
+    const timer = setTimeout(() => setNews(undefined), GOOD_NEWS_MS);
+    return () => clearTimeout(timer);
+  }, [news]);
+
+  const deletion = useRequest(actions.products.deleteComment, {
+    answered() {
+      changeOwn(null, 'common_deleted');
+      reload();
+    },
+    refused: () => setNews({ text: 'common_error', isGood: false }),
+    failed: (failure) => setNews({ text: failureText(failure), isGood: false }),
+  });
+
+  function ownReview(): Comment | null | undefined {
+    if (latest && latest.before === answer) return latest.comment;
+    if (!answer) return undefined;
+    const { comment } = answer.response;
+    return comment && commentGenerator(comment);
+  }
+
+  return {
+    found,
+    refresh: () => void found.load(ids),
+    /** Undefined until the server has told whether there is one. */
+    own: ownReview(),
+    others: items.filter(({ author }) => author.id !== idmember),
+    score: answer?.response.score,
+    /** Another number for each new review: it stands at the top, and is to be seen. */
+    newest,
+    news,
+
+    isDeleting: deletion.isWaiting,
+    remove({ id }: Comment) {
+      setNews(undefined);
+      void deletion.send({ idcomment: id });
+    },
+
+    /** Counts the member's like of a review, or takes it back. */
+    liked(comment: Comment) {
+      const { id, likeable, likes } = comment;
+      const now = { ...comment, likeable: !likeable, likes: likes + (likeable ? 1 : -1) };
+      found.change((held) => held.map((entry) => (entry.id === id ? now : entry)));
+    },
+  };
+}
