@@ -66,6 +66,7 @@ test('with the network cut on the way to another account, the open one stays as 
   await signIn(page, server);
   await expectHome(page, 'Aurevia', 'Petalys');
 
+  test.slow(); // The app tries again for eleven seconds before it says so.
   // While an account is added: another company is looked up already.
   await openProfile(page);
   await page.getByRole('button', { name: 'Add an account' }).click();

@@ -25,7 +25,7 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await expect(page.getByText('at least 3 letters')).toBeVisible();
   await server.next({ route: '/Pos/getListCities', fail: 500 });
   await page.getByLabel('Search for a city').fill('lyo');
-  await expect(page.getByText('check your internet connection')).toBeVisible();
+  await expect(page.getByText('our server has a problem')).toBeVisible();
   await page.keyboard.press('Escape');
   // The same search is sent again when its list opens.
   await choose(page, 'Choose your city', 'LYON (69002)');

@@ -85,7 +85,7 @@ for (const [name, step] of Object.entries(steps)) {
     await page.clock.runFor(19_000);
     await expect(page.getByLabel('Loading')).toBeVisible();
     await page.clock.runFor(2_000);
-    await expect(page.getByText('check your internet connection')).toBeVisible();
+    await expect(page.getByText('That took too long')).toBeVisible();
     await expect(field(page)).toHaveValue(typed);
     await expect(page.getByLabel('Loading')).toBeHidden();
   });

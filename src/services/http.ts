@@ -69,8 +69,10 @@ export function createHttp(baseURL: string): Http {
         return await post(addressOf(baseURL, route), body, abort.signal);
       } catch (error) {
         if (error instanceof RequestFailure) throw error;
-        const message = abort.signal.aborted ? 'The server did not answer in time' : 'No answer';
-        throw new RequestFailure({ message });
+        // The status by which servers say the same.
+        if (abort.signal.aborted)
+          throw new RequestFailure({ status: 408, message: 'No answer in time' });
+        throw new RequestFailure({ message: 'No answer' });
       } finally {
         clearTimeout(timer);
       }

@@ -82,15 +82,21 @@ export default function Connection() {
 
   const login = useRequest(actions.auth.login, {
     answered(member) {
-      if (!member.isAuthenticated) go(REGISTRATION, { ...company, credentials });
+      if (!member.isAuthenticated) go(REGISTRATION, { ...company, credentials: trimmed() });
     },
     refused: () => setFault('auth_connection_feedback'),
     failed: (failure) => setFault(failureText(failure)),
   });
 
+  /** Phones add a blank behind a word that they propose. */
+  const trimmed = () => ({
+    email: credentials.email.trim(),
+    password: credentials.password.trim(),
+  });
+
   function submit() {
     setFault(null);
-    login.send({ ...credentials, idstore: store?.id });
+    login.send({ ...trimmed(), idstore: store?.id });
     log('step_login_validate_event');
   }
 
@@ -116,7 +122,7 @@ export default function Connection() {
       buttonConfig={{
         label: t('auth_connection_button'),
         action: submit,
-        disabled: !credentials.email || !credentials.password,
+        disabled: !trimmed().email || !trimmed().password,
       }}
       linkConfig={
         company.isRegister

@@ -1,15 +1,16 @@
 import { type ComponentProps, useState } from 'react';
 import type { Option } from '@/components/common/SelectSheet';
 import { useBackOnline } from '@/components/layout/useBackOnline';
+import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
-import type { Status } from './useLookUp';
+import type { usePages } from '@/state/usePages';
+import { LEAST_LETTERS } from './usePlaces';
 
-/** With fewer letters, nothing is looked up. */
-const LEAST = 3;
+type FoundPages = Pick<ReturnType<typeof usePages<unknown, unknown, object>>, 'status' | 'fault'>;
 
 type SearchSelectProps<Item extends Option> = ComponentProps<typeof AuthSelect<Item>> & {
-  status: Status;
+  found: FoundPages;
   onSearch: (text: string) => void;
   /** Said when nothing was found. */
   nothing: string;
@@ -17,19 +18,22 @@ type SearchSelectProps<Item extends Option> = ComponentProps<typeof AuthSelect<I
 
 /** A drop-down whose list the server looks up while the member types. */
 export function SearchSelect<Item extends Option>(props: SearchSelectProps<Item>) {
-  const { status, onSearch, nothing, ...select } = props;
+  const { found, onSearch, nothing, ...select } = props;
+  const { status, fault } = found;
   const { t } = useTexts();
   const [text, setText] = useState('');
 
   function askAgain() {
-    if (status === 'failed') onSearch(text);
+    if (fault) onSearch(text);
   }
   useBackOnline(askAgain);
 
   function emptyText() {
-    if (text.trim().length < LEAST) return t('common_min_letters', { count: LEAST });
-    if (status === 'failed') return t('popup_internet');
-    return status === 'found' ? nothing : '';
+    if (text.trim().length < LEAST_LETTERS) {
+      return t('common_min_letters', { count: LEAST_LETTERS });
+    }
+    if (fault) return t(faultText(fault));
+    return status === 'done' ? nothing : '';
   }
 
   return (

@@ -2,28 +2,46 @@ import { useBackOnline } from '@/components/layout/useBackOnline';
 import { citiesGenerator } from '@/records/city';
 import { pickablePoss } from '@/records/pos';
 import { actions } from '@/state/domains';
+import { usePages } from '@/state/usePages';
+import { usePause } from '@/utils/usePause';
 import type { RegistrationForm } from './form';
-import { useLookUp } from './useLookUp';
+
+/** With fewer letters, nothing is looked up: it would find too much. */
+export const LEAST_LETTERS = 3;
 
 /** The lists from which members pick where they work. */
 export function usePlaces(code_store: string, { city, language }: RegistrationForm) {
-  const cities = useLookUp(actions.auth.getCitiesList, ({ response }) => citiesGenerator(response));
-  const shops = useLookUp(actions.auth.getPosList, ({ response }) => pickablePoss(response));
   const common = { code_store, limit: 100, code_language: language };
+  const cities = usePages(
+    actions.auth.getCitiesList,
+    ({ response }) => citiesGenerator(response),
+    ({ label }) => label,
+  );
+  const shops = usePages(actions.auth.getPosList, ({ response }) => pickablePoss(response));
+
   const loadShops = () => void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode });
   useBackOnline(() => {
-    if (city && shops.status === 'failed') loadShops();
+    if (city && shops.fault) loadShops();
+  });
+
+  const searchCities = usePause((text: string) => {
+    const found = text.trim();
+    if (found.length < LEAST_LETTERS) return;
+    const isName = Number.isNaN(Number(found));
+    void cities.load({ code_store, ...(isName ? { city: found } : { zipcode: found }) });
+  });
+
+  const searchCompanies = usePause((text: string) => {
+    const pos = text.trim();
+    if (pos.length >= LEAST_LETTERS) void shops.load({ ...common, pos });
   });
 
   return {
     cities,
     /** The shops of the city, or the companies that were searched. */
     shops,
-    searchCities: (text: string) =>
-      cities.search(text, (found) => [
-        Number.isNaN(Number(found)) ? { code_store, city: found } : { code_store, zipcode: found },
-      ]),
-    searchCompanies: (text: string) => shops.search(text, (pos) => [{ ...common, pos }]),
+    searchCities,
+    searchCompanies,
     loadShops,
   };
 }

@@ -1,6 +1,7 @@
 import { useNotice } from '@/components/common/useNotice';
 import { useConnection } from '@/components/layout/useConnection';
 import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
 import { go } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawGateway } from '@/records/profile';
@@ -36,7 +37,7 @@ export function useAccounts(member: SignedInMember) {
   const removal = useRequest(actions.auth.deleteOtherAccount, {
     answered: () => dispatch(actions.auth.getProfile({ idmember: member.idmember })),
     refused: () => notice('common_error'),
-    failed: () => notice('popup_internet'),
+    failed: (failure) => notice(failureText(failure)),
   });
 
   return {

@@ -30,7 +30,7 @@ export function cityStep(wizard: Wizard) {
         placeholder={t('auth_city_placeholder')}
         searchablePlaceholder={t('auth_city_search_placeholder')}
         onSearch={searchCities}
-        status={cities.status}
+        found={cities}
         nothing={t('auth_city_search_error')}
       />
     </StepFrame>

@@ -24,7 +24,7 @@ export function otherSocietiesStep(wizard: Wizard) {
         onSelectItem={(chosen) => change({ posOtherSociety: chosen })}
         placeholder={t('auth_society_placeholder')}
         onSearch={searchCompanies}
-        status={shops.status}
+        found={shops}
         nothing={t('auth_society_notfound')}
       />
       {posOtherSociety.map((pos) => (

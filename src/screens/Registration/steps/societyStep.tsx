@@ -17,7 +17,7 @@ export function societyStep(wizard: Wizard) {
         onSelectItem={(posSociety) => change({ posSociety })}
         placeholder={t('auth_society_placeholder')}
         onSearch={searchCompanies}
-        status={shops.status}
+        found={shops}
         nothing={t('auth_society_notfound')}
       />
       <SimpleLink

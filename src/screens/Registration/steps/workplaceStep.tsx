@@ -1,3 +1,4 @@
+import { faultText } from '@/localization/failureText';
 import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
 import { JobSelect } from '../JobSelect';
 import { StepFrame } from '../StepFrame';
@@ -5,14 +6,14 @@ import type { Wizard } from '../useWizard';
 
 export function workplaceStep(wizard: Wizard) {
   const { t, form, change, shops, loadShops, shopWord } = wizard;
-  const hasFailed = shops.status === 'failed';
+  const fault = shops.fault && faultText(shops.fault);
   return (
     <StepFrame
       wizard={wizard}
       title={t('auth_workplace_title', { company: shopWord })}
       isReady={form.store !== null && form.job !== null}
       isWaiting={shops.status === 'loading'}
-      fault={hasFailed && 'popup_internet'}
+      fault={fault}
     >
       <AuthSelect
         items={shops.items}
@@ -20,9 +21,9 @@ export function workplaceStep(wizard: Wizard) {
         value={form.store?.value}
         onSelectItem={(store) => change({ store })}
         placeholder={t('auth_store_placeholder', { company: shopWord })}
-        onOpen={hasFailed ? loadShops : undefined}
+        onOpen={fault ? loadShops : undefined}
         loading={shops.status === 'loading'}
-        emptySearchLabel={hasFailed ? t('popup_internet') : undefined}
+        emptySearchLabel={fault ? t(fault) : undefined}
       />
       <JobSelect wizard={wizard} />
     </StepFrame>
