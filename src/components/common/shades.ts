@@ -14,6 +14,8 @@ export const shades = {
   veil: 'rgba(0, 0, 0, 0.5)',
   /** Over the screen behind a dialog. */
   backdrop: 'rgba(0, 0, 0, 0.68)',
+  /** A card that lies lower than those beside it. */
+  sunk: 'rgba(0, 0, 0, 0.05)',
   /** A figure on a grey card. */
   chip: '#EFEFEF',
   /** In the place of what is being loaded. */

@@ -6,6 +6,7 @@ import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { canBeChallenged, type OpponentChoice } from '@/records/opponentChoice';
 import { fanalytics } from '@/services/analytics';
@@ -29,6 +30,7 @@ export default function BattleOpponentsSearch() {
   const { found, text, chosen, isFull, ...picker } = useOpponents(mode, () =>
     report('partner_search'),
   );
+  useNextScreens(() => import('./BattleSelectedOpponent'));
   const isChosen = ({ id }: OpponentChoice) => chosen.some((other) => other.id === id);
   const isTooShort = text !== '' && text.length < LETTERS;
   const question = isMultiple

@@ -6,6 +6,7 @@ import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { isShop } from '@/records/opponentChoice';
 import { fanalytics } from '@/services/analytics';
@@ -19,6 +20,7 @@ export default function BattleSelectedOpponent() {
   const { t } = useTexts();
   const { page, title } = useBattleLook();
   const { send, isSending, fault, isRefused } = useChallenge(mode);
+  useNextScreens(() => import('./BattleQuiz'));
   const [first] = opponents;
   const name = first && (isShop(first) ? first.name : first.firstname || first.username);
 

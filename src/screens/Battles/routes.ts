@@ -10,7 +10,7 @@ export const battlesScreens: Screens = {
   [BATTLES.PLAYERS]: toCome,
   [BATTLES.SEARCH]: { component: lazyScreen(() => import('./BattleOpponentsSearch')) },
   [BATTLES.CHALLENGE]: { component: lazyScreen(() => import('./BattleSelectedOpponent')) },
-  [BATTLES.SELECTED]: toCome,
-  [BATTLES.QUIZ]: toCome,
-  [BATTLES.REQUEST]: toCome,
+  [BATTLES.SELECTED]: { component: lazyScreen(() => import('./BattleSelected')) },
+  [BATTLES.QUIZ]: { component: lazyScreen(() => import('./BattleQuiz')) },
+  [BATTLES.REQUEST]: { component: lazyScreen(() => import('./BattleRequest')) },
 };

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
+import { useHasCome } from '@/components/Celebration/useHasCome';
 import { Button } from '@/components/common/Button';
 import { CountUp } from '@/components/common/CountUp';
 import { Text } from '@/components/common/Text';
@@ -35,16 +36,6 @@ const screen = 'quiz_result_view';
 /** A score below it is a defeat. */
 const ENOUGH = 8;
 
-/** True once the medal has landed; at once where nothing flies. */
-function useLanded(isFlying: boolean) {
-  const [hasLanded, setHasLanded] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasLanded(true), isFlying ? LANDING_MS : 0);
-    return () => clearTimeout(timer);
-  }, [isFlying]);
-  return hasLanded;
-}
-
 /** What a quiz has brought, and the way on. */
 export default function LearningQuizResult() {
   const params = useParams(QUIZ.RESULT);
@@ -63,7 +54,7 @@ export default function LearningQuizResult() {
   const medal = isWon ? medalWon(answer) : undefined;
   const medals = list(page.medals);
   const xp = medals.find(({ name }) => name === medal)?.xp ?? 0;
-  const hasLanded = useLanded(isWon && !isStill);
+  const hasLanded = useHasCome(isWon && !isStill ? LANDING_MS : 0);
   useCompletion(params);
 
   useEffect(() => {

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
-import { showDialog } from '@/components/common/showDialog';
 import { useQuestions } from '@/components/Quiz/useQuestions';
+import { useSendAgain } from '@/components/Quiz/useSendAgain';
 import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
-import { useTexts } from '@/localization/useTexts';
 import { replace } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { quizGenerator } from '@/records/quiz';
@@ -23,7 +22,7 @@ const seconds = () => Math.floor(Date.now() / 1000);
 export function useQuizRun(params: ParamsOf<'quiz_view'>) {
   const { page, challenge, ...owner } = params;
   const { idquizz } = page.quizz;
-  const { t } = useTexts();
+  const askToSendAgain = useSendAgain();
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [{ questions, saved, progress }] = useState(() => {
@@ -43,13 +42,7 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
   }
 
   async function tell(reason: TextKey) {
-    const isWanted = await showDialog({
-      title: t(reason),
-      text: challenge ? undefined : t('common_answers_kept'),
-      confirm: t('common_retry'),
-      cancel: t('common_close'),
-    });
-    if (isWanted) submit();
+    if (await askToSendAgain(reason, !challenge)) submit();
   }
 
   const submission = useRequest(actions.products.submitQuiz, {

@@ -23,14 +23,14 @@ export interface BattleList {
   limit: number | null;
 }
 
-/** By question, as the server reads them. */
-export type BattleAnswers = Readonly<Record<number, readonly unknown[]>>;
+/** By question: what was chosen; null for a blank left empty. */
+type BattleAnswers = Readonly<Record<number, readonly (number | null | readonly number[])[]>>;
 
 /** A cache of the server's battles, but for the answers. */
 interface BattleData {
   notifications: RawInAppNotification[] | null;
   battles: Record<BattleListKind, BattleList>;
-  /** Of a battle played to its end whose answers have not got out: the device holds the only copy. */
+  /** Of a battle played to its end, until they have arrived: the device holds the only copy. */
   unsent: { idbattle: number; answers: BattleAnswers } | null;
 }
 
@@ -144,7 +144,6 @@ export const battle = createDomain(
       apply: ({ data }, { data: answer }) => withoutPlayed(data, answer.response.battle),
     }),
 
-    /** Until they get out. */
     keepAnswers: operation<NonNullable<BattleData['unsent']>>({
       type: 'battle/keep',
       apply: (_, { args }) => ({ data: { unsent: args } }),

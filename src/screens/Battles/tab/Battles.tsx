@@ -6,6 +6,7 @@ import { GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { pictures } from '@/theme/pictures';
 import { ListPage } from '../ListPage';
 import { useBattleLook } from '../useBattleLook';
@@ -20,6 +21,11 @@ export function Battles() {
   const { t } = useTexts();
   const { text } = useBattleLook();
   const { waiting, found, filter, setFilter, isRefreshing, refresh } = useBattleLists();
+  useNextScreens(
+    () => import('../BattleOpponentsSearch'),
+    () => import('../BattleRequest'),
+    () => import('../BattleSelected'),
+  );
   const count = waiting.length;
   const many = count === 1 ? 'battle_home_subtitle_sng' : 'battle_home_subtitle_plr';
   return (

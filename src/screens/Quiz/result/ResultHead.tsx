@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Confetti } from '@/components/Celebration/Confetti';
+import { Landed } from '@/components/Celebration/Landed';
 import { LANDING_MS, MedalScene } from '@/components/Celebration/MedalScene';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
@@ -73,10 +74,10 @@ export function ResultHead({ isWon, medal, isStill }: ResultHeadProps) {
           <Image source={lost} contentFit="contain" style={{ height: size, width: size * 1.3 }} />
         </Moving>
       )}
-      <Moving style={[styles.words, isFlying && moves.appear]}>
+      <Landed isFlying={isFlying} style={styles.words}>
         <Title level={1} label={title} fontSize={33} color={color} />
         <Text style={[styles.text, { color }]}>{text}</Text>
-      </Moving>
+      </Landed>
     </View>
   );
 }
@@ -88,17 +89,6 @@ const styles = StyleSheet.create({
 });
 
 const moves = keyframes({
-  appear: {
-    animationDelay: `${LANDING_MS * 0.85}ms`,
-    animationDuration: '450ms',
-    animationFillMode: 'backwards',
-    animationName: {
-      '0%': { opacity: 0, transform: [{ scale: 0.6 }] },
-      '60%': { opacity: 1, transform: [{ scale: 1.08 }] },
-      '100%': { opacity: 1, transform: [{ scale: 1 }] },
-    },
-    animationTimingFunction: 'ease-out',
-  },
   sigh: {
     animationDuration: '2.6s',
     animationIterationCount: 'infinite',

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import { QuestionView } from './QuestionView';
+import type { useQuestions } from './useQuestions';
+
+type QuestionPageProps = {
+  run: ReturnType<typeof useQuestions> & { submit: () => void; isSending: boolean };
+  /** Stays above the question. */
+  head: ReactNode;
+  backgroundColor: string;
+  backgroundImage?: number;
+};
+
+/** One question of several, and the button that makes the answer final and then leads on. */
+export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
+  const { t } = useTexts();
+  const way = run.isLast
+    ? { label: t('learning_quiz_button_submit'), action: run.submit }
+    : { label: t('learning_quiz_button_next'), action: run.next };
+  const validation = { label: t('learning_quiz_button_validate'), action: run.confirm };
+  return (
+    <AppLayout
+      {...look}
+      footColor={colors.white}
+      header={head}
+      listKey={String(run.step)}
+      semiButtonConfig={{
+        ...(run.isFinal ? way : validation),
+        loading: run.isSending,
+        isHidden: !run.isComplete,
+      }}
+    >
+      <View style={styles.sheet}>
+        <View style={styles.question}>
+          <QuestionView {...run.asked} corrects />
+        </View>
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    flexGrow: 1,
+    paddingHorizontal: GUTTER,
+    paddingVertical: 20,
+  },
+  question: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+});

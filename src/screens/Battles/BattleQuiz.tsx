@@ -1,0 +1,50 @@
+import { EmptyState } from '@/components/common/EmptyState';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { QuestionPage } from '@/components/Quiz/QuestionPage';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { useParams } from '@/navigation/useParams';
+import type { OpenBattle } from '@/records/battle';
+import { BattleQuizHead } from './play/BattleQuizHead';
+import { reportStart } from './play/reports';
+import { useBattleRun } from './play/useBattleRun';
+import { useChrono } from './play/useChrono';
+import { useBattleLook } from './useBattleLook';
+
+function Questions(open: OpenBattle) {
+  const { page } = useBattleLook();
+  const run = useBattleRun(open);
+  const seconds = useChrono(!run.isSending);
+  useOnFocus(() => reportStart(open.battle));
+  useNextScreens(() => import('./BattleSelected'));
+  return (
+    <QuestionPage
+      {...page}
+      run={run}
+      head={
+        <BattleQuizHead
+          product={open.questions[run.step]?.product}
+          seconds={seconds}
+          step={run.step + 1}
+          count={open.questions.length}
+        />
+      }
+    />
+  );
+}
+
+/** The questions of a battle, one after the other. */
+export default function BattleQuiz() {
+  const open = useParams(ROUTES.APP.BATTLES.QUIZ);
+  const { t } = useTexts();
+  const { page, ground } = useBattleLook();
+  if (open.questions.length) return <Questions {...open} />;
+  return (
+    <AppLayout {...page} onClose={() => back()}>
+      <EmptyState text={t('common_gone')} on={ground} style={{ marginTop: 80 }} />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Outcome } from '@/components/common/Outcome';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { memberName } from '@/components/Members/memberName';
+import { BATTLE_STATUS } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { go, replace } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
+import { useParams } from '@/navigation/useParams';
+import { openBattleGenerator } from '@/records/battle';
+import { possGenerator } from '@/records/pos';
+import { actions } from '@/state/domains';
+import { useRequest } from '@/state/useRequest';
+import { BattleTimer } from './BattleTimer';
+import { OpponentCards } from './OpponentCards';
+import { useBattleLook } from './useBattleLook';
+
+const { HOME, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
+
+/** Somebody challenges the member, who takes it up or leaves it for later. */
+export default function BattleRequest() {
+  const { battle } = useParams(REQUEST);
+  const { opponents, expireAt, pos_opponent: shop } = battle;
+  const { t } = useTexts();
+  const { page, ground, title, text } = useBattleLook();
+  const [fault, setFault] = useState<TextKey>();
+  useNextScreens(() => import('./BattleQuiz'));
+
+  const request = useRequest(actions.battle.getBattle, {
+    answered(answer) {
+      const open = openBattleGenerator(answer);
+      // It may have run out meanwhile, or have been played on another phone.
+      if (open.battle.status === BATTLE_STATUS.TODO) replace(QUIZ, open);
+      else replace(SELECTED, { battle: open.battle });
+    },
+    refused: () => setFault('common_error'),
+    failed: (failure) => setFault(failureText(failure)),
+  });
+
+  function accept() {
+    setFault(undefined);
+    void request.send({ idbattle: battle.id });
+  }
+
+  const [first] = opponents;
+  const isShop = battle.type === 'pos' && shop !== null;
+  const name = isShop ? shop.pos : first && memberName(first);
+  const isSeveral = !isShop && opponents.length > 1;
+  return (
+    <AppLayout
+      {...page}
+      onClose={() => go(HOME)}
+      semiButtonConfig={{
+        label: t('battle_challenge_button'),
+        action: accept,
+        loading: request.isWaiting,
+      }}
+    >
+      <View style={styles.page}>
+        {name && (
+          <Title
+            level={1}
+            fontSize={25}
+            color={title}
+            label={
+              isSeveral
+                ? t('battles_request_title_multi', { count: opponents.length })
+                : t('battle_request_title', { name })
+            }
+            style={styles.title}
+          />
+        )}
+        <Outcome text={fault && t(fault)} isGood={false} />
+        <BattleTimer
+          label={t('battle_request_time_rest')}
+          end={expireAt}
+          on={ground}
+          color={text}
+        />
+        <OpponentCards opponents={isShop ? [possGenerator(shop)] : opponents} />
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 18, justifyContent: 'center', paddingVertical: 20 },
+  // Beside the cross that closes the page.
+  title: { marginHorizontal: 60 },
+});

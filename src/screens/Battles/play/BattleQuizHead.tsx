@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { Title } from '@/components/common/Title';
+import { FrameControls } from '@/components/layout/FrameControls';
+import { LearningProgressQuiz } from '@/components/Quiz/LearningProgressQuiz';
+import { LearningQuizHeader } from '@/components/Quiz/LearningQuizHeader';
+import { back } from '@/navigation/navigate';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { duration } from '../duration';
+import { useBattleLook } from '../useBattleLook';
+
+type BattleQuizHeadProps = {
+  product: string | undefined;
+  /** Since the battle began. */
+  seconds: number;
+  /** The question shown, from 1. */
+  step: number;
+  count: number;
+};
+
+/** What the question is about, how long the member has taken and how far they are. */
+export function BattleQuizHead({ product, seconds, step, count }: BattleQuizHeadProps) {
+  const { ground, title, text } = useBattleLook();
+  const chrono = useBrand()((s) => s.battle.color.battle_chrono_txt_color, colors.black);
+  return (
+    <View style={styles.head}>
+      <View style={styles.words}>
+        <LearningQuizHeader name={product} titleColor={title} textColor={text} />
+      </View>
+      <LearningProgressQuiz currentStep={step} steps={count} />
+      {seconds > 0 && (
+        <Title
+          level={0}
+          fontSize={18}
+          color={legible(chrono, ground)}
+          label={duration(seconds)}
+          style={styles.chrono}
+        />
+      )}
+      <FrameControls onClose={() => back()} ground={ground} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 10, paddingBottom: 14, paddingTop: 14 },
+  // Between the chrono and the cross.
+  words: { paddingHorizontal: 62 },
+  chrono: { fontVariant: ['tabular-nums'], left: 20, position: 'absolute', top: 20 },
+});

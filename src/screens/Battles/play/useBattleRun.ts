@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useQuestions } from '@/components/Quiz/useQuestions';
+import { useSendAgain } from '@/components/Quiz/useSendAgain';
+import { BATTLE_STATUS } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import { replace } from '@/navigation/navigate';
+import { type Battle, battleGenerator, type OpenBattle } from '@/records/battle';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppStore } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { useBrand } from '@/theme/useBrand';
+import { reportEnd } from './reports';
+
+type Questions = OpenBattle['questions'];
+
+/** Two kinds have a look of their own here; all others are lists to choose from. */
+const playable = (questions: Questions): Questions =>
+  questions.map((question) =>
+    question.type === 'BINARY' || question.type === 'FILL'
+      ? question
+      : { ...question, type: 'MULTIPLE_CHOICE' },
+  );
+
+/**
+ * A member's way through a battle. The answers go out together at its end; until they have arrived,
+ * the device keeps them.
+ */
+export function useBattleRun({ battle, questions }: OpenBattle) {
+  const idbattle = battle.id;
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const askToSendAgain = useSendAgain();
+  const usual = useBrand()((s) => s.battle.nbQuestions, undefined);
+  const [all] = useState(() => playable(questions));
+  const [unsent] = useState(() => {
+    const kept = store.getState().battle.data.unsent;
+    return kept?.idbattle === idbattle ? kept : undefined;
+  });
+  const run = useQuestions(
+    all,
+    unsent && { step: all.length - 1, isFinal: true, answers: unsent.answers },
+  );
+  const { answers } = run;
+
+  function show(result: Battle) {
+    reportEnd(result, usual);
+    replace(ROUTES.APP.BATTLES.SELECTED, { battle: result });
+  }
+
+  async function tell(reason: TextKey) {
+    if (await askToSendAgain(reason)) submit();
+  }
+
+  /** The answer to an earlier submission may have got lost: then the battle has counted. */
+  const check = useRequest(actions.battle.getBattle, {
+    answered({ response }) {
+      if (response.battle.status === BATTLE_STATUS.TODO) void tell('common_error');
+      else show(battleGenerator(response.battle));
+    },
+    refused: () => void tell('common_error'),
+    failed: (failure) => void tell(failureText(failure)),
+  });
+  const submission = useRequest(actions.battle.submitBattle, {
+    answered: ({ response }) => show(battleGenerator(response.battle, response.member)),
+    refused: () => void check.send({ idbattle }),
+    failed: (failure) => void tell(failureText(failure)),
+  });
+
+  function submit() {
+    void dispatch(actions.battle.keepAnswers({ idbattle, answers }));
+    void submission.send({ idbattle, answers });
+  }
+
+  return {
+    ...run,
+    /** A sentence may keep blanks. */
+    isComplete: run.isComplete || run.asked.question.type === 'FILL',
+    isSending: submission.isWaiting || check.isWaiting,
+    submit,
+  };
+}

@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+/** The server writes its dates without a zone: "2026-12-31 18:00:00". */
+const timeOf = (date: string) => new Date(date.replaceAll('-', '/')).getTime();
+
+/** Days, hours, minutes and seconds until then; zeros once it is over. */
+export function useCountdown(end: string): number[] {
+  const isFocused = useIsFocused();
+  const [now, setNow] = useState(Date.now);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, [isFocused]);
+
+  const seconds = Math.max(0, Math.floor((timeOf(end) - now) / 1000)) || 0;
+  const minutes = Math.floor(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  return [Math.floor(hours / 24), hours % 24, minutes % 60, seconds % 60];
+}
