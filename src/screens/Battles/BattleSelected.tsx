@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Confetti } from '@/components/Celebration/Confetti';
+import { Landed } from '@/components/Celebration/Landed';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { useHasCome } from '@/components/Celebration/useHasCome';
 import { CountUp } from '@/components/common/CountUp';
@@ -75,7 +76,11 @@ export default function BattleSelected() {
         )}
         <Outcome text={fault} isGood={false} />
         <View style={[styles.sheet, isWon && styles.underXp]}>
-          {isWon && <Won xp={hasLanded ? rewards.xp : 0} />}
+          {isWon && (
+            <Landed isFlying={!isStill} style={styles.edge}>
+              <Won xp={hasLanded ? rewards.xp : 0} />
+            </Landed>
+          )}
           {isSeveral && isOpen && (
             <Title fontSize={20} label={t('battle_selected_multi_counter', { count })} />
           )}
@@ -89,7 +94,7 @@ export default function BattleSelected() {
   );
 }
 
-/** On the upper edge of the sheet: what the victory has brought. */
+/** What the victory has brought. */
 function Won({ xp }: { xp: number }) {
   const brand = useBrand();
   const ground = brand((s) => s.battle.backgroundColor.chip, colors.challenge);
@@ -120,13 +125,12 @@ const styles = StyleSheet.create({
     paddingTop: 20,
   },
   underXp: { paddingTop: 44 },
+  edge: { position: 'absolute', top: -23 },
   xp: {
     borderRadius: 24,
     minWidth: 120,
     paddingHorizontal: 20,
     paddingVertical: 8,
-    position: 'absolute',
-    top: -23,
   },
   figure: {
     fontFamily: fonts.montserrat,
