@@ -25,7 +25,8 @@ export type LanguageSettings = {
   evaluations: Record<`learning_evaluation_${1 | 2 | 3 | 4 | 5}`, string | undefined>;
 };
 
-const months = [
+/** Their texts' keys. */
+export const MONTHS = [
   'january',
   'february',
   'march',
@@ -38,7 +39,7 @@ const months = [
   'october',
   'november',
   'december',
-];
+] as const;
 
 const thisYear = new Date().getFullYear();
 
@@ -54,7 +55,7 @@ export function languageSettingsGenerator(
     },
     skillCategoryName: texts.ens_skills_txt,
     week: texts.week,
-    months: months.map((month) => texts[month]),
+    months: MONTHS.map((month) => texts[month]),
     years: range(thisYear, thisYear - 10, -1).map(String),
     evaluations: {
       learning_evaluation_1: texts.survey_evaluation_1,

@@ -1,6 +1,8 @@
 import type { Answer, Paging } from '@/records/answer';
+import { type User, userGenerator } from '@/records/member';
 import type { RawRankedMember } from '@/records/opponent';
-import type { RawPos } from '@/records/pos';
+import { type Pos, possGenerator, type RawPos } from '@/records/pos';
+import { type Loose, list, record } from '@/records/values';
 
 /** "store_pos": the members of one shop; "sponsor": by the number of colleagues they brought. */
 export type RankingKind = 'member' | 'pos' | 'store_pos' | 'sponsor';
@@ -61,3 +63,53 @@ export type RankingListAnswer = Answer<{
   status: 'in_progress' | 'archived';
   list: RawRankingItem[];
 }>;
+
+/** Whose place a row shows. `ranking`: the place, or 0 for who has none. */
+export type RankedMember = User & { ranking: number; sponsor: number };
+export type RankedShop = Pos & { ranking: number };
+export type RankingEntry = RankedMember | RankedShop;
+
+export type RankingBoard = {
+  /** The member's own row, or that of their shop. */
+  current: RankingEntry | null;
+  items: RankingEntry[];
+  total: number;
+  filters: RawRankingFilters;
+  /** Whether any of the filters is set. */
+  isFiltered: boolean;
+  periodeType: RawRanking['period_type'];
+};
+
+export const isShop = (entry: RankingEntry): entry is RankedShop => 'members_length' in entry;
+
+function rankingEntry(raw: Loose<RawRankedRow>, ranking: number, isFiltered: boolean) {
+  const row = record(raw);
+  // Without a filter, all points count.
+  const rank_xp = row.rank_xp ?? (isFiltered ? null : row.xp);
+  if (!('idmember' in row)) return { ...possGenerator(row), ranking, rank_xp };
+  const sponsor = row.rank_count || row.count || 0;
+  return { ...userGenerator(row), ranking, rank_xp, sponsor };
+}
+
+export function rankingBoard(answer: Loose<RankingAnswer>): RankingBoard {
+  const board = record(answer?.response);
+  const { idcategory_store, idbrand, year, month } = record(board.filters);
+  const filters = {
+    idcategory_store: idcategory_store?.length ? list(idcategory_store) : null,
+    idbrand: idbrand?.length ? list(idbrand) : null,
+    year: year ? String(year) : null,
+    month: month || null,
+  };
+  const isFiltered = Object.values(filters).some(Boolean);
+  const { current, ranking, ranking_xp } = board;
+  return {
+    current: current
+      ? rankingEntry({ ...current, rank_xp: ranking_xp }, ranking || 0, isFiltered)
+      : null,
+    items: list(board.rankings).map((row) => rankingEntry(row, row.rank, isFiltered)),
+    total: board.total || 0,
+    filters,
+    isFiltered,
+    periodeType: board.period_type ?? null,
+  };
+}

@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
-import { Text } from '@/components/common/Text';
-import { colors, fonts } from '@/theme/theme';
 import type { RowColors, RowState } from './rowColors';
 
 type ItemCardProps = RowState & {
@@ -22,63 +19,46 @@ type ItemCardProps = RowState & {
 
 /** The row that lists of members, shops and battles share: a card with a picture and texts. */
 export function ItemCard({ look, picture, isPictureApart = false, ...props }: ItemCardProps) {
-  const { rank, isCurrent, isSelected, isAvailable = true, corner, onPress, children } = props;
+  const { isSelected, isAvailable = true, corner, onPress, children } = props;
   const isDimmed = !isAvailable && !isSelected;
-  const badge = rank ? <RankBadge rank={rank} color={look.badge} /> : null;
   const content = (
     <>
       {!isPictureApart && picture}
       <View style={styles.texts}>{children}</View>
       {isSelected && <Icon name="check" stroke={3} color={look.title} />}
-      {isCurrent && badge}
     </>
   );
   const isPicked = isSelected !== undefined && { role: 'checkbox' as const };
   return (
-    <View style={styles.row}>
-      {!isCurrent && badge}
-      <View style={[styles.card, { backgroundColor: look.background }]}>
-        {isPictureApart && <View style={styles.apart}>{picture}</View>}
-        {onPress ? (
-          <Pressable
-            {...isPicked}
-            aria-checked={isSelected}
-            namedByContent
-            disabled={!isAvailable}
-            onPress={onPress}
-            activeOpacity={0.7}
-            style={[styles.content, isDimmed && styles.dimmed]}
-          >
-            {content}
-          </Pressable>
-        ) : (
-          <View style={[styles.content, isDimmed && styles.dimmed]}>{content}</View>
-        )}
-        {corner && <View style={styles.corner}>{corner}</View>}
-      </View>
-    </View>
-  );
-}
-
-function RankBadge({ rank, color }: { rank: number; color: string | undefined }) {
-  const text = `# ${rank}`;
-  // Three figures fit the disc, more have to be smaller.
-  const fontSize = Math.min(18, 80 / text.length);
-  const ink = color ? legible(colors.white, color) : colors.grey;
-  return (
-    <View style={[styles.badge, { backgroundColor: color }]}>
-      <Text style={[styles.rank, { color: ink, fontSize }]}>{text}</Text>
+    <View style={[styles.card, { backgroundColor: look.background }]}>
+      {isPictureApart && <View style={styles.apart}>{picture}</View>}
+      {onPress ? (
+        <Pressable
+          {...isPicked}
+          aria-checked={isSelected}
+          namedByContent
+          disabled={!isAvailable}
+          onPress={onPress}
+          activeOpacity={0.7}
+          style={[styles.content, isDimmed && styles.dimmed]}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={[styles.content, isDimmed && styles.dimmed]}>{content}</View>
+      )}
+      {corner && <View style={styles.corner}>{corner}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', marginHorizontal: 20, marginVertical: 10 },
   card: {
     borderRadius: 15,
     boxShadow: shades.cardShadow,
-    flex: 1,
     flexDirection: 'row',
+    marginHorizontal: 20,
+    marginVertical: 10,
     minHeight: 110,
   },
   apart: { justifyContent: 'center', paddingLeft: 15 },
@@ -86,13 +66,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   dimmed: { opacity: 0.75 },
   corner: { position: 'absolute', right: -10, top: -10, zIndex: 10 },
-  badge: {
-    alignItems: 'center',
-    borderRadius: 24,
-    height: 48,
-    justifyContent: 'center',
-    marginRight: 6,
-    width: 48,
-  },
-  rank: { fontFamily: fonts.gilroy.bold },
 });

@@ -1,3 +1,5 @@
+import { MONTHS } from '@/records/language';
+
 /**
  * Keys that a company's dictionary may lack: younger than those dictionaries, or known to them in a
  * few languages only. Our text then stands in. Any other key that is missing shows as it is, so that
@@ -5,6 +7,7 @@
  */
 const YOUNG = new RegExp(
   `^(${[
+    ...MONTHS,
     'battle_player_(throw|win)Battles(_plural)?',
     'battle-ko-no-opponents',
     'chatbot_.+',

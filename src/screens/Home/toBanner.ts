@@ -47,8 +47,9 @@ function toPage({ go }: Steps, { link, content }: RawBanner, displayHtml: boolea
   go(HOME.NEWSLETTER, { uri: link, html: content, displayHtml });
 }
 
-function toRanking({ push }: Steps, { ranking }: RawBanner, status: 'archived' | 'in_progress') {
-  push(RANKING.ARCHIVED_DETAIL, { detailItem: ranking, type: ranking?.type, status });
+function toRanking({ push }: Steps, { ranking }: RawBanner) {
+  const detailItem = found(ranking);
+  push(RANKING.ARCHIVED_DETAIL, { detailItem, type: detailItem.type });
 }
 
 function toBannerVideo(steps: Steps, { idvideo, video }: RawBanner) {
@@ -71,8 +72,8 @@ const ways: Record<string, (steps: Steps, banner: RawBanner) => unknown> = {
   promo: (steps, { idpromo }) => toPromotion(steps, { idpromo }),
   comparator: ({ go }, { products }) =>
     go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts: list(products).slice(0, 2) }),
-  ranking: (steps, banner) => toRanking(steps, banner, 'in_progress'),
-  ranking_archive: (steps, banner) => toRanking(steps, banner, 'archived'),
+  ranking: toRanking,
+  ranking_archive: toRanking,
   category_parent: (steps, banner) => toParentCategory(steps, banner.idcategory_store_parent),
   category_child: (steps, { idcategory_store }) => toCategory(steps, idcategory_store),
   collection: (steps, { collections }) => toCollection(steps, found(list(collections)[0])),

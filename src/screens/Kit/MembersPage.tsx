@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { BattleCard } from '@/components/Battles/BattleCard';
 import { BattleOpponentCard } from '@/components/Battles/BattleOpponentCard';
 import { MemberCard } from '@/components/Members/MemberCard';
+import { RankingCard } from '@/components/Members/RankingCard';
 import { ShopCard } from '@/components/Members/ShopCard';
 import { UserCard } from '@/components/Members/UserCard';
 import { battleGenerator } from '@/records/battle';
 import { opponentGenerator, type RawRankedMember } from '@/records/opponent';
 import { possGenerator, type RawPos } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
+import { rankingBoard } from '@/records/ranking';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
@@ -56,6 +58,16 @@ function people({ name, title }: Samples) {
     } as never);
   return {
     member: opponentGenerator(member),
+    entries: rankingBoard({
+      response: {
+        rankings: [
+          { ...member, rank: 1 },
+          { ...member, rank: 128 },
+          { ...shop, total_pos_year: 2, rank: 4812 },
+          { ...member, rank: 12345 },
+        ],
+      },
+    } as never).items,
     shop: possGenerator({ ...shop, total_pos_year: 2 } as RawPos),
     profile: profileGenerator({ response: { member, stats: { total: { xp: 1234567 } } } } as never),
     battles: [
@@ -69,30 +81,40 @@ function people({ name, title }: Samples) {
 const nothing = () => {};
 
 export function MembersPage(samples: Samples) {
-  const { member, shop, profile, battles } = people(samples);
+  const { member, entries, shop, profile, battles } = people(samples);
   const level = { id: 1, name: samples.label, code: '12', require: 0 };
   return (
     <>
-      <Specimen name="MemberCard: ranking, first, own, a choice, picked, not available">
+      <Specimen name="RankingCard: first, own among others, shop, own kept apart">
+        <View style={styles.ranking}>
+          {entries.map((entry, at) => (
+            <RankingCard
+              key={entry.ranking}
+              entry={entry}
+              isOwn={at === 1}
+              isCurrent={at === 3}
+              onPress={nothing}
+            />
+          ))}
+        </View>
+      </Specimen>
+      <Specimen name="MemberCard: a choice, picked, not available">
         <View style={styles.list}>
-          <MemberCard member={member} figures="xp" rank={128} opensProfile />
-          <MemberCard member={member} figures="xp" rank={1} opensProfile />
-          <MemberCard member={member} figures="xp" rank={12} isCurrent />
           <MemberCard
             member={member}
-            figures="battles"
+            showsBattles
             isSelected={false}
             onPress={nothing}
             opensProfile
           />
-          <MemberCard member={member} figures="battles" isSelected onPress={nothing} />
+          <MemberCard member={member} showsBattles isSelected onPress={nothing} />
           <MemberCard member={member} isAvailable={false} />
         </View>
       </Specimen>
       <Specimen name="ShopCard">
         <View style={styles.list}>
-          <ShopCard shop={shop} figures="xp" rank={1} />
-          <ShopCard shop={shop} figures="xp" rank={12345} onPress={nothing} />
+          <ShopCard shop={shop} />
+          <ShopCard shop={shop} showsBattles onPress={nothing} />
         </View>
       </Specimen>
       <Specimen name="BattleCard: won, waiting with several, lost against a shop">
@@ -123,5 +145,6 @@ export function MembersPage(samples: Samples) {
 
 const styles = StyleSheet.create({
   battle: { backgroundColor: colors.battle, gap: 20, marginHorizontal: -20, padding: 20 },
+  ranking: { gap: 4 },
   list: { backgroundColor: colors.inactive, marginHorizontal: -20 },
 });

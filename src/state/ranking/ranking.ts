@@ -1,4 +1,135 @@
+import type {
+  RankingAnswer,
+  RankingKind,
+  RankingListAnswer,
+  RawRanking,
+  RawRankingItem,
+} from '@/records/ranking';
+import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
+import { operations, type Steps } from '@/state/framework/operation';
 
-/** Placeholder: its operations come with the screens that need them. */
-export const ranking = createDomain({ data: {} }, {});
+/** The kinds of ranking that may have a start and an end. */
+export type ContestKind = RawRankingItem['type'];
+
+/** What each ranking showed last, so that it stands without a connection too. */
+interface RankingData {
+  /** Unfiltered, and no more of their rows than are seen at first. */
+  boards: Record<RankingKind, RawRanking | null>;
+  running: Record<ContestKind, RawRankingItem[] | null>;
+}
+
+const initial: RankingData = {
+  boards: { member: null, pos: null, store_pos: null, sponsor: null },
+  running: { member: null, pos: null },
+};
+
+const SEEN_AT_FIRST = 20;
+
+interface Page {
+  offset?: number;
+  limit?: number;
+}
+
+/** What a ranking is narrowed to. */
+export interface RankingFilterChoice {
+  year: string | null;
+  idbrand: number | null;
+  /** 0 is January. */
+  month: number | null;
+  idcategory_store: number | null;
+}
+
+interface RankingArgs extends Partial<RankingFilterChoice>, Page {
+  type: RankingKind;
+  idstore_pos?: number;
+  date_start?: string;
+  date_end?: string;
+}
+
+interface DetailArgs extends Page {
+  type: RankingKind;
+  item: RawRankingItem;
+}
+
+const operation = operations<RankingData>();
+
+/** What makes a request one for less than the whole ranking from its top. */
+const NARROWING = [
+  'offset',
+  'year',
+  'month',
+  'idbrand',
+  'idcategory_store',
+  'idstore_pos',
+  'date_start',
+  'date_end',
+] as const;
+
+/** A contest by its id; one without is ranked by what it counts. */
+function contestBody({ type, item, ...page }: DetailArgs) {
+  const { idranking, filters } = item;
+  const { min_quizz } = filters;
+  if (idranking)
+    return page.offset ? { idranking, ...page } : { type, min_quizz, idranking, ...page };
+  return {
+    type,
+    min_quizz,
+    date_start: item.ranking_start_date,
+    date_end: item.ranking_end_date,
+    ...page,
+    idcategory_store: list(filters.idcategory_store).map((entry) => entry.idcategory_store),
+    idbrand: list(filters.idbrand).map((entry) => entry.idbrand),
+    idsegment: list(filters.idsegment).map((entry) => entry.idsegment),
+    idjob_store: list(filters.idjob_store).map((entry) => entry.idjob_store),
+    idlesson: list(filters.idlesson).map((entry) => entry.idlesson),
+    idquizz: list(filters.idquizz).map((entry) => entry.idquizz),
+  };
+}
+
+async function getContest({ args, token, post }: Steps<RankingData, DetailArgs>) {
+  const authentification_token = await token();
+  const { type: _, item, ...page } = args;
+  const { idranking_archive } = item;
+  return idranking_archive
+    ? post<RankingAnswer>(
+        { authentification_token, idranking_archive, ...page },
+        '/Rankings/getArchiveV2',
+      )
+    : post<RankingAnswer>({ authentification_token, ...contestBody(args) });
+}
+
+export const ranking = createDomain(
+  { data: initial },
+  {
+    getRanking: operation<RankingArgs, RankingAnswer>({
+      type: 'ranking/get',
+      route: '/Rankings/getV2',
+      body: ({ month, ...args }) => ({ ...args, month: month == null ? null : month + 1 }),
+      apply({ data }, { data: { response }, args }) {
+        if (!response || NARROWING.some((name) => args[name] != null)) return {};
+        const rankings = list(response.rankings).slice(0, SEEN_AT_FIRST);
+        return { data: { boards: { ...data.boards, [args.type]: { ...response, rankings } } } };
+      },
+    }),
+
+    /** A ranking with a start and an end: one that runs, or one from the archives. */
+    getRankingDetail: operation<DetailArgs, RankingAnswer>({
+      type: 'ranking/getDetail',
+      route: '/Rankings/getV2',
+      run: getContest,
+    }),
+
+    getRankingList: operation<
+      { type: ContestKind; status?: 'in_progress' | 'archived'; limit?: number },
+      RankingListAnswer
+    >({
+      type: 'ranking/getList',
+      route: '/Rankings/getListV2',
+      apply({ data }, { data: { response }, args }) {
+        if (response?.status !== 'in_progress') return {};
+        return { data: { running: { ...data.running, [args.type]: list(response.list) } } };
+      },
+    }),
+  },
+);

@@ -19,8 +19,8 @@ export function OpponentCard({ choice, isAvailable, onPress, ...state }: Opponen
     ...(isAvailable && { onPress }),
   } as const;
   return isShop(choice) ? (
-    <ShopCard {...row} shop={choice} figures="battles" />
+    <ShopCard {...row} shop={choice} showsBattles />
   ) : (
-    <MemberCard {...row} member={choice} figures="battles" opensProfile={isAvailable} />
+    <MemberCard {...row} member={choice} showsBattles opensProfile={isAvailable} />
   );
 }

@@ -1,58 +1,18 @@
-import { StyleSheet, View } from 'react-native';
-import { Avatar } from '@/components/common/Avatar';
-import { Image } from '@/components/common/Image';
-import { Title } from '@/components/common/Title';
-import { GUTTER } from '@/components/layout/measures';
-import { useManagerLike } from '@/components/Members/useManagerLike';
+import { MemberHead } from '@/components/Members/MemberHead';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { profileSelector } from '@/state/auth/selectors';
-import { useAppSelector } from '@/state/store';
 import { useBattleLook } from '../useBattleLook';
 
-/** The member, with the manager's latest like, and the title of the tab. */
 export function BattleHead() {
   const { t } = useTexts();
   const { title } = useBattleLook();
-  const avatar = useAppSelector((state) => profileSelector(state)?.avatar);
-  const like = useManagerLike();
   return (
-    <View style={styles.head}>
-      <View style={styles.side}>
-        {avatar && (
-          <Avatar
-            normalSize
-            size={40}
-            source={avatar}
-            label={t('onboarding_bubbles_profile_title')}
-            onPress={() => go(ROUTES.APP.PROFILE.HOME)}
-          />
-        )}
-        {avatar && like && <Image source={like} style={styles.like} />}
-      </View>
-      <Title
-        level={1}
-        adjustsFontSizeToFit
-        fontSize={35}
-        color={title}
-        label={t('battle_home_title')}
-        style={styles.title}
-      />
-      <View style={styles.side} />
-    </View>
+    <MemberHead
+      title={t('battle_home_title')}
+      fontSize={35}
+      color={title}
+      onProfile={() => go(ROUTES.APP.PROFILE.HOME)}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    gap: 8,
-    paddingHorizontal: GUTTER,
-    paddingTop: 14,
-  },
-  side: { width: 44 },
-  like: { bottom: -8, height: 25, left: 25, position: 'absolute', width: 25 },
-  title: { flex: 1 },
-});

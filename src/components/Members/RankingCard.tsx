@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/common/Avatar';
+import { Card } from '@/components/common/Card';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import { isShop, type RankingEntry } from '@/records/ranking';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { colors, fonts } from '@/theme/theme';
+import { numberWithSpaces } from '@/utils/numbers';
+import { memberName } from './memberName';
+import { type RankingColors, useRankingColors } from './rankingColors';
+import { ShopPicture } from './ShopCard';
+import { Stars } from './Stars';
+import { useIsOpening } from './useOpenMember';
+
+type RankingCardProps = {
+  entry: RankingEntry;
+  /** The row of the member signed in, or of their shop, kept apart: its place stands at the end. */
+  isCurrent?: boolean;
+  /** The same row among the others. */
+  isOwn?: boolean;
+  onPress?: (() => void) | undefined;
+};
+
+/** A row of a ranking: the place, who holds it, and with how many points. */
+export function RankingCard({ entry, isCurrent = false, isOwn, onPress }: RankingCardProps) {
+  const look = useRankingColors(entry.ranking, isCurrent);
+  const place = entry.ranking > 0 && <Place ranking={entry.ranking} color={look.badge} />;
+  return (
+    <View style={styles.row}>
+      {!isCurrent && place}
+      <Card
+        horizontal
+        namedByContent
+        onPress={onPress}
+        backgroundColor={look.background}
+        style={[styles.card, isOwn && { borderColor: look.edge, borderWidth: 2 }]}
+      >
+        <Picture entry={entry} />
+        <Names entry={entry} look={look} />
+        <Points entry={entry} look={look} />
+        {isCurrent && place}
+      </Card>
+    </View>
+  );
+}
+
+type PartProps = { entry: RankingEntry; look: RankingColors };
+
+function Picture({ entry }: { entry: RankingEntry }) {
+  const isOpening = useIsOpening(isShop(entry) ? undefined : entry.id);
+  if (isShop(entry)) return <ShopPicture size={PICTURE} />;
+  return <Avatar normalSize size={PICTURE} source={entry.avatar} loading={isOpening} label="" />;
+}
+
+function Names({ entry, look }: PartProps) {
+  const isOfShop = isShop(entry);
+  return (
+    <View style={styles.names}>
+      <Text style={[styles.name, { color: look.title }]}>
+        {isOfShop ? entry.name : memberName(entry)}
+      </Text>
+      {isOfShop ? (
+        <View style={styles.stars}>
+          <Stars
+            count={entry.stars}
+            size={13}
+            color={entry.ranking === 1 ? look.title : colors.defi}
+          />
+        </View>
+      ) : (
+        <Text oneLine fit={false} style={[styles.more, { color: look.subtitle }]}>
+          {entry.store.name}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Points({ entry, look }: PartProps) {
+  const { t } = useTexts();
+  const level = isShop(entry) ? undefined : entry.level.id;
+  const code = useAppSelector(
+    (state) => selectLaunch(state).levels?.find(({ id }) => id === level)?.code,
+  );
+  const figure = { fontSize: 12, level: 0, textAlign: 'right' } as const;
+  return (
+    <View style={styles.points}>
+      {entry.rank_xp !== null && (
+        <Title {...figure} color={look.xp} label={`${numberWithSpaces(entry.rank_xp)} XP`} />
+      )}
+      {isShop(entry) && (
+        <Text style={[styles.more, { color: look.subtitle }]}>
+          {t('battle_shop_membre', { count: entry.members_length || 0 })}
+        </Text>
+      )}
+      {code && (
+        <Title {...figure} color={look.level} label={`${t('battle_players_level')} ${code}`} />
+      )}
+    </View>
+  );
+}
+
+function Place({ ranking, color }: { ranking: number; color: string | undefined }) {
+  const text = `# ${ranking}`;
+  // Three figures fit the disc, more have to be smaller.
+  const fontSize = Math.min(15, 62 / text.length);
+  const ink = color ? legible(colors.white, color, 4.5) : colors.grey;
+  return (
+    <View style={[styles.place, { backgroundColor: color }]}>
+      <Text style={[styles.rank, { color: ink, fontSize }]}>{text}</Text>
+    </View>
+  );
+}
+
+const PICTURE = 40;
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 6, marginVertical: 4 },
+  card: { alignItems: 'center', flex: 1, gap: 10, paddingHorizontal: 12, paddingVertical: 8 },
+  names: { flex: 1, gap: 1 },
+  name: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 18 },
+  stars: { alignItems: 'flex-start' },
+  more: { fontSize: 12, lineHeight: 15 },
+  points: { alignItems: 'flex-end' },
+  place: {
+    alignItems: 'center',
+    borderRadius: 20,
+    height: 40,
+    justifyContent: 'center',
+    width: 40,
+  },
+  rank: { fontFamily: fonts.gilroy.bold },
+});

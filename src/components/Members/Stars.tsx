@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+
+type StarsProps = { count: number; size: number; color: string };
+
+/** One for each month that a shop has won. */
+export function Stars({ count, size, color }: StarsProps) {
+  if (!(count > 0)) return null;
+  return (
+    <View role="img" aria-label={`★ ${count}`} style={styles.stars}>
+      {Array.from({ length: count }, (_, at) => `star ${at}`).map((key) => (
+        <Icon key={key} name="star" filled size={size} color={color} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+});

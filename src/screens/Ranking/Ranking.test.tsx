@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { back, go, navigationRef } from '@/navigation/navigate';
+import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import RankingHome from './RankingHome';
+
+const { HOME, FILTERS } = ROUTES.APP.RANKING;
+
+const RANKING = '/Rankings/getV2';
+
+const row = (rank: number) => ({ idmember: rank, rank, username: `Member ${rank}`, rank_xp: rank });
+
+/** Of 25 members in pages of ten. Who asks has the place `own`. */
+const boardOf =
+  (own: number) =>
+  ({ offset = 0, limit = 10, month }: Body) => ({
+    response: {
+      ranking: own,
+      ranking_xp: 100,
+      total: 25,
+      current: { ...row(99), username: 'Ada' },
+      rankings: Array.from({ length: 25 }, (_, at) => row(at + 1)).slice(
+        Number(offset),
+        Number(offset) + Number(limit),
+      ),
+      filters: { month },
+    },
+  });
+
+async function setUp(ranking: unknown = boardOf(28)) {
+  const answers: Record<string, unknown> = {
+    [RANKING]: ranking,
+    '/Rankings/getListV2': { response: { status: 'in_progress', list: [] } },
+  };
+  const drawn = await drawScreen(HOME, RankingHome, answers);
+  return {
+    ...drawn,
+    answers,
+    /** What the server was asked for, without the token and what is left empty. */
+    asked: () =>
+      drawn.requests
+        .filter(({ route }) => route === RANKING)
+        .map(({ body: { authentification_token: _, ...body } }) =>
+          Object.fromEntries(Object.entries(body).filter(([, value]) => value != null)),
+        ),
+  };
+}
+
+function scrollDown() {
+  let list = screen.getByText('Member 1');
+  while (list.parent && list.type !== 'RCTScrollView') list = list.parent;
+  return fireEvent.scroll(list, {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 600 },
+      contentSize: { height: 1000, width: 390 },
+      layoutMeasurement: { height: 500, width: 390 },
+    },
+  });
+}
+
+async function leaveAndReturn() {
+  await act(async () => go(FILTERS));
+  await act(async () => back());
+}
+
+it('stands as last seen without a server, and else says why it is empty', async () => {
+  const { store, answers } = await setUp(refusal('No'));
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(screen.queryByText('No ranking available')).toBeNull();
+  answers[RANKING] = boardOf(28);
+  await act(
+    async () => void (await store.dispatch(actions.ranking.getRanking({ type: 'member' }))),
+  );
+  expect(screen.getByText('Member 1')).toBeOnTheScreen();
+  expect(screen.getByText('# 28')).toBeOnTheScreen();
+});
+
+it('keeps the place of who has scrolled down, and is fresh all the same', async () => {
+  const { asked } = await setUp();
+  await screen.findByText('Member 1');
+  await scrollDown();
+  await leaveAndReturn();
+  expect(asked()).toEqual([
+    { type: 'member' },
+    { type: 'member', offset: 10 },
+    { type: 'member', limit: 20 },
+  ]);
+});
+
+it('tells how far the member has climbed, until the next visit', async () => {
+  const { answers } = await setUp();
+  expect(await screen.findByText('# 28')).toBeOnTheScreen();
+  answers[RANKING] = boardOf(25);
+  await leaveAndReturn();
+  expect(await screen.findByText('# 25')).toBeOnTheScreen();
+  expect(screen.getByText('3')).toBeOnTheScreen();
+  await leaveAndReturn();
+  expect(screen.queryByText('3')).toBeNull();
+});
+
+it('opens on the tab that a link names, once', async () => {
+  const { asked } = await setUp();
+  await screen.findByText('Member 1');
+  await act(async () => navigationRef.setParams({ cat: 'current' }));
+  expect(asked().at(-1)).toEqual({ type: 'store_pos' });
+  await userEvent.press(screen.getByRole('tab', { name: 'Stores' }));
+  await leaveAndReturn();
+  expect(asked().at(-1)).toMatchObject({ type: 'pos' });
+});

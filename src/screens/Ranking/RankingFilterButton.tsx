@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import type { RankingBoard } from '@/records/ranking';
+import { fanalytics } from '@/services/analytics';
+import type { RankingFilterChoice } from '@/state/ranking/ranking';
+import { colors, fonts } from '@/theme/theme';
+import { echoOf, filterLabel } from './filterLabel';
+import { useFilterNames } from './useFilterNames';
+
+function openFilters() {
+  go(ROUTES.APP.RANKING.FILTERS);
+  fanalytics.logEvent('ranking_filters_event', { screen: 'ranking_view_globale' });
+}
+
+type RankingFilterButtonProps = {
+  board: RankingBoard | null;
+  /** What was asked for, until the ranking is there. */
+  chosen: RankingFilterChoice | undefined;
+};
+
+/** Says what the ranking counts, and leads to the filters. */
+export function RankingFilterButton({ board, chosen }: RankingFilterButtonProps) {
+  const names = useFilterNames();
+  const shown = board ?? echoOf(chosen);
+  const label = filterLabel(shown, names);
+  return (
+    <Pressable label={label} onPress={openFilters} style={styles.button}>
+      <Text numberOfLines={2} style={styles.label}>
+        {label}
+      </Text>
+      <Icon name={shown.isFiltered ? 'x' : 'chevron-right'} size={20} color={colors.profil} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    backgroundColor: shades.bone,
+    borderRadius: 15,
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: TOUCH,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+  },
+  label: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 17 },
+});

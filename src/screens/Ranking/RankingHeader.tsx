@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { GUTTER } from '@/components/layout/measures';
+import { MemberHead } from '@/components/Members/MemberHead';
+import { openOwnProfile } from '@/components/Members/openOwnProfile';
+import { Filters } from '@/components/molecules/Filters';
+import type { RankingCategory } from '@/constants/enums';
+import { useTexts } from '@/localization/useTexts';
+import { fanalytics } from '@/services/analytics';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { TABS, useTabs } from './tabs';
+
+type RankingHeaderProps = { tab: RankingCategory; setTab: (tab: RankingCategory) => void };
+
+/** The member, the title, and whose ranking is shown. */
+export function RankingHeader({ tab, setTab }: RankingHeaderProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const title = brand((s) => s.ranking.ranking_title_txt_color, colors.black);
+  const { tabs, keyOf, tabOf } = useTabs();
+
+  function choose(key: string) {
+    const chosen = tabOf(key);
+    setTab(chosen);
+    fanalytics.logEvent('ranking_view', {
+      screen: 'ranking_view_globale',
+      id_section: TABS[chosen].report,
+    });
+  }
+
+  return (
+    <View>
+      <MemberHead
+        title={t('ranking_title')}
+        fontSize={28}
+        color={legible(title, colors.white, 3)}
+        onProfile={openOwnProfile}
+      />
+      <Filters
+        source="ranking_categories_"
+        categories={tabs}
+        category={keyOf(tab)}
+        setCategory={choose}
+        colors={{
+          active: brand((s) => s.ranking.categories, colors.challenge),
+          inactive: colors.grey,
+        }}
+        contentContainerStyle={styles.tabs}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: GUTTER - 10 },
+});

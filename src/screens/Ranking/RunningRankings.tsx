@@ -1,0 +1,92 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { IconLink } from '@/components/common/IconLink';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { GUTTER } from '@/components/layout/measures';
+import { TileRow } from '@/components/molecules/TileRow';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import type { RawRankingItem } from '@/records/ranking';
+import { fanalytics } from '@/services/analytics';
+import type { ContestKind } from '@/state/ranking/ranking';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+const { ARCHIVED, ARCHIVED_DETAIL } = ROUTES.APP.RANKING;
+
+/** Of the posters: as wide to as high. */
+const SHAPE = 804 / 600;
+
+type RunningRankingsProps = { type: ContestKind; rankings: readonly RawRankingItem[] };
+
+/** The posters of the rankings that run at the moment, and the way to all of them. */
+export function RunningRankings({ type, rankings }: RunningRankingsProps) {
+  const { t } = useTexts();
+  const { height: screen } = useWindowDimensions();
+  const color = useBrand()((s) => s.ranking.classement_archive_current_bg_color, colors.challenge);
+  // On a small phone there must be room for the first places.
+  const height = Math.min(200, Math.max(76, Math.round((screen - 400) / 3)));
+  const width = Math.round(height * SHAPE);
+
+  function open(detailItem: RawRankingItem) {
+    fanalytics.logEvent('banner_achievement_event', {
+      screen: 'ranking_view',
+      type: 'ranking_achievement',
+      id_achievement: String(detailItem.idachievement),
+    });
+    go(ARCHIVED_DETAIL, { detailItem, type });
+  }
+
+  const poster = (item: RawRankingItem) => (
+    <Card
+      key={item.idachievement}
+      label={item.title}
+      onPress={() => open(item)}
+      style={styles.tile}
+    >
+      <Image
+        source={item.picture_banner}
+        contentFit="cover"
+        fallback={<Text style={styles.title}>{item.title}</Text>}
+        style={styles.picture}
+      />
+    </Card>
+  );
+
+  return (
+    <View style={styles.section}>
+      <IconLink
+        label={t('ranking_banner_btseeall')}
+        iconName="arrow-right"
+        color={legible(color, colors.white, 4.5)}
+        onPress={() => go(ARCHIVED, { type })}
+        linkStyle={styles.all}
+        textStyle={styles.allText}
+      />
+      {rankings.length > 1 ? (
+        <TileRow
+          data={rankings}
+          keyOf={({ idachievement }) => idachievement}
+          width={width}
+          height={height}
+          renderTile={poster}
+        />
+      ) : (
+        <View style={[styles.single, { height, width }]}>{rankings.map(poster)}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  all: { alignSelf: 'flex-end', marginHorizontal: GUTTER },
+  allText: { fontSize: 14 },
+  single: { alignSelf: 'center' },
+  tile: { flex: 1 },
+  picture: { borderRadius: 15, flex: 1, overflow: 'hidden' },
+  title: { padding: 12 },
+});

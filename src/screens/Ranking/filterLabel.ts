@@ -1,0 +1,49 @@
+import type { RankingBoard } from '@/records/ranking';
+import type { RankingFilterChoice } from '@/state/ranking/ranking';
+
+type Counted = Pick<RankingBoard, 'filters' | 'isFiltered' | 'periodeType'>;
+
+/** What a ranking will count once it is there. */
+export function echoOf(chosen: Partial<RankingFilterChoice> = {}): Counted {
+  const { year = null, month = null, idbrand, idcategory_store } = chosen;
+  const filters = {
+    idcategory_store: idcategory_store ? [idcategory_store] : null,
+    idbrand: idbrand ? [idbrand] : null,
+    year,
+    month: month === null ? null : month + 1,
+  };
+  return { filters, isFiltered: Object.values(filters).some(Boolean), periodeType: null };
+}
+
+const PERIODS = {
+  week: 'ranking_filter_week',
+  month: 'ranking_filter_month',
+  year: 'ranking_filter_year',
+} as const;
+
+interface Names {
+  t: (key: string) => string;
+  /** The twelve. */
+  months: readonly string[];
+  /** Null where the company shows none. */
+  brands: readonly { id: number; name: string }[] | null;
+  categories: readonly { idcategory_store?: number; name: string }[];
+}
+
+/** What a ranking counts, in words: "Audio - All brands - March - 2026". */
+export function filterLabel({ filters, periodeType }: Counted, names: Names): string {
+  const { t, months, brands, categories } = names;
+  const { year, month, idbrand, idcategory_store } = filters;
+  const monthName = month && months[month - 1];
+  const standing = periodeType ? PERIODS[periodeType] : 'ranking_filter_all_time';
+  const category = categories.find((entry) => entry.idcategory_store === idcategory_store?.[0]);
+  const brand = brands?.find(({ id }) => id === idbrand?.[0]);
+  return [
+    (idcategory_store && category?.name) || t('ranking_filter_all_categories'),
+    brands && ((idbrand && brand?.name) || t('ranking_filter_all_brand')),
+    monthName,
+    year ?? t(monthName ? 'ranking_filter_year' : standing),
+  ]
+    .filter(Boolean)
+    .join(' - ');
+}

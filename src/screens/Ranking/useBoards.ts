@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { RANKING_CATEGORIES } from '@/constants/enums';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { type RankingKind, rankingBoard } from '@/records/ranking';
+import { actions } from '@/state/domains';
+import type { RankingFilterChoice } from '@/state/ranking/ranking';
+import { boardSelector } from '@/state/ranking/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { TABS } from './tabs';
+import { useOpening } from './useOpening';
+
+/** A ranking: until the server has told, as the device last saw it. */
+function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
+  const pages = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
+  const seen = useAppSelector((state) => boardSelector(state, type));
+  const asked = useRef(filters);
+  const { answer } = pages;
+  const isNarrow = filters && Object.values(filters).some((value) => value !== null);
+  const board = answer ? rankingBoard(answer) : isNarrow ? null : seen;
+
+  function refresh() {
+    // Whoever has scrolled down keeps their place.
+    if (answer && asked.current === filters) return pages.renew();
+    if (asked.current !== filters) pages.clear();
+    asked.current = filters;
+    return pages.load({ type, ...filters });
+  }
+
+  return { ...pages, type, board, items: answer ? pages.items : (board?.items ?? []), refresh };
+}
+
+const none: never[] = [];
+
+/** The ranking of the open tab, and those that run beside it; fresh at each visit. */
+export function useBoards() {
+  const dispatch = useAppDispatch();
+  const { tab, setTab, filters } = useOpening();
+  const boards = {
+    member: useBoard('member', filters.member),
+    pos: useBoard('pos', filters.poss),
+    store_pos: useBoard('store_pos', filters.current),
+  };
+  const board = boards[TABS[tab].kind];
+  const contest = tab === RANKING_CATEGORIES.CURRENT_SHOP ? null : TABS[tab].kind;
+  const running = useAppSelector((state) => contest && state.ranking.data.running[contest]);
+  const isAsking = useAppSelector((state) => state.ranking.loading.getRankingList);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const ask = () =>
+    Promise.all([
+      contest && dispatch(actions.ranking.getRankingList({ type: contest })),
+      board.refresh(),
+    ]);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await ask();
+    setIsRefreshing(false);
+  }
+
+  useOnFocus(() => void ask(), filters[tab] ?? tab);
+  useBackOnline(ask);
+
+  // Their posters would push the rows down.
+  const isEarly = contest && !running && isAsking;
+  return {
+    tab,
+    setTab,
+    filters: filters[tab],
+    board: isEarly ? { ...board, items: none, status: 'loading' as const } : board,
+    running: running ?? none,
+    contest,
+    refresh,
+    isRefreshing,
+  };
+}

@@ -1,0 +1,20 @@
+import { useTexts } from '@/localization/useTexts';
+import { MONTHS } from '@/records/language';
+import { list } from '@/records/values';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { useBrand } from '@/theme/useBrand';
+
+/** What a ranking can be narrowed to, by name. */
+export function useFilterNames() {
+  const { t } = useTexts();
+  const hasBrands = useBrand()((s) => s.general.showBrandsCategory, false);
+  const { categories, brands } = useAppSelector(selectLaunch);
+  return {
+    t,
+    months: MONTHS.map((month) => t(month)),
+    /** Null where the company shows none. */
+    brands: hasBrands ? (brands ?? []) : null,
+    categories: [...list(categories.products), ...list(categories.skills)],
+  };
+}
