@@ -32,11 +32,17 @@ test('two taps lead from the tab to a silent video, one more to its sound, anoth
   await button(page, 'Full screen').click();
   await button(page, 'Leave full screen').click();
   await expect(button(page, 'Turn the sound off')).toBeVisible();
+});
 
-  // Where the browser gives no whole screen, the video covers the window.
-  await page.evaluate(() => {
+test('a video covers the window where the browser gives no whole screen, and rests under other pages', async ({
+  page,
+  server,
+}) => {
+  await page.addInitScript(() => {
     Element.prototype.requestFullscreen = () => Promise.reject(new TypeError('no press'));
   });
+  await signIn(page, server);
+  await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
   await button(page, 'Watch the video').click();
   await expect
     .poll(() => page.locator('video').evaluate((node) => node.getBoundingClientRect().height))
@@ -44,7 +50,6 @@ test('two taps lead from the tab to a silent video, one more to its sound, anoth
   await page.keyboard.press('Escape');
   await expect(button(page, 'Leave full screen')).toBeHidden();
 
-  // A page that lies under another one is not heard.
   await page.getByRole('link', { name: 'Related documents' }).click();
   await expect
     .poll(() => page.locator('video').evaluate((node: HTMLVideoElement) => node.paused))
