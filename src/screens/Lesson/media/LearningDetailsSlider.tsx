@@ -4,23 +4,19 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
-import { Fade } from '@/components/common/Fade';
 import { List, type ListHandle } from '@/components/common/List';
-import { PageDots } from '@/components/common/PageDots';
-import { WIDEST } from '@/components/layout/measures';
 import type { VideoHandle } from '@/components/Media/Video';
 import { colors } from '@/theme/theme';
 import { distance } from './collapse';
-import { headerHeight, LIP, LYING, PICTURE_STRIP, stripHeight } from './geometry';
+import { LIP } from './geometry';
+import { PageMarks } from './PageMarks';
 import { PicturePage } from './PicturePage';
 import { stuck } from './stuck';
-import { useGentleHeight } from './useGentleHeight';
-import { useIsBeyond } from './useIsBeyond';
+import { useHeaderPlace } from './useHeaderPlace';
 import { useVideoControls } from './useVideoControls';
-import { SilentMark, VideoControls } from './VideoControls';
+import { VideoControls } from './VideoControls';
 import { VideoPage, type VideoReports } from './VideoPage';
 
 export interface SliderHandle {
@@ -52,22 +48,13 @@ type Page = 'video' | string;
  */
 export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderProps) {
   const { video, picture, images, offset } = props;
-  const window = useWindowDimensions();
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
   const controls = useVideoControls(props.startsFull ?? false);
-  const isCollapsed = useIsBeyond(offset, 40);
-  const [ratio, setRatio] = useState(LYING);
+  const header = useHeaderPlace(offset, video !== undefined);
+  const { place, isCollapsed, ratio } = header;
+  const { width } = place;
   const [index, setIndex] = useState(0);
-  // Under the eyes of who has read on, the page keeps its place.
-  const [shape, setShape] = useState(LYING);
-  if (shape !== ratio && !isCollapsed) setShape(ratio);
-
-  const width = Math.min(window.width, WIDEST);
-  const height = headerHeight(window, shape);
-  const strip = video ? stripHeight(window, shape) : PICTURE_STRIP;
-  const place = { height, offset, strip, width };
-  const gentle = useGentleHeight(height);
 
   const pages: Page[] = [...(video ? ['video' as const] : []), ...images];
   const isVideoSeen = video !== undefined && index === 0;
@@ -94,7 +81,7 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
 
   return (
     <Animated.View style={[styles.header, stuck(offset, distance(place))]}>
-      <Animated.View style={[styles.stage, { height: gentle, width }]}>
+      <Animated.View style={[styles.stage, { height: header.gentleHeight, width }]}>
         <List
           ref={pager}
           horizontal
@@ -121,7 +108,7 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
                 startsFull={props.startsFull ?? false}
                 place={place}
                 ratio={ratio}
-                onRatio={setRatio}
+                onRatio={header.setRatio}
                 onProgress={props.onProgress}
                 onEnd={props.onEnd}
               />
@@ -131,7 +118,12 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
           }
         />
         <View style={styles.over}>
-          <Fade isShown={!isCollapsed} style={styles.dusk} />
+          <PageMarks
+            count={pages.length > 1 || video ? pages.length : 0}
+            index={index}
+            isSilent={isVideoSeen && controls.isMuted && !controls.isPaused}
+            isCollapsed={isCollapsed}
+          />
           <VideoControls
             isShown={controls.areShown || !isVideoSeen}
             isCovered={isCollapsed}
@@ -141,15 +133,9 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
             onStatistics={props.onStatistics}
             onFullScreen={isVideoSeen ? () => player.current?.enterFullScreen() : undefined}
           />
-          {isVideoSeen && controls.isMuted && !controls.isPaused && <SilentMark />}
-          <Fade isShown={!isCollapsed} style={styles.dots}>
-            {(pages.length > 1 || video) && (
-              <PageDots count={pages.length} index={index} ground={colors.black} />
-            )}
-          </Fade>
         </View>
-        <View style={styles.lip} />
       </Animated.View>
+      <View style={styles.lip} />
     </Animated.View>
   );
 }
@@ -158,16 +144,6 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', backgroundColor: colors.black, zIndex: 1 },
   stage: { overflow: 'hidden' },
   over: { bottom: LIP, left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0, top: 0 },
-  dusk: {
-    backgroundImage: 'linear-gradient(to bottom, transparent, rgba(0, 0, 0, 0.6))',
-    bottom: -LIP,
-    height: 110,
-    left: 0,
-    pointerEvents: 'none',
-    position: 'absolute',
-    right: 0,
-  },
-  dots: { alignSelf: 'center', bottom: 14, position: 'absolute' },
   lip: {
     backgroundColor: colors.white,
     borderTopLeftRadius: LIP,

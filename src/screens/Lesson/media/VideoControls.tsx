@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Fade } from '@/components/common/Fade';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
@@ -36,7 +36,6 @@ type VideoControlsProps = {
 export function VideoControls({ isShown, isCovered, onReached, ...props }: VideoControlsProps) {
   const { t } = useTexts();
   const { views, score } = props;
-  const statistics = t('learning_details_statistics_link');
   return (
     <Fade
       isShown={isShown && !isCovered}
@@ -48,7 +47,7 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
       {score !== undefined && (
         <Action
           icon="bar-chart"
-          label={statistics}
+          label={t('learning_details_statistics_link')}
           words={score ? `${Math.round(score)}/10` : undefined}
           onPress={() => props.onStatistics?.()}
         />
@@ -60,18 +59,8 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
   );
 }
 
-/** Says that there is a sound to be had, for as long as it is off. */
-export function SilentMark() {
-  return (
-    <View style={styles.silent}>
-      <Icon name="volume-x" size={20} color={colors.white} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   column: { alignItems: 'center', bottom: 0, gap: 4, position: 'absolute', right: 8 },
   action: { alignItems: 'center', gap: 2, justifyContent: 'center', minHeight: 44, minWidth: 44 },
   words: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 11, lineHeight: 14 },
-  silent: { bottom: 10, left: 16, pointerEvents: 'none', position: 'absolute' },
 });

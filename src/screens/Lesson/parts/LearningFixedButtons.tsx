@@ -19,23 +19,25 @@ export function LearningFixedButtons({ onVideo, onQuiz }: LearningFixedButtonsPr
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { marginBottom: -bottom, paddingBottom: GAP + bottom }]}>
-      {onVideo && (
-        <Button
-          label={t('learning_buttons_video')}
-          onPress={onVideo}
-          padding={16}
-          style={styles.next}
-        />
-      )}
-      {onQuiz && (
-        <Button
-          label={t('learning_buttons_quizz')}
-          onPress={onQuiz}
-          padding={16}
-          {...(onVideo && later)}
-          style={onVideo ? styles.later : styles.next}
-        />
-      )}
+      <View style={styles.row}>
+        {onVideo && (
+          <Button
+            label={t('learning_buttons_video')}
+            onPress={onVideo}
+            padding={16}
+            style={styles.next}
+          />
+        )}
+        {onQuiz && (
+          <Button
+            label={t('learning_buttons_quizz')}
+            onPress={onQuiz}
+            padding={16}
+            {...(onVideo && later)}
+            style={onVideo ? styles.later : styles.next}
+          />
+        )}
+      </View>
     </View>
   );
 }
@@ -45,14 +47,13 @@ const GAP = 14;
 const styles = StyleSheet.create({
   bar: {
     backgroundImage: 'linear-gradient(to bottom, rgba(255, 255, 255, 0), white 45%)',
-    flexDirection: 'row',
-    gap: 12,
-    justifyContent: 'center',
+    alignItems: 'center',
     paddingHorizontal: GUTTER,
     paddingTop: 34,
     pointerEvents: 'box-none',
     width: '100%',
   },
-  next: { flexGrow: 1, flexShrink: 1, maxWidth: WIDEST - 2 * GUTTER },
+  row: { flexDirection: 'row', gap: 12, maxWidth: WIDEST - 2 * GUTTER, width: '100%' },
+  next: { flexGrow: 1, flexShrink: 1 },
   later: { flexShrink: 1 },
 });

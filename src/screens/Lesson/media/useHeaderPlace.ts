@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { type Animated, useWindowDimensions } from 'react-native';
+import { WIDEST } from '@/components/layout/measures';
+import { headerHeight, LYING, PICTURE_STRIP, stripHeight } from './geometry';
+import { useGentleHeight } from './useGentleHeight';
+import { useIsBeyond } from './useIsBeyond';
+
+/** The header's place on the page, which follows the video's shape and the member's scrolling. */
+export function useHeaderPlace(offset: Animated.Value, hasVideo: boolean) {
+  const window = useWindowDimensions();
+  const isCollapsed = useIsBeyond(offset, 40);
+  const [ratio, setRatio] = useState(LYING);
+  // Under the eyes of who has read on, the page keeps its place.
+  const [shape, setShape] = useState(LYING);
+  if (shape !== ratio && !isCollapsed) setShape(ratio);
+
+  const width = Math.min(window.width, WIDEST);
+  const height = headerHeight(window, shape);
+  const strip = hasVideo ? stripHeight(window, shape) : PICTURE_STRIP;
+  return {
+    place: { height, offset, strip, width },
+    gentleHeight: useGentleHeight(height),
+    isCollapsed,
+    /** Of the video. */
+    ratio,
+    setRatio,
+  };
+}
