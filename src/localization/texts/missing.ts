@@ -1,4 +1,5 @@
-import { MONTHS } from '@/records/language';
+// The demo server reads this too, and knows no short names of folders.
+import { MONTHS } from '../../constants/months.ts';
 
 /**
  * Keys that a company's dictionary may lack: younger than those dictionaries, or known to them in a
