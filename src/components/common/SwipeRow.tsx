@@ -131,11 +131,13 @@ const styles = StyleSheet.create({
     top: 0,
     width: TOUCH,
   },
+  // Of a row taller than the screen, beside its beginning.
   behind: {
     alignItems: 'flex-end',
     bottom: 0,
     gap: 8,
     justifyContent: 'center',
+    maxHeight: 220,
     position: 'absolute',
     right: 0,
     top: 0,

@@ -41,7 +41,7 @@ export function EvaluationHead({ about, rate }: EvaluationHeadProps) {
         numberOfLines={2}
         style={[styles.name, isLow && styles.besideCross, { color }]}
       >
-        <Text>{name ?? ' '}</Text>
+        <Text>{name}</Text>
         {brand && <Text style={styles.brand}>{` - ${brand}`}</Text>}
       </Text>
       <View style={styles.stars}>{rate ? <Stars value={rate} size={30} /> : null}</View>
@@ -68,7 +68,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
   },
-  name: { fontFamily: fonts.gilroy.bold, fontSize: 26, lineHeight: 32, textAlign: 'center' },
+  name: {
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 26,
+    lineHeight: 32,
+    maxWidth: '100%',
+    textAlign: 'center',
+  },
   besideCross: { fontSize: 20, lineHeight: 26, marginHorizontal: 40 },
   brand: { fontFamily: fonts.gilroy.light },
   stars: { height: 30 },

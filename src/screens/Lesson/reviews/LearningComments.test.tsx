@@ -1,8 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { createCategories } from '@/database/dbOperation';
-import { back } from '@/navigation/navigate';
+import { back, go } from '@/navigation/navigate';
 import type { RawCatalogue } from '@/records/catalogue';
+import type { Body } from '@/services/wire';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import LearningComments from './LearningComments';
@@ -59,6 +60,17 @@ it('shows the own review once, and deletes it at the second press', async () => 
   await press(/^Delete\. /);
   expect(sent()[1]?.body).toMatchObject({ idcomment: 10 });
   expect(await screen.findByText('Leave a review')).toBeOnTheScreen();
+});
+
+it('shows the reviews of what it is opened for, also when it is open already', async () => {
+  const answers = {
+    '/Comments/getList': ({ idproduct }: Body) =>
+      idproduct === 7 ? reviews(null, colleague) : new Promise(() => {}),
+  };
+  await drawScreen({ name: COMMENTS, params: { idproduct: 7 } }, LearningComments, answers);
+  expect(await screen.findByText('Says Nadia')).toBeOnTheScreen();
+  await act(async () => go(COMMENTS, { idproduct: 8 }));
+  expect(screen.queryByText('Says Nadia')).toBeNull();
 });
 
 it('counts a like once the server has taken it', async () => {

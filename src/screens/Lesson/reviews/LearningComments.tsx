@@ -12,6 +12,7 @@ import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
 import { useParams } from '@/navigation/useParams';
 import type { Comment } from '@/records/comment';
 import { currentMemberSelector } from '@/state/auth/selectors';
@@ -19,6 +20,7 @@ import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { idsOf } from '../params';
 import { ColleagueReview } from './ColleagueReview';
 import { OwnReview } from './OwnReview';
 import { ReviewsHead } from './ReviewsHead';
@@ -37,9 +39,14 @@ function useIsOverLesson() {
   });
 }
 
-/** The reviews of a product or a collection: the member's own first, then the colleagues'. */
+/** The reviews of a product or a collection. Opened for another one, the screen begins anew. */
 export default function LearningComments() {
   const params = useParams(LEARNING.COMMENTS);
+  return <Reviews key={JSON.stringify(idsOf(params))} params={params} />;
+}
+
+/** The member's own review first, then the colleagues'. */
+function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
   const { written: _, ...subject } = params;
   const { t } = useTexts();
   const brand = useBrand();

@@ -43,7 +43,7 @@ export function LearningCommentsCard({ comment, like }: LearningCommentsCardProp
             <Avatar size={60} source={author.avatar} label={memberName(author)} />
             <View style={styles.words}>
               <Text style={styles.name}>{memberName(author)}</Text>
-              <Text style={styles.date}>{createdAt || ' '}</Text>
+              <Text style={styles.date}>{createdAt}</Text>
               <Stars value={evaluation} restColor={NOT_GIVEN} />
               {content ? (
                 <Text style={styles.content}>{content.replaceAll('&NewLine;', '')}</Text>
@@ -77,10 +77,10 @@ const styles = StyleSheet.create({
   review: { gap: 24 },
   card: { paddingBottom: 14 },
   top: { flexDirection: 'row', gap: 14, padding: 20 },
-  words: { alignItems: 'flex-start', flex: 1, gap: 5, minWidth: 0 },
+  words: { flex: 1, gap: 5, minWidth: 0 },
   // Beside it stand the dots of the own review.
   name: { fontFamily: fonts.gilroy.bold, fontSize: 18, paddingRight: 24 },
-  date: { color: colors.grey, fontFamily: fonts.gilroy.light, fontSize: 14 },
+  date: { color: colors.grey, fontFamily: fonts.gilroy.light, fontSize: 14, minHeight: 19 },
   content: { color: colors.grey, fontFamily: fonts.gilroy.bold, lineHeight: 22, marginTop: 4 },
   labels: { gap: 8, paddingBottom: 16, paddingHorizontal: 20 },
   label: {

@@ -24,7 +24,7 @@ export function LearningCommentsScore({ score, color }: LearningCommentsScorePro
         )}
       </View>
       <Text oneLine style={[styles.count, { color }]}>
-        {count === undefined ? ' ' : t('learning_comments_score_counter', { count })}
+        {count === undefined ? '' : t('learning_comments_score_counter', { count })}
       </Text>
     </View>
   );
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 120,
   },
-  count: { fontFamily: fonts.gilroy.bold, opacity: 0.8, textAlign: 'center' },
+  count: { fontFamily: fonts.gilroy.bold, height: 22, opacity: 0.8, textAlign: 'center' },
 });

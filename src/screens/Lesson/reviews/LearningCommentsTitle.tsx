@@ -14,7 +14,7 @@ export function LearningCommentsTitle({ about, color }: LearningCommentsTitlePro
     <View>
       <Title level={1} label={t('learning_comments_title')} color={color} />
       <Text numberOfLines={2} style={[styles.name, { color }]}>
-        <Text>{about?.name ?? ' '}</Text>
+        <Text>{about?.name}</Text>
         {about?.brand && <Text style={styles.brand}> {about.brand}</Text>}
       </Text>
     </View>
@@ -22,6 +22,12 @@ export function LearningCommentsTitle({ about, color }: LearningCommentsTitlePro
 }
 
 const styles = StyleSheet.create({
-  name: { fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 23, textAlign: 'center' },
+  name: {
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 18,
+    lineHeight: 23,
+    minHeight: 23,
+    textAlign: 'center',
+  },
   brand: { fontFamily: fonts.gilroy.light },
 });
