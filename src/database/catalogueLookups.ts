@@ -1,18 +1,33 @@
 import type { RawCatalogue, RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
 import { database } from './database';
+import { catalogueLists } from './filters';
+import type { CatalogueList, CategoriesModel } from './schema';
+
+/** The lists that were asked for; null until the catalogue has arrived once. */
+export type Catalogue<Name extends CatalogueList> = Pick<RawCatalogue, Name> | null;
+
+export function catalogueOf<Name extends CatalogueList>(
+  rows: readonly CategoriesModel[],
+): Catalogue<Name> {
+  if (!rows.length) return null;
+  return Object.fromEntries(rows.map(({ id, entries }) => [id, entries])) as never;
+}
 
 /**
- * The stored catalogue; null until it has arrived once. It is large: read it when something is
- * opened, and follow it with `useCatalogue` only where it is shown.
+ * Lists of the stored catalogue. They are large: read them when something is opened, and follow them
+ * with `useCatalogue` only where they are shown.
  */
-export async function getCatalogue(): Promise<RawCatalogue | null> {
-  const [catalogue] = await database.read('categories');
-  return catalogue ?? null;
+export async function getCatalogue<Name extends CatalogueList>(
+  ...names: [Name, ...Name[]]
+): Promise<Catalogue<Name>> {
+  return catalogueOf(await database.read('categories', catalogueLists(names)));
 }
 
 /** All collections, those of products first. */
-export function collectionsOf(catalogue: RawCatalogue | null): RawCollection[] {
+export function collectionsOf(
+  catalogue: Catalogue<'categories_products' | 'categories_skills'>,
+): RawCollection[] {
   return [...list(catalogue?.categories_products), ...list(catalogue?.categories_skills)]
     .flatMap(({ blocks }) => list(blocks))
     .flatMap((block) => (block.code === 'collections' ? list(block.data) : []));

@@ -5,7 +5,7 @@ import { DatabaseSync } from 'node:sqlite';
 import type { RawCatalogue } from '@/records/catalogue';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
-import { productsById, productsByLesson } from './filters';
+import { catalogueLists, productsById, productsByLesson } from './filters';
 
 type Sqlite = typeof import('../../test/sqlite');
 
@@ -93,13 +93,13 @@ describe.each([
     await app.createCategories(catalogue('Ora'));
     const seen: unknown[] = [];
     app.database.watch('categories', async () => {
-      const rows = await app.database.read('categories');
-      seen.push(rows.map((row) => row.brands[0]?.name));
+      const rows = await app.database.read('categories', catalogueLists(['brands']));
+      seen.push(rows.map(({ entries }) => entries[0]?.name));
     });
     await app.createProduct3([product(1)]);
     await Promise.all([app.createCategories(catalogue('Bel')), app.createCategories(undefined)]);
-    const [row] = await app.database.read('categories');
-    expect(row?.skills).toEqual([]);
+    const [skills] = await app.database.read('categories', catalogueLists(['skills']));
+    expect(skills?.entries).toEqual([]);
     await app.cleanDatabase();
     await app.database.ready();
     expect(seen).toEqual([['Bel'], []]);

@@ -6,7 +6,7 @@ import { list } from '@/records/values';
 import { database } from './database';
 import { rowKey } from './filters';
 import { productRows, rowsOf } from './rows';
-import { columnsOf } from './schema';
+import { type CategoriesModel, catalogueListNames } from './schema';
 
 /*
  * All that writes the local tables. A writer makes its change whole or not at all; given nothing,
@@ -23,17 +23,10 @@ export function cleanDatabase(): Promise<void> {
   );
 }
 
-/** One column after the other: all of them in one go would hold up a finger. */
 export async function createCategories(catalogue: Sent<RawCatalogue>): Promise<void> {
   if (!catalogue) return;
-  const names = columnsOf('categories').map(([name]) => name as keyof RawCatalogue);
-  const changes = names.map((name) => ({
-    table: 'categories' as const,
-    rows: [{ id: 'catalogue', [name]: list<unknown>(catalogue[name]) }],
-    columns: [name],
-    remove: 'others' as const,
-  }));
-  await database.write(...changes);
+  const rows = catalogueListNames.map((id) => ({ id, entries: list<unknown>(catalogue[id]) }));
+  await database.write({ table: 'categories', rows: rows as CategoriesModel[], remove: 'others' });
 }
 
 /** Keeps what product pages told, but of nobody's own review. */

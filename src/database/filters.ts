@@ -1,5 +1,5 @@
 import type { Filter } from './engine';
-import type { TableName } from './schema';
+import type { CatalogueList, TableName } from './schema';
 
 /** The key of the row of a server record. Ids are numbers: the text "12" is nobody's id. */
 export function rowKey(table: TableName, id: number | undefined): string | null {
@@ -12,6 +12,10 @@ export function productsById(ids: readonly number[]): Filter {
 
 export function lessonById(idlesson: number | undefined): Filter {
   return { column: 'id', values: [rowKey('lesson', idlesson) ?? ''] };
+}
+
+export function catalogueLists(names: readonly CatalogueList[]): Filter {
+  return { column: 'id', values: names };
 }
 
 /** The products that have one of the lessons. */

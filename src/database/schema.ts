@@ -12,7 +12,7 @@ export type ColumnKind = 'number' | 'string' | 'json';
  */
 export const schema = {
   name: 'QuorvelDB',
-  version: 6,
+  version: 7,
   tables: {
     product: {
       idproduct: 'number',
@@ -32,23 +32,28 @@ export const schema = {
     },
     /** What the page of a lesson, or of its product, told of it. */
     lesson: { page: 'json' },
-    categories: {
-      novelty: 'json',
-      products_parents: 'json',
-      products: 'json',
-      categories_products_parents: 'json',
-      categories_products: 'json',
-      categories_skills: 'json',
-      skills_parents: 'json',
-      skills: 'json',
-      brands: 'json',
-    },
+    /** A row for each list of the catalogue. */
+    categories: { entries: 'json' },
   },
 } as const satisfies {
   name: string;
   version: number;
   tables: Record<string, Record<string, ColumnKind>>;
 };
+
+export type CatalogueList = keyof RawCatalogue;
+
+export const catalogueListNames = [
+  'novelty',
+  'products_parents',
+  'products',
+  'categories_products_parents',
+  'categories_products',
+  'categories_skills',
+  'skills_parents',
+  'skills',
+  'brands',
+] as const satisfies CatalogueList[];
 
 /** `id` is the row's own key, made from the server's id: the same block keeps it for good. */
 type Row<Fields> = { id: string } & Fields;
@@ -68,7 +73,8 @@ export type ProductModel = Row<
   } & { [Field in keyof PageOnly]: PageOnly[Field] | null }
 >;
 
-export type CategoriesModel = Row<RawCatalogue>;
+/** `id` is the list's name. */
+export type CategoriesModel = Row<{ entries: RawCatalogue[CatalogueList] }>;
 
 export type LessonModel = Row<{ page: RawLessonPage }>;
 

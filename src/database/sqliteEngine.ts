@@ -16,7 +16,7 @@ import {
 const PAGE_BYTES = 32768;
 
 /** Rows go over in portions, so that turning them into text never holds up a finger. */
-const PORTION = 250;
+const PORTIONS: Record<TableName, number> = { product: 250, lesson: 250, categories: 1 };
 
 const LISTED = '(select value from json_each(?))';
 
@@ -26,25 +26,9 @@ function condition({ column, member }: Filter): string {
   return `exists (select 1 from ${entries} where entry.value in ${LISTED})`;
 }
 
-/** A text of this length takes a moment to read, and not every reader needs it. */
-const LONG = 10_000;
-
-function decode(row: Record<string, unknown>, name: string, kind: ColumnKind): void {
-  const text = row[name];
-  if (kind !== 'json' || typeof text !== 'string') return;
-  if (text.length < LONG) {
-    row[name] = JSON.parse(text);
-    return;
-  }
-  const column = { configurable: true, enumerable: true };
-  Object.defineProperty(row, name, {
-    ...column,
-    get() {
-      const value = JSON.parse(text);
-      Object.defineProperty(row, name, { ...column, value });
-      return value;
-    },
-  });
+function decode(kind: ColumnKind, value: unknown): unknown {
+  if (kind === 'json' && typeof value === 'string') return JSON.parse(value);
+  return value;
 }
 
 function upsert(table: TableName, columns: readonly string[]): string {
@@ -68,8 +52,9 @@ async function apply(db: Connection, change: Change): Promise<number> {
     count += await db.run(`delete from ${table} where id in ${LISTED}`, remove);
   }
   const sql = upsert(table, change.columns ?? columnsOf(table).map(([name]) => name));
-  for (let start = 0; start < rows.length; start += PORTION) {
-    count += await db.run(sql, rows.slice(start, start + PORTION));
+  const portion = PORTIONS[table];
+  for (let start = 0; start < rows.length; start += portion) {
+    count += await db.run(sql, rows.slice(start, start + portion));
   }
   return count;
 }
@@ -99,7 +84,8 @@ export async function openTables(db: Connection): Promise<Engine> {
       const sql = `select * from ${table} ${filter ? `where ${condition(filter)}` : ''} order by rowid`;
       const rows = await db.all<Record<string, unknown>>(sql, ...(filter ? [filter.values] : []));
       const columns = columnsOf(table);
-      for (const row of rows) for (const [name, kind] of columns) decode(row, name, kind);
+      for (const row of rows)
+        for (const [name, kind] of columns) row[name] = decode(kind, row[name]);
       return rows as Tables[Table][];
     },
     async count(table) {

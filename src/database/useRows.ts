@@ -1,7 +1,9 @@
 import { useSyncExternalStore } from 'react';
+import { type Catalogue, catalogueOf } from './catalogueLookups';
 import { database } from './database';
 import type { Filter } from './engine';
-import type { CategoriesModel, TableName, Tables } from './schema';
+import { catalogueLists } from './filters';
+import type { CatalogueList, TableName, Tables } from './schema';
 
 type Rows<Table extends TableName> = { rows: readonly Tables[Table][]; isLoading: boolean };
 
@@ -61,8 +63,10 @@ export function useRows<Table extends TableName>(table: Table, filter?: Filter):
   return useSyncExternalStore(subscribe, current, current);
 }
 
-/** The catalogue's lists; null until they are read, or while there are none. */
-export function useCatalogue(): { catalogue: CategoriesModel | null; isLoading: boolean } {
-  const { rows, isLoading } = useRows('categories');
-  return { catalogue: rows[0] ?? null, isLoading };
+/** Lists of the catalogue; null until they are read, or while there are none. */
+export function useCatalogue<Name extends CatalogueList>(
+  ...names: [Name, ...Name[]]
+): { catalogue: Catalogue<Name>; isLoading: boolean } {
+  const { rows, isLoading } = useRows('categories', catalogueLists(names));
+  return { catalogue: catalogueOf(rows), isLoading };
 }

@@ -1,6 +1,7 @@
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { collectionsOf, getCatalogue } from '@/database/catalogueLookups';
+import type { CatalogueList } from '@/database/schema';
 import type { RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -11,8 +12,9 @@ const { DETAILSCOLLECTION, LEARNINGV2DETAILS, LESSONSV3, LESSONSV3COLLECTION } =
   ROUTES.APP.LEARNING;
 
 /** Asked for where the device has none yet. */
-async function catalogue({ ask }: Steps) {
-  return (await getCatalogue()) ?? found((await ask(actions.products.getCategories())).response);
+async function catalogue<Name extends CatalogueList>({ ask }: Steps, ...lists: [Name, ...Name[]]) {
+  const stored = await getCatalogue(...lists);
+  return stored ?? found((await ask(actions.products.getCategories())).response);
 }
 
 /** By its id, or as the catalogue or a banner holds it. */
@@ -21,7 +23,9 @@ export async function toCollection(steps: Steps, known: number | RawCollection) 
     typeof known === 'object'
       ? known
       : found(
-          collectionsOf(await catalogue(steps)).find(({ idcollection }) => idcollection === known),
+          collectionsOf(await catalogue(steps, 'categories_products', 'categories_skills')).find(
+            ({ idcollection }) => idcollection === known,
+          ),
         );
   steps.go(DETAILSCOLLECTION, { dataCollection });
   steps.log('collection_view', {
@@ -35,7 +39,12 @@ export async function toCollection(steps: Steps, known: number | RawCollection) 
 export async function toCategory(steps: Steps, idcategory_store: number | undefined) {
   const isIt = (category: { idcategory_store: number }) =>
     category.idcategory_store === idcategory_store;
-  const { categories_products, products, skills } = await catalogue(steps);
+  const { categories_products, products, skills } = await catalogue(
+    steps,
+    'categories_products',
+    'products',
+    'skills',
+  );
   const idCategoryStore = String(idcategory_store);
   const category = list(categories_products).find(isIt);
   if (category) {
@@ -58,7 +67,7 @@ export async function toCategory(steps: Steps, idcategory_store: number | undefi
 
 /** The lessons of a brand. */
 export async function toBrand(steps: Steps, idbrand: number | undefined) {
-  const { brands } = await catalogue(steps);
+  const { brands } = await catalogue(steps, 'brands');
   const brand = found(list(brands).find((entry) => entry.idbrand === idbrand));
   steps.go(LESSONSV3, {
     productsList: brand,

@@ -54,7 +54,7 @@ export async function toProduct(steps: Steps, known: KnownLesson) {
 
 /** The collection that the lesson belongs to, or else its product. */
 export async function toLesson(steps: Steps, known: KnownLesson) {
-  const collections = collectionsOf(await getCatalogue());
+  const collections = collectionsOf(await getCatalogue('categories_products', 'categories_skills'));
   const its = collections.find(({ lesson }) => lesson && lesson.idlesson === known.idlesson);
   return its ? toCollection(steps, its) : toProduct(steps, known);
 }

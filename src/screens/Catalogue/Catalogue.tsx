@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ROUTES } from '@/constants/routes';
+import type { CatalogueList } from '@/database/schema';
 import { go } from '@/navigation/navigate';
-import type { RawCatalogue } from '@/records/catalogue';
 import { CategoryList } from './CategoryList';
 import { LearningCategoriesHeader } from './cards/LearningCategoriesHeader';
 import { type LessonsRoute, openLessons, reportCard } from './openCategory';
@@ -12,7 +12,7 @@ type ParentRoute = (typeof ROUTES.APP.LEARNING)['LEARNINGV3DETAILSPARENT' | 'LEA
 
 interface CatalogueProps {
   /** What the catalogue holds for each section. */
-  lists: Record<Section, keyof RawCatalogue>;
+  lists: Record<Section, CatalogueList>;
   lessonsRoute: LessonsRoute;
   /** Where the categories of a group are shown. */
   parentRoute?: ParentRoute;
@@ -44,8 +44,7 @@ export function Catalogue({ lists, lessonsRoute, parentRoute, ...props }: Catalo
   return (
     <CategoryList
       header={<LearningCategoriesHeader section={section} setSection={setSection} />}
-      name={section}
-      pick={(catalogue) => catalogue[lists[section]]}
+      name={lists[section]}
       typeCollection={typeCollection}
       onPressCategory={(category) => {
         openLessons(lessonsRoute, category, section);

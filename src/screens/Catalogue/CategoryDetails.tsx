@@ -3,12 +3,11 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { shades } from '@/components/common/shades';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { LEARNING_CATEGORIES } from '@/constants/enums';
+import type { CatalogueList } from '@/database/schema';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
-import type { RawCatalogue, RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
-import { list } from '@/records/values';
 import { colors } from '@/theme/theme';
 import { CategoryList } from './CategoryList';
 import { NamedPicture } from './cards/NamedPicture';
@@ -17,7 +16,7 @@ import { type Section, useSectionReports, useSections } from './sections';
 
 type CategoryDetailsProps = ParamsOf<'learning_categoriesV3details_view_parent'> & {
   /** Where the catalogue holds the categories of each section. */
-  lists: Record<Section, 'products' | 'skills' | 'brands' | 'categories_products'>;
+  lists: Record<Section, CatalogueList>;
   lessonsRoute: LessonsRoute;
 };
 
@@ -42,27 +41,18 @@ function Banner({ item }: { item: RawParentCategory }) {
   );
 }
 
-function childrenOf(
-  catalogue: RawCatalogue,
-  name: CategoryDetailsProps['lists'][Section],
-  item: RawParentCategory | undefined,
-): RawCatalogueCategory[] {
-  const entries = list(catalogue[name]);
-  if (name === LEARNING_CATEGORIES.BRANDS) return entries;
-  const ids = new Set(item?.categories);
-  return entries.filter(({ idcategory_store }) => ids.has(idcategory_store));
-}
-
 /** The categories of a group. */
 export function CategoryDetails({ item, cat, lists, lessonsRoute }: CategoryDetailsProps) {
   const section = useSections().sectionOf(cat);
   useSectionReports(section);
+  const ids = new Set(item?.categories);
+  const isBrands = section === LEARNING_CATEGORIES.BRANDS;
 
   return (
     <CategoryList
       header={item && <Banner item={item} />}
-      name={section}
-      pick={(catalogue) => childrenOf(catalogue, lists[section], item)}
+      name={lists[section]}
+      isShown={({ idcategory_store }) => isBrands || ids.has(idcategory_store)}
       onPressCategory={(category) => {
         openLessons(lessonsRoute, category, section);
         reportCard(section, 'learning_view', category);

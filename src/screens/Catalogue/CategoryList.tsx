@@ -5,8 +5,9 @@ import { FailureState } from '@/components/common/FailureState';
 import { Bone, Pulse } from '@/components/common/Pulse';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
+import type { CatalogueList } from '@/database/schema';
 import { useTexts } from '@/localization/useTexts';
-import type { RawCatalogue, RawCatalogueCategory } from '@/records/catalogue';
+import type { RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
 import { pictures } from '@/theme/pictures';
 import { LearningCard } from './cards/LearningCard';
@@ -19,9 +20,10 @@ const isParent = (entry: Entry): entry is RawParentCategory => 'categories' in e
 
 interface CategoryListProps {
   header: ReactNode;
-  /** Which list it is: another one begins at its top. */
-  name: string;
-  pick: (catalogue: RawCatalogue) => readonly Entry[];
+  /** Which list of the catalogue it is. */
+  name: CatalogueList;
+  /** Where only some of it is shown. */
+  isShown?: (entry: Entry) => boolean;
   typeCollection?: boolean;
   onPressCategory: (category: RawCatalogueCategory) => void;
   onPressParent?: (parent: RawParentCategory) => void;
@@ -44,10 +46,11 @@ function Skeletons() {
 }
 
 /** A part of the catalogue: its categories, brands or groups, each with the member's progress. */
-export function CategoryList({ header, name, pick, ...props }: CategoryListProps) {
+export function CategoryList({ header, name, isShown, ...props }: CategoryListProps) {
   const { t } = useTexts();
-  const { catalogue, refresh, isRefreshing, ...request } = useCatalogueRequest();
-  const entries = catalogue ? pick(catalogue) : [];
+  const { entries: held, refresh, isRefreshing, ...request } = useCatalogueRequest(name);
+  const all: readonly Entry[] = held ?? [];
+  const entries = isShown ? all.filter(isShown) : all;
 
   const next = nextOf(entries);
 
@@ -68,7 +71,7 @@ export function CategoryList({ header, name, pick, ...props }: CategoryListProps
   }
 
   function nothing() {
-    if (catalogue) {
+    if (held) {
       return <EmptyState picture={pictures.coffee} text={t('learning_categories_empty')} />;
     }
     if (!request.hasFailed) return <Skeletons />;

@@ -1,9 +1,13 @@
-import type { RawCatalogue, RawCatalogueItem } from '@/records/catalogue';
+import type { Catalogue } from '@/database/catalogueLookups';
+import type { RawCatalogueItem } from '@/records/catalogue';
+
 import { list } from '@/records/values';
 import { normalize } from '@/utils/text';
 
+type Searched = Catalogue<'products' | 'brands' | 'skills'>;
+
 /** Every product once, by its first place in the catalogue, with the folded texts it is found by. */
-function indexOf(catalogue: RawCatalogue | undefined) {
+function indexOf(catalogue: Searched) {
   const categories = [catalogue?.products, catalogue?.brands, catalogue?.skills].flatMap(list);
   const found = new Map<number, { item: RawCatalogueItem; texts: string[] }>();
   for (const { products_lessons, products } of categories) {
@@ -17,7 +21,7 @@ function indexOf(catalogue: RawCatalogue | undefined) {
 }
 
 /** Folds the catalogue once; then each search is a matter of a moment. */
-export function searchable(catalogue: RawCatalogue | undefined) {
+export function searchable(catalogue: Searched) {
   const index = indexOf(catalogue);
   return (query: string): RawCatalogueItem[] => {
     const wanted = normalize(query);

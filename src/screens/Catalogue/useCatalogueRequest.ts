@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { useBackOnline } from '@/components/layout/useBackOnline';
+import type { CatalogueList } from '@/database/schema';
 import { useCatalogue } from '@/database/useRows';
 import { failureText } from '@/localization/failureText';
 import { useOnFocus } from '@/navigation/useOnFocus';
@@ -13,13 +14,13 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 const GOOD_FOR_MS = 5 * 60_000;
 
 /**
- * The catalogue as the device holds it. It is asked for when the screen comes to the front, where it
+ * A list of the catalogue as the device holds it. It is asked for when the screen comes to the front, where it
  * is missing, old, or the member has learnt something since; `refresh` brings the launch data too.
  */
-export function useCatalogueRequest() {
+export function useCatalogueRequest(name: CatalogueList) {
   const dispatch = useAppDispatch();
   const notice = useNotice();
-  const { catalogue, isLoading } = useCatalogue();
+  const { catalogue, isLoading } = useCatalogue(name);
   const broughtAt = useAppSelector((state) => state.products.data.catalogueAt) ?? 0;
   const [ending, setEnding] = useState<Ending<CatalogueAnswer>>();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -46,7 +47,8 @@ export function useCatalogueRequest() {
   useBackOnline(() => ending?.status === 'failed' && ask());
 
   return {
-    catalogue,
+    /** Null until it is read, or while there is none. */
+    entries: catalogue?.[name] ?? null,
     refresh,
     isRefreshing,
     /** Why there is no catalogue. */

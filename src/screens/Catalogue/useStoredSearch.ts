@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { database } from '@/database/database';
+import { getCatalogue } from '@/database/catalogueLookups';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import { searchable } from './searchCatalogue';
 
@@ -11,8 +11,8 @@ export function useStoredSearch(isWanted: boolean): Find | null {
 
   useEffect(() => {
     if (!isWanted) return;
-    database.read('categories').then(
-      ([catalogue]) => setFind(() => searchable(catalogue)),
+    getCatalogue('products', 'brands', 'skills').then(
+      (catalogue) => setFind(() => searchable(catalogue)),
       () => setFind(() => () => []),
     );
   }, [isWanted]);
