@@ -24,9 +24,12 @@ export async function getCatalogue<Name extends CatalogueList>(
   return catalogueOf(await database.read('categories', catalogueLists(names)));
 }
 
+/** Where the catalogue holds its collections. */
+export const WITH_COLLECTIONS = ['categories_products', 'categories_skills'] as const;
+
 /** All collections, those of products first. */
 export function collectionsOf(
-  catalogue: Catalogue<'categories_products' | 'categories_skills'>,
+  catalogue: Catalogue<(typeof WITH_COLLECTIONS)[number]>,
 ): RawCollection[] {
   return [...list(catalogue?.categories_products), ...list(catalogue?.categories_skills)]
     .flatMap(({ blocks }) => list(blocks))

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { type Catalogue, catalogueOf } from './catalogueLookups';
+import type { RawCollection } from '@/records/catalogue';
+import { type Catalogue, catalogueOf, collectionsOf, WITH_COLLECTIONS } from './catalogueLookups';
 import { database } from './database';
 import type { Filter } from './engine';
 import { catalogueLists } from './filters';
@@ -69,4 +70,10 @@ export function useCatalogue<Name extends CatalogueList>(
 ): { catalogue: Catalogue<Name>; isLoading: boolean } {
   const { rows, isLoading } = useRows('categories', catalogueLists(names));
   return { catalogue: catalogueOf(rows), isLoading };
+}
+
+/** A collection as the catalogue holds it now: the member's own like, pin and review change it. */
+export function useCollection(id: number | undefined): RawCollection | undefined {
+  const { catalogue } = useCatalogue(...WITH_COLLECTIONS);
+  return collectionsOf(catalogue).find(({ idcollection }) => idcollection === id);
 }

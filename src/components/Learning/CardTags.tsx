@@ -10,6 +10,7 @@ type CardTagsProps = { isCompleted?: boolean | undefined; promo?: string | undef
 export function CardTags({ isCompleted, promo }: CardTagsProps) {
   const { t } = useTexts();
   const brand = useBrand();
+  if (!isCompleted && promo === undefined) return null;
   const look = {
     backgroundColor: brand((s) => s.general.promotions.backgroundColor, colors.challenge),
     color: colors.white,

@@ -15,3 +15,6 @@ export function rowsOf(items: readonly RawCatalogueItem[]): RawCatalogueItem[][]
   const others = items.filter((item) => lessonOf(item) === undefined);
   return [...pairsOf(withLesson), ...others.map((item) => [item])];
 }
+
+/** A row has two cards with pictures: several at once would hold up the finger that scrolls. */
+export const ROW_BY_ROW = { initialNumToRender: 4, maxToRenderPerBatch: 1 };

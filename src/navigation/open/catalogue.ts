@@ -1,6 +1,6 @@
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
-import { collectionsOf, getCatalogue } from '@/database/catalogueLookups';
+import { collectionsOf, getCatalogue, WITH_COLLECTIONS } from '@/database/catalogueLookups';
 import type { CatalogueList } from '@/database/schema';
 import type { RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
@@ -23,7 +23,7 @@ export async function toCollection(steps: Steps, known: number | RawCollection) 
     typeof known === 'object'
       ? known
       : found(
-          collectionsOf(await catalogue(steps, 'categories_products', 'categories_skills')).find(
+          collectionsOf(await catalogue(steps, ...WITH_COLLECTIONS)).find(
             ({ idcollection }) => idcollection === known,
           ),
         );

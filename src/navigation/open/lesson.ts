@@ -1,5 +1,5 @@
 import { ROUTES } from '@/constants/routes';
-import { collectionsOf, getCatalogue } from '@/database/catalogueLookups';
+import { collectionsOf, getCatalogue, WITH_COLLECTIONS } from '@/database/catalogueLookups';
 import { getLesson, getProduct, getProductWithIDLesson } from '@/database/lookups';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import type { RawLessonPage, RawLessonStep } from '@/records/lessonPage';
@@ -54,7 +54,7 @@ export async function toProduct(steps: Steps, known: KnownLesson) {
 
 /** The collection that the lesson belongs to, or else its product. */
 export async function toLesson(steps: Steps, known: KnownLesson) {
-  const collections = collectionsOf(await getCatalogue('categories_products', 'categories_skills'));
+  const collections = collectionsOf(await getCatalogue(...WITH_COLLECTIONS));
   const its = collections.find(({ lesson }) => lesson && lesson.idlesson === known.idlesson);
   return its ? toCollection(steps, its) : toProduct(steps, known);
 }

@@ -5,13 +5,13 @@ import { useStoredSearch } from './useStoredSearch';
 /** Searches what the device knows of the catalogue. */
 export default function LearningSearch() {
   const [query, setQuery] = useState('');
-  const find = useStoredSearch(true);
+  const results = useStoredSearch(query, true);
   return (
     <SearchPage
       query={query}
       onSearch={setQuery}
-      results={find?.(query) ?? []}
-      isWaiting={query !== '' && !find}
+      results={results ?? []}
+      isWaiting={query !== '' && !results}
     />
   );
 }

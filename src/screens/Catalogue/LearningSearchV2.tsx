@@ -32,7 +32,7 @@ export default function LearningSearchV2() {
   );
   const { fault, status, answer, items } = found;
   const listed = useListed(items);
-  const findStored = useStoredSearch(fault?.status === 'failed');
+  const stored = useStoredSearch(query, fault?.status === 'failed');
   useBackOnline(() => fault && found.more());
 
   function search(typed: string) {
@@ -47,7 +47,7 @@ export default function LearningSearchV2() {
     <SearchPage
       query={query}
       onSearch={search}
-      results={fault && !results.length ? (findStored?.(query) ?? []) : results}
+      results={fault && !results.length ? (stored ?? []) : results}
       isWaiting={status === 'loading' || status === 'more'}
       onMore={items.length < (answer?.metadata.total ?? 0) ? found.more : undefined}
       fault={fault}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { ProductRow } from '@/components/Learning/ProductRow';
-import { lessonOf, rowsOf } from '@/components/Learning/rows';
+import { lessonOf, ROW_BY_ROW, rowsOf } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { Filters } from '@/components/molecules/Filters';
@@ -104,6 +104,7 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
             />
           ),
         contentContainerStyle: styles.list,
+        ...ROW_BY_ROW,
       }}
     >
       {brand((s) => s.general.showBrandsCategory, false) && brands.length > 1 && (

@@ -4,7 +4,7 @@ import { FailureState } from '@/components/common/FailureState';
 import { Spinner } from '@/components/common/Spinner';
 import type { ListedProduct } from '@/components/Learning/ProductCard';
 import { ProductRow } from '@/components/Learning/ProductRow';
-import { pairsOf } from '@/components/Learning/rows';
+import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import { SearchHead, useSearchColors } from '@/components/Learning/SearchHead';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { WIDEST } from '@/components/layout/measures';
@@ -69,7 +69,7 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
           onSearch={onSearch}
         />
       }
-      listKey={query}
+      listKey={String(results[0]?.idproduct)}
       paginate={props.onMore}
       list={{
         data: pairsOf(results),
@@ -81,6 +81,7 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
             <Spinner size="large" on={ground} style={styles.more} />
           ) : undefined,
         contentContainerStyle: styles.results,
+        ...ROW_BY_ROW,
       }}
     />
   );

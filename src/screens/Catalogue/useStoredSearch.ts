@@ -1,13 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { getCatalogue } from '@/database/catalogueLookups';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import { searchable } from './searchCatalogue';
 
 type Find = (query: string) => readonly RawCatalogueItem[];
 
-/** Searches the catalogue that the device holds. It is large, so it is read only once `isWanted`. */
-export function useStoredSearch(isWanted: boolean): Find | null {
+/**
+ * What the device's own catalogue has for a search; null until it is read. It is large, so that
+ * begins once it `isWanted`. The letters typed are drawn first, and then what they find.
+ */
+export function useStoredSearch(query: string, isWanted: boolean) {
   const [find, setFind] = useState<Find | null>(null);
+  const wanted = useDeferredValue(query);
 
   useEffect(() => {
     if (!isWanted) return;
@@ -17,5 +21,5 @@ export function useStoredSearch(isWanted: boolean): Find | null {
     );
   }, [isWanted]);
 
-  return find;
+  return find?.(wanted) ?? null;
 }

@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { LinkCard } from '@/components/molecules/LinkCard';
 import { ROUTES } from '@/constants/routes';
-import { collectionsOf } from '@/database/catalogueLookups';
-import { useCatalogue } from '@/database/useRows';
+import { useCollection } from '@/database/useRows';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
@@ -23,13 +22,6 @@ import { CollectionSocial } from './CollectionSocial';
 
 const { ANNEXESCOLLECTION, DETAILSCOLLECTION, QUIZ } = ROUTES.APP.LEARNING;
 
-/** As the catalogue holds it now: the member's own like, pin and review change it. */
-function useLatest(opened: RawCollection): RawCollection {
-  const { catalogue } = useCatalogue();
-  const all = collectionsOf(catalogue);
-  return all.find(({ idcollection }) => idcollection === opened.idcollection) ?? opened;
-}
-
 const idText = (id: number | undefined) => (id ? String(id) : null);
 
 const SEEN_PERCENT = 10;
@@ -43,7 +35,7 @@ export default function LearningDetailsCollection() {
 function Collection({ opened }: { opened: RawCollection }) {
   const { t } = useTexts();
   const brand = useBrand();
-  const collection = useLatest(opened);
+  const collection = useCollection(opened.idcollection) ?? opened;
   const isSeen = useRef(false);
   const slider = useRef<SliderHandle>(null);
   const { isWatched, watched } = useWatched(collection.lesson?.idlesson);

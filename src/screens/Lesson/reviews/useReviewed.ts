@@ -1,21 +1,6 @@
-import { useEffect, useState } from 'react';
-import { collectionsOf, getCatalogue } from '@/database/catalogueLookups';
-import type { RawCollection } from '@/records/catalogue';
+import { useCollection } from '@/database/useRows';
 import { useProduct } from '@/state/products/useProduct';
 import type { Reviewed } from '../params';
-
-/** The collection as the catalogue holds it; null without one, and until it is found. */
-function useCollection(idcollection: number | undefined) {
-  const [collection, setCollection] = useState<RawCollection | null>(null);
-  useEffect(() => {
-    if (idcollection === undefined) return;
-    getCatalogue().then((catalogue) => {
-      const its = collectionsOf(catalogue).find((entry) => entry.idcollection === idcollection);
-      setCollection(its ?? null);
-    });
-  }, [idcollection]);
-  return collection;
-}
 
 /** What the reviews are about: its names and its picture, as soon as the device has found them. */
 export function useReviewed(about: Reviewed) {

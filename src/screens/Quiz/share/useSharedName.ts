@@ -1,15 +1,11 @@
-import { collectionsOf } from '@/database/catalogueLookups';
-import { useCatalogue } from '@/database/useRows';
+import { useCollection } from '@/database/useRows';
 import { useLesson } from '@/state/products/useProduct';
 import type { Shared } from './useSharing';
 
 /** What a lesson or a collection is called, as far as the device knows it. */
 export function useSharedName(shared: Shared): { name?: string; brandName?: string } {
   const lesson = useLesson('idlesson' in shared ? shared.idlesson : undefined);
-  const { catalogue } = useCatalogue();
+  const collection = useCollection('idcollection' in shared ? shared.idcollection : undefined);
   if ('idlesson' in shared) return { name: lesson?.name, brandName: lesson?.brand?.name };
-  const its = collectionsOf(catalogue).find(
-    ({ idcollection }) => idcollection === shared.idcollection,
-  );
-  return { name: its?.title };
+  return { name: collection?.title };
 }
