@@ -110,3 +110,21 @@ it('opens on the tab that a link names, once', async () => {
   await leaveAndReturn();
   expect(asked().at(-1)).toMatchObject({ type: 'pos' });
 });
+
+const none = { year: null, month: null, idbrand: null, idcategory_store: null };
+
+it('narrows all its pages by what was saved, and keeps that until other filters are', async () => {
+  const { asked } = await setUp();
+  await screen.findByText('Member 1');
+  await act(async () => go(FILTERS));
+  const fromFilters = { ...none, month: 0 };
+  await act(async () => navigationRef.navigate(HOME, { fromFilters }, { pop: true }));
+  expect(screen.getByRole('button', { name: /January/ })).toBeOnTheScreen();
+  await scrollDown();
+  await leaveAndReturn();
+  expect(asked().slice(1)).toEqual([
+    { type: 'member', month: 1 },
+    { type: 'member', month: 1, offset: 10 },
+    { type: 'member', month: 1, limit: 20 },
+  ]);
+});

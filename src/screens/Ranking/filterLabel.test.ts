@@ -4,7 +4,7 @@ const names = {
   t: (key: string) => key.replace('ranking_filter_', ''),
   months: ['January', 'February', 'March'],
   brands: [{ id: 4, name: 'Aurevia' }],
-  categories: [{ idcategory_store: 23, name: 'Audio' }],
+  categories: [{ id: 23, name: 'Audio' }],
 };
 
 const march = { month: 2, year: '2026' };

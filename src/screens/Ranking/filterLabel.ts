@@ -21,13 +21,18 @@ const PERIODS = {
   year: 'ranking_filter_year',
 } as const;
 
+interface Named {
+  id: number;
+  name: string;
+}
+
 interface Names {
   t: (key: string) => string;
   /** The twelve. */
   months: readonly string[];
   /** Null where the company shows none. */
-  brands: readonly { id: number; name: string }[] | null;
-  categories: readonly { idcategory_store?: number; name: string }[];
+  brands: readonly Named[] | null;
+  categories: readonly Named[];
 }
 
 /** What a ranking counts, in words: "Audio - All brands - March - 2026". */
@@ -36,7 +41,7 @@ export function filterLabel({ filters, periodeType }: Counted, names: Names): st
   const { year, month, idbrand, idcategory_store } = filters;
   const monthName = month && months[month - 1];
   const standing = periodeType ? PERIODS[periodeType] : 'ranking_filter_all_time';
-  const category = categories.find((entry) => entry.idcategory_store === idcategory_store?.[0]);
+  const category = categories.find(({ id }) => id === idcategory_store?.[0]);
   const brand = brands?.find(({ id }) => id === idbrand?.[0]);
   return [
     (idcategory_store && category?.name) || t('ranking_filter_all_categories'),

@@ -4,7 +4,7 @@ import { type Screens, toCome } from '@/navigation/screens';
 
 export const rankingScreens: Screens = {
   [ROUTES.APP.RANKING.HOME]: { component: lazyScreen(() => import('./RankingHome')) },
-  [ROUTES.APP.RANKING.FILTERS]: toCome,
+  [ROUTES.APP.RANKING.FILTERS]: { component: lazyScreen(() => import('./RankingFilters')) },
   [ROUTES.APP.RANKING.ARCHIVED]: toCome,
   [ROUTES.APP.RANKING.ARCHIVED_DETAIL]: toCome,
 };

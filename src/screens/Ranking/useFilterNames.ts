@@ -9,12 +9,15 @@ import { useBrand } from '@/theme/useBrand';
 export function useFilterNames() {
   const { t } = useTexts();
   const hasBrands = useBrand()((s) => s.general.showBrandsCategory, false);
-  const { categories, brands } = useAppSelector(selectLaunch);
+  const { products, skills, brands } = useAppSelector((state) => selectLaunch(state).categories);
   return {
     t,
     months: MONTHS.map((month) => t(month)),
     /** Null where the company shows none. */
-    brands: hasBrands ? (brands ?? []) : null,
-    categories: [...list(categories.products), ...list(categories.skills)],
+    brands: hasBrands ? list(brands).map(({ idbrand = 0, name }) => ({ id: idbrand, name })) : null,
+    categories: [...list(products), ...list(skills)].map(({ idcategory_store = 0, name }) => ({
+      id: idcategory_store,
+      name,
+    })),
   };
 }

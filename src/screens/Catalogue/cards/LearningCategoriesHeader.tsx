@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { Filters } from '@/components/molecules/Filters';
 import { SearchAvatar } from '@/components/molecules/SearchAvatar';
@@ -24,11 +25,6 @@ function scan() {
   go(ROUTES.APP.COMMON.SCANPRODUCT);
 }
 
-function openProfile() {
-  fanalytics.logEvent('menu_event', { screen: '', id_menu: 'profil_view' });
-  go(ROUTES.APP.PROFILE.HOME);
-}
-
 type LearningCategoriesHeaderProps = { section: Section; setSection: (section: Section) => void };
 
 /** The head of the catalogue: the member, the search, the scan, and the parts of the catalogue. */
@@ -48,7 +44,7 @@ export function LearningCategoriesHeader({ section, setSection }: LearningCatego
       <SearchAvatar
         source={avatar}
         like={useManagerLike()}
-        path={openProfile}
+        path={openOwnProfile}
         pressButton={search}
         onScan={scan}
         showScanButton={brand((s) => s.toolbox.available.scan, false)}

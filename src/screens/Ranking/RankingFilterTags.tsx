@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonTag } from '@/components/common/ButtonTag';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type RankingFilterTagsProps<Key> = {
+  title: string;
+  tags: readonly { key: Key; name: string }[];
+  chosen: Key | null;
+  onChoose: (key: Key | null) => void;
+  /** The colour behind them. */
+  on: string;
+};
+
+/** One thing that a ranking can be narrowed by. A second press takes a choice back. */
+export function RankingFilterTags<Key extends string | number>({
+  title,
+  tags,
+  chosen,
+  onChoose,
+  on,
+}: RankingFilterTagsProps<Key>) {
+  const brand = useBrand();
+  if (!tags.length) return null;
+  return (
+    <View style={styles.section}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={[styles.title, { color: legible(colors.white, on) }]}
+      >
+        {title}
+      </Text>
+      <View style={styles.tags}>
+        {tags.map(({ key, name }) => (
+          <ButtonTag
+            key={key}
+            label={name}
+            useExternalStatus
+            externalStatus={key === chosen}
+            onPress={() => onChoose(key === chosen ? null : key)}
+            activeColor={{
+              backgroundColor: brand(
+                (s) => s.ranking.filter.tags.active.backgroundColor,
+                colors.white,
+              ),
+              color: brand((s) => s.ranking.filter.tags.active.color, colors.black),
+            }}
+            inactiveColor={{
+              backgroundColor: brand(
+                (s) => s.ranking.filter.tags.inactive.backgroundColor,
+                colors.challenge_opacity,
+              ),
+              color: brand((s) => s.ranking.filter.tags.inactive.color, colors.white),
+            }}
+            style={styles.tag}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10 },
+  title: { fontFamily: fonts.gilroy.bold, fontSize: 20 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: { minWidth: 0 },
+});

@@ -1,0 +1,35 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import RankingFilters from './RankingFilters';
+
+const launch = {
+  store: { release_date: `${new Date().getFullYear() - 1}-09-02 08:00:00` },
+  settings: { enseigne_brand_switch: 'yes' },
+  categories: {
+    products: [{ idcategory_store: 23, name: 'Audio' }],
+    skills: [{ idcategory_store: 31, name: 'Selling' }],
+    brands: [{ idbrand: 4, name: 'Aurevia' }],
+  },
+};
+
+it('saves what was chosen, and nothing that was taken back', async () => {
+  const { store, opened } = await drawScreen(ROUTES.APP.RANKING.FILTERS, RankingFilters, {
+    '/Home/launchV2': { response: launch },
+  });
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
+  const press = (name: string, role = 'checkbox') =>
+    userEvent.press(screen.getByRole(role, { name }));
+  // The company has the app since last year.
+  expect(screen.getAllByRole('checkbox', { name: /^\d+$/ })).toHaveLength(2);
+  await press('Aurevia');
+  await press('Aurevia');
+  await press('Selling');
+  await press('January');
+  await press('Save', 'button');
+  expect(opened()?.params).toEqual({
+    screen: ROUTES.APP.RANKING.HOME,
+    params: { fromFilters: { year: null, month: 0, idbrand: null, idcategory_store: 31 } },
+  });
+});
