@@ -16,8 +16,8 @@ const locales: Record<Language, () => Promise<Locale>> = {
   ja: () => import('date-fns/locale/ja').then((module) => module.ja),
 };
 
-/** `day`: "17th December". `date`: "17 Dec 2026". */
-type Kind = 'day' | 'date';
+/** `day`: "17th December". `date`: "17 Dec 2026". `longDate`: "17 December 2026". */
+type Kind = 'day' | 'date' | 'longDate';
 
 type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 
@@ -25,7 +25,7 @@ type Writer = { language: Language; write: WriteDate };
 
 /** Chinese and Japanese name the month first; the library knows that of whole dates only. */
 function patternOf(kind: Kind, language: Language): string {
-  if (kind === 'date') return 'PP';
+  if (kind !== 'day') return kind === 'date' ? 'PP' : 'PPP';
   return language === 'zh' || language === 'ja' ? 'MMMdo' : 'do MMMM';
 }
 

@@ -16,6 +16,8 @@ export const colors = {
   black: '#000000',
   white: '#FFFFFF',
   grey: '#6D6D6D',
+  /** A link to a partner's pages. */
+  partner: '#5362FF',
   text_black: '#000000',
   input: 'rgba(250, 250, 250, 0.2)',
   placeholder: 'rgba(255, 255, 255, 0.4)',

@@ -1,10 +1,15 @@
+import { Platform } from 'react-native';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { battleGenerator } from '@/records/battle';
 import { actions } from '@/state/domains';
-import type { Steps } from './useOpen';
+import { openAddress } from '@/utils/openAddress';
+import { DeadEnd, type Steps } from './useOpen';
 
 const { BATTLES, LEARNING, PROFILE, TOOLBOX } = ROUTES.APP;
+
+/** Its pages open in its own app, where the phone has it. */
+const PARTNER = 'pelmora';
 
 interface KnownBattle {
   idbattle: number;
@@ -41,4 +46,11 @@ export async function toMember(steps: Steps, known: { idmember: number; idstore_
 export function toPromotion(steps: Steps, known: { idproduct: number } | { idpromo?: number }) {
   if ('idproduct' in known) steps.go(LEARNING.PROMO, known);
   else steps.go(TOOLBOX.PROMO, known);
+}
+
+/** A page outside the app. */
+export async function toAddress(_steps: Steps, address: string | null | undefined) {
+  const isPartners = Platform.OS === 'android' && address?.includes(PARTNER);
+  if (isPartners && (await openAddress(`${PARTNER}://`, [PARTNER]))) return;
+  if (!(await openAddress(address))) throw new DeadEnd('common_error');
 }

@@ -1,16 +1,12 @@
-import { Platform } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { toBrand, toCategory, toCollection, toParentCategory } from '@/navigation/open/catalogue';
 import { toLesson, toProduct, toQuiz } from '@/navigation/open/lesson';
-import { toPromotion } from '@/navigation/open/others';
+import { toAddress, toPromotion } from '@/navigation/open/others';
 import { DeadEnd, found, type Steps } from '@/navigation/open/useOpen';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
-import { openAddress } from '@/utils/openAddress';
 
 const { HOME, LEARNING, RANKING, TOOLBOX } = ROUTES.APP;
-
-const PARTNER = 'pelmora';
 
 const isYouTube = (address = '') =>
   /^https?:\/\/(www\.|m\.)?(youtube\.com|youtu\.be)\//i.test(address);
@@ -25,12 +21,6 @@ export const lessonOf = ({ idlesson, products }: RawBanner) => ({
     brand: brand?.name,
   })),
 });
-
-async function toAddress(address: string | undefined) {
-  const isPartners = Platform.OS === 'android' && address?.includes(PARTNER);
-  if (isPartners && (await openAddress(`${PARTNER}://`, [PARTNER]))) return;
-  if (!(await openAddress(address))) throw new DeadEnd('common_error');
-}
 
 function toProducts(steps: Steps, banner: RawBanner) {
   const { title, products, idlesson } = banner;
@@ -65,8 +55,8 @@ const ways: Record<string, (steps: Steps, banner: RawBanner) => unknown> = {
   lesson: (steps, banner) => toLesson(steps, lessonOf(banner)),
   brand: (steps, { idbrand }) => toBrand(steps, idbrand),
   link: (steps, banner) =>
-    isYouTube(banner.link) ? toAddress(banner.link) : toPage(steps, banner, false),
-  external_link: (_steps, { external_link }) => toAddress(external_link),
+    isYouTube(banner.link) ? toAddress(steps, banner.link) : toPage(steps, banner, false),
+  external_link: (steps, { external_link }) => toAddress(steps, external_link),
   html: (steps, banner) => toPage(steps, banner, true),
   video: toBannerVideo,
   promo: (steps, { idpromo }) => toPromotion(steps, { idpromo }),

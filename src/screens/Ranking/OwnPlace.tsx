@@ -69,7 +69,6 @@ export function OwnPlace({ entry, onPress }: OwnPlaceProps) {
 
 const styles = StyleSheet.create({
   foot: {
-    marginBottom: -8,
     maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
     pointerEvents: 'box-none',

@@ -1,10 +1,12 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
+
+const { HOME, FILTERS, ARCHIVED, ARCHIVED_DETAIL } = ROUTES.APP.RANKING;
 
 export const rankingScreens: Screens = {
-  [ROUTES.APP.RANKING.HOME]: { component: lazyScreen(() => import('./RankingHome')) },
-  [ROUTES.APP.RANKING.FILTERS]: { component: lazyScreen(() => import('./RankingFilters')) },
-  [ROUTES.APP.RANKING.ARCHIVED]: toCome,
-  [ROUTES.APP.RANKING.ARCHIVED_DETAIL]: toCome,
+  [HOME]: { component: lazyScreen(() => import('./RankingHome')) },
+  [FILTERS]: { component: lazyScreen(() => import('./RankingFilters')) },
+  [ARCHIVED]: { component: lazyScreen(() => import('./RankingArchived')) },
+  [ARCHIVED_DETAIL]: { component: lazyScreen(() => import('./RankingArchivedDetail')) },
 };

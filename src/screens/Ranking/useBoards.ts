@@ -20,7 +20,7 @@ function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
   const isNarrow = filters && Object.values(filters).some((value) => value !== null);
   const board = answer ? rankingBoard(answer) : isNarrow ? null : seen;
 
-  function refresh() {
+  function load() {
     // Whoever has scrolled down keeps their place.
     if (answer && asked.current === filters) return pages.renew();
     if (asked.current !== filters) pages.clear();
@@ -28,10 +28,8 @@ function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
     return pages.load({ type, ...filters });
   }
 
-  return { ...pages, type, board, items: answer ? pages.items : (board?.items ?? []), refresh };
+  return { board, pages: answer ? pages : { ...pages, items: board?.items ?? [] }, load };
 }
-
-const none: never[] = [];
 
 /** The ranking of the open tab, and those that run beside it; fresh at each visit. */
 export function useBoards() {
@@ -42,36 +40,34 @@ export function useBoards() {
     pos: useBoard('pos', filters.poss),
     store_pos: useBoard('store_pos', filters.current),
   };
-  const board = boards[TABS[tab].kind];
+  const { board, pages, load } = boards[TABS[tab].kind];
   const contest = tab === RANKING_CATEGORIES.CURRENT_SHOP ? null : TABS[tab].kind;
   const running = useAppSelector((state) => contest && state.ranking.data.running[contest]);
   const isAsking = useAppSelector((state) => state.ranking.loading.getRankingList);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const ask = () =>
-    Promise.all([
-      contest && dispatch(actions.ranking.getRankingList({ type: contest })),
-      board.refresh(),
-    ]);
+  const loadAll = () =>
+    Promise.all([contest && dispatch(actions.ranking.getRankingList({ type: contest })), load()]);
 
   async function refresh() {
     setIsRefreshing(true);
-    await ask();
+    await loadAll();
     setIsRefreshing(false);
   }
 
-  useOnFocus(() => void ask(), filters[tab] ?? tab);
-  useBackOnline(ask);
+  useOnFocus(() => void loadAll(), filters[tab] ?? tab);
+  useBackOnline(loadAll);
 
-  // Their posters would push the rows down.
+  // The posters of those that run would push the rows down.
   const isEarly = contest && !running && isAsking;
   return {
     tab,
     setTab,
     filters: filters[tab],
-    board: isEarly ? { ...board, items: none, status: 'loading' as const } : board,
-    running: running ?? none,
+    board,
+    pages: isEarly ? { ...pages, items: [], status: 'loading' as const } : pages,
     contest,
+    running: running ?? [],
     refresh,
     isRefreshing,
   };

@@ -12,6 +12,8 @@ import { operations, type Steps } from '@/state/framework/operation';
 /** The kinds of ranking that may have a start and an end. */
 export type ContestKind = RawRankingItem['type'];
 
+export type ContestStatus = 'in_progress' | 'archived';
+
 /** What each ranking showed last, so that it stands without a connection too. */
 interface RankingData {
   /** Unfiltered, and no more of their rows than are seen at first. */
@@ -121,7 +123,7 @@ export const ranking = createDomain(
     }),
 
     getRankingList: operation<
-      { type: ContestKind; status?: 'in_progress' | 'archived'; limit?: number },
+      { type: ContestKind; status?: ContestStatus; limit?: number },
       RankingListAnswer
     >({
       type: 'ranking/getList',

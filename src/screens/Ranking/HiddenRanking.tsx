@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { IconLink } from '@/components/common/IconLink';
+import { Image } from '@/components/common/Image';
+import { Pressable } from '@/components/common/Pressable';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { MemberHead } from '@/components/Members/MemberHead';
+import { openOwnProfile } from '@/components/Members/openOwnProfile';
+import { useTexts } from '@/localization/useTexts';
+import { toAddress } from '@/navigation/open/others';
+import { useOpen } from '@/navigation/open/useOpen';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** The company keeps its ranking elsewhere: a picture leads there. */
+export function HiddenRanking() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const open = useOpen('ranking_view');
+  const show = () =>
+    open(
+      toAddress,
+      brand((s) => s.ranking.ranking_banner_url, null),
+    );
+  return (
+    <AppLayout
+      header={
+        <MemberHead
+          title={t('ranking_title')}
+          fontSize={28}
+          color={colors.black}
+          onProfile={openOwnProfile}
+        />
+      }
+    >
+      <View style={styles.page}>
+        <Pressable waits label={t('ranking_banner_link')} onPress={show} style={styles.banner}>
+          <Image
+            source={brand((s) => s.ranking.ranking_banner_image, null)}
+            contentFit="contain"
+            style={styles.picture}
+          />
+        </Pressable>
+        {brand((s) => s.ranking.is_ranking_link_extern, false) && (
+          <IconLink
+            label={t('ranking_banner_link')}
+            iconName="external-link"
+            color={colors.partner}
+            onPress={show}
+            textStyle={styles.link}
+          />
+        )}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    flexGrow: 1,
+    gap: 24,
+    justifyContent: 'center',
+    maxWidth: WIDEST,
+    padding: GUTTER,
+    width: '100%',
+  },
+  banner: { width: '100%' },
+  picture: { aspectRatio: 5 / 4, maxHeight: 350, width: '100%' },
+  link: { fontSize: 18 },
+});

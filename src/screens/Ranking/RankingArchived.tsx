@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { SegmentedTabs } from '@/components/common/SegmentedTabs';
+import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { GUTTER } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { getLastWord } from '@/utils/text';
+import { ContestCard } from './ContestCard';
+import { useContests } from './useContests';
+
+const { ARCHIVED, ARCHIVED_DETAIL } = ROUTES.APP.RANKING;
+
+/** The rankings with a start and an end: those that run, or those that are over. */
+export default function RankingArchived() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { type } = useParams(ARCHIVED);
+  const { status, change, contests } = useContests(type);
+  const { title, lastWord } = getLastWord(t('ranking_archive_title'));
+  const first = brand((s) => s.ranking.classement_archive_title_part1, colors.black);
+  const second = brand((s) => s.ranking.classement_archive_title_part2, colors.challenge);
+  return (
+    <AppLayout
+      onBack={() => back()}
+      list={{
+        data: contests.items,
+        keyExtractor: ({ idachievement }) => String(idachievement),
+        renderItem: ({ item }) => (
+          <ContestCard
+            contest={item}
+            onPress={() => go(ARCHIVED_DETAIL, { detailItem: item, type })}
+          />
+        ),
+        ListFooterComponent: (
+          <ListFoot
+            pages={contests}
+            empty={{ picture: pictures.wheel_ranking, text: t('ranking_empty') }}
+          />
+        ),
+      }}
+    >
+      <View style={styles.top}>
+        <TwoColorsTitle
+          firstConfig={{ text: title, style: { color: first } }}
+          secondConfig={{ text: `${title && ' '}${lastWord}`, style: { color: second } }}
+          style={styles.title}
+        />
+        <SegmentedTabs
+          tabs={[
+            { key: 'in_progress', label: t('ranking_archive_current') },
+            { key: 'archived', label: t('ranking_archive_archived') },
+          ]}
+          active={status}
+          onChange={change}
+          color={brand((s) => s.ranking.classement_archive_current_bg_color, colors.challenge)}
+        />
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { gap: 20, paddingBottom: 20, paddingHorizontal: GUTTER, paddingTop: 18 },
+  // Beside the way back.
+  title: { alignSelf: 'center', maxWidth: '70%', minHeight: 40, textAlign: 'center' },
+});

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import type { ContestKind, ContestStatus } from '@/state/ranking/ranking';
+import { useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+
+/** They come all at once. */
+const LIMIT = 100;
+
+/** The rankings that run, until the server has told as the device last saw them; or the old ones. */
+export function useContests(type: ContestKind) {
+  const pages = usePages(
+    actions.ranking.getRankingList,
+    ({ response }) => list(response?.list),
+    ({ idachievement }) => idachievement,
+  );
+  const [status, setStatus] = useState<ContestStatus>('in_progress');
+  const seen = useAppSelector((state) => state.ranking.data.running[type]);
+  const load = () => pages.load({ type, status, limit: LIMIT });
+  useOnFocus(() => void load(), status);
+  useBackOnline(load);
+
+  return {
+    status,
+    contests: {
+      ...pages,
+      items: pages.answer || status === 'archived' ? pages.items : (seen ?? []),
+    },
+    change(next: ContestStatus) {
+      pages.clear();
+      setStatus(next);
+    },
+  };
+}
