@@ -1,4 +1,3 @@
-import { MONTHS } from '@/constants/months';
 import { range } from '@/utils/numbers';
 
 export type RawLanguage = {
@@ -25,6 +24,22 @@ export type LanguageSettings = {
   years: string[];
   evaluations: Record<`learning_evaluation_${1 | 2 | 3 | 4 | 5}`, string | undefined>;
 };
+
+/** Their texts' keys. */
+export const MONTHS = [
+  'january',
+  'february',
+  'march',
+  'april',
+  'may',
+  'june',
+  'july',
+  'august',
+  'september',
+  'october',
+  'november',
+  'december',
+] as const;
 
 const thisYear = new Date().getFullYear();
 

@@ -1,14 +1,11 @@
-// The demo server reads this too, and knows no short names of folders.
-import { MONTHS } from '../../constants/months.ts';
-
 /**
  * Keys that a company's dictionary may lack: younger than those dictionaries, or known to them in a
  * few languages only. Our text then stands in. Any other key that is missing shows as it is, so that
- * the company sees what it has to write.
+ * the company sees what it has to write. The demo server reads this too: it imports nothing.
  */
 const YOUNG = new RegExp(
   `^(${[
-    ...MONTHS,
+    '(jan|febr)uary|march|april|may|june|july|august|(septem|octo|novem|decem)ber',
     'battle_player_(throw|win)Battles(_plural)?',
     'battle-ko-no-opponents',
     'chatbot_.+',

@@ -1,5 +1,5 @@
-import { MONTHS } from '@/constants/months';
 import { useTexts } from '@/localization/useTexts';
+import { MONTHS } from '@/records/language';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
