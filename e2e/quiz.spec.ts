@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { RawQuestion } from '../src/records/question.ts';
 import type { QuizAnswer } from '../src/records/quiz.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
 /** From Home to the rules; gives the questions, as they came. */
 async function openQuiz(page: Page) {
@@ -14,25 +12,6 @@ async function openQuiz(page: Page) {
   await button(page, 'Go to the quiz').click();
   const { response }: QuizAnswer = await (await answer).json();
   return response.quizz.questions;
-}
-
-/** Taps the right answers. */
-async function answer(page: Page, { type, answers, correction }: RawQuestion) {
-  const role = type === 'BINARY' ? 'radio' : 'checkbox';
-  for (const id of Object.values(correction.answers).flat()) {
-    const text = answers.find(({ idanswer }) => idanswer === id)?.answer ?? '';
-    await page.getByRole(role, { name: text, exact: true }).click();
-  }
-}
-
-/** Answers questions and goes on, up to the last one's own button. */
-async function play(page: Page, questions: RawQuestion[]) {
-  for (const [index, question] of questions.entries()) {
-    if (index > 0) await button(page, 'Next question').click();
-    await answer(page, question);
-    await button(page, 'Validate your answer').click();
-    await expect(page.getByText('Right answer').first()).toBeVisible();
-  }
 }
 
 // Each question waits for nothing but its button.

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Outcome } from '@/components/common/Outcome';
-import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
 import { BATTLE_STATUS } from '@/constants/enums';
@@ -17,7 +15,9 @@ import { possGenerator } from '@/records/pos';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
 import { BattleTimer } from './BattleTimer';
+import { Fault } from './Fault';
 import { OpponentCards } from './OpponentCards';
+import { PageTitle } from './PageTitle';
 import { useBattleLook } from './useBattleLook';
 
 const { HOME, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
@@ -27,7 +27,7 @@ export default function BattleRequest() {
   const { battle } = useParams(REQUEST);
   const { opponents, expireAt, pos_opponent: shop } = battle;
   const { t } = useTexts();
-  const { page, ground, title, text } = useBattleLook();
+  const { page, ground, text } = useBattleLook();
   const [fault, setFault] = useState<TextKey>();
   useNextScreens(() => import('./BattleQuiz'));
 
@@ -63,19 +63,15 @@ export default function BattleRequest() {
     >
       <View style={styles.page}>
         {name && (
-          <Title
-            level={1}
-            fontSize={25}
-            color={title}
+          <PageTitle
             label={
               isSeveral
                 ? t('battles_request_title_multi', { count: opponents.length })
                 : t('battle_request_title', { name })
             }
-            style={styles.title}
           />
         )}
-        <Outcome text={fault && t(fault)} isGood={false} />
+        <Fault text={fault && t(fault)} />
         <BattleTimer
           label={t('battle_request_time_rest')}
           end={expireAt}
@@ -89,7 +85,5 @@ export default function BattleRequest() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 18, justifyContent: 'center', paddingVertical: 20 },
-  // Beside the cross that closes the page.
-  title: { marginHorizontal: 60 },
+  page: { flexGrow: 1, gap: 8, justifyContent: 'center', paddingVertical: 20 },
 });

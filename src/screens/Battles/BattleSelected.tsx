@@ -6,7 +6,6 @@ import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { useHasCome } from '@/components/Celebration/useHasCome';
 import { CountUp } from '@/components/common/CountUp';
 import { legible } from '@/components/common/legible';
-import { Outcome } from '@/components/common/Outcome';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BATTLE_STATUS } from '@/constants/enums';
@@ -23,6 +22,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { BattleTimer } from './BattleTimer';
+import { Fault } from './Fault';
 import { BattleResultCards } from './result/BattleResultCards';
 import { BattleResultHead } from './result/BattleResultHead';
 import { battleSelectedConfig } from './result/battleSelectedConfig';
@@ -74,7 +74,7 @@ export default function BattleSelected() {
         ) : (
           <BattleResultHead battle={battle} isStill={isStill} />
         )}
-        <Outcome text={fault} isGood={false} />
+        {fault && <Fault text={fault} />}
         <View style={[styles.sheet, isWon && styles.underXp]}>
           {isWon && (
             <Landed isFlying={!isStill} style={styles.edge}>

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Outcome } from '@/components/common/Outcome';
-import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -10,7 +8,9 @@ import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { isShop } from '@/records/opponentChoice';
 import { fanalytics } from '@/services/analytics';
+import { Fault } from './Fault';
 import { OpponentCards } from './OpponentCards';
+import { PageTitle } from './PageTitle';
 import { useBattleLook } from './useBattleLook';
 import { useChallenge } from './useChallenge';
 
@@ -18,7 +18,7 @@ import { useChallenge } from './useChallenge';
 export default function BattleSelectedOpponent() {
   const { mode = BATTLE_MODES.SOLO, opponents, type } = useParams(ROUTES.APP.BATTLES.CHALLENGE);
   const { t } = useTexts();
-  const { page, title } = useBattleLook();
+  const { page } = useBattleLook();
   const { send, isSending, fault, isRefused } = useChallenge(mode);
   useNextScreens(() => import('./BattleQuiz'));
   const [first] = opponents;
@@ -40,18 +40,14 @@ export default function BattleSelectedOpponent() {
       }
     >
       <View style={styles.page}>
-        <Title
-          level={1}
-          fontSize={25}
-          color={title}
+        <PageTitle
           label={
             mode === BATTLE_MODES.MULTIPLE
               ? t('battles_challenge_title_multi', { count: opponents.length })
               : t('battle_challenge_title', { name })
           }
-          style={styles.title}
         />
-        <Outcome text={fault} isGood={false} />
+        <Fault text={fault} />
         <OpponentCards opponents={opponents} />
       </View>
     </AppLayout>
@@ -59,7 +55,5 @@ export default function BattleSelectedOpponent() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 18, justifyContent: 'center', paddingVertical: 20 },
-  // Beside the cross that closes the page.
-  title: { marginHorizontal: 60 },
+  page: { flexGrow: 1, gap: 8, justifyContent: 'center', paddingVertical: 20 },
 });

@@ -1,12 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/common/Button';
-import { Outcome } from '@/components/common/Outcome';
 import { Text } from '@/components/common/Text';
-import { Title } from '@/components/common/Title';
 import type { BattleMode } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
 import type { OpponentChoice } from '@/records/opponentChoice';
 import { fonts } from '@/theme/theme';
+import { Fault } from '../Fault';
+import { PageTitle } from '../PageTitle';
 import { useBattleLook } from '../useBattleLook';
 import { useDraw } from './useDraw';
 
@@ -21,7 +21,9 @@ type PickerTopProps = {
 /** Offers to let chance choose, above the list. */
 export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
   const { t } = useTexts();
-  const { title, text } = useBattleLook();
+  const { text } = useBattleLook();
+  // On small phones the list needs the room.
+  const isSmall = useWindowDimensions().height < 700;
   const { draw, isDrawing, fault } = useDraw(mode, onDrawn);
 
   function press() {
@@ -31,17 +33,11 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
 
   return (
     <View style={styles.top}>
-      <Title
-        level={1}
-        fontSize={30}
-        color={title}
-        label={t('battle_players_title')}
-        style={styles.title}
-      />
+      <PageTitle largest={isSmall ? 26 : 35} label={t('battle_players_title')} />
       <Button label={t('battle_players_random_button')} onPress={press} loading={isDrawing} />
       <View style={styles.line}>
         {fault ? (
-          <Outcome text={t(fault)} isGood={false} />
+          <Fault text={t(fault)} />
         ) : (
           <Text aria-live="polite" style={[styles.question, { color: text }]}>
             {question}
@@ -53,9 +49,7 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
 }
 
 const styles = StyleSheet.create({
-  top: { alignItems: 'center', gap: 14, paddingHorizontal: 20, paddingTop: 14 },
-  // Beside the cross that closes the page.
-  title: { marginHorizontal: 40 },
-  line: { justifyContent: 'center', minHeight: 52 },
+  top: { alignItems: 'center', gap: 14, paddingTop: 14 },
+  line: { justifyContent: 'center', minHeight: 40 },
   question: { fontFamily: fonts.gilroy.bold, fontSize: 20, lineHeight: 26, textAlign: 'center' },
 });

@@ -1,0 +1,64 @@
+import type { BattleAnswer } from '../src/records/battle.ts';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { button, play } from './questions.ts';
+import { signIn } from './signIn.ts';
+
+test('from the tab to a victory in three taps and five answers, though its news gets lost', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await server.change({ battles_end: ['won'] });
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Battles: 4' }).click();
+  await expect(page.getByText('4 battles waiting for you!')).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, 'Challenge a player').click();
+  await expect(page.getByText('Agathe Rivière')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Agathe Rivière' }).last().click();
+  const created = page.waitForResponse('**/Battles/create');
+  await button(page, 'Send a battle !').click();
+  const { response }: BattleAnswer = await (await created).json();
+  await expectAccessible(page);
+  await play(page, response.questions);
+
+  // The server gets the answers, and the page never learns it.
+  await page.route(
+    '**/Battles/submit',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await button(page, 'Validate the quiz').click();
+  await expect(page.getByText('Your answers are kept.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Well done!')).toBeVisible();
+  await expect(page.getByText('+ 20 XP')).toBeVisible();
+  await expect(button(page, 'Send another battle to Agathe')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.goBack();
+  await expect(page.getByText('Choose your opponent')).toBeVisible();
+});
+
+test('who has played a battle is not asked to any more', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Battles: 4' }).click();
+  await page.getByRole('button', { name: 'Inès Delacroix' }).last().click();
+  await expect(page.getByText('Inès Delacroix challenged you!')).toBeVisible();
+  await expectAccessible(page);
+  const opened = page.waitForResponse('**/Battles/getV2');
+  await button(page, 'Send a battle !').click();
+  const { response }: BattleAnswer = await (await opened).json();
+  await play(page, response.questions);
+  await button(page, 'Validate the quiz').click();
+  await expect(page.getByText(/Be patient|Well done|Too bad/)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByRole('tab', { name: 'Battles: 3' })).toBeVisible();
+  await expect(page.getByText('3 battles waiting for you!')).toBeVisible();
+});

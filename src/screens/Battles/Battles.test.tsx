@@ -1,0 +1,171 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { DialogHost } from '@/components/common/DialogHost';
+import { BATTLE_MODES } from '@/constants/enums';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import type { ParamsOf } from '@/navigation/params';
+import { battleGenerator, openBattleGenerator, type RawBattle } from '@/records/battle';
+import { opponentChoices } from '@/records/opponentChoice';
+import type { RawSettings } from '@/records/settings/raw';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import BattleOpponentsSearch from './BattleOpponentsSearch';
+import BattleQuiz from './BattleQuiz';
+import BattleRequest from './BattleRequest';
+import BattleSelected from './BattleSelected';
+import BattleSelectedOpponent from './BattleSelectedOpponent';
+
+const { SEARCH, CHALLENGE, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
+
+const person = (idmember: number, firstname: string) => ({
+  idmember,
+  firstname,
+  lastname: 'X',
+  type: 'public',
+  battle: 'yes',
+  battle_ready: 'no',
+});
+const [me, ada, ben] = [person(1, 'Me'), person(2, 'Ada'), person(3, 'Ben')];
+const harbour = { idstore_pos: 70, pos: 'Harbour', status: 'on', visible: 'on', battle: 'yes' };
+const candidates = (...opponents: object[]) => ({ response: { opponents } }) as never;
+
+const question = {
+  idquestion: 5,
+  type: 'BINARY',
+  question: 'Is it so?',
+  answers: [
+    { idanswer: 51, answer: 'Yes' },
+    { idanswer: 52, answer: 'No' },
+  ],
+  correction: { answers: [51] },
+};
+
+/** Against Ada, and still to be played by member 1. */
+function answerWith(changes: object = {}) {
+  const battle = {
+    idbattle: 9,
+    idmember: 2,
+    type: 'member',
+    status: 'waiting',
+    expired: '2099-01-01 00:00:00',
+    questions: 1,
+    members: [ada],
+    poss: [],
+    podium_members: [],
+    ...changes,
+  } as unknown as RawBattle;
+  return { response: { battle, questions: [question as never], member: me as never } };
+}
+const battleWith = (changes?: object) => battleGenerator(answerWith(changes).response.battle);
+
+/** The page as member 1 sees it, whose company has these settings. */
+async function show<Name extends RouteName>(
+  name: Name,
+  Page: ComponentType,
+  params: ParamsOf<Name>,
+  answers: Record<string, unknown> = {},
+  settings: RawSettings = {},
+) {
+  const Whole = () => (
+    <>
+      <Page />
+      <DialogHost />
+    </>
+  );
+  const drawn = await drawScreen({ name, params }, Whole, {
+    '/Members/loginV2': { response: { member: me, first_login: false } },
+    '/Home/launchV2': { member_key_points: {}, response: { timestamp: 1, member: {}, settings } },
+    ...answers,
+  });
+  await act(async () => {
+    await drawn.store.dispatch(actions.auth.login({ email: 'me', password: 'x', idstore: 1 }));
+    await drawn.store.dispatch(actions.auth.launch());
+  });
+  const sent = (route: string) =>
+    drawn.requests.filter((request) => request.route === route).map(({ body }) => body);
+  return { ...drawn, sent };
+}
+
+const press = async (name: string | RegExp, role = 'button') =>
+  userEvent.press(await screen.findByRole(role, { name }));
+
+it.each([
+  ['waits', 'waiting', QUIZ],
+  ['was played on another phone', 'won', SELECTED],
+  ['has run out', 'no_play', SELECTED],
+])('a request opens its questions while it %s', async (_how, status, page) => {
+  const params = { battle: battleWith() };
+  const { opened } = await show(REQUEST, BattleRequest, params, {
+    '/Battles/getV2': answerWith({ status }),
+  });
+  await press('Send a battle !');
+  expect(opened()?.name).toBe(page);
+});
+
+it('answers whose arrival nobody has told of count once, and wait on the device until then', async () => {
+  const submissions = [() => Promise.reject(new Error('No answer')), refusal('KO-BATTLE-PLAYED')];
+  const { opened, sent, store } = await show(QUIZ, BattleQuiz, openBattleGenerator(answerWith()), {
+    '/Battles/submit': () => submissions.shift()?.(),
+    '/Battles/getV2': answerWith({ status: 'won' }),
+  });
+  const kept = () => store.getState().battle.data.unsent;
+  await press('No', 'radio');
+  await press('Validate your answer');
+  await press('Validate the quiz');
+  expect(await screen.findByText(/Your answers are kept/)).toBeOnTheScreen();
+  expect(kept()).toEqual({ idbattle: 9, answers: { 5: [52] } });
+  await press('Try again');
+  expect(opened()).toMatchObject({ name: SELECTED, params: { battle: { status: 'won' } } });
+  expect(sent('/Battles/submit')).toHaveLength(2);
+  expect(kept()).toBeNull();
+});
+
+it.each([
+  ['KO-DAILY-LIMIT-BATTLE-POS', { battles_pos_limit_daily: '4' }, /more than 4 team battles/],
+  ['KO-DAILY-LIMIT-BATTLE-POS', {}, 'You have reached your daily battle limit'],
+  ['KO-SOMETHING-NEW', {}, 'Oops, something went wrong'],
+])('says why a battle was refused: %s %j', async (message, settings, words) => {
+  const opponents = opponentChoices(candidates(harbour));
+  const params = { mode: BATTLE_MODES.SHOP, type: 'selected', opponents } as const;
+  const answers = { '/Battles/create': refusal(message) };
+  await show(CHALLENGE, BattleSelectedOpponent, params, answers, settings);
+  await press('Send a battle !');
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Go back' })).toBeOnTheScreen();
+});
+
+it.each([
+  ['a colleague', {}, 'Ada', { opponents: [2], type: 'member' }],
+  ['a shop', { type: 'pos', poss: [harbour] }, 'Harbour', { opponents: [70], type: 'pos' }],
+  ['several', { members: [ada, ben] }, undefined, undefined],
+  ['who has no name', { members: [{ ...ada, type: 'anonymous' }] }, undefined, undefined],
+  ['who has still to play', { status: 'finish' }, undefined, undefined],
+])('a return match against %s', async (_whom, changes, name, body) => {
+  const params = { battle: battleWith({ status: 'lost', ...changes }) };
+  const answers = { '/Battles/create': answerWith() };
+  const { opened, sent } = await show(SELECTED, BattleSelected, params, answers);
+  if (!name) {
+    const hidden = { includeHiddenElements: true, name: /Send another/ };
+    expect(screen.queryByRole('button', hidden)).toBeNull();
+    return;
+  }
+  await press(`Send another battle to ${name}`);
+  expect(sent('/Battles/create')).toEqual([expect.objectContaining(body)]);
+  expect(opened()?.name).toBe(QUIZ);
+});
+
+it('opponents are chosen at once, whenever the server answers', async () => {
+  const late = new Promise(() => {});
+  const lists = [candidates(ada, ben), late, late];
+  const { opened } = await show(
+    SEARCH,
+    BattleOpponentsSearch,
+    { mode: BATTLE_MODES.MULTIPLE },
+    { '/Battles/build': () => lists.shift() },
+  );
+  await press(/Ada/, 'checkbox');
+  await press(/Ben/, 'checkbox');
+  await press('Choose these 2 opponents');
+  expect(opened()?.params).toMatchObject({ opponents: [{ id: 2 }, { id: 3 }], type: 'selected' });
+});
