@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { LearningNetworkButton } from '@/components/Learning/LearningNetworkButton';
+import { LearningPromotionPrice } from '@/components/Learning/LearningPromotionPrice';
 import { LikeButton } from '@/components/Learning/LikeButton';
 import { Filters } from '@/components/molecules/Filters';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
@@ -65,6 +66,9 @@ export function MoleculesPage({ label, title, name }: Samples) {
           onPress={() => setIsLiked(!isLiked)}
         />
         <LearningNetworkButton icon="paperclip" title={label} isOn onPress={() => {}} loading />
+      </Specimen>
+      <Specimen name="LearningPromotionPrice">
+        <LearningPromotionPrice width={165} label={label} price="1 199,99" color={colors.live} />
       </Specimen>
       <Specimen name="Filters">
         <Filters
