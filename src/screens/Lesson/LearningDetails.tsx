@@ -5,6 +5,7 @@ import type { ParamsOf } from '@/navigation/params';
 import { useParams } from '@/navigation/useParams';
 import { useBrand } from '@/theme/useBrand';
 import { LessonSheet } from './LessonSheet';
+import { HeadActions } from './media/HeadActions';
 import type { SliderHandle } from './media/LearningDetailsSlider';
 import { MediaPage } from './media/MediaPage';
 import { LearningFixedButtons } from './parts/LearningFixedButtons';
@@ -13,7 +14,7 @@ import { useLessonPage } from './useLessonPage';
 import { useLessonReports } from './useLessonReports';
 import { useWatched } from './useWatched';
 
-const { DETAILS, DETAILS_SEARCH, QUIZ, STATISTICS } = ROUTES.APP.LEARNING;
+const { COMMENTS, DETAILS, DETAILS_SEARCH, QUIZ, STATISTICS } = ROUTES.APP.LEARNING;
 
 /** The page of a product and its lesson: to watch, to read, to answer. */
 export default function LearningDetails() {
@@ -22,7 +23,12 @@ export default function LearningDetails() {
   return <Lesson key={`${params.idproduct} ${params.idlesson}`} {...params} />;
 }
 
-function Lesson(params: ParamsOf<typeof DETAILS>) {
+type LessonProps = ParamsOf<typeof DETAILS> & {
+  /** An earlier form of the page had what colleagues share beside the video. */
+  hasSocialHead?: boolean;
+};
+
+export function Lesson({ hasSocialHead = false, ...params }: LessonProps) {
   const { idproduct } = params;
   const brand = useBrand();
   const page = useLessonPage(params);
@@ -61,6 +67,15 @@ function Lesson(params: ParamsOf<typeof DETAILS>) {
       score={hasStatistics ? lesson.stats.total.quizz.average.score : undefined}
       onStatistics={openStatistics}
       startsFull={params.fullScreen ?? false}
+      actions={
+        hasSocialHead && (
+          <HeadActions
+            reviews={product?.reviews}
+            onReviews={idproduct ? () => go(COMMENTS, { idproduct }) : undefined}
+            onShare={idlesson ? () => go(QUIZ.SHARE, { idlesson }) : undefined}
+          />
+        )
+      }
       onSearch={product?.informations.length ? openSearch : undefined}
       footer={
         lesson && (
@@ -76,7 +91,7 @@ function Lesson(params: ParamsOf<typeof DETAILS>) {
         watched();
       }}
     >
-      <LessonSheet idproduct={idproduct} page={page} reports={reports} />
+      <LessonSheet idproduct={idproduct} page={page} reports={reports} isPlain={hasSocialHead} />
     </MediaPage>
   );
 }

@@ -25,10 +25,12 @@ type LessonSheetProps = {
   idproduct: number | undefined;
   page: ReturnType<typeof useLessonPage>;
   reports: ReturnType<typeof useLessonReports>;
+  /** What colleagues share stands elsewhere. */
+  isPlain: boolean;
 };
 
 /** What there is to read about a lesson and its product. What is still to come has its room. */
-export function LessonSheet({ idproduct, page, reports }: LessonSheetProps) {
+export function LessonSheet({ idproduct, page, reports, isPlain }: LessonSheetProps) {
   const { lesson, product, idlesson, isWhole, fault } = page;
   const { t } = useTexts();
   const brand = useBrand();
@@ -51,7 +53,7 @@ export function LessonSheet({ idproduct, page, reports }: LessonSheetProps) {
         }}
         onStock={reports.stock}
       />
-      {lesson && (
+      {lesson && !isPlain && (
         <LessonSocial
           lesson={lesson}
           idproduct={idproduct}
@@ -59,7 +61,7 @@ export function LessonSheet({ idproduct, page, reports }: LessonSheetProps) {
           reports={reports}
         />
       )}
-      {!lesson && idlesson && !fault && (
+      {!lesson && !isPlain && idlesson && !fault && (
         <SocialRow>
           {['like', 'pin', 'reviews'].map((button) => (
             <Bone key={button} width={130} height={50} />

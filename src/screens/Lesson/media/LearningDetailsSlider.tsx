@@ -1,4 +1,11 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -33,6 +40,8 @@ export type LearningDetailsSliderProps = VideoReports & {
   views?: number | undefined;
   score?: number | null | undefined;
   onStatistics?: () => void;
+  /** Further `Action`s beside the picture. */
+  actions?: ReactNode;
   /** Opened for the video: it begins in full screen. */
   startsFull?: boolean;
   /** How far the page is scrolled. */
@@ -132,7 +141,9 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
             score={props.score}
             onStatistics={props.onStatistics}
             onFullScreen={isVideoSeen ? () => player.current?.enterFullScreen() : undefined}
-          />
+          >
+            {props.actions}
+          </VideoControls>
         </View>
       </Animated.View>
       <View style={styles.lip} />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Fade } from '@/components/common/Fade';
 import { Icon } from '@/components/common/Icon';
@@ -10,7 +11,8 @@ import { colors, fonts } from '@/theme/theme';
 
 type ActionProps = { icon: IconName; label: string; words?: string; onPress: () => void };
 
-function Action({ icon, label, words, onPress }: ActionProps) {
+/** An icon over the picture, with a few words where it has any. */
+export function Action({ icon, label, words, onPress }: ActionProps) {
   return (
     <Pressable label={words ? `${words}, ${label}` : label} onPress={onPress} style={styles.action}>
       <Icon name={icon} size={23} color={colors.white} />
@@ -30,6 +32,8 @@ type VideoControlsProps = {
   score?: number | null | undefined;
   onStatistics?: (() => void) | undefined;
   onFullScreen?: (() => void) | undefined;
+  /** Further `Action`s. */
+  children?: ReactNode;
 };
 
 /** Beside the picture: how often it was seen, how others did, and the way to the full screen. */
@@ -52,6 +56,7 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
           onPress={() => props.onStatistics?.()}
         />
       )}
+      {props.children}
       {props.onFullScreen && (
         <Action icon="maximize" label={t('common_fullscreen')} onPress={props.onFullScreen} />
       )}
