@@ -4,6 +4,12 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 export const playsPlaylists = () =>
   document.createElement('video').canPlayType('application/vnd.apple.mpegurl') !== '';
 
+/**
+ * Chromium plays the playlists of another server only when it asks for them in this way. Safari needs
+ * no leave, and would then refuse a server that gives none.
+ */
+export const crossOrigin = 'chrome' in globalThis ? 'anonymous' : undefined;
+
 /** Feeds a video element in browsers that don't. */
 export function useStream(
   video: RefObject<HTMLVideoElement | null>,
