@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { TOUCH } from '@/components/common/Pressable';
 import { useButtonColors } from '@/components/common/useButtonColors';
-import { theme } from '@/theme/theme';
+import { colors, theme } from '@/theme/theme';
 
 /** Marks what the member had best take next. One on a screen. */
 export function NextMark({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -17,7 +17,10 @@ export function NextMark({ style }: { style?: StyleProp<ViewStyle> }) {
 const styles = StyleSheet.create({
   disc: {
     alignItems: 'center',
+    // Pictures may have the company's own colour.
+    borderColor: colors.white,
     borderRadius: TOUCH,
+    borderWidth: 2,
     boxShadow: theme.shadow,
     height: TOUCH,
     justifyContent: 'center',

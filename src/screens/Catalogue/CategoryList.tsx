@@ -7,6 +7,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import type { CatalogueList } from '@/database/schema';
 import { useTexts } from '@/localization/useTexts';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
 import { pictures } from '@/theme/pictures';
@@ -48,6 +49,12 @@ function Skeletons() {
 /** A part of the catalogue: its categories, brands or groups, each with the member's progress. */
 export function CategoryList({ header, name, isShown, ...props }: CategoryListProps) {
   const { t } = useTexts();
+  useNextScreens(
+    () => import('./LearningLessonsV3Collection'),
+    () => import('./LearningSearchV2'),
+    () => import('@/screens/Lesson/LearningDetails'),
+    () => import('@/screens/Lesson/collection/LearningDetailsCollection'),
+  );
   const { entries: held, refresh, isRefreshing, ...request } = useCatalogueRequest(name);
   const all: readonly Entry[] = held ?? [];
   const entries = isShown ? all.filter(isShown) : all;

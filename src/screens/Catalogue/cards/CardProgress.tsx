@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Progress } from '@/components/common/Progress';
+import { shades } from '@/components/common/shades';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
@@ -11,7 +12,7 @@ export function CardProgress({ percent }: { percent: number }) {
       <Progress
         progress={percent}
         height={HEIGHT}
-        backgroundColor={colors.tags}
+        backgroundColor={shades.chip}
         progressColor={brand((s) => s.general.progressBar, colors.defi)}
         radiusConfig={CORNERS}
         noTooltip={percent === 0}

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const openCatalogue = (page: Page) => page.getByRole('tab', { name: 'Lessons' }).click();
+
+test('the way back from a lesson leads to the same place of the list', async ({ page, server }) => {
+  await signIn(page, server);
+  await openCatalogue(page);
+  await expect(button(page, 'Computers')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Computers').click();
+  await expect(button(page, 'Oktiv Air 14')).toBeVisible();
+  await expectAccessible(page);
+
+  const last = button(page, 'USB-C cable');
+  await last.scrollIntoViewIfNeeded();
+  const place = await last.boundingBox();
+  await last.click();
+  await expect(page.getByRole('heading', { name: 'USB-C cable', level: 1 })).toBeVisible();
+  await page.goBack();
+  await expect(last).toBeInViewport();
+  expect(await last.boundingBox()).toEqual(place);
+});
+
+test('a search finds by brand, and opens what it has found', async ({ page, server }) => {
+  await signIn(page, server);
+  await openCatalogue(page);
+  await button(page, 'Look for a product').click();
+  await page.keyboard.type('sonelle cal');
+  await expect(button(page, 'Sonelle Calm Buds')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Sonelle Calm 2').click();
+  await expect(page.getByRole('heading', { name: 'Sonelle Calm 2', level: 1 })).toBeVisible();
+});
+
+test('without a connection the catalogue stands as last seen', async ({ page, server }) => {
+  await signIn(page, server);
+  await openCatalogue(page);
+  await button(page, 'Computers').click();
+  await expect(button(page, 'The home office')).toBeVisible();
+
+  await page.context().setOffline(true);
+  await page.reload();
+  await openCatalogue(page);
+  await button(page, 'Computers').click();
+  await expect(button(page, 'The home office')).toBeVisible();
+  await button(page, 'Oktiv Air 14').click();
+  await expect(page.getByRole('heading', { name: 'Oktiv Air 14', level: 1 })).toBeVisible();
+});
