@@ -4,12 +4,13 @@ import type { RawQuestion } from '../src/records/question.ts';
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last();
 
-/** Taps the right answers. */
+/** Chooses the right answers, some of them by keyboard. */
 async function answer(page: Page, { type, answers, correction }: RawQuestion) {
   const role = type === 'BINARY' ? 'radio' : 'checkbox';
   for (const id of Object.values(correction.answers).flat()) {
     const text = answers.find(({ idanswer }) => idanswer === id)?.answer ?? '';
-    await page.getByRole(role, { name: text, exact: true }).click();
+    const choice = page.getByRole(role, { name: text, exact: true });
+    await (role === 'radio' ? choice.press('Space') : choice.click());
   }
 }
 

@@ -8,6 +8,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { formatNewLine } from '@/utils/text';
 import { useAnswerColors } from './useAnswerColors';
+import { useReadFrom } from './useReadFrom';
 
 type LearningQuizQuestionHeaderProps = {
   question: Question;
@@ -23,6 +24,8 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
   const { question, isRight } = props;
   const { type, correction } = question;
   const { t } = useTexts();
+  const start = useReadFrom();
+  const text = formatNewLine(question.question);
   const info = useBrand()((s) => s.quiz.quiz_info_text, colors.grey);
   const judged = useAnswerColors()(isRight ? 'right' : 'wrong');
 
@@ -37,11 +40,17 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
 
   return (
     <View style={styles.header}>
-      {type !== 'BINARY' && type !== 'FILL' && (
-        <Text role="heading" aria-level={2} style={styles.question}>
-          {formatNewLine(question.question)}
-        </Text>
-      )}
+      <View
+        ref={start}
+        accessible
+        tabIndex={-1}
+        role="heading"
+        aria-level={2}
+        aria-label={text?.replace(/#\d+/g, '…')}
+        style={styles.start}
+      >
+        {type !== 'BINARY' && type !== 'FILL' && <Text style={styles.question}>{text}</Text>}
+      </View>
       <View aria-live="polite" style={styles.line}>
         {/* It keeps its room, so that the answers stay where they are. */}
         <Text
@@ -71,6 +80,8 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
 
 const styles = StyleSheet.create({
   header: { gap: 8 },
+  // A screen reader finds nothing that has no size.
+  start: { minHeight: 1 },
   question: {
     color: colors.black,
     fontFamily: fonts.gilroy.black,

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
+import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
+import { isRight } from './judge';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
@@ -21,7 +23,13 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
   const way = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
-  const validation = { label: t('learning_quiz_button_validate'), action: run.confirm };
+  const validation = {
+    label: t('learning_quiz_button_validate'),
+    action() {
+      run.confirm();
+      vibrate(isRight(run.asked.question, run.asked.given) ? 'success' : 'failure');
+    },
+  };
   return (
     <AppLayout
       {...look}
@@ -52,5 +60,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: GUTTER,
     paddingVertical: 20,
   },
-  question: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  question: { alignSelf: 'center', flexGrow: 1, maxWidth: WIDEST, width: '100%' },
 });

@@ -33,16 +33,22 @@ export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
   // A kind that is newer than this release has answers to choose from, like most.
   const Kind = kinds[question.type] ?? LearningQuizQuestionItems;
   return (
-    <Moved key={question.id} move="enter">
+    <Moved key={question.id} move="enter" style={styles.whole}>
       <View style={styles.question}>
         <LearningQuizQuestionHeader
           question={question}
           isRight={isJudged ? isRight(question, given) : undefined}
         />
+        <View style={styles.air} />
         <Kind {...asked} markOf={(id) => markOf(question, given, id, isJudged)} />
       </View>
     </Moved>
   );
 }
 
-const styles = StyleSheet.create({ question: { gap: 16 } });
+const styles = StyleSheet.create({
+  whole: { flexGrow: 1 },
+  question: { flexGrow: 1 },
+  // On tall phones the answers come nearer to the thumb.
+  air: { flexGrow: 1, maxHeight: 56, minHeight: 14 },
+});

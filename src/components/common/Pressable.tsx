@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors, theme } from '@/theme/theme';
+import './spaceKey';
 import './webLook';
 import { Spinner } from './Spinner';
 import { Text } from './Text';

@@ -2,6 +2,7 @@ import { LearningProgressQuiz } from '@/components/Quiz/LearningProgressQuiz';
 import { QuestionPage } from '@/components/Quiz/QuestionPage';
 import { ROUTES } from '@/constants/routes';
 import { back, leave } from '@/navigation/navigate';
+import { useHeldBack } from '@/navigation/useHeldBack';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { colors } from '@/theme/theme';
@@ -18,6 +19,7 @@ export default function LearningQuizQuestions() {
   const owner = useQuizOwner(params, page.quizz.title);
   const run = useQuizRun(params);
   useNextScreens(() => import('./LearningQuizResult'));
+  useHeldBack();
   const { lesson, brand } = run.asked.question.metadata ?? {};
 
   function close() {

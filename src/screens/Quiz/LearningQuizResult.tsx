@@ -103,7 +103,7 @@ export default function LearningQuizResult() {
     >
       <View style={styles.page}>
         <ResultHead isWon={isWon} medal={medal} isStill={isStill} />
-        <View style={styles.sheet}>
+        <View style={[styles.sheet, medal && styles.underXp]}>
           {medal && (
             <View style={[styles.xp, { backgroundColor: medalOf(medal).color }]}>
               <CountUp
@@ -144,7 +144,7 @@ export default function LearningQuizResult() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 34, overflow: 'hidden' },
+  page: { flexGrow: 1, gap: 22, overflow: 'hidden' },
   sheet: {
     alignItems: 'center',
     backgroundColor: colors.white,
@@ -154,8 +154,10 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingBottom: 24,
     paddingHorizontal: GUTTER,
-    paddingTop: 30,
+    paddingTop: 20,
   },
+  // The figure lies on its edge.
+  underXp: { marginTop: 12, paddingTop: 30 },
   xp: {
     borderRadius: 24,
     minWidth: 120,

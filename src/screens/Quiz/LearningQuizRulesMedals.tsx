@@ -30,8 +30,17 @@ export function LearningQuizRulesMedals({ medals }: { medals: readonly RawQuizMe
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'stretch', flexDirection: 'row', gap: 10, justifyContent: 'center' },
-  medal: { alignItems: 'center', flex: 1, gap: 8, maxWidth: 120 },
-  picture: { height: 64, width: 64 },
+  medal: {
+    alignItems: 'center',
+    backgroundColor: colors.tags,
+    borderRadius: 20,
+    flex: 1,
+    gap: 10,
+    maxWidth: 130,
+    paddingHorizontal: 4,
+    paddingVertical: 16,
+  },
+  picture: { height: 72, width: 72 },
   xp: { borderRadius: 16, paddingHorizontal: 12, paddingVertical: 6 },
   score: { color: colors.grey, fontFamily: fonts.gilroy.bold, fontSize: 14, textAlign: 'center' },
 });

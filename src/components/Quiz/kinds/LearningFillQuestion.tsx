@@ -52,7 +52,8 @@ export function LearningFillQuestion(props: KindProps) {
     const blank = Number(text.slice(1));
     if (!text.startsWith('#') || !blanks.includes(blank)) {
       return (
-        <Text key={text} style={styles.word}>
+        // The whole sentence is read out at once, before.
+        <Text key={text} aria-hidden style={styles.word}>
           {text}
         </Text>
       );

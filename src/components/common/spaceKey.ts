@@ -1,0 +1,2 @@
+// Phones have no such key, or press by it themselves.
+export {};
