@@ -13,7 +13,6 @@ const keys = Object.keys(en);
 const TO_COME = [
   'auth_pseudo_(emailconfirm|newsletter)',
   'banner',
-  'battle',
   'chatbot',
   'common_',
   'comparator',
@@ -60,7 +59,8 @@ it('has a text for every key that the code names', () => {
 
 it('holds no text that nothing shows, or will show', () => {
   const words = new Set(matches(/'([\w.-]+)'/g));
-  const beginnings = matches(/`([\w-]+[_-])\$\{/g);
+  // The keys of a strip of tabs begin with its `source`.
+  const beginnings = matches(/(?:`|source=")([\w-]+[_-])(?:\$\{|")/g);
   const isMade = (key: string) =>
     beginnings.some((beginning) => {
       // Made of a family's name alone ("ranking_" and a place), a key goes on with one word.

@@ -1,31 +1,28 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
-import { Image } from '@/components/common/Image';
-import { Title } from '@/components/common/Title';
 import { memberName } from '@/components/Members/memberName';
 import { PortraitCard } from '@/components/Members/PortraitCard';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import type { Opponent } from '@/records/opponent';
-import type { Pos, RawPos } from '@/records/pos';
+import type { Pos } from '@/records/pos';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { numberWithSpaces } from '@/utils/numbers';
+import { BattleReview } from './BattleReview';
 
 type BattleOpponentCardProps = {
   /** A member or a shop. */
   item: Opponent | Pos;
-  /** The opposing shop of a battle that is under way. */
-  pos_opponent?: RawPos | null;
   style?: StyleProp<ViewStyle>;
 };
 
 /** An opponent before a battle, and how the earlier ones against them went. */
-export function BattleOpponentCard({ item, pos_opponent, style }: BattleOpponentCardProps) {
+export function BattleOpponentCard({ item, style }: BattleOpponentCardProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const levels = useAppSelector((state) => selectLaunch(state).levels);
@@ -33,7 +30,7 @@ export function BattleOpponentCard({ item, pos_opponent, style }: BattleOpponent
   const level = isMember ? levels?.find(({ id }) => id === item.level.id) : undefined;
   const { battle, ranking } = item.stats;
   const name = isMember ? memberName(item) : item.name;
-  const called = isMember ? item.firstname || item.username : (pos_opponent?.pos ?? item.name);
+  const called = isMember ? item.firstname || item.username : item.name;
   return (
     <View style={style}>
       <PortraitCard
@@ -73,43 +70,7 @@ export function BattleOpponentCard({ item, pos_opponent, style }: BattleOpponent
           lost: battle.lost ?? '-',
         }}
       />
-      <Title
-        fontSize={16}
-        color={brand((s) => s.battle.color.texte, colors.black)}
-        label={t(isMember ? 'battle_review' : 'battle_review_plural', { name: called })}
-        style={styles.review}
-      />
-      <View style={styles.versus}>
-        {/* What they lost, the member won. */}
-        <Versus count={battle.versus.lost} picture={pictures.battles.crown} />
-        <Versus count={battle.versus.win} picture={pictures.battles.flag} />
-      </View>
+      <BattleReview name={called} versus={battle.versus} />
     </View>
   );
 }
-
-function Versus({ count, picture }: { count: number | undefined; picture: number }) {
-  return (
-    <View style={styles.disc}>
-      <Title level={0} color={colors.grey} label={String(count || '-')} />
-      <Image source={picture} contentFit="contain" style={styles.picture} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  review: { marginTop: 20 },
-  versus: { flexDirection: 'row', gap: 20, justifyContent: 'center', marginTop: 20 },
-  disc: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    borderRadius: 40,
-    flexDirection: 'row',
-    gap: 6,
-    height: 80,
-    justifyContent: 'center',
-    minWidth: 80,
-    paddingHorizontal: 12,
-  },
-  picture: { height: 30, width: 30 },
-});

@@ -1,16 +1,20 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 const { BATTLES } = ROUTES.APP;
 
+const confirmation = { component: lazyScreen(() => import('./BattleSelectedOpponent')) };
+
 export const battlesScreens: Screens = {
   [BATTLES.HOME]: { component: lazyScreen(() => import('./BattleList')) },
-  [BATTLES.CHOICES]: toCome,
-  [BATTLES.PLAYERS]: toCome,
   [BATTLES.SEARCH]: { component: lazyScreen(() => import('./BattleOpponentsSearch')) },
-  [BATTLES.CHALLENGE]: { component: lazyScreen(() => import('./BattleSelectedOpponent')) },
-  [BATTLES.SELECTED]: { component: lazyScreen(() => import('./BattleSelected')) },
-  [BATTLES.QUIZ]: { component: lazyScreen(() => import('./BattleQuiz')) },
+  [BATTLES.CHALLENGE]: confirmation,
   [BATTLES.REQUEST]: { component: lazyScreen(() => import('./BattleRequest')) },
+  [BATTLES.QUIZ]: { component: lazyScreen(() => import('./BattleQuiz')) },
+  [BATTLES.SELECTED]: { component: lazyScreen(() => import('./BattleSelected')) },
+  // Nothing in the app leads to these.
+  [BATTLES.CHOICES]: { component: lazyScreen(() => import('./BattleChoices')) },
+  [BATTLES.PLAYERS]: { component: lazyScreen(() => import('./BattleOpponents')) },
+  [BATTLES.RANDOMOPPONENTS]: confirmation,
 };

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
+import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 
 /** Fewer letters find nobody. */
@@ -12,25 +14,38 @@ const MOST = 10;
 
 const idsOf = (choices: readonly OpponentChoice[]) => choices.map(({ id }) => id);
 
-/** Whom the member can challenge, the search among them, and those chosen for a battle of several. */
-export function useOpponents(mode: BattleMode | undefined, onSearch: () => void) {
-  const type = mode === BATTLE_MODES.SHOP ? 'pos' : 'all';
+/** What the rows are asked for. */
+interface Wanted {
+  type: 'pos' | 'team' | 'all';
+  search?: string;
+}
+
+/**
+ * Whom the member can challenge, the search among them, and those chosen for a battle of several.
+ * `isTeam`: in the member's own shop only.
+ */
+export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => void) {
+  const type = mode === BATTLE_MODES.SHOP ? 'pos' : isTeam ? 'team' : 'all';
+  const shop = useAppSelector((state) => profileSelector(state)?.store.id);
   const found = usePages(actions.battle.getOpponents, opponentChoices);
   const [chosen, setChosen] = useState<readonly OpponentChoice[]>([]);
   const [text, setText] = useState('');
-  const [isSearching, setIsSearching] = useState(false);
+  const [asked, setAsked] = useState<Wanted>();
 
   function load(search?: string) {
-    setIsSearching(search !== undefined);
+    const wanted: Wanted = search === undefined ? { type } : { type, search };
+    setAsked(wanted);
     // Who was found for other letters is no answer to these.
     found.clear();
-    void found.load({ type, opponents: idsOf(chosen), ...(search !== undefined && { search }) });
+    const ours = isTeam ? { idstore_pos: shop } : {};
+    void found.load({ ...wanted, ...ours, opponents: idsOf(chosen) });
   }
 
   useOnFocus(() => {
-    if (!found.answer || (isSearching && !text)) load();
-    else void found.renew();
-  });
+    const isCurrent = asked?.type === type && (!asked.search || text !== '');
+    if (found.answer && isCurrent) void found.renew();
+    else load();
+  }, type);
 
   return {
     found,
@@ -38,7 +53,7 @@ export function useOpponents(mode: BattleMode | undefined, onSearch: () => void)
     search(typed: string) {
       setText(typed);
       const isLong = typed.length >= LETTERS;
-      if (!isLong && !(isSearching && typed)) return;
+      if (!isLong && !(asked?.search && typed)) return;
       load(isLong ? typed : undefined);
       onSearch();
     },

@@ -8,22 +8,30 @@ import { useBrand } from '@/theme/useBrand';
 import { allModes, modes } from '../modes';
 import { BattleCardFunnel } from './BattleCardFunnel';
 
-/** The ways to battle that the company offers; each leads to the choice of opponents. */
-export function BattleModes() {
+const { SEARCH, PLAYERS } = ROUTES.APP.BATTLES;
+
+type BattleModesProps = {
+  /** Also those that the company does not offer. */
+  isAll?: boolean;
+  picker?: typeof SEARCH | typeof PLAYERS;
+};
+
+/** The ways to battle; each leads to the choice of opponents. */
+export function BattleModes({ isAll = false, picker = SEARCH }: BattleModesProps) {
   const { t } = useTexts();
   const brand = useBrand();
   return (
     <View style={styles.cards}>
       {allModes.map((mode) => {
         const { title, setting, section } = modes[mode];
-        if (!brand(({ battle }) => battle[setting], false)) return null;
+        if (!isAll && !brand(({ battle }) => battle[setting], false)) return null;
         return (
           <BattleCardFunnel
             key={mode}
             mode={mode}
             title={t(title)}
             onPress={() => {
-              go(ROUTES.APP.BATTLES.SEARCH, { mode });
+              go(picker, { mode });
               fanalytics.logEvent('battle_choice_view', {
                 screen: 'battle_choice_view',
                 id_section: section,

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import type { BattleCounts } from '@/records/battleCounts';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type BattleReviewProps = { name: string; versus: BattleCounts['versus'] };
+
+/** How the battles between the member and an opponent have gone so far. */
+export function BattleReview({ name, versus }: BattleReviewProps) {
+  const { t } = useTexts();
+  const text = useBrand()((s) => s.battle.color.texte, colors.black);
+  return (
+    <View style={styles.review}>
+      <Title fontSize={16} color={text} label={t('battle_review', { name })} />
+      <View style={styles.row}>
+        {/* What they lost, the member won. */}
+        <Count count={versus.lost} picture={pictures.battles.crown} />
+        <Count count={versus.win} picture={pictures.battles.flag} />
+      </View>
+    </View>
+  );
+}
+
+function Count({ count, picture }: { count: number | undefined; picture: number }) {
+  return (
+    <View style={styles.disc}>
+      <Title level={0} color={colors.grey} label={String(count || '-')} />
+      <Image source={picture} contentFit="contain" style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  review: { gap: 20, marginTop: 20 },
+  row: { flexDirection: 'row', gap: 20, justifyContent: 'center' },
+  disc: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: 40,
+    flexDirection: 'row',
+    gap: 6,
+    height: 80,
+    justifyContent: 'center',
+    minWidth: 80,
+    paddingHorizontal: 12,
+  },
+  picture: { height: 30, width: 30 },
+});
