@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { useParams } from '@/navigation/useParams';
+import { useWatched } from '@/state/products/useWatched';
 import { useBrand } from '@/theme/useBrand';
 import { LessonSheet } from './LessonSheet';
 import { HeadActions } from './media/HeadActions';
@@ -12,7 +13,6 @@ import { LearningFixedButtons } from './parts/LearningFixedButtons';
 import { useAwake } from './useAwake';
 import { useLessonPage } from './useLessonPage';
 import { useLessonReports } from './useLessonReports';
-import { useWatched } from './useWatched';
 
 const { COMMENTS, DETAILS, DETAILS_SEARCH, QUIZ, STATISTICS } = ROUTES.APP.LEARNING;
 

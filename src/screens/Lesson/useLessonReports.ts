@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState } from 'react-native';
+import { useRef } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { LessonDetail } from '@/records/lessonPage';
 import { fanalytics } from '@/services/analytics';
 import { remember } from '@/state/products/remember';
+import { useLeft } from '@/utils/useLeft';
 
 const text = (id: number | undefined) => (id ? String(id) : null);
 
@@ -36,18 +36,9 @@ export function useLessonReports(lesson: LessonDetail | null, idproduct: number 
     log('lesson_video_complete', { ...ofVideo, duration });
   }
 
-  const left = useEffectEvent(() => {
+  useLeft(() => {
     if (lesson?.video) tellWatched(String(Math.round(percent.current * 10) / 10));
   });
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'inactive') left();
-    });
-    return () => {
-      subscription.remove();
-      left();
-    };
-  }, []);
 
   return {
     video: {

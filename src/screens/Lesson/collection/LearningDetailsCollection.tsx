@@ -10,13 +10,13 @@ import { useParams } from '@/navigation/useParams';
 import type { RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
+import { useWatched } from '@/state/products/useWatched';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import type { SliderHandle } from '../media/LearningDetailsSlider';
 import { MediaPage } from '../media/MediaPage';
 import { LearningDetailsDescription } from '../parts/LearningDetailsDescription';
 import { LearningFixedButtons } from '../parts/LearningFixedButtons';
-import { useWatched } from '../useWatched';
 import { CollectionProducts } from './CollectionProducts';
 import { CollectionSocial } from './CollectionSocial';
 

@@ -4,6 +4,7 @@ import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Tag } from '@/components/common/Tag';
 import { Text } from '@/components/common/Text';
+import { ProductName } from '@/components/Learning/ProductName';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { useTexts } from '@/localization/useTexts';
 import type { MedalCode } from '@/records/medal';
@@ -11,7 +12,6 @@ import type { ProductDetail } from '@/records/productPage';
 import type { PromotionProduct } from '@/records/promo';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { getFirstWord } from '@/utils/text';
 import { ProductStock } from './ProductStock';
 
 type LearningDetailsHeaderInfoProps = {
@@ -50,13 +50,8 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
   const { t } = useTexts();
   const company = useBrand();
   const [isStockOpen, setIsStockOpen] = useState(false);
-  const { firstWord, end } = getFirstWord(name);
-  const first = legible(
+  const color = legible(
     company((s) => s.learning.product.titlePart1, colors.black),
-    colors.white,
-  );
-  const second = legible(
-    company((s) => s.learning.product.titlePart2, colors.black),
     colors.white,
   );
   const price = product?.prices[0];
@@ -71,13 +66,7 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
   return (
     <View style={styles.info}>
       <View style={styles.head}>
-        <View style={styles.names}>
-          <Text role="heading" aria-level={1} style={[styles.name, { color: first }]}>
-            {firstWord}
-            <Text style={{ color: second }}>{end}</Text>
-          </Text>
-          {brand ? <Text style={styles.brand}>{brand}</Text> : null}
-        </View>
+        <ProductName name={name} brand={brand} style={styles.names} />
         <View style={styles.marks}>
           {promotion && (
             <PromotionTag
@@ -92,9 +81,7 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
           )}
         </View>
       </View>
-      {price && (
-        <Text style={[styles.price, { color: first }]}>{`${price.price} ${rate}${star}`}</Text>
-      )}
+      {price && <Text style={[styles.price, { color }]}>{`${price.price} ${rate}${star}`}</Text>}
       {product?.stock_info && company((s) => s.general.stocks.learning_stock_switch, false) && (
         <ProductStock
           total={product.stock_sum}
@@ -112,9 +99,7 @@ const MEDAL = 45;
 const styles = StyleSheet.create({
   info: { gap: 10 },
   head: { flexDirection: 'row', gap: 12 },
-  names: { flex: 1, gap: 2 },
-  name: { fontFamily: fonts.gilroy.bold, fontSize: 25, lineHeight: 30 },
-  brand: { color: colors.black, fontFamily: fonts.gilroy.light, fontSize: 18, lineHeight: 23 },
+  names: { flex: 1 },
   marks: { alignItems: 'flex-end', maxWidth: '45%' },
   // The medal keeps a distance to the corner of what it lies on.
   medal: { height: MEDAL, marginRight: -10, marginTop: -10, width: MEDAL + 20 },

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { LearningNetworkButton } from '@/components/Learning/LearningNetworkButton';
 import { LikeButton } from '@/components/Learning/LikeButton';
+import { type Mark, useMark } from '@/components/Learning/useMark';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { useBrand } from '@/theme/useBrand';
 import { useAfterBeat } from '../useAfterBeat';
-import { type Mark, useMark } from '../useMark';
 import { SocialRow } from './SocialRow';
 
 type SocialButtonsProps<Id> = {

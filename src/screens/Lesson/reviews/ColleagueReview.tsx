@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Outcome } from '@/components/common/Outcome';
+import { useMark } from '@/components/Learning/useMark';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { Comment } from '@/records/comment';
 import { actions } from '@/state/domains';
-import { useMark } from '../useMark';
 import { LearningCommentsCard } from './LearningCommentsCard';
 import type { useReviewReports } from './useReviewReports';
 

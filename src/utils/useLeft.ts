@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+
+/** Runs when the member leaves the page for good, or the app for something else. */
+export function useLeft(run: () => void): void {
+  const leave = useEffectEvent(run);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'inactive') leave();
+    });
+    return () => {
+      subscription.remove();
+      leave();
+    };
+  }, []);
+}
