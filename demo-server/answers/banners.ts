@@ -51,8 +51,10 @@ function targetOf(company: Company, seed: BannerSeed, viewer: Member): Target {
       return { idcategory_store_parent: named(parents)?.idcategory_store };
     case 'promo':
       return { idpromo: promos[0]?.idpromo };
-    case 'video':
-      return { video: clip('calm') };
+    case 'video': {
+      const idlesson = named(products)?.idlesson;
+      return idlesson ? { idvideo: videoOf(idlesson) } : { video: clip('calm') };
+    }
     case 'comparator': {
       const phones = products.filter(({ name }) => name.startsWith('Pixaro One'));
       return { products: phones.slice(0, 2).map((product) => bannerProduct(company, product)) };

@@ -22,8 +22,8 @@ const arrived = (sent: RawBanner[]): RawBanner[] =>
 
 const banners = (['top', 'news'] as const).flatMap((place) =>
   arrived(rawBanners(company, place, member)).map((banner, at) => {
-    const subject = company.banners[place][at]?.about ?? '';
-    return { ...banner, subject: banner.idquizz ? String(banner.idquizz) : subject };
+    const id = banner.type === 'video' ? banner.idvideo : banner.idquizz;
+    return { ...banner, subject: String(id ?? company.banners[place][at]?.about ?? '') };
   }),
 );
 

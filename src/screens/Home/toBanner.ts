@@ -44,7 +44,7 @@ function toRanking({ push }: Steps, { ranking }: RawBanner) {
 
 function toBannerVideo(steps: Steps, { idvideo, video }: RawBanner) {
   steps.log('lesson_video_view_show', {});
-  steps.go(LEARNING.VIDEO, { fromHome: true, isVideoBanner: true, videoUrl: video, idvideo });
+  steps.go(LEARNING.VIDEO, { idvideo, videoUrl: video });
 }
 
 /** What a banner leads to, by its type. */

@@ -33,7 +33,7 @@ export const top: BannerSeed[] = [
   },
 ];
 
-/** The news: each kind of banner once. */
+/** The news: each kind of banner once, a video by its id and by its address. */
 export const news: BannerSeed[] = [
   {
     type: 'product',
@@ -102,6 +102,14 @@ export const news: BannerSeed[] = [
     title: 'Repair first',
   },
   { type: 'video', emoji: '🎬', tone: 2, kicker: 'Watch', title: 'Six seconds|of silence' },
+  {
+    type: 'video',
+    about: 'Pixaro One',
+    emoji: '📸',
+    tone: 1,
+    kicker: 'Watch',
+    title: 'Three photos,|one phone sold',
+  },
   { type: 'ranking', emoji: '🥇', tone: 1, kicker: 'This month', title: 'Who leads?' },
   { type: 'ranking_archive', emoji: '📜', tone: 5, kicker: 'Last month', title: 'The winners' },
   {

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
+import { Spinner } from '@/components/common/Spinner';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+
+type VideoNewsProps = { fault: TextKey | undefined; onRetry: () => void };
+
+/** In the place of a video that is still to come, or that can't be had. */
+export function VideoNews({ fault, onRetry }: VideoNewsProps) {
+  const { t } = useTexts();
+  const action = { label: t('common_retry'), onPress: onRetry };
+  return (
+    <View role={fault && 'alert'} style={styles.news}>
+      {fault ? (
+        <EmptyState
+          text={t(fault)}
+          on={colors.black}
+          action={fault === 'common_gone' ? undefined : action}
+        />
+      ) : (
+        <Spinner size="large" on={colors.black} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ news: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,126 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Outcome } from '@/components/common/Outcome';
+import { Bone, Pulse } from '@/components/common/Pulse';
+import { Text } from '@/components/common/Text';
+import { LikeButton } from '@/components/Learning/LikeButton';
+import { ProductName } from '@/components/Learning/ProductName';
+import { useMark } from '@/components/Learning/useMark';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import type { VideoItem } from '@/records/video';
+import { actions } from '@/state/domains';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { LearningVideoSection } from './LearningVideoSection';
+import { chapterTimes } from './times';
+
+type VideoSheetProps = {
+  video: VideoItem;
+  name: string | undefined;
+  brand: string | undefined;
+  duration: number;
+  goToChapter: (timecode: number) => void;
+  /** Its likes have changed. */
+  onLike: () => void;
+};
+
+function VideoLikes({ video, onLike }: Pick<VideoSheetProps, 'video' | 'onLike'>) {
+  const { t } = useTexts();
+  const [fault, tell] = useState<TextKey>();
+  const { id: idvideo, likes, is_like: isSet } = video;
+  const like = useMark(
+    { idvideo },
+    {
+      isSet,
+      add: actions.products.addVideosLike,
+      remove: actions.products.deleteVideosLike,
+      onChange: onLike,
+    },
+    tell,
+  );
+  return (
+    <View style={styles.likes}>
+      <LikeButton
+        likes={likes + Number(like.isOn) - Number(isSet)}
+        isLiked={like.isOn}
+        loading={like.isWaiting}
+        onPress={like.toggle}
+      />
+      <Outcome text={fault && t(fault)} isGood={false} style={styles.fault} />
+    </View>
+  );
+}
+
+function Sheet({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.around}>
+      <View style={styles.sheet}>
+        <View style={styles.content}>{children}</View>
+      </View>
+    </View>
+  );
+}
+
+/** Keeps the room of what is still to come. */
+export function VideoSheetBones() {
+  return (
+    <Sheet>
+      <Pulse style={styles.bones}>
+        <Bone width="75%" height={30} />
+        <Bone width={130} height={50} />
+        <Bone height={90} />
+      </Pulse>
+    </Sheet>
+  );
+}
+
+/** What there is to read about a video, and its chapters. */
+export function VideoSheet({ video, name, brand, duration, ...props }: VideoSheetProps) {
+  const hasLikes = useBrand()((s) => s.learning.learning_like_switch, false);
+  const times = chapterTimes(video.sections, duration);
+  return (
+    <Sheet>
+      {name ? <ProductName name={name} brand={brand} /> : null}
+      {hasLikes && <VideoLikes video={video} onLike={props.onLike} />}
+      {video.description ? <Text style={styles.description}>{video.description}</Text> : null}
+      <View>
+        {video.sections.map((section, index) => (
+          <LearningVideoSection
+            key={section.timecode}
+            section={section}
+            timeCode={times[index] ?? ''}
+            onChapter={() => props.goToChapter(section.timecode)}
+            isLast={index === video.sections.length - 1}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Behind its round corners.
+  around: { backgroundColor: colors.black, flexGrow: 1 },
+  bones: { gap: 18 },
+  sheet: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    flexGrow: 1,
+  },
+  content: {
+    alignSelf: 'center',
+    gap: 18,
+    maxWidth: WIDEST,
+    // The quiz button's round corners lie over the end.
+    paddingBottom: 45,
+    paddingHorizontal: GUTTER,
+    paddingTop: 24,
+    width: '100%',
+  },
+  likes: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  fault: { flexShrink: 1 },
+  description: { fontFamily: fonts.gilroy.light, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,58 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import type { VideoHandle } from '@/components/Media/Video';
+import type { useVideoReports } from './useVideoReports';
+
+/** What a video does, and where in it the member is: the player tells. */
+export function usePlayback(reports: ReturnType<typeof useVideoReports>) {
+  const player = useRef<VideoHandle>(null);
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [isMuted, setIsMuted] = useState(false);
+  const [clock, setClock] = useState({ position: 0, duration: 0 });
+
+  /** Who taps a chapter further down sees at once what it shows. */
+  function goToChapter(timecode: number) {
+    setClock((now) => ({ ...now, position: timecode }));
+    player.current?.seek(timecode);
+    page.current?.scrollTo({ y: 0 });
+    reports.chapter(timecode);
+  }
+
+  return {
+    player,
+    page,
+    clock,
+    isPlaying,
+    goToChapter,
+
+    pause: () => setIsPlaying(false),
+
+    press() {
+      setIsPlaying(!isPlaying);
+      setIsMuted(false);
+      if (!isPlaying) reports.played();
+    },
+
+    enterFullScreen: () => player.current?.enterFullScreen(),
+
+    /** For the player. */
+    video: {
+      isPlaying,
+      isMuted,
+      onProgress(position: number, duration: number) {
+        setClock({ position, duration });
+        reports.onProgress(position, duration);
+      },
+      onEnd() {
+        reports.onEnd();
+        setIsPlaying(false);
+        goToChapter(0);
+      },
+      onControl(change: { isPlaying?: boolean; isMuted?: boolean }) {
+        if (change.isPlaying !== undefined) setIsPlaying(change.isPlaying);
+        if (change.isMuted !== undefined) setIsMuted(change.isMuted);
+      },
+    },
+  };
+}

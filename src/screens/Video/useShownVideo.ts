@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import type { ParamsOf } from '@/navigation/params';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { list } from '@/records/values';
+import { type VideoItem, videoGenerator } from '@/records/video';
+import type { Failure } from '@/services/failure';
+import { actions } from '@/state/domains';
+import { useLesson } from '@/state/products/useProduct';
+import { useRequest } from '@/state/useRequest';
+
+/** The video that the page was opened for, and what is known of it: of a bare address, nothing. */
+export function useShownVideo({ idlesson, idvideo, videoUrl }: ParamsOf<'video_view'>) {
+  const lesson = useLesson(idlesson);
+  const [own, setOwn] = useState<VideoItem>();
+  const [fault, setFault] = useState<TextKey>();
+  const video = idvideo ? own : lesson?.video;
+  const url = video?.url ?? (idvideo ? undefined : videoUrl);
+
+  const failed = (failure: Failure) => setFault(failureText(failure));
+  const askVideo = useRequest(actions.products.getVideo, {
+    answered: ({ response }) => setOwn(videoGenerator(response)),
+    refused: () => setFault('common_gone'),
+    failed,
+  });
+  const askLesson = useRequest(actions.products.getLesson, {
+    answered({ response }) {
+      const steps = list(list(response)[0]?.steps);
+      if (!steps.some(({ type }) => type === 'VIDEO')) setFault('common_gone');
+    },
+    refused: () => setFault('common_gone'),
+    failed,
+  });
+
+  function load() {
+    setFault(undefined);
+    if (idvideo) void askVideo.send({ idvideo });
+    else if (idlesson) void askLesson.send({ idlesson });
+  }
+  // Asking for a video counts as another view of it.
+  useOnFocus(() => {
+    if (!own) load();
+  });
+
+  return {
+    lesson,
+    video,
+    url,
+    /** Why there is nothing to watch. */
+    fault: url ? undefined : fault,
+    load,
+  };
+}
