@@ -65,9 +65,16 @@ export function SwipeRow({ children, behind, isOpen, onChange, hints = false }: 
   const [left] = useState(() => new Animated.Value(0));
   const [move] = useState(() => moves(left));
   const [isMoving, setIsMoving] = useState(false);
+  const [pulls, setPulls] = useState(0);
   const [pulled, setPulled] = useState<{ isOpen: boolean }>();
   const [{ panHandlers }] = useState(() =>
-    pullOf(left, { begin: () => setIsMoving(true), end: (open) => setPulled({ isOpen: open }) }),
+    pullOf(left, {
+      begin() {
+        setIsMoving(true);
+        setPulls((before) => before + 1);
+      },
+      end: (open) => setPulled({ isOpen: open }),
+    }),
   );
 
   const tell = useEffectEvent(onChange);
@@ -112,7 +119,12 @@ export function SwipeRow({ children, behind, isOpen, onChange, hints = false }: 
           <Icon name="more-vertical" size={20} color={colors.grey} />
         </Pressable>
       </Animated.View>
-      {(isOpen || isMoving) && <View style={styles.behind}>{behind}</View>}
+      {(isOpen || isMoving) && (
+        // A pull takes back what a button there has asked.
+        <View key={pulls} style={styles.behind}>
+          {behind}
+        </View>
+      )}
     </View>
   );
 }
