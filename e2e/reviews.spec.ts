@@ -7,14 +7,6 @@ const words = 'Put them on the customer, then play a train.';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-async function openReviews(page: Page) {
-  await page.getByRole('tab', { name: 'Lessons' }).click();
-  await button(page, /^Look for/).click();
-  await page.getByRole('textbox').fill('calm 2');
-  await button(page, /Sonelle Calm 2/).click();
-  await button(page, '28 See the reviews').click();
-}
-
 /** Up to the button that publishes it. */
 async function write(page: Page, stars: number, text: string) {
   await page.getByRole('radio', { name: `${stars} out of 5` }).click();
@@ -22,9 +14,22 @@ async function write(page: Page, stars: number, text: string) {
   await page.getByRole('textbox').fill(text);
 }
 
+async function pullAside(page: Page, text: string) {
+  const { x = 0, y = 0 } = (await page.getByText(text).boundingBox()) ?? {};
+  await page.mouse.move(x + 120, y + 5);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 5, { steps: 10 });
+  await page.mouse.up();
+}
+
 test('a review outlives a lost connection, and can be published once', async ({ page, server }) => {
+  test.slow(); // Through the catalogue and the lesson, and two pages examined for accessibility.
   await signIn(page, server);
-  await openReviews(page);
+  await page.getByRole('tab', { name: 'Lessons' }).click();
+  await button(page, /^Look for/).click();
+  await page.getByRole('textbox').fill('calm 2');
+  await button(page, /Sonelle Calm 2/).click();
+  await button(page, '28 See the reviews').click();
   await expect(page.getByText('28 scores')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Leave a review').click();
@@ -45,7 +50,10 @@ test('a review outlives a lost connection, and can be published once', async ({ 
 
 test('the own review is changed, then deleted', async ({ page, server }) => {
   await signIn(page, server);
-  await openReviews(page);
+  await button(page, /What do your customers say/)
+    .first()
+    .click();
+  await expect(page.getByText('This product has no comments')).toBeVisible();
   await button(page, 'Leave a review').click();
   await write(page, 4, words);
   await button(page, 'Publish your review').click();
@@ -58,7 +66,7 @@ test('the own review is changed, then deleted', async ({ page, server }) => {
   await expect(page.getByText('Saved!')).toBeVisible();
   await expect(page.getByText(`${words} Twice.`)).toBeVisible();
 
-  await button(page, 'Show more').click();
+  await pullAside(page, words);
   await button(page, 'Delete').click();
   await button(page, 'Delete. Yes ?').click();
   await expect(page.getByText('Deleted')).toBeVisible();

@@ -81,7 +81,7 @@ export default function LearningEvaluation() {
               onBack={() => setIsRated(false)}
             />
           ) : (
-            <RatingStep rate={draft.rate} onRate={(rate) => change({ rate })} />
+            <RatingStep rate={draft.rate} onRate={(rate) => change({ rate })} fault={fault} />
           )}
         </View>
       </View>

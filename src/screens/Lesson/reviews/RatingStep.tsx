@@ -1,14 +1,21 @@
 import { StyleSheet, View } from 'react-native';
+import { Outcome } from '@/components/common/Outcome';
 import { StarInput } from '@/components/common/StarInput';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 
-type RatingStepProps = { rate: number; onRate: (rate: number) => void };
+type RatingStepProps = {
+  rate: number;
+  onRate: (rate: number) => void;
+  /** Why the review could not be published: the member has come back from the next step. */
+  fault: TextKey | undefined;
+};
 
 /** The first step: one to five stars. */
-export function RatingStep({ rate, onRate }: RatingStepProps) {
+export function RatingStep({ rate, onRate, fault }: RatingStepProps) {
   const { t } = useTexts();
   const question = t('learning_evaluations_title');
   return (
@@ -18,6 +25,7 @@ export function RatingStep({ rate, onRate }: RatingStepProps) {
       <Text aria-live="polite" style={styles.word}>
         {rate > 0 ? `"${t(`survey_evaluation_${rate}`)}"` : ' '}
       </Text>
+      <Outcome text={fault && t(fault)} isGood={false} />
     </View>
   );
 }
