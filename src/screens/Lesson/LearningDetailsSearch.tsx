@@ -75,6 +75,8 @@ export default function LearningDetailsSearch() {
       }
       list={{
         data: found,
+        // Nothing in the cards takes the keyboard, so the list does.
+        tabIndex: 0,
         keyExtractor: ({ id, name }, index) => `${id} ${name} ${index}`,
         renderItem: ({ item }) => <FeatureCard {...item} />,
         ListEmptyComponent: <EmptyState text={t(hint)} on={ground} />,
