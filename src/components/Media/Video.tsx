@@ -78,6 +78,9 @@ export function Video(props: VideoProps) {
     if (status === 'error') props.onFailure?.();
     else props.onWaiting?.(status === 'loading');
   });
+  const sized = useEffectEvent(() => {
+    if (hasFrame) props.onFirstFrame?.(player.videoTrack?.size ?? null);
+  });
   const controlled = useEffectEvent((change: { isPlaying?: boolean; isMuted?: boolean }) => {
     if (isFull.current) props.onControl?.(change);
   });
@@ -87,6 +90,8 @@ export function Video(props: VideoProps) {
       player.addListener('timeUpdate', ({ currentTime }) => moved(currentTime)),
       player.addListener('playToEnd', () => ended()),
       player.addListener('statusChange', ({ status }) => changed(status)),
+      // An iPhone may know the size only after the first frame.
+      player.addListener('videoTrackChange', () => sized()),
       player.addListener('mutedChange', ({ muted }) => controlled({ isMuted: muted })),
       player.addListener('playingChange', (change) => controlled({ isPlaying: change.isPlaying })),
     ];
@@ -114,6 +119,8 @@ export function Video(props: VideoProps) {
       nativeControls={false}
       contentFit={contentFit}
       useExoShutter={false}
+      // Android's other surface neither fades nor shrinks with what it lies in.
+      surfaceType="textureView"
       onFirstFrameRender={() => {
         setHasFrame(true);
         props.onFirstFrame?.(player.videoTrack?.size ?? null);
