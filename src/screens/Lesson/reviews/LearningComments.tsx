@@ -2,8 +2,6 @@ import { useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Outcome } from '@/components/common/Outcome';
-import { Shrink } from '@/components/common/Shrink';
-import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
@@ -56,7 +54,6 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
   const { found, own, others, score, news, ...reviews } = useReviews(params);
   const isAnonymous = useAppSelector(currentMemberSelector)?.type === PROFILE_MODE.ANONYMOUS;
   const isOverLesson = useIsOverLesson();
-  const ownRows = useLeaving(own ? [own] : [], () => 'own');
   useBackOnline(() => found.fault && found.more());
 
   function edit(comment?: Comment) {
@@ -73,7 +70,7 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
         else go(HOME.HOME);
       }}
       paginate={
-        found.items.length < (found.answer?.response.comments.total ?? 0) ? found.more : undefined
+        found.items.length < (found.answer?.response.comments?.total ?? 0) ? found.more : undefined
       }
       refreshingState={found.status === 'loading' && found.items.length > 0}
       onRefreshMethod={reviews.refresh}
@@ -115,24 +112,19 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
           isGood={news?.isGood ?? true}
           style={styles.news}
         />
-        {ownRows.map(({ key, item, isLeaving }) => (
-          <Shrink key={key} isLeaving={isLeaving}>
-            <View style={styles.row}>
-              <OwnReview
-                comment={item}
-                isDeleting={reviews.isDeleting}
-                onDelete={() => {
-                  reports.remove();
-                  reviews.remove(item);
-                }}
-                onEdit={() => {
-                  reports.edit();
-                  edit(item);
-                }}
-              />
-            </View>
-          </Shrink>
-        ))}
+        <OwnReview
+          comment={own}
+          isDeleting={reviews.isDeleting}
+          onDelete={(comment) => {
+            reports.remove();
+            reviews.remove(comment);
+          }}
+          onEdit={(comment) => {
+            reports.edit();
+            edit(comment);
+          }}
+          style={styles.row}
+        />
       </View>
     </AppLayout>
   );

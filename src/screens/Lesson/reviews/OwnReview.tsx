@@ -1,23 +1,40 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { TOUCH } from '@/components/common/Pressable';
+import { Shrink } from '@/components/common/Shrink';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { TrashButton } from '@/components/common/TrashButton';
+import { useLeaving } from '@/components/common/useLeaving';
 import { useTexts } from '@/localization/useTexts';
 import type { Comment } from '@/records/comment';
 import { colors } from '@/theme/theme';
 import { LearningCommentsCard } from './LearningCommentsCard';
 
 type OwnReviewProps = {
-  comment: Comment;
-  onEdit: () => void;
-  onDelete: () => void;
+  /** Shrinks away when it is gone. */
+  comment: Comment | null | undefined;
+  onEdit: (comment: Comment) => void;
+  onDelete: (comment: Comment) => void;
   isDeleting: boolean;
+  style: StyleProp<ViewStyle>;
 };
 
 /** The member's own review, with the buttons that change and delete it behind it. */
-export function OwnReview({ comment, onEdit, onDelete, isDeleting }: OwnReviewProps) {
+export function OwnReview({ comment, style, ...buttons }: OwnReviewProps) {
+  return useLeaving(comment ? [comment] : [], () => 'own').map(({ key, item, isLeaving }) => (
+    <Shrink key={key} isLeaving={isLeaving}>
+      <View style={style}>
+        <Row {...buttons} comment={item} />
+      </View>
+    </Shrink>
+  ));
+}
+
+type RowProps = Omit<OwnReviewProps, 'style'> & { comment: Comment };
+
+function Row({ comment, onEdit, onDelete, isDeleting }: RowProps) {
   const { t } = useTexts();
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(false);
@@ -39,10 +56,10 @@ export function OwnReview({ comment, onEdit, onDelete, isDeleting }: OwnReviewPr
             backgroundColor={colors.battle}
             onPress={() => {
               setIsOpen(false);
-              onEdit();
+              onEdit(comment);
             }}
           />
-          <TrashButton loading={isDeleting} onDelete={onDelete} />
+          <TrashButton loading={isDeleting} onDelete={() => onDelete(comment)} />
         </>
       }
     >
