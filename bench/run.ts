@@ -9,8 +9,10 @@ import { needBrowser } from '../scripts/browser.ts';
 import { startDemo } from '../scripts/demoServer.ts';
 import { Advice, cache, giveUp, root, run } from '../scripts/run.ts';
 import { webApp } from '../scripts/webApp.ts';
+import { asMember } from './asMember.ts';
+import { scrollLessons, searchLessons } from './catalogue.ts';
 import { type Launch, launchOf } from './launch.ts';
-import { scrollOf } from './scroll.ts';
+import { missedFrames } from './scroll.ts';
 import { compressedKb, firstStart, phone, reopening } from './starts.ts';
 
 const ROUNDS = 7;
@@ -76,9 +78,18 @@ async function bench() {
   print('launch_growth_10x', large / small, 1);
   print('longest_task_ms', median(launches.large.map(({ longestTask }) => longestTask)));
 
-  const drops: number[] = [];
-  for (let round = 0; round < 5; round++) drops.push(await scrollOf(browser, web));
-  print('list_dropped_frames', median(drops));
+  const company = { web, products: 10_000, lessons: 5000 };
+  const five = async (measure: () => Promise<number>) => {
+    const values: number[] = [];
+    for (let round = 0; round < 5; round++) values.push(await measure());
+    return median(values);
+  };
+  const home = () => asMember(browser, { web, lessons: 300, blocks: 30 }, missedFrames);
+  print('list_dropped_frames', await five(home));
+  const lessons = () => asMember(browser, company, scrollLessons);
+  print('lessons_dropped_frames', await five(lessons));
+  const search = () => asMember(browser, company, searchLessons);
+  print('search_letter_ms', await five(search));
   await browser.close();
 }
 

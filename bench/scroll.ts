@@ -1,7 +1,4 @@
-import type { Browser } from '@playwright/test';
-import { signIn } from '../e2e/signIn.ts';
-import { startDemo } from '../scripts/demoServer.ts';
-import { phone } from './starts.ts';
+import type { Page } from '@playwright/test';
 
 const FRAME = 1000 / 60;
 
@@ -21,20 +18,10 @@ async function frameTimes() {
   return times;
 }
 
-/** Scrolls down a Home of thirty blocks and three hundred lessons; gives the frames it missed. */
-export async function scrollOf(browser: Browser, web: string): Promise<number> {
-  const demo = await startDemo({ web, lessons: 300 });
-  const context = await browser.newContext({ ...phone, baseURL: demo.url });
-  const page = await context.newPage();
-  await fetch(`${demo.url}/__control/settings`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ feed_blocks: 30 }),
-  });
-  await signIn(page, demo);
-  await page.waitForTimeout(2000);
+/** Scrolls down what the page shows; gives the frames that it missed. */
+export async function missedFrames(page: Page): Promise<number> {
   const noted = page.evaluate(frameTimes);
-  const devTools = await context.newCDPSession(page);
+  const devTools = await page.context().newCDPSession(page);
   await devTools.send('Input.synthesizeScrollGesture', {
     x: 195,
     y: 600,
@@ -44,7 +31,5 @@ export async function scrollOf(browser: Browser, web: string): Promise<number> {
   await page.evaluate(() => window.dispatchEvent(new Event('bench:end')));
   const times = await noted;
   const gaps = times.slice(1).map((time, index) => time - (times[index] ?? time));
-  await context.close();
-  demo.stop();
   return gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / FRAME) - 1), 0);
 }

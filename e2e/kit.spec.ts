@@ -36,6 +36,7 @@ const pages = [
   'motion',
   'answers',
   'score',
+  'learning',
   'members',
   'shared',
 ];

@@ -15,6 +15,7 @@ export function CardTags({ isCompleted, promo }: CardTagsProps) {
     backgroundColor: brand((s) => s.general.promotions.backgroundColor, colors.challenge),
     color: colors.white,
     fontSize: 11,
+    wraps: true,
     tagStyle: [styles.tag, { borderColor: brand((s) => s.general.promotions.border, colors.defi) }],
   };
   return (
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     right: 44,
     top: -10,
   },
-  tag: { borderWidth: 2, height: 26, maxWidth: '100%', paddingHorizontal: 8 },
+  tag: { borderWidth: 2, minHeight: 26, paddingHorizontal: 8 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
+import type { ImageProps } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { RatingTextStar } from '@/components/molecules/RatingTextStar';
@@ -12,7 +13,7 @@ import { NextMark } from './NextMark';
 type LearningLessonCardProps = {
   name: string;
   brand?: string | null | undefined;
-  picture: string | null | undefined;
+  picture: ImageProps['source'];
   onPress: () => void;
   /** A row with the picture at its left, instead of a tile under its picture. */
   isHorizontal?: boolean;

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { legible } from '@/components/common/legible';
 import { TOUCH } from '@/components/common/Pressable';
 import { useButtonColors } from '@/components/common/useButtonColors';
 import { colors, theme } from '@/theme/theme';
@@ -9,7 +10,7 @@ export function NextMark({ style }: { style?: StyleProp<ViewStyle> }) {
   const { backgroundColor, color } = useButtonColors('primary');
   return (
     <View style={[styles.disc, { backgroundColor }, style]}>
-      <Icon name="play" size={20} color={color} filled />
+      <Icon name="play" size={20} color={legible(color, backgroundColor)} filled />
     </View>
   );
 }

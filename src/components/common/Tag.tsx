@@ -8,16 +8,19 @@ type TagProps = {
   color?: string | undefined;
   backgroundColor?: string | undefined;
   fontSize?: number;
+  /** A long label runs over several lines. */
+  wraps?: boolean;
   tagStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
 /** A label that lies over the edge of a card: a promotion, a bonus. */
 export function Tag({ label, color, backgroundColor, fontSize = 15, ...props }: TagProps) {
+  const { wraps = false } = props;
   const readable = color && legible(color, backgroundColor);
   return (
     <View style={[styles.tag, { backgroundColor }, props.tagStyle]}>
-      <Text oneLine style={[styles.label, { color: readable, fontSize }, props.textStyle]}>
+      <Text oneLine={!wraps} style={[styles.label, { color: readable, fontSize }, props.textStyle]}>
         {label}
       </Text>
     </View>
@@ -29,9 +32,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 15,
     boxShadow: theme.shadow,
-    height: 40,
     justifyContent: 'center',
+    maxWidth: '100%',
+    minHeight: 40,
     paddingHorizontal: 15,
   },
-  label: { fontFamily: fonts.montserrat, lineHeight: 17, textTransform: 'uppercase' },
+  label: {
+    fontFamily: fonts.montserrat,
+    lineHeight: 17,
+    maxWidth: '100%',
+    textTransform: 'uppercase',
+  },
 });

@@ -5,11 +5,24 @@ import { back, go } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import {
+  LearningCategories,
+  LearningCategoriesV2,
+  LearningCategoriesV3,
+} from './earlierCatalogues';
 import LearningCategoriesV3Collection from './LearningCategoriesV3Collection';
 import LearningCategoriesV3Parents from './LearningCategoriesV3Parents';
+import LearningCategoriesV3ParentsCollection from './LearningCategoriesV3ParentsCollection';
 
-const { LEARNINGV3COLLECTION, LEARNINGV3PARENTS, LESSONSV3COLLECTION, LEARNINGV3DETAILSPARENT } =
-  ROUTES.APP.LEARNING;
+const {
+  LEARNINGV2DETAILS,
+  LEARNINGV3COLLECTION,
+  LEARNINGV3DETAILSPARENT,
+  LEARNINGV3PARENTS,
+  LEARNINGV3PARENTSCOLLECTION,
+  LESSONS,
+  LESSONSV3COLLECTION,
+} = ROUTES.APP.LEARNING;
 
 const sound = {
   idcategory_store: 1,
@@ -24,6 +37,7 @@ const group = { idcategory_store: 5, name: 'At home', categories: [1] };
 const catalogue = {
   categories_products: [sound, garden],
   categories_skills: [{ idcategory_store: 3, name: 'Selling' }],
+  products: [{ idcategory_store: 6, name: 'Light' }],
   products_parents: [group],
   brands: [{ idcategory_store: 4, idbrand: 4, name: 'Aurevia' }],
 };
@@ -62,6 +76,18 @@ it('opens a group of categories', async () => {
   await screen.findByText('At home');
   await press(/At home/);
   expect(opened()).toMatchObject({ name: LEARNINGV3DETAILSPARENT, params: { item: group } });
+});
+
+it.each([
+  [LearningCategories, 'Light', LESSONS],
+  [LearningCategoriesV2, 'At home', LEARNINGV2DETAILS],
+  [LearningCategoriesV3, 'Light', LESSONSV3COLLECTION],
+  [LearningCategoriesV3ParentsCollection, 'At home', LEARNINGV2DETAILS],
+])('has other faces: %p', async (Face, name, route) => {
+  const { opened } = await drawScreen(LEARNINGV3PARENTSCOLLECTION, Face, answer);
+  await screen.findByText(name);
+  await press(new RegExp(name));
+  expect(opened()?.name).toBe(route);
 });
 
 it('stands as last seen without a server, and else says why it is empty', async () => {

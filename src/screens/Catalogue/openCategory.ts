@@ -1,13 +1,14 @@
 import { LEARNING_CATEGORIES } from '@/constants/enums';
-import { ROUTES } from '@/constants/routes';
+import type { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import { fanalytics } from '@/services/analytics';
 import { REPORTS, type Section } from './sections';
 
-const { LESSONSV3, LESSONSV3COLLECTION } = ROUTES.APP.LEARNING;
-
-export type LessonsRoute = typeof LESSONSV3 | typeof LESSONSV3COLLECTION;
+export type LessonsRoute = (typeof ROUTES.APP.LEARNING)[
+  | 'LESSONS'
+  | 'LESSONSV3'
+  | 'LESSONSV3COLLECTION'];
 
 const idText = (id: number | undefined) => (id ? String(id) : null);
 

@@ -22,6 +22,7 @@ declare module '@/navigation/params' {
     learning_categoriesV3_view_parents_collection: InSection | undefined;
     learning_categoriesV2details_view: { item?: RawParentCategory | undefined } & InSection;
     learning_categoriesV3details_view_parent: { item?: RawParentCategory | undefined } & InSection;
+    lesson_view: LessonListParams;
     lesson_view_V3: LessonListParams;
     lesson_view_V3_Collection: LessonListParams;
   }

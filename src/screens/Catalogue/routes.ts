@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screen, type Screens, toCome } from '@/navigation/screens';
+import type { Screen, Screens } from '@/navigation/screens';
 
 const { LEARNING } = ROUTES.APP;
 
@@ -9,11 +9,13 @@ type Load = Parameters<typeof lazyScreen>[0];
 const still = (load: Load): Screen => ({ component: lazyScreen(load), transition: 'none' });
 
 export const catalogueScreens: Screens = {
-  [LEARNING.LESSONS]: { ...toCome, transition: 'none' },
+  [LEARNING.LESSONS]: still(() => import('./LearningLessons')),
   [LEARNING.LESSONSV3]: still(() => import('./LearningLessonsV3')),
   [LEARNING.LESSONSV3COLLECTION]: still(() => import('./LearningLessonsV3Collection')),
   [LEARNING.LEARNINGV3PARENTS]: still(() => import('./LearningCategoriesV3Parents')),
-  [LEARNING.LEARNINGV3PARENTSCOLLECTION]: { ...toCome, transition: 'none' },
+  [LEARNING.LEARNINGV3PARENTSCOLLECTION]: still(
+    () => import('./LearningCategoriesV3ParentsCollection'),
+  ),
   [LEARNING.LEARNINGV3COLLECTION]: still(() => import('./LearningCategoriesV3Collection')),
   [LEARNING.LEARNINGV2DETAILS]: still(() => import('./LearningCategoriesDetails')),
   [LEARNING.LEARNINGV3DETAILSPARENT]: still(() => import('./LearningCategoriesDetailsParent')),

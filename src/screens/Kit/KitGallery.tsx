@@ -17,6 +17,7 @@ import { ButtonsPage } from './ButtonsPage';
 import { ChoicesPage } from './ChoicesPage';
 import { FramePage } from './FramePage';
 import { InputsPage } from './InputsPage';
+import { LearningPage } from './LearningPage';
 import { MembersPage } from './MembersPage';
 import { MoleculesPage } from './MoleculesPage';
 import { MotionPage } from './MotionPage';
@@ -38,6 +39,7 @@ const pages = {
   motion: MotionPage,
   answers: AnswersPage,
   score: ScorePage,
+  learning: LearningPage,
   members: MembersPage,
   shared: SharedPage,
   rows: RowsPage,

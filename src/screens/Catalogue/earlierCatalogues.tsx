@@ -1,0 +1,30 @@
+import { ROUTES } from '@/constants/routes';
+import { Catalogue } from './Catalogue';
+
+/*
+ * Earlier faces of the Learning tab. No route leads to them; a company that wants one back gets it
+ * with a line in `learningTabRoute`.
+ */
+
+const { LEARNINGV2DETAILS, LESSONS, LESSONSV3COLLECTION } = ROUTES.APP.LEARNING;
+
+const plain = { products: 'products', skills: 'skills', brands: 'brands' } as const;
+
+export function LearningCategories() {
+  return <Catalogue lists={plain} lessonsRoute={LESSONS} reportedAs="learning_view" />;
+}
+
+export function LearningCategoriesV2() {
+  return (
+    <Catalogue
+      lists={{ products: 'products_parents', skills: 'skills_parents', brands: 'brands' }}
+      lessonsRoute={LESSONS}
+      parentRoute={LEARNINGV2DETAILS}
+      reportedAs="learning_view"
+    />
+  );
+}
+
+export function LearningCategoriesV3() {
+  return <Catalogue lists={plain} lessonsRoute={LESSONSV3COLLECTION} reportedAs="learning_view" />;
+}
