@@ -10,13 +10,14 @@ import type { RawSettings } from '@/records/settings/raw';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import BattleList from './BattleList';
 import BattleOpponentsSearch from './BattleOpponentsSearch';
 import BattleQuiz from './BattleQuiz';
 import BattleRequest from './BattleRequest';
 import BattleSelected from './BattleSelected';
 import BattleSelectedOpponent from './BattleSelectedOpponent';
 
-const { SEARCH, CHALLENGE, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
+const { HOME, SEARCH, CHALLENGE, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
 
 const person = (idmember: number, firstname: string) => ({
   idmember,
@@ -59,6 +60,9 @@ function answerWith(changes: object = {}) {
 }
 const battleWith = (changes?: object) => battleGenerator(answerWith(changes).response.battle);
 
+/** Enough to battle, but for the first one: no medal was won in it. */
+const lessons = ['NONE', 'GOLD', 'GOLD', 'BRONZE'].map((medal, idlesson) => ({ idlesson, medal }));
+
 /** The page as member 1 sees it, whose company has these settings. */
 async function show<Name extends RouteName>(
   name: Name,
@@ -75,7 +79,10 @@ async function show<Name extends RouteName>(
   );
   const drawn = await drawScreen({ name, params }, Whole, {
     '/Members/loginV2': { response: { member: me, first_login: false } },
-    '/Home/launchV2': { member_key_points: {}, response: { timestamp: 1, member: {}, settings } },
+    '/Home/launchV2': {
+      member_key_points: {},
+      response: { timestamp: 1, member: { lessons }, settings },
+    },
     ...answers,
   });
   await act(async () => {
@@ -168,4 +175,16 @@ it('opponents are chosen at once, whenever the server answers', async () => {
   await press(/Ben/, 'checkbox');
   await press('Choose these 2 opponents');
   expect(opened()?.params).toMatchObject({ opponents: [{ id: 2 }, { id: 3 }], type: 'selected' });
+});
+
+it('looks for played battles behind a page of those that wait', async () => {
+  const rows = (...battles: object[]) => ({ response: { battles, member: me, total: 2 } });
+  const { battle } = answerWith().response;
+  const played = { ...battle, idbattle: 8, status: 'won', members: [ben] };
+  await show(HOME, BattleList, undefined, {
+    '/Battles/getListV2': ({ type, offset }: Record<string, unknown>) =>
+      type === 'all' ? [rows(battle), rows(played)][Number(offset ?? 0)] : rows(),
+  });
+  expect(await screen.findByText('Ben X')).toBeOnTheScreen();
+  expect(screen.queryByText('Ada X')).toBeNull();
 });

@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { WIDEST } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 import { useBattleLook } from './useBattleLook';
 
@@ -16,17 +17,20 @@ type ListPageProps<Row> = ComponentProps<typeof AppLayout<Row>> & {
 export function ListPage<Row>({ top, children, list, ...frame }: ListPageProps<Row>) {
   const { page } = useBattleLook();
   const { backgroundColor, backgroundImage } = page;
+  // On a wide screen the rows stand in the middle, and what is behind them still fills it.
+  const side = Math.max(0, (useWindowDimensions().width - WIDEST) / 2);
+  const whole = { marginHorizontal: -side, paddingHorizontal: side };
   return (
     <AppLayout
       {...frame}
       backgroundColor={backgroundColor}
-      list={list && { ...list, contentContainerStyle: styles.page }}
+      list={list && { ...list, contentContainerStyle: [styles.page, { paddingHorizontal: side }] }}
     >
-      <View style={[styles.top, { backgroundColor }]}>
+      <View style={[styles.top, whole, { backgroundColor }]}>
         <Image source={backgroundImage} contentFit="cover" style={StyleSheet.absoluteFill} />
         {top}
       </View>
-      <View style={styles.panel}>{children}</View>
+      <View style={[styles.panel, whole]}>{children}</View>
     </AppLayout>
   );
 }

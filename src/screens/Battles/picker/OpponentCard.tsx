@@ -10,17 +10,12 @@ type OpponentCardProps = Pick<RowState, 'isSelected' | 'isAvailable'> & {
 };
 
 /** Somebody whom the member can challenge, with the battles that they have won and sent. */
-export function OpponentCard({ choice, isAvailable, onPress, ...state }: OpponentCardProps) {
+export function OpponentCard({ choice, ...state }: OpponentCardProps) {
   const picked = useBrand()((s) => s.battle.color.user_selected_bg_color, null);
-  const row = {
-    ...state,
-    isAvailable,
-    customSelectedColor: picked,
-    ...(isAvailable && { onPress }),
-  } as const;
+  const row = { ...state, customSelectedColor: picked };
   return isShop(choice) ? (
     <ShopCard {...row} shop={choice} showsBattles />
   ) : (
-    <MemberCard {...row} member={choice} showsBattles opensProfile={isAvailable} />
+    <MemberCard {...row} member={choice} showsBattles opensProfile />
   );
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Input } from '@/components/common/Input';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER } from '@/components/layout/measures';
 import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -118,5 +118,5 @@ export function Picker({ mode, isTeam = false, children }: PickerProps) {
 }
 
 const styles = StyleSheet.create({
-  search: { alignSelf: 'center', maxWidth: WIDEST, paddingHorizontal: GUTTER },
+  search: { paddingHorizontal: GUTTER },
 });

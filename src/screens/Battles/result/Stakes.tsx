@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
+import { GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { Battle } from '@/records/battle';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -28,6 +29,12 @@ export function Stakes({ type }: Pick<Battle, 'type'>) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 15, lineHeight: 21, maxWidth: 360, textAlign: 'center' },
+  text: {
+    fontSize: 15,
+    lineHeight: 21,
+    maxWidth: 400,
+    paddingHorizontal: GUTTER,
+    textAlign: 'center',
+  },
   bold: { fontFamily: fonts.gilroy.bold },
 });
