@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import type { BattleMode } from '@/constants/enums';
-import { BATTLE_MODES } from '@/constants/enums';
+import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
 import { type T, useTexts } from '@/localization/useTexts';
