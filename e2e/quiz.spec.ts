@@ -5,13 +5,10 @@ import { expect, test } from './fixture.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
-/** From Home to the rules; gives the questions, as they came. */
+/** From Home to the rules. */
 async function openQuiz(page: Page) {
   await button(page, 'Aurevia Beam').click();
-  const answer = page.waitForResponse('**/Quizzes/get');
   await button(page, 'Go to the quiz').click();
-  const { response }: QuizAnswer = await (await answer).json();
-  return response.quizz.questions;
 }
 
 // Each question waits for nothing but its button.
@@ -23,7 +20,10 @@ test('a quiz of all kinds ends with its medal, whatever happens on the way', asy
 }) => {
   test.slow();
   await signIn(page, server);
-  const questions = await openQuiz(page);
+  const loading = page.waitForResponse('**/Quizzes/get');
+  await openQuiz(page);
+  const { response }: QuizAnswer = await (await loading).json();
+  const { questions } = response.quizz;
   expect(new Set(questions.map(({ type }) => type)).size).toBe(6);
   await expectAccessible(page);
   await button(page, "Let's go!").click();
@@ -31,6 +31,7 @@ test('a quiz of all kinds ends with its medal, whatever happens on the way', asy
   await play(page, questions.slice(0, half));
 
   await page.reload();
+  await server.next({ route: '/Quizzes/get', fail: 503 });
   await openQuiz(page);
   await button(page, 'Resume the quiz').click();
   await expect(page.getByText('Right answer').first()).toBeVisible();

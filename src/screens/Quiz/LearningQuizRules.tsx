@@ -12,7 +12,6 @@ import { back, go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
-import type { QuizAnswer } from '@/records/quiz';
 import { quizGenerator } from '@/records/quiz';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
@@ -32,12 +31,12 @@ const { QUIZ } = ROUTES.APP.LEARNING;
 export default function LearningQuizRules() {
   const { idquizz, title, ...whose } = useParams(QUIZ.RULES);
   const { t } = useTexts();
-  const [page, setPage] = useState<QuizAnswer['response'] | null>(null);
   const [fault, setFault] = useState<{ failure?: Failure } | null>(null);
-  const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const saved = useAppSelector((state) =>
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
+  const [page, setPage] = useState(saved?.page ?? null);
+  const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const quiz = useRequest(actions.products.getQuiz, {
     answered({ response }) {
       setPage(response);

@@ -38,7 +38,8 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
   function keep(changes: Partial<SavedQuiz> = {}) {
     if (challenge) return;
     const { answers, step } = run;
-    void dispatch(actions.products.saveQuiz({ idquizz, answers, durations, step, ...changes }));
+    const latest = { answers, durations, step, page, ...changes };
+    void dispatch(actions.products.saveQuiz({ idquizz, ...latest }));
   }
 
   async function tell(reason: TextKey) {

@@ -1,3 +1,5 @@
+import type { QuizAnswer } from '@/records/quiz';
+
 /** A quiz left half done: this device holds the only copy. */
 export interface SavedQuiz {
   id: number;
@@ -6,6 +8,8 @@ export interface SavedQuiz {
   durations: Record<string, number>;
   /** The question at which it goes on. */
   step: number;
+  /** The questions, to go on without a connection. Older releases did not keep them. */
+  page?: QuizAnswer['response'];
 }
 
 export interface ProductsData {

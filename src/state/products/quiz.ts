@@ -29,7 +29,7 @@ export const quizOperations = {
   }),
 
   /** Keeps a run on this device, to go on with it later. */
-  saveQuiz: operation<Run & Pick<SavedQuiz, 'step'>>({
+  saveQuiz: operation<Run & Pick<SavedQuiz, 'step' | 'page'>>({
     type: 'products/save_quiz',
     apply: ({ data }, { args: { idquizz, ...run } }) => ({
       data: { savedQuizz: [...without(data, idquizz), { id: idquizz, ...run }] },
