@@ -37,6 +37,7 @@ const pages = [
   'answers',
   'score',
   'learning',
+  'questions',
   'members',
   'shared',
 ];
@@ -44,6 +45,8 @@ const pages = [
 for (const name of pages) {
   test(`the kit's ${name} can be read, reached and understood`, async ({ page, gallery }) => {
     await page.setViewportSize({ width: 360, height: 740 });
+    // What is still fading in has other colours.
+    await page.emulateMedia({ reducedMotion: 'reduce' });
     await page.goto(gallery);
     const choose = (option: string) =>
       page.getByRole('checkbox', { name: option, exact: true }).click();

@@ -11,7 +11,7 @@ type AnswerTileProps = {
   isFinal: boolean;
   /** Only one answer can be chosen. */
   isOneOf?: boolean;
-  onPress: () => void;
+  onPress?: (() => void) | undefined;
   /** Gets the colours of the tile, and of what is written on it. */
   children: (color: string, backgroundColor: string) => ReactNode;
   /** Of the place that it takes among the others. */

@@ -28,7 +28,7 @@ const moves = keyframes({
   /** Comes in from the right. */
   enter: {
     animationDuration: '220ms',
-    animationName: { from: { opacity: 0, ...x(28) }, to: { opacity: 1, ...x(0) } },
+    animationName: { from: { opacity: 0, ...x(20) }, to: { opacity: 1, ...x(0) } },
     animationTimingFunction: 'ease-out',
   },
   /** Jumps for joy. */

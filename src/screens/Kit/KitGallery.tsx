@@ -21,6 +21,7 @@ import { LearningPage } from './LearningPage';
 import { MembersPage } from './MembersPage';
 import { MoleculesPage } from './MoleculesPage';
 import { MotionPage } from './MotionPage';
+import { QuestionsPage } from './QuestionsPage';
 import { RowsPage } from './RowsPage';
 import { ScanPage } from './ScanPage';
 import { ScorePage } from './ScorePage';
@@ -40,6 +41,7 @@ const pages = {
   answers: AnswersPage,
   score: ScorePage,
   learning: LearningPage,
+  questions: QuestionsPage,
   members: MembersPage,
   shared: SharedPage,
   rows: RowsPage,

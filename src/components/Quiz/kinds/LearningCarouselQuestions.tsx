@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { List } from '@/components/common/List';
-import { Text } from '@/components/common/Text';
-import { fonts } from '@/theme/theme';
-import { formatNewLine } from '@/utils/text';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
+import { AnswerWords } from '../AnswerWords';
 import type { KindProps } from './kind';
 
 /** The answers as cards side by side, with or without a picture; several may be right. */
@@ -31,7 +29,7 @@ export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: Kin
             <>
               {picture && <Image source={picture} contentFit="cover" style={styles.picture} />}
               <View style={styles.words}>
-                <Text style={[styles.text, { color }]}>{formatNewLine(content)}</Text>
+                <AnswerWords color={color}>{content}</AnswerWords>
               </View>
               <AnswerSign mark={markOf(id)} color={color} disc={ground} style={styles.sign} />
             </>
@@ -49,7 +47,13 @@ const styles = StyleSheet.create({
   place: { width: 240 },
   card: { borderRadius: 15, minHeight: 250, overflow: 'hidden' },
   picture: { height: 160, width: '100%' },
-  words: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 24 },
-  text: { fontFamily: fonts.gilroy.bold, lineHeight: 21, textAlign: 'center' },
+  words: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    paddingVertical: 24,
+  },
   sign: { position: 'absolute', right: 10, top: 10 },
 });

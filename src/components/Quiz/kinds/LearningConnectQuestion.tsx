@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { fonts } from '@/theme/theme';
-import { formatNewLine } from '@/utils/text';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
+import { AnswerWords } from '../AnswerWords';
 import type { KindProps } from './kind';
 
 /** Two columns, whose items are joined in pairs by two taps. A pair carries one number. */
@@ -32,7 +32,9 @@ export function LearningConnectQuestion({ columns, given, markOf, isFinal, tap }
               >
                 {(color) => (
                   <>
-                    <Text style={[styles.text, { color }]}>{formatNewLine(item.content)}</Text>
+                    <AnswerWords color={color} fontSize={15}>
+                      {item.content}
+                    </AnswerWords>
                     {pair > 0 && (
                       <View style={[styles.number, { borderColor: color }]}>
                         <Text style={[styles.figure, { color }]}>{String(pair)}</Text>
@@ -55,7 +57,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   place: { flex: 1 },
   tile: { minHeight: 88, paddingBottom: 12, paddingHorizontal: 8, paddingTop: 28 },
-  text: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 19, textAlign: 'center' },
   number: {
     alignItems: 'center',
     borderRadius: 11,

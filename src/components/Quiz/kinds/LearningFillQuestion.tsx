@@ -6,6 +6,7 @@ import type { QuizAnswerChoice } from '@/records/question';
 import { colors, fonts } from '@/theme/theme';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
+import { AnswerWords } from '../AnswerWords';
 import { blanksOf } from '../given';
 import { Moved, moveOf } from '../Moved';
 import { piecesOf } from '../sentence';
@@ -15,7 +16,7 @@ import type { KindProps } from './kind';
 type BlankProps = Pick<KindProps, 'markOf' | 'isFinal' | 'tap'> & {
   blank: number;
   answer: QuizAnswerChoice | undefined;
-  /** The longest answer: all blanks are as wide, so that the sentence stays when one is filled. */
+  /** The longest answer: all blanks have room for it, so that filling one moves nothing. */
   widest: string;
 };
 
@@ -30,10 +31,12 @@ function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
         onPress={() => answer && tap(answer.id)}
         style={[styles.blank, answer ? { backgroundColor } : styles.empty]}
       >
-        <Text aria-hidden style={[styles.filling, styles.ghost]}>
-          {widest}
-        </Text>
-        <Text style={[styles.filling, { color }]}>{answer?.content ?? ''}</Text>
+        <View aria-hidden style={styles.ghost}>
+          <AnswerWords color={color}>{widest}</AnswerWords>
+        </View>
+        <View style={styles.filling}>
+          <AnswerWords color={color}>{answer?.content ?? ''}</AnswerWords>
+        </View>
         <AnswerSign mark={mark} color={color} size={15} style={styles.sign} />
       </Pressable>
     </Moved>
@@ -90,7 +93,9 @@ export function LearningFillQuestion(props: KindProps) {
             >
               {(color) => (
                 <>
-                  <Text style={[styles.text, { color }, isPlaced && styles.gone]}>{content}</Text>
+                  <View style={[styles.words, isPlaced && styles.ghost]}>
+                    <AnswerWords color={color}>{content}</AnswerWords>
+                  </View>
                   <AnswerSign mark={mark} color={color} style={styles.sign} />
                 </>
               )}
@@ -108,7 +113,7 @@ const styles = StyleSheet.create({
   piece: { alignItems: 'center', flexDirection: 'row', maxWidth: '100%' },
   apart: { marginRight: 6 },
   word: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 24 },
-  place: { flexShrink: 1 },
+  place: { flexShrink: 1, maxWidth: '100%' },
   blank: {
     alignItems: 'center',
     borderRadius: 10,
@@ -119,12 +124,11 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   empty: { backgroundColor: shades.bone },
-  filling: { fontFamily: fonts.gilroy.bold, textAlign: 'center' },
-  ghost: { height: 0, opacity: 0 },
+  ghost: { opacity: 0 },
+  filling: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   sign: { position: 'absolute', right: 3 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   tile: { flexBasis: '45%', flexGrow: 1 },
+  words: { maxWidth: '100%' },
   answer: { borderRadius: 10, minHeight: 64, padding: 10 },
-  text: { fontFamily: fonts.gilroy.bold, textAlign: 'center' },
-  gone: { opacity: 0 },
 });

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/common/Text';
-import { fonts } from '@/theme/theme';
-import { formatNewLine } from '@/utils/text';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
+import { AnswerWords } from '../AnswerWords';
 import type { KindProps } from './kind';
 
 /** The answers one under the other; several may be right. */
@@ -20,7 +18,7 @@ export function LearningQuizQuestionItems({ columns, markOf, isFinal, tap }: Kin
         >
           {(color) => (
             <>
-              <Text style={[styles.text, { color }]}>{formatNewLine(content)}</Text>
+              <AnswerWords color={color}>{content}</AnswerWords>
               <AnswerSign mark={markOf(id)} color={color} style={styles.sign} />
             </>
           )}
@@ -33,6 +31,5 @@ export function LearningQuizQuestionItems({ columns, markOf, isFinal, tap }: Kin
 const styles = StyleSheet.create({
   list: { gap: 10 },
   tile: { minHeight: 62, paddingHorizontal: 36, paddingVertical: 12 },
-  text: { fontFamily: fonts.gilroy.bold, lineHeight: 21, textAlign: 'center' },
   sign: { position: 'absolute', right: 10 },
 });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { formatNewLine } from '@/utils/text';
+import { Moved } from '../Moved';
+import { BinaryAnswer, QuestionCard } from './BinaryParts';
+import type { KindProps } from './kind';
+
+/** An older look of two answers, which no screen shows: side by side, under a deck of questions. */
+export function LearningBinaryQuestion(props: KindProps) {
+  const { question, columns, given, markOf, isFinal, tap } = props;
+  const isLost = given.some((id) => typeof id === 'number' && markOf(id) === 'wrong');
+  return (
+    <View role="radiogroup" aria-label={formatNewLine(question.question)} style={styles.column}>
+      <Moved key={question.id} move="enter">
+        <QuestionCard text={question.question} />
+      </Moved>
+      <View style={styles.row}>
+        {columns.flat().map((answer) => (
+          <BinaryAnswer
+            key={answer.id}
+            answer={answer}
+            mark={isLost && answer.isCorrect ? 'missed' : markOf(answer.id)}
+            isFinal={isFinal}
+            onPress={() => tap(answer.id)}
+            style={styles.answer}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  row: { flexDirection: 'row', gap: 12 },
+  answer: { flex: 1 },
+});
