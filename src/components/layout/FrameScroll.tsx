@@ -10,11 +10,9 @@ import {
 import { List, type ListHandle } from '@/components/common/List';
 import { useFieldInSight } from '@/components/common/useFieldInSight';
 import { RefreshControl } from './RefreshControl';
+import { usePaging } from './usePaging';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
-
-/** While a page is on its way, the screen is not asked for it with every pixel. */
-const PAGE_PAUSE_MS = 400;
 
 export interface FrameScrollProps<Row> {
   children?: ReactNode;
@@ -29,24 +27,12 @@ export interface FrameScrollProps<Row> {
   onRefreshMethod?: (() => void) | undefined;
 }
 
-function usePaging(paginate: (() => void) | undefined) {
-  const askedAt = useRef(0);
-  return ({ nativeEvent }: ScrollEvent) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const seen = contentOffset.y + layoutMeasurement.height;
-    const now = Date.now();
-    if (seen < contentSize.height * 0.75 || now - askedAt.current < PAGE_PAUSE_MS) return;
-    askedAt.current = now;
-    paginate?.();
-  };
-}
-
 /** The frame's scrolling content: the screen's parts, and a list under them where it has one. */
 export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }) {
   const { children, list, paginate, refreshingState = false, onRefreshMethod, foot } = props;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const rows = useRef<ListHandle<Row>>(null);
-  const askForMore = usePaging(paginate);
+  const paging = usePaging(paginate, list?.data);
   const { room, onScroll } = useFieldInSight((y) => {
     scroll.current?.scrollTo({ y });
     rows.current?.scrollToOffset({ offset: y });
@@ -54,7 +40,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
   function follow(event: ScrollEvent) {
     onScroll(event);
     // Again after a page that has failed.
-    if (paginate) askForMore(event);
+    if (paginate) paging.onScroll(event);
     list?.onScroll?.(event);
   }
   const space = { paddingBottom: foot };
@@ -72,10 +58,9 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
       {list ? (
         <List
           key={props.listKey}
-          // Once for each length of the list: rows that don't fill the screen are never scrolled.
-          onEndReached={list.data?.length ? paginate : undefined}
-          onEndReachedThreshold={1}
           {...scrolling}
+          onLayout={paging.onLayout}
+          onContentSizeChange={paging.onContentSizeChange}
           {...list}
           ref={rows}
           onScroll={follow}

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** While a page is on its way, the screen is not asked for it with every pixel. */
+const PAUSE_MS = 400;
+
+/**
+ * Asks for the next page when a scroll comes near the end, and when rows have come that leave less
+ * than a screen below: they may be too few to be scrolled.
+ */
+export function usePaging(paginate: (() => void) | undefined, rows: unknown) {
+  const last = useRef({ askedAt: 0, seen: 0, screen: 0, height: 0 });
+  const fill = useEffectEvent(() => {
+    const { seen, screen, height } = last.current;
+    if (screen > 0 && height - Math.max(seen, screen) < screen) paginate?.();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: not again for a page that has failed
+  useEffect(() => fill(), [rows]);
+
+  return {
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const { current } = last;
+      current.seen = contentOffset.y + layoutMeasurement.height;
+      const now = Date.now();
+      if (current.seen < contentSize.height * 0.75 || now - current.askedAt < PAUSE_MS) return;
+      current.askedAt = now;
+      paginate?.();
+    },
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      last.current.screen = nativeEvent.layout.height;
+    },
+    onContentSizeChange(_width: number, height: number) {
+      last.current.height = height;
+    },
+  };
+}
