@@ -7,6 +7,7 @@ interface Company {
   web: string;
   products?: number;
   lessons?: number;
+  members?: number;
   /** Of the home feed. */
   blocks?: number;
 }

@@ -12,7 +12,7 @@ import { webApp } from '../scripts/webApp.ts';
 import { asMember } from './asMember.ts';
 import { scrollLessons, searchLessons } from './catalogue.ts';
 import { type Launch, launchOf } from './launch.ts';
-import { missedFrames } from './scroll.ts';
+import { missedFrames, scrollRanking } from './scroll.ts';
 import { compressedKb, firstStart, phone, reopening } from './starts.ts';
 
 const ROUNDS = 7;
@@ -88,6 +88,8 @@ async function bench() {
   print('list_dropped_frames', await five(home));
   const lessons = () => asMember(browser, company, scrollLessons);
   print('lessons_dropped_frames', await five(lessons));
+  const ranking = () => asMember(browser, { web, members: 10_000 }, scrollRanking);
+  print('ranking_dropped_frames', await five(ranking));
   const search = () => asMember(browser, company, searchLessons);
   print('search_letter_ms', await five(search));
   await browser.close();

@@ -33,3 +33,11 @@ export async function missedFrames(page: Page): Promise<number> {
   const gaps = times.slice(1).map((time, index) => time - (times[index] ?? time));
   return gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / FRAME) - 1), 0);
 }
+
+/** Down a ranking whose pages come meanwhile. */
+export async function scrollRanking(page: Page): Promise<number> {
+  await page.getByRole('tab', { name: 'Ranking' }).click();
+  await page.getByText('# 10', { exact: true }).waitFor();
+  await page.waitForTimeout(2000);
+  return missedFrames(page);
+}
