@@ -21,4 +21,56 @@ config.resolver.resolveRequest = (context, name, platform) =>
   (platform === 'web' && spared(name, context.originModulePath)) ||
   context.resolveRequest(context, name, platform);
 
+/** A module with all that it needs at once. What it loads by import() comes later. */
+function withNeeds(path, graph, found = new Set()) {
+  found.add(path);
+  for (const { absolutePath, data } of graph.dependencies.get(path)?.dependencies.values() ?? []) {
+    const isNew = absolutePath && !data.data.asyncType && !found.has(absolutePath);
+    if (isNew) withNeeds(absolutePath, graph, found);
+  }
+  return found;
+}
+
+const inSources = (path) => join(__dirname, 'src', path);
+
+/** The screens of the signed-in app, which are loaded one by one. */
+function lazyScreens(graph) {
+  const needs = [...graph.dependencies.values()].flatMap((module) => [
+    ...module.dependencies.values(),
+  ]);
+  const lazy = needs.filter(({ data }) => data.data.asyncType === 'async');
+  return new Set(
+    lazy
+      .map(({ absolutePath }) => absolutePath)
+      .filter((path) => path.startsWith(inSources('screens'))),
+  );
+}
+
+/**
+ * Metro makes a file of what exactly the same screens share, and so made Home of 34. What Home
+ * shares, and what a fifth of all screens need, comes with their navigator instead.
+ */
+function shareByNavigator(graph) {
+  const navigator = graph.dependencies.get(inSources('navigation/AppNavigator.tsx'));
+  if (!navigator) return; // the gallery of components
+  const home = withNeeds(inSources('screens/Home/HomeNewDashboard.tsx'), graph);
+  const screens = lazyScreens(graph);
+  const uses = new Map();
+  for (const screen of screens) {
+    for (const path of withNeeds(screen, graph)) uses.set(path, (uses.get(path) ?? 0) + 1);
+  }
+  for (const [absolutePath, count] of uses) {
+    if (count < (home.has(absolutePath) ? 2 : screens.size / 5)) continue;
+    const data = { name: absolutePath, data: { asyncType: null, key: absolutePath, locs: [] } };
+    navigator.dependencies.set(absolutePath, { absolutePath, data });
+  }
+}
+
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = (entry, modules, graph, options) => {
+  const isWebExport = graph.transformOptions.platform === 'web' && !options.dev;
+  if (isWebExport) shareByNavigator(graph);
+  return customSerializer(entry, modules, graph, options);
+};
+
 module.exports = config;

@@ -9,12 +9,11 @@ import { askToMeasure } from '@/platform/tracking';
 import { createHttp } from '@/services/http';
 import { createStore } from '@/state/store';
 
-/** The code of the first step travels beside the texts, not behind them. */
-async function fetchFirstStep({ store }: Awaited<ReturnType<typeof createStore>>) {
+/** The code of what is drawn first travels beside the texts, not behind them. */
+async function fetchFirstScreens({ store }: Awaited<ReturnType<typeof createStore>>) {
   // The tabs are drawn first, and Home in them.
-  if (store.getState().auth.data.isAuthenticated) return;
-  if (await storage.get('@firstLaunch')) await import('@/screens/Auth/Code');
-  else await import('@/screens/Auth/Onboarding');
+  if (store.getState().auth.data.isAuthenticated) await import('@/navigation/AppNavigator');
+  else await import('@/navigation/AuthNavigator');
 }
 
 /** Everything that has to be there before the first screen is drawn. */
@@ -26,7 +25,7 @@ async function start() {
     storage.set('@device_language', language),
   ]).catch(() => undefined);
   const storing = createStore(createHttp(ENV.API_BASE_URL), storage);
-  storing.then(fetchFirstStep).catch(() => undefined);
+  storing.then(fetchFirstScreens).catch(() => undefined);
   const [held, deviceTexts] = await Promise.all([storing, loadBuiltInTexts(language)]);
   const spoken = spokenLanguage(held.store.getState());
   const texts =

@@ -10,6 +10,6 @@ const screens: Screens = {
 };
 
 /** The signed-in app. Its loader stays beneath the tabs. */
-export function AppNavigator() {
+export default function AppNavigator() {
   return <ScreenStack screens={screens} first={ROUTES.APP.LOADING} />;
 }

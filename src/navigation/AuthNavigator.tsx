@@ -8,8 +8,8 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { ScreenStack } from './stack';
 
-const { ONBOARDING, CODE, CONNECTION, LOADINGSSO, CHANGE_ACCOUNT } = ROUTES.AUTH;
-const { [CHANGE_ACCOUNT]: _signedIn, [ONBOARDING]: onboarding, ...screens } = authScreens;
+const { ONBOARDING, CODE, CONNECTION, LOADINGSSO } = ROUTES.AUTH;
+const { [ONBOARDING]: onboarding, ...screens } = authScreens;
 
 /** The step at which a member who comes back goes on; a new one begins at the first. */
 function returnStep({ auth }: { auth: AuthState }): RouteName | null {
@@ -21,7 +21,7 @@ function returnStep({ auth }: { auth: AuthState }): RouteName | null {
 }
 
 /** The sign-in steps. */
-export function AuthNavigator() {
+export default function AuthNavigator() {
   const step = useAppSelector(returnStep);
   const brand = useBrand();
   const [isKnown, setIsKnown] = useState<boolean>();

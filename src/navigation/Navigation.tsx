@@ -1,10 +1,10 @@
+import type { ComponentType } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { LoadingLoginStack } from '@/screens/Loading/LoadingLoginStack';
 import { ProfileLoadingStack } from '@/screens/Loading/ProfileLoadingStack';
 import { type Stage, stageSelector } from '@/state/auth/stage';
 import { useAppSelector } from '@/state/store';
-import { AppNavigator } from './AppNavigator';
-import { AuthNavigator } from './AuthNavigator';
+import { lazyScreen } from './lazyScreen';
 import { ScreenStack } from './stack';
 import { UpdateRequired } from './UpdateRequired';
 import { useArrivals } from './useArrivals';
@@ -21,7 +21,11 @@ function ProfileLoadingNavigator() {
   return <ScreenStack screens={screens} first={PROFILE_LOADING_STACK} />;
 }
 
-const navigators: Record<Stage, () => React.ReactNode> = {
+/** Each in files of its own: nobody needs both at once. */
+const AuthNavigator = lazyScreen(() => import('./AuthNavigator'));
+const AppNavigator = lazyScreen(() => import('./AppNavigator'));
+
+const navigators: Record<Stage, ComponentType<object>> = {
   signIn: AuthNavigator,
   switching: LoginLoadingNavigator,
   renewing: ProfileLoadingNavigator,

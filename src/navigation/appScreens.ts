@@ -1,6 +1,5 @@
 import { ROUTES } from '@/constants/routes';
 import { appLinksScreens } from '@/screens/AppLinks/routes';
-import { authScreens } from '@/screens/Auth/routes';
 import { battlesScreens } from '@/screens/Battles/routes';
 import { catalogueScreens } from '@/screens/Catalogue/routes';
 import { homeScreens } from '@/screens/Home/routes';
@@ -13,6 +12,7 @@ import { quizScreens } from '@/screens/Quiz/routes';
 import { rankingScreens } from '@/screens/Ranking/routes';
 import { toolboxScreens } from '@/screens/Toolbox/routes';
 import { videoScreens } from '@/screens/Video/routes';
+import { lazyScreen } from './lazyScreen';
 import type { Screens } from './screens';
 
 /** Every screen that a signed-in member can reach, tabs included. */
@@ -30,5 +30,8 @@ export const appScreens: Screens = {
   ...battlesScreens,
   ...rankingScreens,
   ...toolboxScreens,
-  [ROUTES.AUTH.CHANGE_ACCOUNT]: authScreens[ROUTES.AUTH.CHANGE_ACCOUNT],
+  [ROUTES.AUTH.CHANGE_ACCOUNT]: {
+    component: lazyScreen(() => import('@/screens/Auth/ChangeAccount')),
+    transition: 'none',
+  },
 };

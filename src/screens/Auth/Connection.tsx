@@ -67,6 +67,7 @@ export default function Connection() {
   const goBack = useWayBack();
   useGiveUp();
   useNextScreens(
+    () => import('@/navigation/AppNavigator'),
     () => import('./Password'),
     () => import('@/screens/Registration/Registration'),
   );

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { storage } from '@/platform/storage';
 import { AuthTemplate } from './frame/AuthTemplate';
 import { OnboardingSlides, SLIDES } from './OnboardingSlides';
@@ -12,7 +11,6 @@ export default function Onboarding() {
   const { t } = useTexts();
   const [isWelcomed, setIsWelcomed] = useState(false);
   const [slide, setSlide] = useState(1);
-  useNextScreens(() => import('./Code'));
 
   function finish() {
     storage.set('@firstLaunch', 'true').catch(() => undefined);

@@ -1,11 +1,13 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Screens } from '@/navigation/screens';
+import Code from './Code';
+import Onboarding from './Onboarding';
 
-/** The sign-in steps, and the change of account that the signed-in app opens. */
+/** The sign-in steps. One of the first two is always drawn first, so they load with this table. */
 export const authScreens: Screens = {
-  [ROUTES.AUTH.ONBOARDING]: { component: lazyScreen(() => import('./Onboarding')) },
-  [ROUTES.AUTH.CODE]: { component: lazyScreen(() => import('./Code')) },
+  [ROUTES.AUTH.ONBOARDING]: { component: Onboarding },
+  [ROUTES.AUTH.CODE]: { component: Code },
   [ROUTES.AUTH.LOADINGSSO]: { component: lazyScreen(() => import('./LoadingSSO')) },
   [ROUTES.AUTH.CONNECTION]: { component: lazyScreen(() => import('./Connection')) },
   [ROUTES.AUTH.REGISTRATION]: {
@@ -13,8 +15,4 @@ export const authScreens: Screens = {
   },
   [ROUTES.AUTH.PASSWORD]: { component: lazyScreen(() => import('./Password')) },
   [ROUTES.AUTH.REQUEST_SOCIETY]: { component: lazyScreen(() => import('./RequestSociety')) },
-  [ROUTES.AUTH.CHANGE_ACCOUNT]: {
-    component: lazyScreen(() => import('./ChangeAccount')),
-    transition: 'none',
-  },
 };
