@@ -36,7 +36,12 @@ function useStageHeight() {
   return Math.max(height / 2, Math.min(picture, height - PROGRESS));
 }
 
-function VideoPage(params: ParamsOf<typeof LEARNING.VIDEO>) {
+type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
+  /** Without likes, views and description. */
+  isBrief?: boolean;
+};
+
+export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
   const { idlesson, idproduct, idvideo } = params;
   const { t } = useTexts();
   const { bottom } = useSafeAreaInsets();
@@ -82,7 +87,7 @@ function VideoPage(params: ParamsOf<typeof LEARNING.VIDEO>) {
                 ref={player}
                 source={url}
                 poster={lesson?.illustration}
-                views={showsViews ? video?.view : undefined}
+                views={showsViews && !isBrief ? video?.view : undefined}
                 onPress={playback.press}
                 style={place}
               />
@@ -108,6 +113,7 @@ function VideoPage(params: ParamsOf<typeof LEARNING.VIDEO>) {
             duration={duration}
             goToChapter={playback.goToChapter}
             onLike={load}
+            isBrief={isBrief}
           />
         ) : (
           hasSheet && <VideoSheetBones />

@@ -24,6 +24,7 @@ type VideoSheetProps = {
   goToChapter: (timecode: number) => void;
   /** Its likes have changed. */
   onLike: () => void;
+  isBrief: boolean;
 };
 
 function VideoLikes({ video, onLike }: Pick<VideoSheetProps, 'video' | 'onLike'>) {
@@ -77,14 +78,16 @@ export function VideoSheetBones() {
 }
 
 /** What there is to read about a video, and its chapters. */
-export function VideoSheet({ video, name, brand, duration, ...props }: VideoSheetProps) {
+export function VideoSheet({ video, name, brand, duration, isBrief, ...props }: VideoSheetProps) {
   const hasLikes = useBrand()((s) => s.learning.learning_like_switch, false);
   const times = chapterTimes(video.sections, duration);
   return (
     <Sheet>
       {name ? <ProductName name={name} brand={brand} /> : null}
-      {hasLikes && <VideoLikes video={video} onLike={props.onLike} />}
-      {video.description ? <Text style={styles.description}>{video.description}</Text> : null}
+      {hasLikes && !isBrief && <VideoLikes video={video} onLike={props.onLike} />}
+      {video.description && !isBrief ? (
+        <Text style={styles.description}>{video.description}</Text>
+      ) : null}
       <View>
         {video.sections.map((section, index) => (
           <LearningVideoSection

@@ -1,0 +1,37 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { drawScreen } from '@/testing/drawScreen';
+import LearningVideo from './LearningVideo';
+
+const { QUIZ, VIDEO } = ROUTES.APP.LEARNING;
+
+const video = {
+  type: 'VIDEO',
+  idvideo: 30,
+  video: 'https://shop.example/lamp.m3u8',
+  duration: 300,
+  view: 12,
+  timecode: [{ timecode: '90', title: 'Switch it on', description: '' }],
+};
+
+it('marks the video of a lesson as watched, and leads to its quiz', async () => {
+  const { opened, store } = await drawScreen(
+    { name: VIDEO, params: { idlesson: 11 } },
+    LearningVideo,
+    {
+      '/Lessons/getListV2': {
+        response: [
+          {
+            lesson: { idlesson: 11, title: 'Light sells' },
+            steps: [video, { type: 'QUIZZ', idquizz: 5 }],
+          },
+        ],
+      },
+    },
+  );
+  expect(await screen.findByRole('heading', { name: 'Light sells' })).toBeOnTheScreen();
+  expect(screen.getByText('01:30 - 05:00')).toBeOnTheScreen();
+  expect(store.getState().products.data.videos).toEqual([11]);
+  await userEvent.press(screen.getByRole('button', { name: 'Go to the quiz' }));
+  expect(opened()).toMatchObject({ name: QUIZ.RULES, params: { idlesson: 11, idquizz: 5 } });
+});
