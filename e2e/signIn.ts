@@ -3,7 +3,10 @@ import type { Server } from './fixture.ts';
 
 /** Opens the app as on a device that has seen the onboarding, and names the company. */
 export async function openCompany(page: Page, code: string) {
-  await page.addInitScript(() => localStorage.setItem('@firstLaunch', 'true'));
+  await page.addInitScript(() => {
+    // Pages within the app have no storage.
+    if (window === window.top) localStorage.setItem('@firstLaunch', 'true');
+  });
   await page.goto('/');
   await page.getByLabel('Your company access code').fill(code);
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -168,9 +168,15 @@ export function promotionGenerator(raw: Loose<RawPromo>): Promotion {
   };
 }
 
+const offersOf = (promotions: readonly Promotion[] | null) =>
+  list(promotions).flatMap(({ groups }) => groups.flatMap(({ products }) => products));
+
 /** By product, the running promotion that it is part of: the first, where there are several. */
 export function promotedProducts(promotions: readonly Promotion[] | null) {
-  const groups = list(promotions).flatMap((promotion) => promotion.groups);
-  const products = groups.flatMap((group) => group.products);
+  const products = offersOf(promotions);
   return new Map(products.reverse().map((product) => [product.id, product]));
 }
+
+/** All that is offered on a product; its page shows the last. */
+export const offersOn = (promotions: readonly Promotion[] | null, idproduct: number) =>
+  offersOf(promotions).filter(({ id }) => id === idproduct);

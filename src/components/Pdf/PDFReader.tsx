@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
@@ -20,10 +20,12 @@ type PDFReaderProps = {
   onClose: () => void;
   /** Shows a button that shares the document. */
   onShare?: (() => void) | undefined;
+  /** Beside the way back. */
+  children?: ReactNode;
 };
 
 /** Reads a PDF document; it takes the whole place that it is given. */
-export function PDFReader({ source, onClose, onShare }: PDFReaderProps) {
+export function PDFReader({ source, onClose, onShare, children }: PDFReaderProps) {
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
@@ -38,6 +40,7 @@ export function PDFReader({ source, onClose, onShare }: PDFReaderProps) {
           iconName="chevron-left"
           onPress={onClose}
         />
+        {children}
         {onShare && (
           <FeatherButton
             {...button}

@@ -29,6 +29,7 @@ import Minus from 'lucide-react-native/icons/minus';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
+import QrCode from 'lucide-react-native/icons/qr-code';
 import ScanBarcode from 'lucide-react-native/icons/scan-barcode';
 import Search from 'lucide-react-native/icons/search';
 import Send from 'lucide-react-native/icons/send';
@@ -83,6 +84,7 @@ export const icons = {
   paperclip: Paperclip,
   play: Play,
   plus: Plus,
+  'qr-code': QrCode,
   search: Search,
   send: Send,
   settings: Settings,

@@ -36,7 +36,11 @@ function stepOf<Type extends RawLessonStep['type']>(page: RawLessonPage | null, 
 }
 
 /** The page of a product with its lesson, or of a lesson alone; gives the ids for the reports. */
-async function openPage(steps: Steps, { idlesson, products }: KnownLesson, fullScreen = false) {
+export async function openPage(
+  steps: Steps,
+  { idlesson, products }: KnownLesson,
+  fullScreen = false,
+) {
   const [card] = list(products);
   const product = card?.idproduct
     ? await findProduct(steps, card.idproduct)

@@ -1,10 +1,13 @@
 import { ROUTES } from '@/constants/routes';
-import { type Screens, toCome } from '@/navigation/screens';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import type { Screens } from '@/navigation/screens';
 
 export const promotionScreens: Screens = {
-  [ROUTES.APP.LEARNING.PROMOTION]: toCome,
-  [ROUTES.APP.LEARNING.PROMO]: toCome,
-  [ROUTES.APP.LEARNING.PROMO_QRCode]: toCome,
-  [ROUTES.APP.LEARNING.PROMO_PDF]: toCome,
-  [ROUTES.APP.LEARNING.PROMO_URL]: toCome,
+  [ROUTES.APP.LEARNING.PROMOTION]: { component: lazyScreen(() => import('./LearningPromotion')) },
+  [ROUTES.APP.LEARNING.PROMO]: { component: lazyScreen(() => import('./LearningPromo')) },
+  [ROUTES.APP.LEARNING.PROMO_QRCode]: {
+    component: lazyScreen(() => import('./LearningPromoQRCode')),
+  },
+  [ROUTES.APP.LEARNING.PROMO_PDF]: { component: lazyScreen(() => import('./LearningPromoPDF')) },
+  [ROUTES.APP.LEARNING.PROMO_URL]: { component: lazyScreen(() => import('./LearningPromoURL')) },
 };

@@ -1,0 +1,59 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import type { RawPromo, RawPromoProduct } from '@/records/promo';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import LearningPromo from './LearningPromo';
+
+const { PROMO, PROMO_QRCode } = ROUTES.APP.LEARNING;
+
+const lamp: Partial<RawPromoProduct> = { idproduct: 1, title: 'Lamp' };
+
+async function show(...products: Partial<RawPromoProduct>[]) {
+  const promo = products.map((product) => ({ products_groups: [{ products: [product] }] }));
+  const drawn = await drawScreen({ name: PROMO, params: { idproduct: 1 } }, LearningPromo, {
+    '/Home/launchV2': {
+      member_key_points: {},
+      response: { timestamp: 1, member: {}, promo: promo as RawPromo[] },
+    },
+  });
+  await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
+  return drawn;
+}
+
+it('shows the last offer on the product, with its prices and its code', async () => {
+  const file_odr = 'https://shop.example/form.pdf';
+  const { opened } = await show(
+    { ...lamp, price_new: '9 €' },
+    { ...lamp, price_new: '7 €', price_old: '10 €', file_odr, file_odr_label: 'The form' },
+    { idproduct: 2, title: 'Radio' },
+  );
+  expect(screen.getByText('7 €')).toBeOnTheScreen();
+  expect(screen.getByText('10 €')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: /QR code: The form/ }));
+  expect(opened()).toMatchObject({
+    name: PROMO_QRCode,
+    params: { isPDF: true, promo: { file_odr } },
+  });
+});
+
+it('leaves out what is not set, and addresses that would run something', async () => {
+  await show({ ...lamp, price_old: '10 €', url_odr: 'javascript:alert(1)', url_odr_label: 'Page' });
+  expect(screen.getByRole('heading', { name: 'Lamp' })).toBeOnTheScreen();
+  expect(screen.queryByText(/10 €|Page|^from /)).toBeNull();
+});
+
+it.each([
+  ['over', '2020-01-31', true],
+  ['in its last days', '2999-12-31 12:00:00', false],
+  ['without an end', null, false],
+])('says whether an offer still holds: %s', async (_case, end_date, isOver) => {
+  await show({ ...lamp, start_date: '2020-01-01', end_date });
+  expect(screen.queryAllByText("This isn't available any more")).toHaveLength(isOver ? 1 : 0);
+});
+
+it('says so when nothing is offered on the product', async () => {
+  await show({ idproduct: 2, title: 'Radio' });
+  expect(screen.getByText('No promo at this time')).toBeOnTheScreen();
+  expect(screen.queryByText(/^from /)).toBeNull();
+});

@@ -1,0 +1,13 @@
+import type { PromotionProduct } from '@/records/promo';
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    /** What is offered on a product. */
+    learning_promo: { idproduct: number };
+    learning_promotion: { idproduct: number };
+    /** `isPDF`: the code leads to the form, else to the web page. */
+    learning_promo_qrcode: { promo: PromotionProduct; isPDF: boolean };
+    learning_promo_pdf: { promo: PromotionProduct };
+    learning_promo_url: { promo: PromotionProduct };
+  }
+}
