@@ -58,6 +58,7 @@ test('who has played a battle is not asked to any more', async ({ page, server }
   await play(page, response.questions);
   await button(page, 'Validate the quiz').click();
   await expect(page.getByText(/Be patient|Well done|Too bad/)).toBeVisible();
+  await expectAccessible(page);
   await button(page, 'Close').click();
   await expect(page.getByRole('tab', { name: 'Battles: 3' })).toBeVisible();
   await expect(page.getByText('3 battles waiting for you!')).toBeVisible();

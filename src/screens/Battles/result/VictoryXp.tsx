@@ -27,7 +27,7 @@ export function VictoryXp({ xp, isStill }: { xp: number; isStill: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', top: -22 },
+  edge: { position: 'absolute', top: -24 },
   tag: { borderRadius: 24, minWidth: 120, paddingHorizontal: 20, paddingVertical: 8 },
-  figure: { fontFamily: fonts.montserrat, fontSize: 20, lineHeight: 28, textAlign: 'center' },
+  figure: { fontFamily: fonts.montserrat, fontSize: 24, lineHeight: 32, textAlign: 'center' },
 });
