@@ -67,11 +67,11 @@ export function groupsOf(company: Company): Groups {
 export const lessonsIn = ({ products }: Pick<Group, 'products'>) =>
   products.flatMap(({ idlesson }) => idlesson ?? []);
 
-/** Lessons that the member has ended with a medal, and those begun without one. */
-export function lessonMarks(member: Member) {
-  const ids = (won: boolean) =>
-    member.results.filter(({ medal }) => (medal !== 'NONE') === won).map((entry) => entry.idlesson);
-  return { done: new Set(ids(true)), begun: new Set(ids(false)) };
+/** Lessons that the member has done, and among them those without a medal: the app counts both. */
+export function lessonMarks({ results }: Member) {
+  const missed = results.filter(({ medal }) => medal === 'NONE');
+  const ids = (some: typeof results) => new Set(some.map(({ idlesson }) => idlesson));
+  return { done: ids(results), begun: ids(missed) };
 }
 
 export const countIn = (ids: readonly number[], set: ReadonlySet<number>) =>

@@ -42,7 +42,7 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
         style={[isHorizontal ? styles.left : styles.top, isCompleted && styles.past]}
       />
       {props.isNext && <NextMark style={styles.next} />}
-      <View style={styles.foot}>
+      <View style={[styles.foot, isHorizontal && styles.middle]}>
         <View style={styles.words}>
           <Text style={styles.name}>{name}</Text>
           {brand ? <Text style={styles.brand}>{brand}</Text> : null}
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   // What is left to do stands out.
   past: { opacity: 0.5 },
   foot: { flex: 1, flexDirection: 'row', gap: 8, padding: 12 },
+  middle: { alignItems: 'center' },
   words: { flex: 1, gap: 2 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 20 },
   brand: { color: colors.grey, fontFamily: fonts.gilroy.light, fontSize: 14, lineHeight: 18 },

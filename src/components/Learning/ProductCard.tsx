@@ -27,7 +27,7 @@ export function ProductCard({ item, ...props }: ProductCardProps) {
       brand={item.brand}
       picture={item.picture}
       medal={medal}
-      isCompleted={item.isCompleted || (medal !== undefined && medal !== 'NONE')}
+      isCompleted={item.isCompleted || medal !== undefined}
       promo={promo?.product_label}
     />
   );

@@ -44,12 +44,12 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
 }
 
 function Tooltip({ progress, top }: { progress: number; top: number }) {
-  // At the very ends it would hang over.
-  const place = progress === 0 ? 4 : progress === 100 ? 98 : progress;
+  // Its left edge starts where the bar starts, its right edge ends where the bar ends.
+  const left = `${progress}%` as const;
   return (
-    <View style={[styles.tooltip, { left: `${place}%`, top }]}>
+    <View style={[styles.tooltip, { left, top, transform: [{ translateX: `-${progress}%` }] }]}>
       <Text style={styles.figure}>{progress}%</Text>
-      <View style={styles.arrow} />
+      <View style={[styles.arrow, { left: `${Math.min(80, Math.max(20, progress))}%` }]} />
     </View>
   );
 }
@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.black,
     borderRadius: 5,
-    marginLeft: -20,
     minWidth: 40,
     paddingHorizontal: 5,
     paddingVertical: 2,
@@ -71,6 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.black,
     bottom: -3,
     height: 8,
+    marginLeft: -4,
     position: 'absolute',
     transform: [{ rotate: '45deg' }],
     width: 8,

@@ -1,3 +1,4 @@
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '@/components/common/Divider';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
@@ -32,9 +33,13 @@ type FiltersProps<Key extends string> = {
 export function Filters<Key extends string>(props: FiltersProps<Key>) {
   const { categories, category, setCategory, source, colors, enableAnalytics } = props;
   const { t } = useTexts();
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  /** Where each tab begins. */
+  const places = useRef<Partial<Record<Key, number>>>({});
   return (
     <View style={props.style}>
       <ScrollView
+        ref={strip}
         horizontal
         role="tablist"
         bounces={props.bounces ?? false}
@@ -51,7 +56,12 @@ export function Filters<Key extends string>(props: FiltersProps<Key>) {
               role="tab"
               aria-selected={isActive}
               label={label}
+              onLayout={({ nativeEvent }) => {
+                places.current[key] = nativeEvent.layout.x;
+              }}
               onPress={() => {
+                // Whole, and with a part of the one before it.
+                strip.current?.scrollTo({ x: (places.current[key] ?? 0) - TOUCH });
                 setCategory(key);
                 enableAnalytics?.(key, index);
               }}
@@ -60,7 +70,7 @@ export function Filters<Key extends string>(props: FiltersProps<Key>) {
               <Text style={[styles.label, { color: isActive ? colors.active : colors.inactive }]}>
                 {label}
               </Text>
-              {isActive && <Divider color={colors.divider ?? colors.active} />}
+              <Divider color={isActive ? (colors.divider ?? colors.active) : 'transparent'} />
             </Pressable>
           );
         })}

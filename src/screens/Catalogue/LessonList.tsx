@@ -109,5 +109,5 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 4, width: '100%' },
+  list: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 14, width: '100%' },
 });

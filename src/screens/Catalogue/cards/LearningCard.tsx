@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', justifyContent: 'center', width: 120 },
   logo: { height: '100%', width: '100%' },
   // Free at its foot for the bubble that tells the progress.
-  words: { flex: 1, gap: 2, justifyContent: 'center', padding: 14, paddingBottom: 40 },
+  words: { flex: 1, gap: 2, justifyContent: 'center', padding: 14, paddingBottom: 44 },
   next: { marginRight: 12, marginTop: 14 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22 },
   counts: { color: colors.grey, fontSize: 14, lineHeight: 18 },
