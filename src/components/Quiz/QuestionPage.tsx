@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { Sheet } from '@/components/layout/Sheet';
 import { useTexts } from '@/localization/useTexts';
 import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
@@ -42,21 +43,17 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
         isHidden: !run.isComplete,
       }}
     >
-      <View style={styles.sheet}>
+      <Sheet style={styles.sheet}>
         <View style={styles.question}>
           <QuestionView {...run.asked} corrects />
         </View>
-      </View>
+      </Sheet>
     </AppLayout>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: {
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    flexGrow: 1,
     paddingHorizontal: GUTTER,
     paddingVertical: 20,
   },

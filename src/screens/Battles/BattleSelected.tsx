@@ -3,6 +3,7 @@ import { Confetti } from '@/components/Celebration/Confetti';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { Sheet } from '@/components/layout/Sheet';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -61,7 +62,7 @@ export default function BattleSelected() {
           <BattleResultHead battle={battle} isStill={isStill} />
         )}
         {fault && <Fault text={fault} />}
-        <View style={[styles.sheet, isWon && styles.underXp]}>
+        <Sheet style={[styles.sheet, isWon && styles.underXp]}>
           {isWon && <VictoryXp xp={hasLanded ? rewards.xp : 0} isStill={isStill} />}
           {isSeveral && isOpen && (
             <Title fontSize={20} label={t('battle_selected_multi_counter', { count })} />
@@ -69,7 +70,7 @@ export default function BattleSelected() {
           {me && <BattleResultCards battle={battle} me={me} isStill={isStill} />}
           {isSeveral && <Stakes type={battle.type} />}
           {!isSeveral && isOpen && timer(colors.white, colors.black)}
-        </View>
+        </Sheet>
         {isWon && <Confetti top={100} delay={LANDING_MS - 60} isStill={isStill} />}
       </View>
     </AppLayout>
@@ -82,10 +83,6 @@ const styles = StyleSheet.create({
   head: { paddingTop: 64 },
   sheet: {
     alignItems: 'center',
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    flexGrow: 1,
     gap: 20,
     justifyContent: 'center',
     paddingBottom: 24,

@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { useHasCome } from '@/components/Celebration/useHasCome';
+import { WonXp } from '@/components/Celebration/WonXp';
 import { Button } from '@/components/common/Button';
-import { CountUp } from '@/components/common/CountUp';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
+import { Sheet } from '@/components/layout/Sheet';
 import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -103,15 +104,15 @@ export default function LearningQuizResult() {
     >
       <View style={styles.page}>
         <ResultHead isWon={isWon} medal={medal} isStill={isStill} />
-        <View style={[styles.sheet, medal && styles.underXp]}>
+        <Sheet style={[styles.sheet, medal && styles.underXp]}>
           {medal && (
-            <View style={[styles.xp, { backgroundColor: medalOf(medal).color }]}>
-              <CountUp
-                value={hasLanded ? xp : 0}
-                write={(figure) => `+${figure}XP`}
-                style={styles.figure}
-              />
-            </View>
+            <WonXp
+              xp={hasLanded ? xp : 0}
+              write={(figure) => `+${figure}XP`}
+              backgroundColor={medalOf(medal).color}
+              color={colors.black}
+              isStill={isStill}
+            />
           )}
           <Title label={t('learning_quiz_result_title')} />
           <ScoreRing
@@ -136,7 +137,7 @@ export default function LearningQuizResult() {
               {canShare && <Button kind="secondary" label={shareLabel} onPress={share} />}
             </View>
           )}
-        </View>
+        </Sheet>
         {medal && <ResultConfetti isStill={isStill} />}
       </View>
     </AppLayout>
@@ -147,10 +148,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 22, overflow: 'hidden' },
   sheet: {
     alignItems: 'center',
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    flexGrow: 1,
     gap: 10,
     paddingBottom: 24,
     paddingHorizontal: GUTTER,
@@ -158,21 +155,6 @@ const styles = StyleSheet.create({
   },
   // The figure lies on its edge.
   underXp: { marginTop: 12, paddingTop: 30 },
-  xp: {
-    borderRadius: 24,
-    minWidth: 120,
-    paddingHorizontal: 20,
-    paddingVertical: 9,
-    position: 'absolute',
-    top: -24,
-  },
-  figure: {
-    color: colors.black,
-    fontFamily: fonts.montserrat,
-    fontSize: 22,
-    lineHeight: 30,
-    textAlign: 'center',
-  },
   text: { fontFamily: fonts.gilroy.light, maxWidth: 330, textAlign: 'center' },
   others: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, justifyContent: 'center' },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FailureState } from '@/components/common/FailureState';
 import { Bone, Pulse } from '@/components/common/Pulse';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
+import { Sheet } from '@/components/layout/Sheet';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -81,7 +82,7 @@ export default function LearningQuizRules() {
         isHidden: questions.length === 0,
       }}
     >
-      <View style={styles.sheet}>
+      <Sheet style={styles.sheet}>
         <Title label={t('learning_quiz_rules_title')} />
         <Text style={styles.rule}>{t('learning_quiz_rules_description')}</Text>
         {page && (
@@ -103,7 +104,7 @@ export default function LearningQuizRules() {
             <Bone width="90%" height={130} />
           </Pulse>
         )}
-      </View>
+      </Sheet>
     </AppLayout>
   );
 }
@@ -111,10 +112,6 @@ export default function LearningQuizRules() {
 const styles = StyleSheet.create({
   sheet: {
     alignItems: 'center',
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    flexGrow: 1,
     gap: 16,
     paddingHorizontal: GUTTER,
     paddingVertical: 28,

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 6,
   },
-  empty: { backgroundColor: shades.bone },
+  empty: { backgroundColor: shades.chip, borderColor: shades.chip },
   ghost: { opacity: 0 },
   filling: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   sign: { position: 'absolute', right: 3 },

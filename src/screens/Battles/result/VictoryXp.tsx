@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { Landed } from '@/components/Celebration/Landed';
-import { CountUp } from '@/components/common/CountUp';
+import { WonXp } from '@/components/Celebration/WonXp';
 import { legible } from '@/components/common/legible';
-import { colors, fonts } from '@/theme/theme';
+import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** What a victory brings, on the upper edge of the sheet. */
+/** What a victory brings, in the company's colours for it. */
 export function VictoryXp({ xp, isStill }: { xp: number; isStill: boolean }) {
   const brand = useBrand();
   const ground = brand((s) => s.battle.backgroundColor.chip, colors.challenge);
@@ -13,21 +11,6 @@ export function VictoryXp({ xp, isStill }: { xp: number; isStill: boolean }) {
     brand((s) => s.battle.color.chip, colors.defi),
     ground,
   );
-  return (
-    <Landed isFlying={!isStill} style={styles.edge}>
-      <View style={[styles.tag, { backgroundColor: ground }]}>
-        <CountUp
-          value={xp}
-          write={(figure) => `+ ${figure} XP`}
-          style={[styles.figure, { color }]}
-        />
-      </View>
-    </Landed>
-  );
+  const write = (figure: string) => `+ ${figure} XP`;
+  return <WonXp {...{ xp, write, color, isStill }} backgroundColor={ground} />;
 }
-
-const styles = StyleSheet.create({
-  edge: { position: 'absolute', top: -24 },
-  tag: { borderRadius: 24, minWidth: 120, paddingHorizontal: 20, paddingVertical: 8 },
-  figure: { fontFamily: fonts.montserrat, fontSize: 24, lineHeight: 32, textAlign: 'center' },
-});

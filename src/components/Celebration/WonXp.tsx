@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { CountUp } from '@/components/common/CountUp';
+import { fonts } from '@/theme/theme';
+import { Landed } from './Landed';
+
+type WonXpProps = {
+  xp: number;
+  /** What stands around the figure. */
+  write: (figure: string) => string;
+  backgroundColor: string;
+  color: string;
+  isStill: boolean;
+};
+
+/** The points that were won, on the upper edge of the sheet that it is put on. */
+export function WonXp({ xp, write, backgroundColor, color, isStill }: WonXpProps) {
+  return (
+    <Landed isFlying={!isStill} style={styles.edge}>
+      <View style={[styles.tag, { backgroundColor }]}>
+        <CountUp value={xp} write={write} style={[styles.figure, { color }]} />
+      </View>
+    </Landed>
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', top: -24 },
+  tag: { borderRadius: 24, minWidth: 120, paddingHorizontal: 20, paddingVertical: 8 },
+  figure: { fontFamily: fonts.montserrat, fontSize: 24, lineHeight: 32, textAlign: 'center' },
+});

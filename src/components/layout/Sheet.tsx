@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/theme/theme';
+
+type SheetProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** The white page under a coloured head. Give the frame a white `footColor`, where it ends. */
+export function Sheet({ children, style }: SheetProps) {
+  return <View style={[styles.sheet, style]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    flexGrow: 1,
+  },
+});
