@@ -55,7 +55,7 @@ export default function BattleSelected() {
       onClose={() => go(ROUTES.APP.BATTLES.HOME)}
       semiButtonConfig={button && { ...button, isHidden: !isPlaced }}
     >
-      <View style={styles.page}>
+      <View style={[styles.page, isWon && styles.aboveXp]}>
         {isSeveral && isOpen ? (
           <View style={styles.head}>{timer(look.ground, look.title)}</View>
         ) : (
@@ -88,5 +88,6 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
     paddingTop: 20,
   },
+  aboveXp: { gap: 36 },
   underXp: { paddingTop: 44 },
 });

@@ -54,7 +54,7 @@ export function BattleResultCards({ battle, me, isStill }: BattleResultCardsProp
   }
   const [own, opponent] = players;
   return (
-    <View style={styles.duel}>
+    <View style={[styles.duel, !isOpen && styles.moving]}>
       {own && card(own)}
       {!isOpen && (
         <Moving style={moved('versus')}>
@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 10,
     justifyContent: 'center',
-    paddingVertical: RISE,
   },
+  moving: { paddingVertical: RISE },
   row: { alignSelf: 'stretch', flexGrow: 0 },
   several: {
     alignItems: 'center',
