@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
+import { failureText } from '@/localization/failureText';
 import { go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { actions } from '@/state/domains';
@@ -48,8 +49,9 @@ export function LoadingApp() {
   }, [isFocused, canOpen]);
 
   const giveUp = useEffectEvent(() => {
+    const { launch, getProfile } = store.getState().auth.errors;
     void store.dispatch(actions.auth.logout());
-    notice('popup_internet');
+    notice(failureText(launch ?? getProfile ?? { status: 408, message: '' }));
   });
 
   useEffect(() => {

@@ -1,4 +1,6 @@
 import { act } from '@testing-library/react-native';
+import { showDialog } from '@/components/common/showDialog';
+import { RequestFailure } from '@/services/failure';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { draw } from '@/testing/draw';
@@ -7,7 +9,13 @@ import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import { LoadingLoginStack } from './LoadingLoginStack';
 import { PATIENCE } from './startUp';
 
+jest.mock('@/components/common/showDialog', () => ({ showDialog: jest.fn() }));
+const told = () => jest.mocked(showDialog).mock.calls.map(([{ text }]) => text);
+
 const silence = () => new Promise(() => {});
+const breakdown = () => {
+  throw new RequestFailure({ code: 'KO-SQL', status: 500, message: 'The database is away' });
+};
 const refused = refusal('KO-AUTH', 'KO-AUTH');
 
 /** Only the other account's profile is not given. */
@@ -28,7 +36,10 @@ async function setUp() {
   return { answers, requests, wait, send, data: () => store.getState().auth.data };
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(showDialog).mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 const switchTo = (idmember: number) =>
@@ -44,16 +55,17 @@ it('opens another account with the data of its own company', async () => {
 });
 
 it.each([
-  ['refuses the other one, which then asks for its password', without2(refused), 0, false],
-  ['does not answer', without2(silence), PATIENCE, true],
-])('stays in the account that was left when the server %s', async (_what, later, ...rest) => {
-  const [seconds, connected] = rest;
+  ['refuses the other one, which then asks for its password', refused, 0, false, /went wrong/],
+  ['does not answer', silence, PATIENCE, true, /took too long/],
+  ['has broken down, and says so,', breakdown, PATIENCE, true, /our server/],
+])('stays in the account that was left when the server %s', async (_what, answer, ...rest) => {
+  const [seconds, connected, words] = rest;
   const { answers, requests, wait, send, data } = await setUp();
   await send(switchTo(2));
   await wait();
   await send(switchTo(1));
   await wait();
-  Object.assign(answers, later);
+  Object.assign(answers, without2(answer));
   const before = data().launch;
   await send(switchTo(2));
   await wait(seconds);
@@ -68,6 +80,7 @@ it.each([
   expect(data().launch).toBe(before);
   const other = data().connectedUsers.find((link) => link.user_id === 2);
   expect(other?.connected).toBe(connected);
+  expect(told()).toEqual([expect.stringMatching(words)]);
 });
 
 it('waits for the network after a log-out, and goes out at a refusal', async () => {
@@ -79,6 +92,25 @@ it('waits for the network after a log-out, and goes out at a refusal', async () 
   Object.assign(answers, without2(refused));
   await wait(PATIENCE);
   expect(data()).toMatchObject({ accountChange: null, isAuthenticated: false });
+});
+
+it('says whose account a log-out has opened, also when that took long', async () => {
+  const { answers, wait, send } = await setUp();
+  const late = Promise.withResolvers<void>();
+  Object.assign(
+    answers,
+    without2(() =>
+      late.promise.then(() =>
+        twoCompanies['/Member/profile']({ authentification_token: 'token-2' }),
+      ),
+    ),
+  );
+  await send(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
+  await wait(1.5 * PATIENCE);
+  expect(told()).toEqual([]);
+  late.resolve();
+  await wait();
+  expect(told()).toEqual(['Member 2 at Bakery is open now']);
 });
 
 it.each([

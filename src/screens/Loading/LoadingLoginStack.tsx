@@ -10,7 +10,7 @@ import type { Switching } from '@/state/auth/accounts';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { colors } from '@/theme/theme';
-import { endingOf } from './endingOf';
+import { endingOf, type Fault } from './endingOf';
 
 /**
  * Opens another account. When that fails, the one that was left is still there; a member who has
@@ -21,48 +21,49 @@ export function LoadingLoginStack() {
   const notice = useNotice();
   const store = useAppStore();
   const change = useAppSelector(({ auth }) => auth.data.accountChange);
-  const [attempts, setAttempts] = useState(0);
+  /** Why the account that follows a log-out has not opened yet. */
+  const [delay, setDelay] = useState<Fault | null>(null);
 
   /** On a shared phone nobody may walk away believing to be out. */
-  function sayWho() {
+  const sayWho = useEffectEvent(() => {
     const { currentMember, launch } = store.getState().auth.data;
+    if (!currentMember) return;
     const { fullname, username } = userGenerator(currentMember);
     const values = { name: fullname || username, store: launch.store?.store };
     void showDialog({ text: t('common_account_open', values), confirm: t('common_close') });
-  }
-
-  const end = useEffectEvent((ending: Awaited<ReturnType<typeof endingOf>>, way: Switching) => {
-    const { account, from, isNew } = way;
-    if (ending === 'done') {
-      if (!from) sayWho();
-    } else if (from) {
-      // An account that the server does not let in needs its password again.
-      const refused = ending === 'refused' && !isNew ? account : undefined;
-      store.dispatch(actions.auth.endAccountChange({ refused }));
-      notice(ending === 'failed' ? 'popup_internet' : 'common_error');
-    } else if (ending === 'refused') {
-      store.dispatch(actions.auth.logout());
-      notice('common_error');
-    } else setAttempts(attempts + 1);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
+  const giveUp = useEffectEvent((fault: Fault, { account, from, isNew }: Switching) => {
+    if (from) {
+      // An account that the server does not let in needs its password again.
+      const refused = fault.isRefused && !isNew ? account : undefined;
+      store.dispatch(actions.auth.endAccountChange({ refused }));
+      notice(fault.text);
+    } else if (fault.isRefused) {
+      store.dispatch(actions.auth.logout());
+      notice(fault.text);
+    } else setDelay(fault);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each delay it asks again
   useEffect(() => {
     if (change?.kind !== 'switching') return;
     let isOpen = true;
-    endingOf(store, actions.auth.openAccount(change)).then((ending) => {
-      if (isOpen || ending === 'done') end(ending, change);
+    endingOf(store, actions.auth.openAccount(change)).then((fault) => {
+      if (isOpen && fault) giveUp(fault, change);
     });
     return () => {
       isOpen = false;
+      // Also when the answer came after the wait for it had been given up.
+      if (!change.from) sayWho();
     };
-  }, [store, change, attempts]);
+  }, [store, change, delay]);
 
   return (
     <LoadingPage>
-      {attempts > 0 && (
+      {delay && (
         <>
-          <Text style={{ color: colors.white, textAlign: 'center' }}>{t('popup_internet')}</Text>
+          <Text style={{ color: colors.white, textAlign: 'center' }}>{t(delay.text)}</Text>
           <Button
             kind="secondary"
             label={t('profile_logout')}

@@ -3,24 +3,24 @@ import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
-import { endingOf } from './endingOf';
+import { endingOf, type Fault } from './endingOf';
 
 /** Looks up the company of a linked account, before the member signs in to it again. */
 export function ProfileLoadingStack() {
   const notice = useNotice();
   const store = useAppStore();
 
-  const giveUp = useEffectEvent((ending: 'refused' | 'failed') => {
+  const giveUp = useEffectEvent(({ text }: Fault) => {
     store.dispatch(actions.auth.endAccountChange());
-    notice(ending === 'failed' ? 'popup_internet' : 'common_error');
+    notice(text);
   });
 
   useEffect(() => {
     let isOpen = true;
     const { accountChange: change } = store.getState().auth.data;
     const { code_store = '' } = change?.kind === 'renewing' ? change.account : {};
-    endingOf(store, actions.auth.getStore({ code_store })).then((ending) => {
-      if (isOpen && ending !== 'done') giveUp(ending);
+    endingOf(store, actions.auth.getStore({ code_store })).then((fault) => {
+      if (isOpen && fault) giveUp(fault);
     });
     return () => {
       isOpen = false;

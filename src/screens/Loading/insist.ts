@@ -1,8 +1,12 @@
+import type { Failure } from '@/services/failure';
 import type { Request } from '@/state/framework/createAction';
 import type { Ending } from '@/state/framework/operation';
 import type { AppStore } from '@/state/store';
 
 const PAUSE = 1000;
+
+/** A server that has stumbled says why, too: that is no answer to what it was asked. */
+const isAnswer = ({ code, status = 0 }: Failure) => Boolean(code) && status < 500;
 
 /**
  * Sends a request again every second until the server has said yes or no, as long as somebody waits
@@ -11,10 +15,10 @@ const PAUSE = 1000;
 export async function insist(
   dispatch: AppStore['dispatch'],
   request: Request<unknown>,
-  isAwaited: () => boolean,
+  isAwaited: (failure: Failure) => boolean,
 ): Promise<Ending<unknown>> {
   const ending = await dispatch(request);
-  if (ending.status !== 'failed' || ending.failure.code) return ending;
+  if (ending.status !== 'failed' || isAnswer(ending.failure)) return ending;
   await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  return isAwaited() ? insist(dispatch, request, isAwaited) : ending;
+  return isAwaited(ending.failure) ? insist(dispatch, request, isAwaited) : ending;
 }
