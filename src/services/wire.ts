@@ -28,6 +28,10 @@ export function encodeBody(body: Body): string {
 
 const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
+/** The number that an id is, however the server has written it. */
+export const toId = (value: unknown) =>
+  typeof value === 'string' && NUMBER.test(value) ? Number(value) : value;
+
 /**
  * The server writes HTML character references in every text of an answer, and an id now as a number,
  * now as a text. Both are put right in place, since copying a whole catalogue would take longer than

@@ -41,8 +41,8 @@ export function linkOf(data: AuthData, member: SignedInMember): AccountLink {
 
 /** The list with the account's entry, as it is now, at its end: each account stands once. */
 export function withLink(links: readonly AccountLink[], link: AccountLink): AccountLink[] {
-  const held = links.find(({ user_id }) => user_id === link.user_id);
-  return [...links.filter((other) => other !== held), { ...held, ...link }];
+  const isOther = ({ user_id }: AccountLink) => user_id !== link.user_id;
+  return [...links.filter(isOther), { ...links.find((other) => !isOther(other)), ...link }];
 }
 
 /** Of an account that was logged out of, the device keeps no token. */

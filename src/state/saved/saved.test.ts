@@ -119,16 +119,23 @@ it('leaves no mixture where two tabs write in turn', async () => {
 });
 
 const member = { idmember: 1, idstore: 7, idstore_pos: 10, authentification_token: 'token-1' };
+/** As a server that writes ids as texts has sent them. */
+const idsInTexts = { ...member, idmember: '1', idstore: '7' };
 const former = {
   auth: {
     loading: { launch: true },
     errors: { launch: { code: 'APP' } },
     data: {
       isAuthenticated: true,
-      currentMember: member,
-      connectedUsers: [{ user_id: 2 }],
+      currentMember: idsInTexts,
+      connectedUsers: [{ user_id: '2' }],
       accounts: [{ id: 3 }],
-      launch: { store: { store: 'Shop' }, lessons: [{ id: 1 }] },
+      profile: { response: { member: idsInTexts } },
+      launch: {
+        store: { idstore: '7', store: 'Shop' },
+        member: { profile: idsInTexts },
+        lessons: [{ id: 1 }],
+      },
     },
   },
   products: { data: { savedQuizz: [{ id: 4, step: 2 }] } },
@@ -144,6 +151,11 @@ it.each([
   const app = await start(device);
   const { loading, errors } = app.store.getState().auth;
   expect([loading.launch, errors.launch]).toEqual([false, null]);
+  // What the app needs to open where the first start after an update finds no network.
+  expect(app.data()).toMatchObject({
+    profile: { response: { member } },
+    launch: { store: { idstore: 7 }, member: { profile: member } },
+  });
   await visitProfile(app);
   expect(app.requests[0]?.body.last_update).toBeUndefined();
   const restarted = await start(device);
