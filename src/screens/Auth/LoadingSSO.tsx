@@ -7,8 +7,9 @@ import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
-import { go } from '@/navigation/navigate';
+import { go, replace } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
+import { useBackPress } from '@/platform/useBackPress';
 import { authorize, oauthConfig, takeCode } from '@/services/singleSignOn';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -33,8 +34,11 @@ export default function LoadingSSO() {
     // The profile page has started this sign-in: back to the account that it was started from.
     if (accountChange?.kind === 'renewing') dispatch(actions.auth.endAccountChange());
     else if (returning?.after === 'choice') dispatch(actions.auth.disableChangeAccount(null));
-    else go(CODE, { errorMessage });
+    // After a session that has ended nothing lies beneath, and whoever comes next starts anew.
+    else (returning ? replace : go)(CODE, { errorMessage });
   }
+
+  useBackPress(isFocused ? () => leave() : undefined);
 
   const login = useRequest(actions.auth.loginSSO, {
     answered(signedIn) {

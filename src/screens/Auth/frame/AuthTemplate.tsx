@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -5,6 +6,7 @@ import { Form } from '@/components/common/Form';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/KeyboardScroll';
+import { useBackPress } from '@/platform/useBackPress';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
@@ -53,6 +55,9 @@ function useWay(progress = 0): 1 | -1 {
  */
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { buttonConfig, titleConfig, loading = false } = props;
+  const isFocused = useIsFocused();
+  // Nothing may lie beneath a step that has a way back: the app would close.
+  useBackPress(isFocused ? props.goBack : undefined);
   const brand = brandOf(customization);
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
