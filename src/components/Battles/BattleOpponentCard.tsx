@@ -70,7 +70,7 @@ export function BattleOpponentCard({ item, style }: BattleOpponentCardProps) {
           lost: battle.lost ?? '-',
         }}
       />
-      <BattleReview name={called} versus={battle.versus} />
+      <BattleReview name={called} isShop={!isMember} versus={battle.versus} />
     </View>
   );
 }

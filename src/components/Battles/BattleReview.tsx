@@ -7,15 +7,24 @@ import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-type BattleReviewProps = { name: string; versus: BattleCounts['versus'] };
+type BattleReviewProps = {
+  name: string;
+  /** Some languages speak of shops in other words than of members. */
+  isShop: boolean;
+  versus: BattleCounts['versus'];
+};
 
 /** How the battles between the member and an opponent have gone so far. */
-export function BattleReview({ name, versus }: BattleReviewProps) {
+export function BattleReview({ name, isShop, versus }: BattleReviewProps) {
   const { t } = useTexts();
   const text = useBrand()((s) => s.battle.color.texte, colors.black);
   return (
     <View style={styles.review}>
-      <Title fontSize={16} color={text} label={t('battle_review', { name })} />
+      <Title
+        fontSize={16}
+        color={text}
+        label={t(isShop ? 'battle_review_plural' : 'battle_review', { name })}
+      />
       <View style={styles.row}>
         {/* What they lost, the member won. */}
         <Count count={versus.lost} picture={pictures.battles.crown} />
