@@ -39,7 +39,8 @@ export function useRankingColors(ranking: number, isCurrent: boolean) {
   const brand = useBrand();
   const isFirst = ranking === 1;
   return {
-    ...readable(chosen(brand, ranking, isCurrent)),
+    // Its figures are small.
+    ...readable(chosen(brand, ranking, isCurrent), 4.5),
     /** Of the disc behind the place. */
     badge: isCurrent
       ? brand((s) => s.user.current.rank, defi)

@@ -17,9 +17,12 @@ export type RowColors = Record<'background' | 'title' | 'subtitle' | 'xp', strin
 const { profil, white, defi, challenge } = colors;
 
 /** The same colours, those of the texts such that they can be read on the row. */
-export function readable<Colors extends RowColors>(look: Colors): Colors {
+export function readable<Colors extends RowColors>(look: Colors, contrast?: number): Colors {
   const { background } = look;
-  const texts = Object.entries(look).map(([name, color]) => [name, legible(color, background)]);
+  const texts = Object.entries(look).map(([name, color]) => [
+    name,
+    legible(color, background, contrast),
+  ]);
   return { ...Object.fromEntries(texts), background };
 }
 

@@ -8,14 +8,20 @@ const PAUSE_MS = 400;
  * Asks for the next page when a scroll comes near the end, and when rows have come that leave less
  * than a screen below: they may be too few to be scrolled.
  */
-export function usePaging(paginate: (() => void) | undefined, rows: unknown) {
+export function usePaging(
+  paginate: (() => void) | undefined,
+  rows: ArrayLike<unknown> | null | undefined,
+) {
   const last = useRef({ askedAt: 0, seen: 0, screen: 0, height: 0 });
   const fill = useEffectEvent(() => {
     const { seen, screen, height } = last.current;
     if (screen > 0 && height - Math.max(seen, screen) < screen) paginate?.();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: not again for a page that has failed
-  useEffect(() => fill(), [rows]);
+  const newest = rows?.[rows.length - 1];
+  // Not again for a page that has failed.
+  useEffect(() => {
+    if (newest) fill();
+  }, [newest]);
 
   return {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -17,37 +17,59 @@ import { numberWithSpaces } from '@/utils/numbers';
 
 const { first, others } = pictures.ranking.podium;
 
+const side = { step: first, avatar: 60, name: 14, line: 12 };
+
 /** From left to right. */
 const PLACES = [
-  { at: 1, label: 'ranking_second', color: colors.silver, step: first, avatar: 60, fontSize: 14 },
-  { at: 0, label: 'ranking_first', color: colors.gold, step: others, avatar: 80, fontSize: 18 },
-  { at: 2, label: 'ranking_third', color: colors.bronze, step: first, avatar: 60, fontSize: 14 },
+  { ...side, at: 1, label: 'ranking_second', color: colors.silver },
+  {
+    at: 0,
+    label: 'ranking_first',
+    color: colors.gold,
+    step: others,
+    avatar: 80,
+    name: 18,
+    line: 14,
+  },
+  { ...side, at: 2, label: 'ranking_third', color: colors.bronze },
 ] as const;
 
-/** Its height. */
+/** Heights of a step, and of what is written over the first one. */
 const STEP = 125;
+const WORDS = 72;
 
-type Place = (typeof PLACES)[number];
+type PodiumProps = {
+  members: readonly RankedMember[];
+  /** The colour behind it. */
+  on: string;
+};
 
 /** The best three. A place that nobody holds yet shows its step alone. */
-export function RankingPodium({ members, on }: { members: readonly RankedMember[]; on: string }) {
+export function RankingPodium({ members, on }: PodiumProps) {
+  const { height } = useWindowDimensions();
+  // On a small phone there must be room for those who follow.
+  const scale = height < 700 ? 0.65 : 1;
   return (
-    <View style={styles.podium}>
+    // As high as with a winner, so that nothing moves when they come.
+    <View style={[styles.podium, { minHeight: WORDS + (80 + STEP) * scale }]}>
       {PLACES.map((place) => (
-        <Column key={place.at} place={place} member={members[place.at]} on={on} />
+        <Column key={place.at} place={place} member={members[place.at]} scale={scale} on={on} />
       ))}
     </View>
   );
 }
 
-type ColumnProps = { place: Place; member: RankedMember | undefined; on: string };
+type ColumnProps = {
+  place: (typeof PLACES)[number];
+  member: RankedMember | undefined;
+  scale: number;
+  on: string;
+};
 
-function Column({ place, member, on }: ColumnProps) {
+function Column({ place, member, scale, on }: ColumnProps) {
   const { t } = useTexts();
   const openMember = useOpenMember();
-  const { height } = useWindowDimensions();
-  // On a small phone there must be room for those who follow.
-  const scale = height < 700 ? 0.6 : 1;
+  const isOpening = useIsOpening(member?.id);
   return (
     <PressableFrame
       namedByContent
@@ -55,10 +77,21 @@ function Column({ place, member, on }: ColumnProps) {
       onPress={member && (() => openMember(member))}
       style={styles.column}
     >
-      {member && <Winner place={place} member={member} scale={scale} on={on} />}
+      {member && (
+        <>
+          <Avatar
+            normalSize
+            label=""
+            size={place.avatar * scale}
+            source={member.avatar}
+            loading={isOpening}
+          />
+          <Winner place={place} member={member} on={on} />
+        </>
+      )}
       <View style={[styles.step, { height: STEP * scale }]}>
         <Image source={place.step} contentFit="contain" style={styles.picture} />
-        <Text style={[styles.label, { color: place.color, fontSize: 35 * Math.max(scale, 0.8) }]}>
+        <Text style={[styles.label, { color: place.color, fontSize: 35 * scale }]}>
           {t(place.label)}
         </Text>
       </View>
@@ -66,46 +99,28 @@ function Column({ place, member, on }: ColumnProps) {
   );
 }
 
-function Winner({
-  place,
-  member,
-  scale,
-  on,
-}: ColumnProps & { member: RankedMember; scale: number }) {
+type WinnerProps = Pick<ColumnProps, 'place' | 'on'> & { member: RankedMember };
+
+function Winner({ place, member, on }: WinnerProps) {
   const { t } = useTexts();
   const brand = useBrand();
-  const isOpening = useIsOpening(member.id);
   const code = useAppSelector(
     (state) => selectLaunch(state).levels?.find(({ id }) => id === member.level.id)?.code,
   );
+  const ink = legible(colors.white, on);
   const xp = legible(
     brand((s) => s.user.generic.xp, colors.defi),
     on,
     4.5,
   );
-  const fontSize = place.fontSize === 18 ? 14 : 12;
+  const line = [styles.line, { color: ink, fontSize: place.line }];
   return (
     <>
-      <Avatar
-        normalSize
-        label=""
-        size={place.avatar * Math.max(scale, 0.7)}
-        source={member.avatar}
-        loading={isOpening}
-      />
-      <Text style={[styles.name, { color: legible(colors.white, on), fontSize: place.fontSize }]}>
-        {memberName(member)}
-      </Text>
+      <Text style={[styles.name, { color: ink, fontSize: place.name }]}>{memberName(member)}</Text>
       {member.rank_xp ? (
-        <Text style={[styles.line, { color: xp, fontSize }]}>
-          {`${numberWithSpaces(member.rank_xp)} XP`}
-        </Text>
+        <Text style={[line, { color: xp }]}>{`${numberWithSpaces(member.rank_xp)} XP`}</Text>
       ) : null}
-      {code && (
-        <Text style={[styles.line, { color: legible(colors.white, on), fontSize }]}>
-          {t('ranking_level', { lvl: code })}
-        </Text>
-      )}
+      {code && <Text style={line}>{t('ranking_level', { lvl: code })}</Text>}
     </>
   );
 }
@@ -113,8 +128,8 @@ function Winner({
 const styles = StyleSheet.create({
   podium: { alignItems: 'flex-end', flexDirection: 'row', gap: 6 },
   column: { alignItems: 'center', flex: 1, gap: 2 },
-  name: { fontFamily: fonts.gilroy.bold, maxWidth: '100%', textAlign: 'center' },
-  line: { textAlign: 'center' },
+  name: { fontFamily: fonts.gilroy.bold, lineHeight: 22, maxWidth: '100%', textAlign: 'center' },
+  line: { lineHeight: 18, textAlign: 'center' },
   // On a small phone its lower part is out of sight.
   step: { alignSelf: 'stretch', justifyContent: 'center', marginTop: 6, overflow: 'hidden' },
   picture: { height: STEP, left: 0, opacity: 0.4, position: 'absolute', right: 0, top: 0 },

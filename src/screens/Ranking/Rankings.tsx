@@ -22,7 +22,8 @@ export function Rankings() {
   const { tab, setTab, filters, pages, board, contest, running, ...rest } = useBoards();
   const { items } = pages;
   const current = board?.current;
-  const hasPodium = tab === RANKING_CATEGORIES.CURRENT_SHOP;
+  // What went wrong needs its room.
+  const hasPodium = tab === RANKING_CATEGORIES.CURRENT_SHOP && (items.length > 0 || !pages.fault);
   const filterButton = <RankingFilterButton board={board} chosen={filters} />;
   return (
     <AppLayout

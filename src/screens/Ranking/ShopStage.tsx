@@ -43,7 +43,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
-    height: RADIUS,
+    height: RADIUS + 1,
+    // Or a line of the stage shows between pixels.
+    marginBottom: -1,
     marginTop: -14,
   },
 });

@@ -1,9 +1,23 @@
 import { useTexts } from '@/localization/useTexts';
-import { MONTHS } from '@/records/language';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { useBrand } from '@/theme/useBrand';
+
+const MONTHS = [
+  'january',
+  'february',
+  'march',
+  'april',
+  'may',
+  'june',
+  'july',
+  'august',
+  'september',
+  'october',
+  'november',
+  'december',
+] as const;
 
 /** What a ranking can be narrowed to, by name. */
 export function useFilterNames() {

@@ -1,0 +1,44 @@
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+test('a ranking fills a tall screen, is narrowed, and leads to those that are over', async ({
+  page,
+  server,
+}) => {
+  await page.setViewportSize({ width: 390, height: 1400 });
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Ranking' }).click();
+  await expect(page.getByText('# 28', { exact: true }).first()).toBeInViewport();
+  // More than the server gives at once.
+  await expect(page.getByText('# 14', { exact: true })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('tab', { name: 'My store' }).click();
+  await expect(page.getByRole('button', { name: /Elias Haas.*1st/ })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Current week' }).click();
+  await page.getByRole('checkbox', { name: 'Advise & conclude' }).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('button', { name: 'Advise & conclude - All brands' })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'individual' }).click();
+  await page.getByRole('link', { name: 'See all' }).click();
+  await page.getByRole('tab', { name: 'Archived' }).click();
+  await page.getByRole('button', { name: 'Coffee masters' }).click();
+  await expect(page.getByRole('img', { name: 'Coffee masters' })).toBeVisible();
+  await expect(page.getByRole('main').getByText('# 1', { exact: true })).toBeVisible();
+  await expectAccessible(page);
+});
+
+test('a company that hides its ranking leads to it', async ({ page, server }) => {
+  await signIn(page, { ...server, code: 'FOUGERE' }, 'basile.fougere@fougere.example');
+  await page.getByRole('tab').nth(3).click();
+  const link = page.getByRole('link', { name: 'See the ranking' });
+  await expect(link).toBeVisible();
+  await expectAccessible(page);
+  const opened = page.waitForEvent('popup');
+  await link.click();
+  expect((await opened).url()).toContain('/media/');
+});
