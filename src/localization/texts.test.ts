@@ -24,7 +24,6 @@ const TO_COME = [
   'notif',
   'popup',
   'profile?_',
-  'ranking',
   'scan',
   'sponsor',
   'teamchallenge',

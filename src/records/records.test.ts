@@ -49,7 +49,7 @@ const mappers: [name: string, mapper: (raw: any) => unknown, complete: object][]
   ['feed block', feedGenerator, { code: 'new_lesson', data: { lessons: [] } }],
   ['jobs', jobsGenerator, [{ idjob_store: 1, status: 'on', visible: 'on' }]],
   ['label', labelGenerator, { idlabel: 1 }],
-  ['dictionary', languageSettingsGenerator, { january: 'January' }],
+  ['dictionary', languageSettingsGenerator, { ens_skills_txt: 'Talents' }],
   ['lesson', (raw) => lessonGenerator(raw, []), { idlesson: 1, status: 'on' }],
   ['level', levelGenerator, { idmember_level: 1 }],
   ['notification', notificationGenerator, { idnotification: 1, data: { idlesson: 1 } }],
