@@ -32,6 +32,7 @@ import { startRoutes } from './routes/start.ts';
 import { teamChallengeRoutes } from './routes/teamChallenges.ts';
 import { updateRoutes } from './routes/update.ts';
 import { videoRoutes } from './routes/videos.ts';
+import { wheelRoutes } from './routes/wheel.ts';
 import { addShops } from './shop/route.ts';
 import type { Size } from './world/build/catalogue.ts';
 import { createWorld } from './world/createWorld.ts';
@@ -64,6 +65,7 @@ const routes = [
   ...markRoutes,
   ...quizRoutes,
   ...dailyQuestionRoutes,
+  ...wheelRoutes,
   ...shareRoutes,
   ...battleRoutes,
   ...challengeRoutes,

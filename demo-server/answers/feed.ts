@@ -1,5 +1,6 @@
 import type { FeedData, RawFeedBlock, RawFeedLesson } from '../../src/records/feed.ts';
 import type { Company, Lesson, Member, Product } from '../world/types.ts';
+import { prizeOf } from '../world/wheel.ts';
 import { rawBanners } from './banners.ts';
 import { brandNames, lifestyle } from './products.ts';
 
@@ -59,6 +60,11 @@ function surveys({ reviews, products }: Company, { idmember }: Member) {
     }));
 }
 
+function wonToday(member: Member): FeedData['challenge_wheel']['achievement'] {
+  const won = prizeOf(member);
+  return won ? { ...won.prize, completed: won.isMet ? 'yes' : 'no' } : null;
+}
+
 type Kinds = { [Code in keyof FeedData]: { code: Code; data: FeedData[Code] } }[keyof FeedData];
 type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'hide'>>;
 
@@ -73,7 +79,11 @@ function blocks(company: Company, member: Member): Block[] {
       title: 'Pick up where you left off',
       data: { lessons: tiles(begun.map(({ idlesson }) => idlesson)).slice(0, 10) },
     },
-    { code: 'challenge_wheel', title: 'Spin for a challenge', data: { achievement: null } },
+    {
+      code: 'challenge_wheel',
+      title: 'Spin for a challenge',
+      data: { achievement: wonToday(member) },
+    },
     {
       code: 'new_lesson',
       title: 'New this week',

@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { closeBattles } from '../world/battleEnds.ts';
 import { accountByToken } from '../world/tokens.ts';
 import type { World } from '../world/types.ts';
+import { settleChallenge } from '../world/wheel.ts';
 import { type Control, type LogEntry, masked, type Prepared, takePrepared } from './control.ts';
 import { readBody, text } from './fields.ts';
 import { withHost } from './host.ts';
@@ -21,6 +22,7 @@ function run(route: Route, sent: Sent, visit: Visit): unknown {
   if (!account) throw new Refusal('KO-TOKEN', 'KO-AUTH', 401);
   account.member.isHere = true;
   closeBattles(visit.world, account.company);
+  settleChallenge(account.company, account.member);
   return answer(body, { ...visit, token, ...account });
 }
 

@@ -3,7 +3,8 @@ import { questionGenerator } from '../../src/records/question.ts';
 import { encodeBody } from '../../src/services/wire.ts';
 import { withServer } from '../testClient.ts';
 import { createWorld } from '../world/createWorld.ts';
-import { dailyQuestion, dayOf } from '../world/dailyQuestion.ts';
+import { dailyQuestion } from '../world/dailyQuestion.ts';
+import { dayOf } from '../world/dates.ts';
 
 const { ask, post, signIn } = withServer();
 

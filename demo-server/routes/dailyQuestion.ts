@@ -3,7 +3,8 @@ import { optional, whole } from '../http/fields.ts';
 import { givenField } from '../http/quizFields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
-import { dailyQuestion, dayOf } from '../world/dailyQuestion.ts';
+import { dailyQuestion } from '../world/dailyQuestion.ts';
+import { dayOf } from '../world/dates.ts';
 import { isRight } from '../world/grading.ts';
 import type { Company, Member } from '../world/types.ts';
 

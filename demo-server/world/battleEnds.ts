@@ -18,7 +18,7 @@ export function tell(world: World, member: Member, battle: Battle, news: News, a
 }
 
 /** The last answer ends a battle, or else its time. */
-const endOf = ({ players, expires }: Battle) =>
+export const endOf = ({ players, expires }: Battle) =>
   Math.min(expires, Math.max(...players.map(({ answered }) => answered ?? expires)));
 
 /** Gives the winners their points and takes some from who lost. Not playing costs nothing. */

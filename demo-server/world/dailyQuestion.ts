@@ -1,15 +1,10 @@
 import type { QuestionType, RawQuestion } from '../../src/records/question.ts';
 import { chance, shuffled } from './chance.ts';
-import { DAY } from './dates.ts';
 import { quizQuestions } from './quizzes.ts';
 import type { Company, Lesson } from './types.ts';
 
 /** One a day, in turn. */
 const KINDS: QuestionType[] = ['CHAT', 'BINARY', 'CAROUSEL', 'MULTIPLE_CHOICE', 'CONNECT', 'FILL'];
-
-/** The number of a day in local time: the question changes at midnight. */
-export const dayOf = (at: number) =>
-  Math.floor((at - new Date(at).getTimezoneOffset() * 60_000) / DAY);
 
 /** The same for all members of a company, and a new one until all have had their turn. */
 export function dailyQuestion(

@@ -22,6 +22,7 @@ import type { BannerSeed } from './companies/seeds.ts';
 import type { Contest } from './contests.ts';
 import type { Marks } from './marks.ts';
 import type { TeamChallenge } from './teamChallenges.ts';
+import type { DayChallenge } from './wheel.ts';
 
 /**
  * Experience points and coins, with the moment at which they were earned. Rankings of a category or
@@ -96,6 +97,8 @@ export type Member = {
   notices: Notice[];
   /** The day whose question the member has answered last. */
   answeredDay?: number;
+  /** What the wheel has given last. */
+  dayChallenge?: DayChallenge;
 };
 
 export type Shop = {

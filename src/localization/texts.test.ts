@@ -19,7 +19,7 @@ const TO_COME = [
   'DBManager',
   'daily_question',
   'ens_',
-  'home_(battle|bonus|challenge_popup|do|mode|news|replay|selection|welcome_back|wheel)',
+  'home_(battle|bonus|challenge_popup|do|mode|news|replay|selection|welcome_back)',
   'learning',
   'notif',
   'popup',

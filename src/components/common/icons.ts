@@ -30,6 +30,7 @@ import Paperclip from 'lucide-react-native/icons/paperclip';
 import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
 import QrCode from 'lucide-react-native/icons/qr-code';
+import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import ScanBarcode from 'lucide-react-native/icons/scan-barcode';
 import Search from 'lucide-react-native/icons/search';
 import Send from 'lucide-react-native/icons/send';
@@ -89,6 +90,7 @@ export const icons = {
   send: Send,
   settings: Settings,
   share: Share,
+  'rotate-cw': RotateCw,
   star: Star,
   'thumbs-up': ThumbsUp,
   timer: Timer,

@@ -92,10 +92,10 @@ it('opens only the last thing tapped, and nothing once the member has moved on',
   expect(opened()?.name).toBe(HOME.BONUS);
 
   const second = open(toProduct, { products: [{ idproduct: 5 }] });
-  await act(async () => go(HOME.WHEEL));
+  await act(async () => go(HOME.HOME));
   await act(async () => arrive());
   expect(await second).toBe(false);
-  expect(opened()?.name).toBe(HOME.WHEEL);
+  expect(opened()?.name).toBe(HOME.HOME);
 });
 
 it('opens the collection that a lesson belongs to, be it one of skills', async () => {

@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Shrink } from '@/components/common/Shrink';
 import { useLeaving } from '@/components/common/useLeaving';
 import { GUTTER, SECTION_GAP } from '@/components/layout/measures';
-import { ROUTES } from '@/constants/routes';
-import { go } from '@/navigation/navigate';
 import { toCategory } from '@/navigation/open/catalogue';
 import { toLesson, toLessonVideo, toQuiz, toReviews } from '@/navigation/open/lesson';
 import type { Open } from '@/navigation/open/useOpen';
@@ -25,6 +23,7 @@ import { HomeHeader } from './HomeHeader';
 import { openNews, openPinned } from './openSelection';
 import { cardKey } from './shownBlocks';
 import { lessonOf, toBanner } from './toBanner';
+import { toWheel } from './toWheel';
 
 interface HomeBlockProps {
   block: FeedBlock;
@@ -83,12 +82,12 @@ function Surveys({ block, closed, onClose, open }: Props<'like_survey'>) {
   );
 }
 
-function Wheel({ block, onClose }: Props<'challenge_wheel'>) {
+function Wheel({ block, onClose, open }: Props<'challenge_wheel'>) {
   return (
     <View style={styles.card}>
       <HomeChallengeDayCard
         block={block}
-        onPress={() => go(ROUTES.APP.HOME.WHEEL)}
+        onPress={() => open(toWheel)}
         onClose={block.hiddable ? () => onClose(cardKey(block)) : undefined}
       />
     </View>

@@ -4,7 +4,7 @@ import { type Screens, toCome } from '@/navigation/screens';
 
 export const homeScreens: Screens = {
   [ROUTES.APP.HOME.BONUS]: toCome,
-  [ROUTES.APP.HOME.WHEEL]: toCome,
+  [ROUTES.APP.HOME.WHEEL]: { component: lazyScreen(() => import('./HomeWheel')) },
   [ROUTES.APP.HOME.SELECTION_PRODUCTS]: toCome,
   [ROUTES.APP.HOME.NEWSLETTER]: toCome,
   [ROUTES.APP.HOME.NEWS_BANNER]: toCome,

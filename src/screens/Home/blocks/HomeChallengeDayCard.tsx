@@ -72,7 +72,7 @@ function Invitation({ won, color }: { won: Won | null; color: string }) {
 
 type HomeChallengeDayCardProps = {
   block: Block<'challenge_wheel'>;
-  onPress: () => void;
+  onPress: () => unknown;
   onClose: (() => void) | undefined;
 };
 
@@ -94,7 +94,7 @@ export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeD
     );
   }
   return (
-    <HomeCard {...frame} namedByContent onPress={isMet ? undefined : onPress} height={200}>
+    <HomeCard {...frame} namedByContent waits onPress={isMet ? undefined : onPress} height={200}>
       <Invitation won={won} color={color} />
     </HomeCard>
   );

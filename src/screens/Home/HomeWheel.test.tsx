@@ -1,0 +1,61 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import HomeWheel from './HomeWheel';
+
+const prize = (idachievement: number, title: string) => ({
+  idachievement,
+  title,
+  code: 'lessons_medal',
+  reward: { xp: 10 * idachievement },
+});
+const [battle, medal] = [prize(1, 'Win a battle'), prize(2, 'Earn a medal')];
+const day = { completed: 'no', achievements: [battle, medal] } as const;
+
+async function setUp(played: unknown, today: object = day) {
+  const answers: Record<string, unknown> = {
+    '/ChallengesDay/play': played,
+    '/ChallengesDay/get': { response: today },
+  };
+  const route = {
+    name: ROUTES.APP.HOME.WHEEL,
+    params: { day: { ...day, achievements: [...day.achievements] } },
+  };
+  const drawn = await drawScreen(route, HomeWheel, answers);
+  const wheel = () => screen.queryByRole('button', { name: 'turn the wheel' });
+  const turn = () => userEvent.press(screen.getByRole('button', { name: 'turn the wheel' }));
+  const plays = () =>
+    drawn.requests.filter(({ route: asked }) => asked === '/ChallengesDay/play').length;
+  return { answers, wheel, turn, plays };
+}
+
+it('shows no prize after a turn without an answer, and can be turned again', async () => {
+  const { answers, wheel, turn } = await setUp(() => Promise.reject(new Error()));
+  await turn();
+  expect(await screen.findByText('Please check your internet connection')).toBeOnTheScreen();
+  expect(screen.queryByText('Challenge accepted?')).toBeNull();
+  answers['/ChallengesDay/play'] = { response: { achievement: medal } };
+  await turn();
+  expect(await screen.findByText('Earn a medal')).toBeOnTheScreen();
+  expect(wheel()).toBeNull();
+});
+
+it('shows what an earlier turn of today has given, when a further one is refused', async () => {
+  const { turn } = await setUp(refusal('No'), { ...day, achievement: battle });
+  await turn();
+  expect(await screen.findByText('Win a battle')).toBeOnTheScreen();
+});
+
+it('takes one turn, however often it is tapped', async () => {
+  let arrive = () => {};
+  const late = new Promise((resolve) => {
+    arrive = () => resolve({ response: { achievement: medal } });
+  });
+  const { turn, plays } = await setUp(() => late);
+  await turn();
+  await turn();
+  await act(async () => arrive());
+  expect(await screen.findByText('Earn a medal')).toBeOnTheScreen();
+  expect(plays()).toBe(1);
+});

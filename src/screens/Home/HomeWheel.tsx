@@ -1,0 +1,80 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Confetti } from '@/components/Celebration/Confetti';
+import { legible } from '@/components/common/legible';
+import { Outcome } from '@/components/common/Outcome';
+import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import type { RawChallengeDay } from '@/records/challengeDay';
+import { isYes } from '@/records/values';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import { ChallengeMet } from './wheel/ChallengeMet';
+import { useDayWheel } from './wheel/useDayWheel';
+import { WheelBubble } from './wheel/WheelBubble';
+import { WheelCoins } from './wheel/WheelCoins';
+import { WheelOfFortuneNew } from './wheel/WheelOfFortuneNew';
+import { WheelWords } from './wheel/WheelWords';
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    home_wheel: { day: RawChallengeDay };
+  }
+}
+
+/** The wheel of the day: one turn brings a challenge, and that brings points until midnight. */
+export default function HomeWheel() {
+  const { t } = useTexts();
+  const { day } = useParams(ROUTES.APP.HOME.WHEEL);
+  const { width, height } = useWindowDimensions();
+  const isStill = useReducedMotion();
+  const ground = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
+  const wheel = useDayWheel(day);
+  const { prizes, angle, won, fault, isTurning } = wheel;
+  const ink = legible(colors.black, ground, 4.5);
+  const size = Math.min(width - 40, height * 0.46, 400);
+  const hasTurned = won !== undefined && !day.achievement;
+
+  return (
+    <AppLayout
+      backgroundColor={ground}
+      backgroundImage={pictures.flash_background}
+      isLoading={isTurning}
+      onClose={() => back()}
+    >
+      {isYes(day.completed) ? (
+        <ChallengeMet won={won} color={ink} />
+      ) : (
+        <View style={styles.page}>
+          <TwoColorsTitle
+            firstConfig={{
+              text: t('home_wheel_title_light'),
+              style: { color: legible(colors.white, ground) },
+            }}
+            secondConfig={{ text: ` ${t('home_wheel_title_dark')}`, style: { color: ink } }}
+            style={styles.title}
+          />
+          <WheelWords won={won} color={ink} />
+          <View style={styles.wheel}>
+            <WheelCoins />
+            <WheelBubble title={won?.title} angle={angle} segment={360 / prizes.length} />
+            <WheelOfFortuneNew {...{ prizes, size, angle, won }} onPress={wheel.spin} />
+          </View>
+          <Outcome text={fault && t(fault)} isGood={false} keepsRoom />
+          {hasTurned && <Confetti top={height * 0.6} delay={0} isStill={isStill} />}
+        </View>
+      )}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', flexGrow: 1, gap: 12, paddingTop: 20 },
+  title: { marginHorizontal: 60, textAlign: 'center' },
+  wheel: { alignItems: 'center', alignSelf: 'stretch', flexGrow: 1, justifyContent: 'center' },
+});

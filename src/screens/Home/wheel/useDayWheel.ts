@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import type { RawChallengeDay } from '@/records/challengeDay';
+import type { RawPrize } from '@/records/feed';
+import { list } from '@/records/values';
+import { fanalytics } from '@/services/analytics';
+import { actions } from '@/state/domains';
+import { useAppDispatch } from '@/state/store';
+import { useTurning } from './useTurning';
+
+type Played = { won?: RawPrize; fault?: TextKey };
+
+/** Asks for today's turn. A refused one may have been taken before: then the day tells what it gave. */
+function usePlay() {
+  const dispatch = useAppDispatch();
+  return async (): Promise<Played> => {
+    const played = await dispatch(actions.challenges.playChallengeDay());
+    // Home invites to a turn no longer.
+    void dispatch(actions.feeds.getFeeds());
+    if (played.status === 'failed') return { fault: failureText(played.failure) };
+    const answer =
+      played.status === 'refused' ? await dispatch(actions.challenges.getChallengeDay()) : played;
+    const won = answer.status === 'answered' && answer.data.response.achievement;
+    return won ? { won } : { fault: 'common_error' };
+  };
+}
+
+/** The wheel of the day: turns for as long as the server takes, and shows only what that gave. */
+export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
+  const prizes = list(achievements);
+  const play = usePlay();
+  const [isTurning, setIsTurning] = useState(false);
+  const [{ won, fault }, setPlayed] = useState<Played>(achievement ? { won: achievement } : {});
+  const placeOf = (prize: RawPrize | undefined) =>
+    Math.max(
+      0,
+      prizes.findIndex(({ idachievement }) => idachievement === prize?.idachievement),
+    );
+  const angleOf = (prize: RawPrize | undefined) => (-placeOf(prize) * 360) / prizes.length;
+  const { angle, turn } = useTurning(angleOf(won));
+
+  async function spin() {
+    if (isTurning || won) return;
+    fanalytics.logEvent('fortunewheel_event', {
+      screen: 'fortunewheel_view',
+      id_menu: 'fortunewheel_view',
+    });
+    setIsTurning(true);
+    setPlayed({});
+    const played = play();
+    await turn(played.then((ending) => angleOf(ending.won)));
+    setPlayed(await played);
+    setIsTurning(false);
+  }
+
+  return { prizes, angle, won, fault, isTurning, spin };
+}

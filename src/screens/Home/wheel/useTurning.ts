@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+
+const ROUND = 360;
+const TURN_MS = 5000;
+/** Six rounds a turn, in degrees a millisecond. */
+const SPEED = (6 * ROUND) / TURN_MS;
+/** The least that it takes to come to rest without a jerk. */
+const BRAKING_MS = 1500;
+
+const native = { useNativeDriver: Platform.OS !== 'web' };
+
+const rounds = (angle: Animated.Value) =>
+  Animated.loop(
+    Animated.timing(angle, {
+      ...native,
+      toValue: ROUND,
+      duration: ROUND / SPEED,
+      easing: Easing.linear,
+    }),
+  );
+
+/**
+ * The way from a speed of one round after the other to rest: `free` is how far the wheel would get
+ * in that time, and it gets at least a third of that, up to the next time that it stands at `to`.
+ */
+export function braking(from: number, to: number, duration: number) {
+  const free = SPEED * duration;
+  const least = from + free / 3;
+  const toValue = least + ((((to - least) % ROUND) + ROUND) % ROUND);
+  const start = free / (toValue - from);
+  const easing = (time: number) => start * time * (1 - time) ** 2 + time * time * (3 - 2 * time);
+  return { toValue, easing };
+}
+
+/**
+ * A wheel that goes round until it is known where it has to stop. `turn` takes the promise of that
+ * place, in degrees, and ends once the wheel rests there.
+ */
+export function useTurning(start: number) {
+  const isStill = useReducedMotion();
+  const [angle] = useState(() => new Animated.Value(start));
+  useEffect(() => () => angle.stopAnimation(), [angle]);
+
+  async function turn(place: Promise<number>) {
+    if (isStill) {
+      angle.setValue(await place);
+      return;
+    }
+    const begun = Date.now();
+    angle.setValue(0);
+    rounds(angle).start();
+    const to = await place;
+    // The turn under way is the last.
+    const duration = Math.max(TURN_MS - ((Date.now() - begun) % TURN_MS), BRAKING_MS);
+    const from = await new Promise<number>((tell) => angle.stopAnimation(tell));
+    const end = { ...native, duration, ...braking(from, to, duration) };
+    await new Promise((rest) => Animated.timing(angle, end).start(rest));
+  }
+
+  return { angle, turn };
+}
