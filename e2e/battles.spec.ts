@@ -4,6 +4,9 @@ import { expect, test } from './fixture.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
+// A colour on its way to another is not one that anybody has to read.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
 test('from the tab to a victory in three taps and five answers, though its news gets lost', async ({
   page,
   server,
