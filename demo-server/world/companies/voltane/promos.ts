@@ -11,14 +11,22 @@ export const promos: PromoSeed[] = [
           {
             about: 'Oktiv Air 14',
             percent: 15,
-            refund: 'Oktiv pays **100 €** back to everybody who studies or teaches.',
+            refund: 'Oktiv pays **100\u00a0€** back to everybody who studies or teaches.',
             form: true,
-            bonus: 'Up to **200 €** for the old laptop, if it still starts',
-            insurance: 'Two years against falls and coffee, for **6 € a month**',
+            bonus: 'Up to **200\u00a0€** for the old laptop, if it still starts',
+            insurance: 'Two years against falls and coffee, for **6\u00a0€ a month**',
             text: 'Ask what they carry every day, and put the Air on top of it.',
             associates: [
-              { about: 'Oktiv Glide', percent: 40, text: '**Together:** the mouse for 29.40 €' },
-              { about: 'Oktiv Type', percent: 20, text: '**Together:** 20 % off the keyboard' },
+              {
+                about: 'Oktiv Glide',
+                percent: 40,
+                text: '**Together:** the mouse for 29.40\u00a0€',
+              },
+              {
+                about: 'Oktiv Type',
+                percent: 20,
+                text: '**Together:** 20\u00a0% off the keyboard',
+              },
             ],
           },
           { about: 'Oktiv Type', percent: 15, text: 'Let them type a whole sentence.' },
@@ -36,14 +44,14 @@ export const promos: PromoSeed[] = [
           {
             about: 'Pixaro One',
             percent: 10,
-            bonus: '**80 €** on top of what the old phone is worth',
-            insurance: 'A new screen within a day, for **5 € a month**',
+            bonus: '**80\u00a0€** on top of what the old phone is worth',
+            insurance: 'A new screen within a day, for **5\u00a0€ a month**',
             text: 'Save the pictures first, then look up the value *together*.',
             associates: [{ about: 'Pixaro PowerCard', percent: 50, text: 'Half price beside it' }],
           },
           {
             about: 'Cafelia Barista',
-            refund: 'Cafelia pays **80 €** back for any old coffee machine.',
+            refund: 'Cafelia pays **80\u00a0€** back for any old coffee machine.',
             form: true,
             text: 'Three kilos of beans are in the box.',
             associates: [
