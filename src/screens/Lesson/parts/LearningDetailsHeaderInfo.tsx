@@ -30,7 +30,7 @@ type LearningDetailsHeaderInfoProps = {
 function PromotionTag({ label, onPress }: { label: string; onPress: () => void }) {
   const brand = useBrand();
   return (
-    <Pressable label={label} onPress={onPress}>
+    <Pressable label={label} onPress={onPress} style={styles.tag}>
       <Tag
         label={label}
         color={colors.white}
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   info: { gap: 10 },
   head: { flexDirection: 'row', gap: 12 },
   names: { flex: 1 },
+  tag: { maxWidth: '100%' },
   marks: { alignItems: 'flex-end', maxWidth: '45%' },
   // The medal keeps a distance to the corner of what it lies on.
   medal: { height: MEDAL, marginRight: -10, marginTop: -10, width: MEDAL + 20 },
