@@ -53,7 +53,7 @@ export function OfferHead({ offer }: { offer: PromotionProduct }) {
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 12 },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, maxWidth: '100%' },
   title: { fontFamily: fonts.gilroy.bold, fontSize: 25, lineHeight: 30, textAlign: 'center' },
   brand: { textAlign: 'center' },
   period: {

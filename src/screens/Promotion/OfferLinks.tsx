@@ -28,7 +28,13 @@ function OfferLink({ address, label, onCode, onPress }: LinkProps) {
       >
         <QrCode value={address} label={label} size={size} />
       </Pressable>
-      <Button label={label} onPress={onPress} padding={12} style={styles.button} />
+      <Button
+        label={label}
+        onPress={onPress}
+        padding={12}
+        textStyle={styles.words}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -90,5 +96,7 @@ const styles = StyleSheet.create({
     flex: 1,
   },
   code: { borderRadius: 8 },
-  button: { alignSelf: 'stretch' },
+  button: { alignSelf: 'stretch', paddingHorizontal: 6 },
+  // Companies write these: a word may be longer than the button.
+  words: { minWidth: 0 },
 });

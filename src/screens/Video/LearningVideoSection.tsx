@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', gap: 15, minHeight: TOUCH },
   chip: {
     borderRadius: 15,
+    flexShrink: 0,
     boxShadow: theme.shadow,
     fontFamily: fonts.gilroy.bold,
     fontSize: 14,
@@ -48,6 +49,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 10,
   },
-  title: { flexShrink: 1, fontFamily: fonts.gilroy.bold },
+  // Narrower than its longest word, which then breaks.
+  title: { flex: 1, fontFamily: fonts.gilroy.bold, minWidth: 0 },
   content: { fontFamily: fonts.gilroy.light, fontSize: 14 },
 });

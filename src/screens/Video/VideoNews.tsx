@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { Spinner } from '@/components/common/Spinner';
+import { useBackOnline } from '@/components/layout/useBackOnline';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
@@ -10,6 +11,7 @@ type VideoNewsProps = { fault: TextKey | undefined; onRetry: () => void };
 /** In the place of a video that is still to come, or that can't be had. */
 export function VideoNews({ fault, onRetry }: VideoNewsProps) {
   const { t } = useTexts();
+  useBackOnline(() => fault && onRetry());
   const action = { label: t('common_retry'), onPress: onRetry };
   return (
     <View role={fault && 'alert'} style={styles.news}>
@@ -20,7 +22,7 @@ export function VideoNews({ fault, onRetry }: VideoNewsProps) {
           action={fault === 'common_gone' ? undefined : action}
         />
       ) : (
-        <Spinner size="large" on={colors.black} />
+        <Spinner size="large" color={colors.white} on={colors.black} />
       )}
     </View>
   );
