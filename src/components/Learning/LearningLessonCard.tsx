@@ -1,20 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { HtmlText } from '@/components/common/HtmlText';
+import { Icon } from '@/components/common/Icon';
 import type { ImageProps } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { RatingTextStar } from '@/components/molecules/RatingTextStar';
 import { TilePicture } from '@/components/molecules/TilePicture';
+import { useTexts } from '@/localization/useTexts';
 import type { MedalCode } from '@/records/medal';
 import { colors, fonts } from '@/theme/theme';
 import { CardTags } from './CardTags';
 import { NextMark } from './NextMark';
+import { PinButton } from './PinButton';
 
 type LearningLessonCardProps = {
   name: string;
   brand?: string | null | undefined;
   picture: ImageProps['source'];
-  onPress: () => void;
+  /** While a promise that it gives lasts, the card shows that it works. */
+  onPress: () => unknown;
   /** A row with the picture at its left, instead of a tile under its picture. */
   isHorizontal?: boolean;
   medal?: MedalCode | undefined;
@@ -25,14 +30,49 @@ type LearningLessonCardProps = {
   rating?: number | null | undefined;
   /** The lesson that the member had best take next. */
   isNext?: boolean;
+  /** The first and the last day of an offer. */
+  period?: { startAt: string; endAt: string } | undefined;
+  /** Takes the lesson off the member's list; offered in the place of the medal. */
+  onUnpin?: (() => Promise<void>) | undefined;
 };
+
+/** 2026-03-31 as 31/03/2026. */
+const dayText = (date: string) => date.slice(0, 10).split('-').reverse().join('/');
+
+function Period({ startAt, endAt }: { startAt: string; endAt: string }) {
+  const { t } = useTexts();
+  const days = { date_start: dayText(startAt), end_date: dayText(endAt) };
+  return (
+    <View style={styles.period}>
+      <Icon name="calendar" size={14} color={colors.profil} />
+      <HtmlText format="markdown" style={styles.days}>
+        {t('toolbox_promo_product_date', days)}
+      </HtmlText>
+    </View>
+  );
+}
+
+function PinnedCard({
+  onUnpin,
+  ...lesson
+}: LearningLessonCardProps & { onUnpin: () => Promise<void> }) {
+  return (
+    <View style={styles.pinned}>
+      <LearningLessonCard {...lesson} />
+      <PinButton name={lesson.name} onUnpin={onUnpin} />
+    </View>
+  );
+}
 
 /** A product of the catalogue with what the member has made of its lesson. */
 export function LearningLessonCard(props: LearningLessonCardProps) {
   const { name, brand, picture, onPress, isHorizontal, medal, isCompleted, promo, rating } = props;
+  const { period, onUnpin } = props;
+  if (onUnpin) return <PinnedCard {...props} medal={undefined} onUnpin={onUnpin} />;
   return (
     <Card
       namedByContent
+      waits
       onPress={onPress}
       backgroundColor={colors.white}
       style={isHorizontal ? styles.row : styles.tile}
@@ -46,6 +86,7 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
         <View style={styles.words}>
           <Text style={styles.name}>{name}</Text>
           {brand ? <Text style={styles.brand}>{brand}</Text> : null}
+          {period && <Period {...period} />}
         </View>
         {rating ? <RatingTextStar>{rating.toFixed(1)}</RatingTextStar> : null}
       </View>
@@ -69,5 +110,8 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 20 },
   brand: { color: colors.grey, fontFamily: fonts.gilroy.light, fontSize: 14, lineHeight: 18 },
+  period: { alignItems: 'center', flexDirection: 'row', gap: 4, marginTop: 4 },
+  days: { flexShrink: 1, fontFamily: fonts.gilroy.light, fontSize: 11, lineHeight: 15 },
+  pinned: { flex: 1 },
   next: { position: 'absolute', right: 10, top: 10 },
 });

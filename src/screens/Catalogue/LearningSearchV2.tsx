@@ -42,13 +42,16 @@ export default function LearningSearchV2() {
   }
 
   // Those of the word before are no answer to this one.
-  const results = status === 'loading' ? [] : listed;
+  const isAsking = status === 'loading';
+  const answered = isAsking ? [] : listed;
+  const isOpen = isAsking || fault !== null;
+  const results = isOpen && !answered.length ? (stored ?? []) : answered;
   return (
     <SearchPage
       query={query}
       onSearch={search}
-      results={fault && !results.length ? (stored ?? []) : results}
-      isWaiting={status === 'loading' || status === 'more'}
+      results={results}
+      isWaiting={status === 'more' || (isAsking && !results.length)}
       onMore={items.length < (answer?.metadata.total ?? 0) ? found.more : undefined}
       fault={fault}
       onRetry={found.more}

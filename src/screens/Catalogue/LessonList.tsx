@@ -19,7 +19,7 @@ import { BrandChips } from './BrandChips';
 import { CollectionRow } from './CollectionRow';
 import { LessonTabs } from './LessonTabs';
 import { ListHead } from './ListHead';
-import { openProduct } from './openProduct';
+import { openProduct, type Place } from './openProduct';
 import { brandsOf, filtered, ofBrands, shelfOf } from './shelf';
 
 const { ALL, TODO, DONE } = FILTERS_LESSONS_CATEGORIES;
@@ -48,7 +48,7 @@ function useChoice() {
 }
 
 /** The lessons of a category or a brand. */
-export function LessonList(params: ParamsOf<'lesson_view_V3'>) {
+export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
   const { productsList, title, goBackHome } = params;
   const { t } = useTexts();
   const hasBrands = useBrand()((s) => s.general.showBrandsCategory, false);

@@ -5,7 +5,9 @@ import { go } from '@/navigation/navigate';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import { fanalytics } from '@/services/analytics';
 
-interface Place {
+export interface Place {
+  /** Instead of the section, where the reports have always had another name for the screen. */
+  reportedAs?: string;
   section?: string | undefined;
   idCategoryStore?: string | null | undefined;
 }
@@ -13,13 +15,18 @@ interface Place {
 const idText = (id: number | undefined) => (id ? String(id) : null);
 
 /** Opens a product of a category, and tells the reports of the tap and of where it was made. */
-export function openProduct(item: RawCatalogueItem, { section, idCategoryStore }: Place) {
+export function openProduct(item: RawCatalogueItem, place: Place) {
+  const { section, idCategoryStore, reportedAs } = place;
   const idlesson = lessonOf(item);
   const ids = { id_lesson: idText(idlesson), id_product: idText(item.idproduct) };
   const isBrand = section === LEARNING_CATEGORIES.BRANDS;
   const view = isBrand ? 'brand_view' : 'categorie_view';
   go(ROUTES.APP.LEARNING.DETAILS, { idproduct: item.idproduct, idlesson, product: item });
-  fanalytics.logEvent('lesson_view', { screen: view, id_menu: 'lesson_view', ...ids });
+  fanalytics.logEvent('lesson_view', {
+    screen: reportedAs ?? view,
+    id_menu: 'lesson_view',
+    ...ids,
+  });
   fanalytics.logEvent(idlesson ? 'lesson_view' : 'product_view', {
     screen: view,
     id_menu: view,

@@ -7,11 +7,13 @@ import type { Samples } from './samples';
 
 const nothing = () => {};
 
+const pause = () => new Promise<void>((done) => setTimeout(done, 1000));
+
 export function LearningPage({ title, name, sentence }: Samples) {
   const lesson = { name: title, brand: name, onPress: nothing };
   return (
     <>
-      <Specimen name="LearningLessonCard: the next one, one that is done, on offer, rated">
+      <Specimen name="LearningLessonCard: the next one, done, on offer, rated, on the list">
         <View style={styles.row}>
           <LearningLessonCard {...lesson} picture={pictures.coffee} isNext />
           <LearningLessonCard
@@ -23,6 +25,13 @@ export function LearningPage({ title, name, sentence }: Samples) {
           />
         </View>
         <LearningLessonCard {...lesson} picture={null} isHorizontal promo="" rating={4} />
+        <LearningLessonCard
+          {...lesson}
+          picture={pictures.coffee}
+          isHorizontal
+          period={{ startAt: '2027-03-01', endAt: '2027-03-31' }}
+          onUnpin={pause}
+        />
       </Specimen>
       <Specimen name="LearningResultCard">
         <LearningResultCard result={{ title, desc: sentence }} />

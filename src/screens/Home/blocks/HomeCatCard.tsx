@@ -1,14 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FeatherButton } from '@/components/common/FeatherButton';
 import { Pressable } from '@/components/common/Pressable';
-import { Spinner } from '@/components/common/Spinner';
+import { PinButton } from '@/components/Learning/PinButton';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { TilePicture } from '@/components/molecules/TilePicture';
-import { useTexts } from '@/localization/useTexts';
 import type { MedalCode } from '@/records/medal';
-import { colors, theme } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { LESSON_TILE } from './lessonTile';
 import { TileWords } from './TileWords';
 
@@ -21,31 +16,6 @@ type HomeCatCardProps = {
   /** Takes the lesson off the member's list; offered in the place of the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
 };
-
-function PinButton({ name, onUnpin }: { name: string; onUnpin: () => Promise<void> }) {
-  const { t } = useTexts();
-  const brand = useBrand();
-  const [isWaiting, setIsWaiting] = useState(false);
-
-  async function unpin() {
-    setIsWaiting(true);
-    await onUnpin();
-    setIsWaiting(false);
-  }
-
-  if (isWaiting) return <Spinner style={[styles.pin, styles.waiting]} />;
-  return (
-    <FeatherButton
-      label={`${t('home_popup_lesson_resume_bt')}: ${name}`}
-      iconName="paperclip"
-      size={PIN}
-      color={brand((s) => s.learning.learning_networkBt_color, colors.profil)}
-      backgroundColor={colors.white}
-      onPress={unpin}
-      style={styles.pin}
-    />
-  );
-}
 
 /** A lesson to open. */
 export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardProps) {
@@ -61,11 +31,7 @@ export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardP
   );
 }
 
-const PIN = 30;
-
 const styles = StyleSheet.create({
   tile: { gap: 8, height: LESSON_TILE.height },
   picture: { aspectRatio: 1 },
-  pin: { height: PIN, position: 'absolute', right: 6, top: 6, width: PIN },
-  waiting: { backgroundColor: colors.white, borderRadius: PIN, boxShadow: theme.shadow },
 });

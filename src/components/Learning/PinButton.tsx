@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { Spinner } from '@/components/common/Spinner';
+import { useTexts } from '@/localization/useTexts';
+import { colors, theme } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type PinButtonProps = {
+  /** Of the lesson. */
+  name: string;
+  onUnpin: () => Promise<void>;
+};
+
+/** Takes a lesson off the member's list: in the corner of its card, beside what opens it. */
+export function PinButton({ name, onUnpin }: PinButtonProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const [isWaiting, setIsWaiting] = useState(false);
+
+  async function unpin() {
+    setIsWaiting(true);
+    await onUnpin();
+    setIsWaiting(false);
+  }
+
+  if (isWaiting) return <Spinner style={[styles.pin, styles.waiting]} />;
+  return (
+    <FeatherButton
+      label={`${t('home_popup_lesson_resume_bt')}: ${name}`}
+      iconName="paperclip"
+      size={SIZE}
+      color={brand((s) => s.learning.learning_networkBt_color, colors.profil)}
+      backgroundColor={colors.white}
+      onPress={unpin}
+      style={styles.pin}
+    />
+  );
+}
+
+const SIZE = 30;
+
+const styles = StyleSheet.create({
+  pin: { height: SIZE, position: 'absolute', right: 6, top: 6, width: SIZE },
+  waiting: { backgroundColor: colors.white, borderRadius: SIZE, boxShadow: theme.shadow },
+});
