@@ -15,6 +15,10 @@ test('a member who is new there completes the account', async ({ page }) => {
   await openCompany(page, 'ALTIVO');
   await page.getByRole('button', { name: 'Tess Arvet' }).click();
   await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();
+  // The way back leads to that page again, for somebody else to sign in.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Tess Arvet' }).click();
+  await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();
   await page.getByRole('button', { name: 'Choose your position' }).click();
   await page.getByRole('radio', { name: 'Coach' }).click();
   const goOn = page.getByRole('button', { name: /^Next step/ });
