@@ -16,8 +16,10 @@ type RawRankingFilters = {
   month: number | null;
 };
 
-/** `rank_count` and `count` are the colleagues brought, in the ranking of sponsors. */
-type RawRankedRow = (RawRankedMember & { rank_count?: number; count?: number }) | RawPos;
+/** The colleagues brought, in the ranking of sponsors; the row of who asks has a name of its own. */
+type RawBrought = { rank_count?: number; count?: number; ranking_count?: number };
+
+type RawRankedRow = (RawRankedMember & RawBrought) | RawPos;
 
 export type RawRanking = Paging &
   RawRankingFilters & {
@@ -64,7 +66,7 @@ export type RankingListAnswer = Answer<{
   list: RawRankingItem[];
 }>;
 
-/** Whose place a row shows. `ranking`: the place, or 0 for who has none. */
+/** `ranking`: the place, or 0 for who has none. `sponsor`: how many colleagues they have brought. */
 export type RankedMember = User & { ranking: number; sponsor: number };
 export type RankedShop = Pos & { ranking: number };
 export type RankingEntry = RankedMember | RankedShop;
@@ -73,7 +75,6 @@ export type RankingBoard = {
   /** The member's own row, or that of their shop. */
   current: RankingEntry | null;
   items: RankingEntry[];
-  total: number;
   filters: RawRankingFilters;
   /** Whether any of the filters is set. */
   isFiltered: boolean;
@@ -87,7 +88,7 @@ function rankingEntry(raw: Loose<RawRankedRow>, ranking: number, isFiltered: boo
   // Without a filter, all points count.
   const rank_xp = row.rank_xp ?? (isFiltered ? null : row.xp);
   if (!('idmember' in row)) return { ...possGenerator(row), ranking, rank_xp };
-  const sponsor = row.rank_count || row.count || 0;
+  const sponsor = row.ranking_count || row.rank_count || row.count || 0;
   return { ...userGenerator(row), ranking, rank_xp, sponsor };
 }
 
@@ -101,13 +102,12 @@ export function rankingBoard(answer: Loose<RankingAnswer>): RankingBoard {
     month: month || null,
   };
   const isFiltered = Object.values(filters).some(Boolean);
-  const { current, ranking, ranking_xp } = board;
+  const { current, ranking, ranking_xp, ranking_count } = board;
   return {
     current: current
-      ? rankingEntry({ ...current, rank_xp: ranking_xp }, ranking || 0, isFiltered)
+      ? rankingEntry({ ranking_count, ...current, rank_xp: ranking_xp }, ranking || 0, isFiltered)
       : null,
     items: list(board.rankings).map((row) => rankingEntry(row, row.rank, isFiltered)),
-    total: board.total || 0,
     filters,
     isFiltered,
     periodeType: board.period_type ?? null,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { Card } from '@/components/common/Card';
 import { legible } from '@/components/common/legible';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
@@ -37,7 +38,10 @@ export function RankingCard({ entry, isCurrent = false, isOwn, onPress }: Rankin
         namedByContent
         onPress={onPress}
         backgroundColor={look.background}
-        style={[styles.card, isOwn && { borderColor: look.edge, borderWidth: 2 }]}
+        style={[
+          styles.card,
+          isOwn && { boxShadow: `${shades.cardShadow}, inset 0 0 0 2px ${look.edge}` },
+        ]}
       >
         <Picture entry={entry} />
         <Names entry={entry} look={look} />
@@ -107,7 +111,7 @@ function Points({ entry, look }: PartProps) {
 function Place({ ranking, color }: { ranking: number; color: string | undefined }) {
   const text = `# ${ranking}`;
   // Three figures fit the disc, more have to be smaller.
-  const fontSize = Math.min(15, 62 / text.length);
+  const fontSize = Math.min(15, 64 / text.length);
   const ink = color ? legible(colors.white, color, 4.5) : colors.grey;
   return (
     <View style={[styles.place, { backgroundColor: color }]}>
@@ -116,11 +120,11 @@ function Place({ ranking, color }: { ranking: number; color: string | undefined 
   );
 }
 
-const PICTURE = 40;
+const PICTURE = 36;
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 6, marginVertical: 4 },
-  card: { alignItems: 'center', flex: 1, gap: 10, paddingHorizontal: 12, paddingVertical: 8 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 4, marginVertical: 4 },
+  card: { alignItems: 'center', flex: 1, gap: 8, paddingHorizontal: 10, paddingVertical: 8 },
   names: { flex: 1, gap: 1 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 18 },
   stars: { alignItems: 'flex-start' },
@@ -128,10 +132,10 @@ const styles = StyleSheet.create({
   points: { alignItems: 'flex-end' },
   place: {
     alignItems: 'center',
-    borderRadius: 20,
-    height: 40,
+    borderRadius: 19,
+    height: 38,
     justifyContent: 'center',
-    width: 40,
+    width: 38,
   },
   rank: { fontFamily: fonts.gilroy.bold },
 });

@@ -5,14 +5,14 @@ import type {
   RawRanking,
   RawRankingItem,
 } from '@/records/ranking';
-import { list } from '@/records/values';
+import { list, record } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations, type Steps } from '@/state/framework/operation';
 
 /** The kinds of ranking that may have a start and an end. */
 export type ContestKind = RawRankingItem['type'];
 
-export type ContestStatus = 'in_progress' | 'archived';
+export type ContestStatus = RankingListAnswer['response']['status'];
 
 /** What each ranking showed last, so that it stands without a connection too. */
 interface RankingData {
@@ -70,10 +70,11 @@ const NARROWING = [
 
 /** A contest by its id; one without is ranked by what it counts. */
 function contestBody({ type, item, ...page }: DetailArgs) {
-  const { idranking, filters } = item;
+  const { idranking } = item;
+  const filters = record(item.filters);
   const { min_quizz } = filters;
-  if (idranking)
-    return page.offset ? { idranking, ...page } : { type, min_quizz, idranking, ...page };
+  if (idranking && page.offset) return { idranking, ...page };
+  if (idranking) return { type, min_quizz, idranking, ...page };
   return {
     type,
     min_quizz,
