@@ -24,7 +24,7 @@ export async function asMember<Result>(
   await fetch(`${demo.url}/__control/settings`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ feed_blocks: blocks }),
+    body: JSON.stringify({ feed_blocks: blocks, daily_question: false }),
   });
   await signIn(page, demo);
   await page.waitForTimeout(2000);

@@ -5,7 +5,7 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last();
 
 /** Chooses the right answers, some of them by keyboard. */
-async function answer(page: Page, { type, answers, correction }: RawQuestion) {
+export async function answer(page: Page, { type, answers, correction }: RawQuestion) {
   const role = type === 'BINARY' ? 'radio' : 'checkbox';
   for (const id of Object.values(correction.answers).flat()) {
     const text = answers.find(({ idanswer }) => idanswer === id)?.answer ?? '';

@@ -18,6 +18,7 @@
  * POST /__control/settings  { update_required?: boolean, clean_cache?: text } of the version check,
  *                           { company?: code, settings?: {…} } changes a company's settings,
  *                           { feed_blocks?: 30 } makes the home feed that long, or that short,
+ *                           { daily_question?: false } has no question of the day on offer,
  *                           { battles_end?: ['lost', …] } decides how the next battles that a member
  *                           starts end: 'won', 'lost' (a colleague answers later) or 'finish' (one
  *                           never answers). Otherwise they take turns,
@@ -61,6 +62,7 @@ type Settings = {
   company?: string;
   settings?: Record<string, string>;
   feed_blocks?: number;
+  daily_question?: boolean;
   battles_end?: Ending[];
   battles_age?: number;
   expire?: string;
@@ -85,6 +87,7 @@ function changeSettings(world: World, wanted: Settings) {
   if (wanted.update_required !== undefined) world.version.update_required = wanted.update_required;
   if (wanted.clean_cache !== undefined) world.version.clean_cache = wanted.clean_cache;
   if (wanted.feed_blocks !== undefined) world.feedBlocks = wanted.feed_blocks;
+  if (wanted.daily_question !== undefined) world.hidesDailyQuestion = !wanted.daily_question;
   if (wanted.battles_end) world.endings = wanted.battles_end;
   if (wanted.battles_age)
     for (const { battles } of world.companies) age(battles, wanted.battles_age);

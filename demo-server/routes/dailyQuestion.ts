@@ -10,6 +10,7 @@ import type { Company, Member } from '../world/types.ts';
 
 const XP = 15;
 const COINS = 1;
+const NONE: RawDailyQuestion = { xp_earned: 0, question: [] };
 
 /** Today's question, as long as the member has not answered it. */
 function openQuestion(company: Company, { answeredDay }: Member) {
@@ -19,7 +20,7 @@ function openQuestion(company: Company, { answeredDay }: Member) {
 
 function rawDailyQuestion(company: Company, member: Member): RawDailyQuestion {
   const open = openQuestion(company, member);
-  if (!open) return { xp_earned: 0, question: [] };
+  if (!open) return NONE;
   const { question, lesson } = open;
   const { idlesson, title } = lesson;
   return { xp_earned: XP, question: { ...question, lesson: { idlesson, title } } };
@@ -32,8 +33,8 @@ function questionOf(company: Company, member: Member, id: number) {
 }
 
 export const dailyQuestionRoutes: Route[] = [
-  memberRoute('/Question/get', {}, (_, { company, member }) => ({
-    response: rawDailyQuestion(company, member),
+  memberRoute('/Question/get', {}, (_, { world, company, member }) => ({
+    response: world.hidesDailyQuestion ? NONE : rawDailyQuestion(company, member),
   })),
   memberRoute('/Question/view', { idquizz_question: whole }, (body, { company, member }) => {
     questionOf(company, member, body.idquizz_question);

@@ -267,6 +267,8 @@ export type World = {
   endings: Ending[];
   /** How many blocks the home feed has, when a test asks for another number. */
   feedBlocks?: number;
+  /** Tests that are about something else do without the question of the day. */
+  hidesDailyQuestion?: boolean;
   /** Members, by id, that are one person. */
   persons: number[][];
   /** The number for the next record of any kind. */

@@ -25,13 +25,20 @@ export type ModalProps = {
   children: ReactNode;
   /** `sheet`: at the foot of the screen, as wide as it. */
   placement?: 'center' | 'sheet';
+  /** A press beside the panel does not close it. */
+  staysOpen?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Android makes room for the keyboard by itself where a dialog is open. */
 const Room = Platform.OS === 'android' ? Fragment : KeyboardRoom;
 
-function Panel({ isVisible, placement, children, style }: Omit<ModalProps, 'onClose' | 'label'>) {
+function Panel({
+  isVisible,
+  placement,
+  children,
+  style,
+}: Omit<ModalProps, 'onClose' | 'label' | 'staysOpen'>) {
   const content = <FormContext value={null}>{children}</FormContext>;
   // Its fields are no part of the form that it lies over, which would scroll to them.
   const onFocus = (event: FocusEvent) => event.stopPropagation();
@@ -47,7 +54,7 @@ function Panel({ isVisible, placement, children, style }: Omit<ModalProps, 'onCl
 }
 
 /** The frame of `Modal` and `Dialog`. */
-export function BareModal({ onClose, label, ...panel }: ModalProps) {
+export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   return (
     <ModalTurn isWanted={panel.isVisible}>
       {(turn) => (
@@ -65,7 +72,7 @@ export function BareModal({ onClose, label, ...panel }: ModalProps) {
                 accessible={false}
                 aria-hidden
                 tabIndex={-1}
-                onPress={onClose}
+                onPress={staysOpen ? undefined : onClose}
                 style={styles.backdrop}
               />
               <Panel {...panel} />

@@ -17,10 +17,14 @@ type SheetProps = {
   foot?: ReactNode;
   /** The content scrolls by itself, as a `List` does. */
   isFlex?: boolean;
+  /** Something to finish: a press beside it does not close it, and it keeps its full height. */
+  isTask?: boolean;
+  /** Which content it is, where it changes: each begins at its top. */
+  contentKey?: string;
 };
 
 /** A panel over the foot of the screen, with a title: a menu, filters, a choice. */
-export function Sheet({ isVisible, onClose, title, children, foot, isFlex = false }: SheetProps) {
+export function Sheet({ isVisible, onClose, title, children, foot, ...kind }: SheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal
@@ -28,7 +32,8 @@ export function Sheet({ isVisible, onClose, title, children, foot, isFlex = fals
       onClose={onClose}
       label={title}
       placement="sheet"
-      style={[styles.sheet, { paddingBottom: bottom }]}
+      staysOpen={kind.isTask}
+      style={[styles.sheet, kind.isTask && styles.task, { paddingBottom: bottom }]}
     >
       <Grip onClose={onClose}>
         <View style={styles.head}>
@@ -38,12 +43,13 @@ export function Sheet({ isVisible, onClose, title, children, foot, isFlex = fals
           <CloseButton size={36} onPress={onClose} />
         </View>
       </Grip>
-      {isFlex ? (
+      {kind.isFlex ? (
         children
       ) : (
         <ScrollView
+          key={kind.contentKey}
           keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
+          style={[styles.scroll, kind.isTask && styles.whole]}
           contentContainerStyle={styles.content}
         >
           {children}
@@ -56,6 +62,8 @@ export function Sheet({ isVisible, onClose, title, children, foot, isFlex = fals
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 0 },
+  task: { height: '80%' },
+  whole: { flexGrow: 1 },
   head: { alignItems: 'center', flexDirection: 'row', gap: 10, paddingLeft: 20, paddingRight: 10 },
   title: {
     color: colors.black,
@@ -65,6 +73,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: 15, padding: 20 },
+  content: { flexGrow: 1, gap: 15, padding: 20 },
   foot: { paddingBottom: 20, paddingHorizontal: 20, paddingTop: 10 },
 });

@@ -11,6 +11,7 @@ import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { DailyQuestion } from './dailyQuestion/DailyQuestion';
 import { HomeBlock } from './HomeBlock';
 import { HomeEmpty } from './HomeEmpty';
 import { HomeHeader } from './HomeHeader';
@@ -82,6 +83,7 @@ export default function HomeNewDashboard() {
       }}
     >
       {!isComing && !startsWithCarousel(shown) && <HomeHeader />}
+      <DailyQuestion open={open} />
     </AppLayout>
   );
 }

@@ -1,0 +1,31 @@
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { answer } from './questions.ts';
+import { signIn } from './signIn.ts';
+
+test('the question of the day comes by itself, and goes once it is answered', async ({
+  page,
+  server,
+}) => {
+  await server.change({ daily_question: true });
+  const asked = page.waitForResponse('**/Question/get');
+  await signIn(page, server);
+  const sheet = page.getByRole('dialog', { name: 'Question of the day' });
+  await expect(sheet).toBeVisible();
+  const { question, xp_earned } = (await (await asked).json()).response;
+  await answer(page, question);
+  await sheet.getByRole('button', { name: 'Validate your answer' }).click();
+  await expect(sheet.getByText('Right answer').first()).toBeVisible();
+  await expectAccessible(page);
+  await sheet.getByRole('button', { name: 'Get my XP' }).click();
+  await expect(sheet.getByText(`+ ${xp_earned} XP`)).toBeVisible();
+  await expectAccessible(page);
+  await sheet.getByRole('button', { name: 'Get my XP' }).click();
+  await expect(sheet).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Ranking' }).click();
+  const again = page.waitForResponse('**/Question/get');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await again;
+  await expect(sheet).toBeHidden();
+});

@@ -1,0 +1,54 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { useOpen } from '@/navigation/open/useOpen';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import { DailyQuestion } from './DailyQuestion';
+
+const question = {
+  idquestion: 5,
+  type: 'CHAT',
+  question: 'Which one?',
+  answers: [
+    { idanswer: 51, answer: 'This', picture: null },
+    { idanswer: 52, answer: 'That', picture: null },
+  ],
+  correction: { answers: [51] },
+  lesson: { idlesson: 1, title: 'Choosing' },
+};
+
+const Home = () => <DailyQuestion open={useOpen('home_view')} />;
+const press = (name: string | RegExp, role = 'button') =>
+  userEvent.press(screen.getByRole(role, { name }));
+
+async function answer(submit: unknown) {
+  const answers: Record<string, unknown> = {
+    '/Question/get': { response: { xp_earned: 15, question } },
+    '/Question/submit': submit,
+  };
+  const drawn = await drawScreen(ROUTES.APP.HOME.BONUS, Home, answers);
+  await userEvent.press(await screen.findByRole('checkbox', { name: 'This' }));
+  await press('Validate your answer');
+  const sent = () => drawn.requests.filter(({ route }) => route === '/Question/submit');
+  return { answers, sent };
+}
+
+it('promises no points until the answer has arrived, and sends it again', async () => {
+  const { answers, sent } = await answer(() => Promise.reject(new Error()));
+  expect(await screen.findByText('Please check your internet connection')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Get my XP' })).toBeNull();
+  answers['/Question/submit'] = { response: {} };
+  await press('Try again');
+  await press('Get my XP');
+  expect(screen.getByText('Well done, you win 15 XP!')).toBeOnTheScreen();
+  expect(sent().map(({ body }) => body)).toMatchObject(
+    Array(2).fill({ idquizz_question: 5, answers: [51] }),
+  );
+});
+
+it('promises none for an answer that the server does not take', async () => {
+  await answer(refusal('No'));
+  expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen();
+  await userEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
+  expect(screen.queryByText('Which one?')).toBeNull();
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Outcome } from '@/components/common/Outcome';
+import { Sheet } from '@/components/common/Sheet';
+import { Text } from '@/components/common/Text';
+import { isRight } from '@/components/Quiz/judge';
+import { QuestionView } from '@/components/Quiz/QuestionView';
+import { useQuestions } from '@/components/Quiz/useQuestions';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { toLesson } from '@/navigation/open/lesson';
+import type { Open } from '@/navigation/open/useOpen';
+import { vibrate } from '@/platform/vibrate';
+import { questionGenerator } from '@/records/question';
+import { actions } from '@/state/domains';
+import { useAppDispatch } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { fonts } from '@/theme/theme';
+import { DailyQuestionResult } from './DailyQuestionResult';
+import type { DailyQuestion } from './useDailyQuestion';
+
+type DailyQuestionViewProps = {
+  offer: DailyQuestion;
+  isVisible: boolean;
+  onClose: () => void;
+  open: Open;
+};
+
+type Stage =
+  | 'asked'
+  /** The answer has arrived: the member reads what was right. */
+  | 'sent'
+  | 'result'
+  /** The server doesn't take the answer: nothing is won or lost. */
+  | 'refused';
+
+/** One question over Home: it is answered, corrected and rewarded in half a minute. */
+export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQuestionViewProps) {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const [questions] = useState(() => [questionGenerator(offer.question)]);
+  const { asked, isComplete, confirm } = useQuestions(questions);
+  const [stage, setStage] = useState<Stage>('asked');
+  const [fault, setFault] = useState<TextKey>();
+  const isWon = isRight(asked.question, asked.given);
+
+  const submission = useRequest(actions.dailyquestion.dailyQuestionSubmit, {
+    answered() {
+      setFault(undefined);
+      setStage('sent');
+      // It brings the new points.
+      void dispatch(actions.auth.launch());
+    },
+    refused() {
+      setFault('common_error');
+      setStage('refused');
+    },
+    failed: (failure) => setFault(failureText(failure)),
+  });
+
+  function submit() {
+    void submission.send({ idquizz_question: asked.question.id, answers: asked.given });
+  }
+
+  function validate() {
+    confirm();
+    vibrate(isWon ? 'success' : 'failure');
+    submit();
+  }
+
+  function mainAction() {
+    if (!asked.isFinal) return { label: t('learning_quiz_button_validate'), onPress: validate };
+    if (stage === 'refused') return { label: t('common_close'), onPress: onClose };
+    if (fault) return { label: t('common_retry'), onPress: submit };
+    const label = t(isWon ? 'daily_question_get_xp' : 'daily_question_try_again');
+    return { label, onPress: stage === 'result' ? onClose : () => setStage('result') };
+  }
+
+  return (
+    <Sheet
+      isTask
+      contentKey={stage === 'result' ? 'result' : 'question'}
+      isVisible={isVisible}
+      onClose={onClose}
+      title={t('popup_title_daily_question')}
+      foot={
+        <>
+          <Outcome text={fault && t(fault)} isGood={false} style={fault && styles.fault} />
+          <Button
+            {...mainAction()}
+            disabled={!isComplete}
+            loading={submission.isWaiting}
+            style={styles.button}
+          />
+        </>
+      }
+    >
+      {stage === 'result' ? (
+        <DailyQuestionResult
+          isWon={isWon}
+          xp={offer.xp_earned}
+          openLesson={async () => {
+            if (await open(toLesson, { idlesson: offer.question.lesson.idlesson })) onClose();
+          }}
+        />
+      ) : (
+        <>
+          <Text style={styles.text}>
+            {t('popup_subtitle_daily_question', { count: offer.xp_earned, xp: offer.xp_earned })}
+          </Text>
+          <Text style={styles.lesson}>{offer.question.lesson?.title}</Text>
+          <QuestionView {...asked} corrects />
+        </>
+      )}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 15, lineHeight: 20 },
+  lesson: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 20 },
+  fault: { paddingBottom: 10 },
+  button: { alignSelf: 'stretch' },
+});
