@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useConnection } from '@/components/layout/useConnection';
 import type { CatalogueList } from '@/database/schema';
 import { useCatalogue } from '@/database/useRows';
 import { failureText } from '@/localization/failureText';
@@ -20,6 +21,7 @@ const GOOD_FOR_MS = 5 * 60_000;
 export function useCatalogueRequest(name: CatalogueList) {
   const dispatch = useAppDispatch();
   const notice = useNotice();
+  const { isOffline } = useConnection();
   const { catalogue, isLoading } = useCatalogue(name);
   const broughtAt = useAppSelector((state) => state.products.data.catalogueAt) ?? 0;
   const [ending, setEnding] = useState<Ending<CatalogueAnswer>>();
@@ -38,7 +40,9 @@ export function useCatalogueRequest(name: CatalogueList) {
     dispatch(actions.auth.launch());
     const latest = await ask();
     setIsRefreshing(false);
-    if (catalogue && latest.status === 'failed') notice(failureText(latest.failure));
+    // Of a lost connection the frame tells.
+    const isNews = catalogue && !isOffline;
+    if (isNews && latest.status === 'failed') notice(failureText(latest.failure));
   }
 
   useOnFocus(() => {
