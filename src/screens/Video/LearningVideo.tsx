@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ComponentRef, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { WIDEST } from '@/components/layout/measures';
+import type { VideoHandle } from '@/components/Media/Video';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -12,13 +12,11 @@ import { useProduct } from '@/state/products/useProduct';
 import { useWatched } from '@/state/products/useWatched';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { LearningVideoProgress, PROGRESS } from './LearningVideoProgress';
 import { usePlayback } from './usePlayback';
 import { useShownVideo } from './useShownVideo';
 import { useVideoReports } from './useVideoReports';
-import { VideoNews } from './VideoNews';
+import { VideoHead } from './VideoHead';
 import { VideoSheet, VideoSheetBones } from './VideoSheet';
-import { VideoStage } from './VideoStage';
 
 const { HOME, LEARNING } = ROUTES.APP;
 
@@ -29,13 +27,6 @@ export default function LearningVideo() {
   return <VideoPage key={Object.values(params).join()} {...params} />;
 }
 
-/** Half of the screen; where that is flat, as much as shows the picture large and whole. */
-function useStageHeight() {
-  const { width, height } = useWindowDimensions();
-  const picture = (Math.min(width, WIDEST) * 9) / 16;
-  return Math.max(height / 2, Math.min(picture, height - PROGRESS));
-}
-
 type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
   /** Without likes, views and description. */
   isBrief?: boolean;
@@ -44,21 +35,19 @@ type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
 export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
   const { idlesson, idproduct, idvideo } = params;
   const { t } = useTexts();
-  const { bottom } = useSafeAreaInsets();
-  const height = useStageHeight();
   const showsViews = useBrand()((s) => s.learning.videoview.enabled, false);
   const product = useProduct(idproduct);
   const { lesson, video, url, fault, load } = useShownVideo(params);
-  const reports = useVideoReports(idlesson, video?.id);
-  const { page, player, clock, ...playback } = usePlayback(reports);
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const player = useRef<VideoHandle>(null);
+  const playback = usePlayback(player, page, useVideoReports(idlesson, video?.id));
   const { watched } = useWatched(idlesson);
-  useOnFocus(watched);
+  useOnFocus(() => url && watched(), url);
 
   const { quiz } = lesson ?? {};
-  const duration = clock.duration || video?.duration || 0;
+  const duration = playback.duration || video?.duration || 0;
   // Of an address nothing is known that could stand under its video.
-  const hasSheet = Boolean(idlesson || idvideo) && !fault;
-  const place = hasSheet ? { height } : styles.whole;
+  const isAlone = !(idlesson || idvideo) || fault !== undefined;
 
   function openQuiz() {
     playback.pause();
@@ -69,7 +58,7 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
     <AppLayout
       isBare
       backgroundColor={colors.black}
-      footColor={hasSheet ? colors.white : undefined}
+      footColor={isAlone ? undefined : colors.white}
       onClose={() => (params.isVideoFromNotification ? go(HOME.HOME) : back())}
       semiButtonConfig={quiz ? { label: t('learning_video_button'), action: openQuiz } : undefined}
     >
@@ -79,33 +68,19 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
       >
-        <View style={[styles.dark, !hasSheet && { flexGrow: 1, paddingBottom: bottom }]}>
-          {url ? (
-            <>
-              <VideoStage
-                {...playback.video}
-                ref={player}
-                source={url}
-                poster={lesson?.illustration}
-                views={showsViews && !isBrief ? video?.view : undefined}
-                onPress={playback.press}
-                style={place}
-              />
-              <LearningVideoProgress
-                chapters={video?.sections ?? []}
-                duration={duration}
-                progress={clock.position}
-                goToChapter={playback.goToChapter}
-                onFullScreen={playback.enterFullScreen}
-              />
-            </>
-          ) : (
-            <View style={[place, hasSheet && { height: height + PROGRESS }]}>
-              <VideoNews fault={fault} onRetry={load} />
-            </View>
-          )}
-        </View>
-        {video ? (
+        <VideoHead
+          ref={player}
+          url={url}
+          poster={lesson?.illustration}
+          video={video}
+          views={showsViews && !isBrief ? video?.view : undefined}
+          duration={duration}
+          playback={playback}
+          fault={fault}
+          onRetry={load}
+          isAlone={isAlone}
+        />
+        {video && (
           <VideoSheet
             video={video}
             name={product?.name ?? lesson?.name ?? video.title}
@@ -115,16 +90,11 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
             onLike={load}
             isBrief={isBrief}
           />
-        ) : (
-          hasSheet && <VideoSheetBones />
         )}
+        {!video && !isAlone && <VideoSheetBones />}
       </ScrollView>
     </AppLayout>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  dark: { backgroundColor: colors.black },
-  whole: { flexGrow: 1 },
-});
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

@@ -1,12 +1,16 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, type RefObject, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import type { VideoHandle } from '@/components/Media/Video';
 import type { useVideoReports } from './useVideoReports';
 
+export type Playback = ReturnType<typeof usePlayback>;
+
 /** What a video does, and where in it the member is: the player tells. */
-export function usePlayback(reports: ReturnType<typeof useVideoReports>) {
-  const player = useRef<VideoHandle>(null);
-  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+export function usePlayback(
+  player: RefObject<VideoHandle | null>,
+  page: RefObject<ComponentRef<typeof ScrollView> | null>,
+  reports: ReturnType<typeof useVideoReports>,
+) {
   const [isPlaying, setIsPlaying] = useState(false);
   const [isMuted, setIsMuted] = useState(false);
   const [clock, setClock] = useState({ position: 0, duration: 0 });
@@ -20,10 +24,7 @@ export function usePlayback(reports: ReturnType<typeof useVideoReports>) {
   }
 
   return {
-    player,
-    page,
-    clock,
-    isPlaying,
+    ...clock,
     goToChapter,
 
     pause: () => setIsPlaying(false),
