@@ -23,10 +23,13 @@ const LOGGED_OUT = `${actions.auth.logout.type}:answered`;
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   const next = slices(state, action);
-  const owner = state && ownerOf(state);
-  if (!state || owner === undefined || owner === ownerOf(next)) return next;
-  const isSamePerson = Boolean(state.auth.data.accountChange ?? next.auth.data.accountChange);
-  if (action.type === LOGGED_OUT && !isSamePerson) return slices(undefined, action);
+  if (!state) return next;
+  const { accountChange } = next.auth.data;
+  // Nothing stays after a log-out, unless another account of the same person follows it.
+  if (action.type === LOGGED_OUT && !accountChange) return slices(undefined, action);
+  const owner = ownerOf(state);
+  if (owner === undefined || owner === ownerOf(next)) return next;
   // Another member takes over: nothing of the former one's may show up in their app.
+  const isSamePerson = Boolean(state.auth.data.accountChange ?? accountChange);
   return slices(handedOver(state, isSamePerson), action);
 }

@@ -86,6 +86,9 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
   const { store, login, open, data } = await setUp();
   expect(nextAccount(data())).toBeUndefined();
   for (const id of [3, 2, 1]) await open(id);
+  const quiz = { idquizz: 4, answers: {}, durations: {}, step: 2 };
+  await store.dispatch(actions.products.saveQuiz(quiz));
+  const unfinished = () => store.getState().products.data.savedQuizz;
   expect(nextAccount(data())?.user_id).toBe(2);
   await store.dispatch(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
   expect(data()).toMatchObject({ currentMember: null, launch: { brands: null } });
@@ -93,8 +96,10 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
     expect.objectContaining({ user_id: 1, connected: false }),
   );
   expect(JSON.stringify(store.getState())).not.toContain('token-1');
+  expect(unfinished()).toHaveLength(1);
 
   await store.dispatch(actions.auth.logout());
+  expect(unfinished()).toHaveLength(0);
   await login(2);
   expect(nextAccount(data())).toBeUndefined();
 });
