@@ -56,11 +56,12 @@ function VideoLikes({ video, onLike }: Pick<VideoSheetProps, 'video' | 'onLike'>
 
 function Sheet({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.around}>
+    <>
+      <View style={styles.dark} />
       <View style={styles.sheet}>
         <View style={styles.content}>{children}</View>
       </View>
-    </View>
+    </>
   );
 }
 
@@ -103,14 +104,16 @@ export function VideoSheet({ video, name, brand, duration, isBrief, ...props }: 
   );
 }
 
+const CORNER = 25;
+
 const styles = StyleSheet.create({
-  // Behind its round corners.
-  around: { backgroundColor: colors.black, flexGrow: 1 },
+  // Behind the sheet's round corners.
+  dark: { backgroundColor: colors.black, height: CORNER, marginBottom: -CORNER },
   bones: { gap: 18 },
   sheet: {
     backgroundColor: colors.white,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
     flexGrow: 1,
   },
   content: {
