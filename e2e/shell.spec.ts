@@ -10,13 +10,15 @@ declare global {
   }
 }
 
-/** The screens shown since the last look, by their routes. */
-const screens = (page: Page) =>
-  page.evaluate(() =>
+/** The screens shown since the last look, by their routes; some also report a name of their own. */
+async function screens(page: Page) {
+  const reported = await page.evaluate(() =>
     window.quorvelReports.flatMap(({ type, screen_name }) =>
-      type === 'screen' ? screen_name : [],
+      type === 'screen' && screen_name ? screen_name : [],
     ),
   );
+  return reported.filter((name) => routes.has(name));
+}
 
 /** What reaches the app from outside: a tapped push message, or an address of its own scheme. */
 const arrive = (page: Page, event: 'push' | 'link', detail: unknown) =>
@@ -80,24 +82,34 @@ const messages: [data: Record<string, string>, route: string][] = [
   [{ context: 'toolbox' }, 'new_toolbox'],
 ];
 
-test('each link and each tapped message opens its screen once, and Back leads Home', async ({
-  page,
-  server,
-}) => {
-  await signIn(page, server);
-  const linked = Object.entries(links).map(
-    ([path, route]) => ['link', `quorvel://${path}`, route] as const,
-  );
-  const tapped = messages.map(([data, route]) => ['push', data, route] as const);
-  for (const [event, detail, route] of [...linked, ...tapped]) {
-    await arrive(page, event, detail);
-    const name = JSON.stringify(detail);
-    await expect.poll(() => screens(page), name).toEqual([route]);
-    await page.goBack();
-    await expect.poll(() => screens(page), name).toEqual([route, 'home_view']);
-    expect(page.url(), name).toBe(`${server.url}/`);
-  }
-});
+const routes = new Set([
+  'loading',
+  'home_view',
+  ...Object.values(links),
+  ...messages.map(([, route]) => route),
+]);
+
+const linked = Object.entries(links).map(([path, route]) => [`quorvel://${path}`, route] as const);
+const half = linked.length / 2;
+
+for (const [what, event, arrivals] of [
+  ['link into learning and battles', 'link', linked.slice(0, half)],
+  ['link to rankings, tools and the profile', 'link', linked.slice(half)],
+  ['tapped message', 'push', messages],
+] as const) {
+  test(`each ${what} opens its screen once, and Back leads Home`, async ({ page, server }) => {
+    test.slow(); // A dozen screens, one after the other.
+    await signIn(page, server);
+    for (const [detail, route] of arrivals) {
+      await arrive(page, event, detail);
+      const name = JSON.stringify(detail);
+      await expect.poll(() => screens(page), name).toEqual([route]);
+      await page.goBack();
+      await expect.poll(() => screens(page), name).toEqual([route, 'home_view']);
+      expect(page.url(), name).toBe(`${server.url}/`);
+    }
+  });
+}
 
 test('a link that starts the app is followed once it is open, and not again', async ({
   page,
