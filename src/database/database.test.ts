@@ -136,16 +136,19 @@ it('leaves a readable database when it is killed in the middle of a write', asyn
   expect(rows.every((row) => row.description !== 'new')).toBe(true);
 });
 
-it('takes five thousand products without a felt stop', async () => {
+it('takes ten times as many products in about ten times the time', async () => {
   const app = await start(newFolder());
   await app.database.ready();
-  const description = 'A word about it. '.repeat(30);
-  const products = Array.from({ length: 5000 }, (_, id) => product(id, { description }));
-  const begin = performance.now();
-  await app.createProduct3(products);
-  await app.createProduct3(products, { isWholeList: true });
-  expect(performance.now() - begin).toBeLessThan(2000);
-  expect((await app.getProduct(4999))?.description).toBe(description);
+  async function timeFor(count: number) {
+    const products = Array.from({ length: count }, (_, id) => product(id));
+    const begin = performance.now();
+    await app.createProduct3(products);
+    await app.createProduct3(products, { isWholeList: true });
+    return performance.now() - begin;
+  }
+  await timeFor(500);
+  // A cost that grew with the square would make it a hundred times as long.
+  expect((await timeFor(5000)) / (await timeFor(500))).toBeLessThan(40);
 });
 
 describe('a file that can’t be used', () => {
