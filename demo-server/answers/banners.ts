@@ -33,14 +33,23 @@ function lessonTarget(company: Company, seed: BannerSeed): Target {
   return { ...target, ...video, autoplay: 'yes', display_autoplay: 'yes' };
 }
 
+/** They are shown side by side, whichever lessons they have. */
+const selectionTarget = ({ products }: Company, names: string[]): Target => ({
+  products: names.flatMap((wanted) => {
+    const product = products.find(({ name }) => name === wanted);
+    return product ? { idproduct: product.idproduct, name: product.name, lessons: [] } : [];
+  }),
+});
+
 /** What a banner opens, by its type. */
 function targetOf(company: Company, seed: BannerSeed, viewer: Member): Target {
   const named = <T extends { name: string }>(list: T[]) =>
     list.find(({ name }) => name === seed.about);
   const { store, collections, products, categories, parents, brands, promos } = company;
   switch (seed.type) {
-    case 'lesson':
     case 'product':
+      return seed.products ? selectionTarget(company, seed.products) : lessonTarget(company, seed);
+    case 'lesson':
     case 'quizz':
       return lessonTarget(company, seed);
     case 'brand':
@@ -62,6 +71,7 @@ function targetOf(company: Company, seed: BannerSeed, viewer: Member): Target {
     case 'collection':
       return { collections: collections.map((entry) => rawCollection(company, entry, viewer)) };
     case 'ranking':
+    case 'ranking_achievement':
     case 'ranking_archive': {
       const wanted = seed.type === 'ranking_archive';
       const contest = company.contests.find((entry) => isOver(entry) === wanted);

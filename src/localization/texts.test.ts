@@ -12,7 +12,6 @@ const keys = Object.keys(en);
  */
 const TO_COME = [
   'auth_pseudo_(emailconfirm|newsletter)',
-  'banner',
   'chatbot',
   'common_',
   'comparator',

@@ -58,19 +58,24 @@ const DEEP_LINK_PATHS: Record<string, (query: Query) => Destination> = {
   '/product': ({ ean }) => ({ name: LINKS.PRODUCT, params: { ean, action: 'redirect_ean' } }),
 };
 
-/** The screen that a link opens: Home for one that this version does not know. */
-export function deepLinkRoute(url: string): Destination | null {
+/** The place of the app that a link names by the end of its path, if it names one. */
+export function placeOf(url: string): Destination | undefined {
   const [address = '', query = ''] = (url.split('#')[0] ?? '').split('?', 2);
   const values = new URLSearchParams(query);
-  if (address.toLowerCase().startsWith(SSO_REDIRECT)) {
-    const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };
-    return { name: ROUTES.AUTH.LOADINGSSO, params };
-  }
   // Both "https://host/rank/shop" and "quorvel://rank/shop" lead to the ranking of the shops.
   const path = address.replace(/^https?:\/\/[^/]*/, '').replace(/^[a-z.]+:\/\//, '/');
   const suffix = Object.keys(DEEP_LINK_PATHS).find((candidate) => path.endsWith(candidate));
   const id = values.get('id') ?? undefined;
   const ean = values.get('ean') ?? undefined;
-  const destination = suffix === undefined ? undefined : DEEP_LINK_PATHS[suffix];
-  return destination?.({ id, ean }) ?? { name: HOME.HOME };
+  return suffix === undefined ? undefined : DEEP_LINK_PATHS[suffix]?.({ id, ean });
+}
+
+/** The screen that a link opens: Home for one that this version does not know. */
+export function deepLinkRoute(url: string): Destination {
+  if (url.toLowerCase().startsWith(SSO_REDIRECT)) {
+    const values = new URLSearchParams(url.split('#')[0]?.split('?', 2)[1]);
+    const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };
+    return { name: ROUTES.AUTH.LOADINGSSO, params };
+  }
+  return placeOf(url) ?? { name: HOME.HOME };
 }

@@ -5,10 +5,10 @@ import { push } from '@/platform/push';
 import { selectLaunch } from '@/state/auth/selectors';
 import { stageSelector } from '@/state/auth/stage';
 import { useAppSelector } from '@/state/store';
-import { deepLinkRoute, LEARNING_TAB } from './deepLink';
+import { deepLinkRoute } from './deepLink';
 import type { Destination } from './destination';
-import { learningTabRoute } from './learningTabRoute';
-import { go, goToTab, navigationRef } from './navigate';
+import { goToPlace } from './goToPlace';
+import { navigationRef } from './navigate';
 import { pushRoute } from './pushRoute';
 
 /** Whether the navigator that shows now has such a screen. */
@@ -38,10 +38,7 @@ export function useArrivals(): void {
       const destination = waiting.current;
       if (!destination || !canOpen(destination)) return;
       waiting.current = null;
-      const { name, params } = destination;
-      if (name === LEARNING_TAB) goToTab(learningTabRoute(settings), params);
-      else if (name === ROUTES.APP.HOME.HOME) goToTab(name);
-      else go(name, params as never);
+      goToPlace(destination, settings);
     };
   }, [settings]);
 

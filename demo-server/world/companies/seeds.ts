@@ -41,6 +41,8 @@ export type DocumentSeed = { name: string; contents: [title: string, html: strin
 export type BannerSeed = {
   type: string;
   about?: string;
+  /** Several products, by their names. */
+  products?: string[];
   emoji: string;
   tone: number;
   kicker: string;

@@ -13,6 +13,8 @@ type ProductCardProps = {
   onPress: () => void;
   isNext?: boolean;
   isHorizontal?: boolean;
+  /** Takes its lesson off the member's list; offered in the place of the medal. */
+  onUnpin?: (() => Promise<void>) | undefined;
 };
 
 /** A product with what the member has made of its lesson, and with its promotion. */

@@ -10,11 +10,13 @@ type ProductRowProps<Item> = {
   next?: Item | undefined;
   /** A single product takes the whole row. */
   isWide?: boolean;
+  /** Takes a product's lesson off the member's list. */
+  onUnpin?: ((item: Item) => Promise<void>) | undefined;
 };
 
 /** Products beside each other: a row of a list that has many of them. */
 export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<Item>) {
-  const { items, onPress, next, isWide = false } = props;
+  const { items, onPress, next, isWide = false, onUnpin } = props;
   return (
     <View style={styles.row}>
       {items.map((item) => (
@@ -24,6 +26,7 @@ export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<It
             isNext={item === next}
             isHorizontal={isWide}
             onPress={() => onPress(item)}
+            onUnpin={onUnpin && (() => onUnpin(item))}
           />
         </View>
       ))}

@@ -8,7 +8,6 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import type { RawChallengeDay } from '@/records/challengeDay';
 import { isYes } from '@/records/values';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -20,12 +19,6 @@ import { WheelBubble } from './wheel/WheelBubble';
 import { WheelCoins } from './wheel/WheelCoins';
 import { WheelOfFortuneNew } from './wheel/WheelOfFortuneNew';
 import { WheelWords } from './wheel/WheelWords';
-
-declare module '@/navigation/params' {
-  interface RouteParams {
-    home_wheel: { day: RawChallengeDay };
-  }
-}
 
 /** The wheel of the day: one turn brings a challenge, and that brings points until midnight. */
 export default function HomeWheel() {

@@ -5,9 +5,11 @@ import { type Screens, toCome } from '@/navigation/screens';
 export const homeScreens: Screens = {
   [ROUTES.APP.HOME.BONUS]: toCome,
   [ROUTES.APP.HOME.WHEEL]: { component: lazyScreen(() => import('./HomeWheel')) },
-  [ROUTES.APP.HOME.SELECTION_PRODUCTS]: toCome,
-  [ROUTES.APP.HOME.NEWSLETTER]: toCome,
-  [ROUTES.APP.HOME.NEWS_BANNER]: toCome,
+  [ROUTES.APP.HOME.SELECTION_PRODUCTS]: {
+    component: lazyScreen(() => import('./HomeSelectionProducts')),
+  },
+  [ROUTES.APP.HOME.NEWSLETTER]: { component: lazyScreen(() => import('./HomeNewsletter')) },
+  [ROUTES.APP.HOME.NEWS_BANNER]: { component: lazyScreen(() => import('./HomeNewsBanner')) },
 };
 
 /** The first tab; it shares its route's name with the stack screen that holds the tabs. */

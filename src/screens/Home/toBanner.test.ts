@@ -7,7 +7,7 @@ import { rawCatalogue } from '../../../demo-server/answers/catalogue.ts';
 import { launchProducts } from '../../../demo-server/answers/products.ts';
 import { HOST } from '../../../demo-server/pictures/addresses.ts';
 import { createWorld } from '../../../demo-server/world/createWorld.ts';
-import { toBanner } from './toBanner';
+import { toBanner, toNews } from './toBanner';
 
 const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
@@ -33,12 +33,14 @@ beforeAll(async () => {
 });
 
 it.each(banners)('a banner of type $type leads to what it is about: $title', async (banner) => {
-  open.mockClear();
-  const go = jest.fn();
   const launch = { ...initialLaunch, categories: catalogue };
   const state = () => ({ auth: { data: { launch } } }) as never;
-  await toBanner({ screen: '', ask: jest.fn(), go, push: go, log: jest.fn(), state }, banner);
-  const opened = [...go.mock.calls, ...open.mock.calls];
-  expect(opened).toHaveLength(1);
-  expect(JSON.stringify(opened)).toContain(banner.subject);
+  for (const way of [toBanner, toNews]) {
+    open.mockClear();
+    const go = jest.fn();
+    await way({ screen: '', ask: jest.fn(), go, push: go, log: jest.fn(), state }, banner);
+    const opened = [...go.mock.calls, ...open.mock.calls];
+    expect(opened).toHaveLength(1);
+    expect(JSON.stringify(opened)).toContain(banner.subject);
+  }
 });

@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { toBrand, toCategory, toCollection, toParentCategory } from '@/navigation/open/catalogue';
-import { toLesson, toProduct, toQuiz } from '@/navigation/open/lesson';
+import { openPage, toLesson, toProduct, toQuiz } from '@/navigation/open/lesson';
 import { toAddress, toPromotion } from '@/navigation/open/others';
 import { DeadEnd, found, type Steps } from '@/navigation/open/useOpen';
 import type { RawBanner } from '@/records/banner';
@@ -22,15 +22,17 @@ export const lessonOf = ({ idlesson, products }: RawBanner) => ({
   })),
 });
 
+function toSelection({ go }: Steps, { title, products }: RawBanner) {
+  const idproducts = list(products).map(({ idproduct }) => idproduct);
+  go(HOME.SELECTION_PRODUCTS, { selection: { title, data: { idproducts } } });
+}
+
 function toProducts(steps: Steps, banner: RawBanner) {
-  const { title, products, idlesson } = banner;
-  const [first, ...others] = list(products);
+  const [first, ...others] = list(banner.products);
   const lesson = list(first?.lessons)[0];
   const known = lessonOf(banner);
   if (lesson) return toLesson(steps, { ...known, idlesson: lesson.idlesson });
-  if (!others.length) return toProduct(steps, { ...known, idlesson });
-  const idproducts = list(products).map(({ idproduct }) => idproduct);
-  steps.go(HOME.SELECTION_PRODUCTS, { selection: { title, data: { idproducts } } });
+  return others.length ? toSelection(steps, banner) : toProduct(steps, known);
 }
 
 function toPage({ go }: Steps, { link, content }: RawBanner, displayHtml: boolean) {
@@ -47,8 +49,10 @@ function toBannerVideo(steps: Steps, { idvideo, video }: RawBanner) {
   steps.go(LEARNING.VIDEO, { idvideo, videoUrl: video });
 }
 
+type Ways = Record<string, (steps: Steps, banner: RawBanner) => unknown>;
+
 /** What a banner leads to, by its type. */
-const ways: Record<string, (steps: Steps, banner: RawBanner) => unknown> = {
+const ways: Ways = {
   challenge_team: ({ go }, item) => go(TOOLBOX.CHALLENGE_MANAGER.RANKING, { item, fromHome: true }),
   product: toProducts,
   quizz: toQuiz,
@@ -64,16 +68,36 @@ const ways: Record<string, (steps: Steps, banner: RawBanner) => unknown> = {
     go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts: list(products).slice(0, 2) }),
   ranking: toRanking,
   ranking_archive: toRanking,
+  ranking_achievement: toRanking,
   category_parent: (steps, banner) => toParentCategory(steps, banner.idcategory_store_parent),
   category_child: (steps, { idcategory_store }) => toCategory(steps, idcategory_store),
   collection: (steps, { collections }) => toCollection(steps, found(list(collections)[0])),
 };
 
-/** What a banner of Home is about. One of a type that this version doesn't know leads nowhere. */
-export function toBanner(steps: Steps, banner: RawBanner) {
+const toItsProduct: Ways[string] = (steps, banner) => openPage(steps, lessonOf(banner));
+
+/** On the page of news products are opened by themselves, and web pages inside the app. */
+const newsWays: Ways = {
+  ...ways,
+  product: (steps, banner) =>
+    (list(banner.products).length > 1 ? toSelection : toItsProduct)(steps, banner),
+  quizz: (steps, banner) =>
+    (banner.idquizz || banner.idlesson ? toQuiz : toItsProduct)(steps, banner),
+  lesson: toItsProduct,
+  link: (steps, banner) => toPage(steps, banner, false),
+  video: ({ go }, { idvideo, video }) => go(LEARNING.VIDEO, { idvideo, videoUrl: video }),
+};
+
+function follow(table: Ways, steps: Steps, banner: RawBanner) {
   const { type, idhome_banner } = banner;
   steps.log('banner_event', { type, id_banner: idhome_banner });
-  const way = Object.hasOwn(ways, type) ? ways[type] : undefined;
+  const way = Object.hasOwn(table, type) ? table[type] : undefined;
   if (!way) throw new DeadEnd();
   return way(steps, banner);
 }
+
+/** What a banner of Home is about. One of a type that this version doesn't know leads nowhere. */
+export const toBanner = (steps: Steps, banner: RawBanner) => follow(ways, steps, banner);
+
+/** The same for a banner on the page of all news. */
+export const toNews = (steps: Steps, banner: RawBanner) => follow(newsWays, steps, banner);

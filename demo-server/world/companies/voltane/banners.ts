@@ -19,7 +19,7 @@ export const top: BannerSeed[] = [
     title: 'Six shops.|One trophy.',
     more: '⚡🎉🔥',
     content:
-      '<h1>The shop cup is on</h1><p>Every lesson, every battle and every medal counts for your shop until <strong>Sunday night</strong>.</p><p>The winners choose where the next team evening takes place.</p>',
+      '<h1>The shop cup is on</h1><p>Every lesson, every battle and every medal counts for your shop until <strong>Sunday night</strong>.</p><p>The winners choose where the next team evening takes place. Look for <a href="https://www.voltane.example/learning/search">what to learn first</a>.</p>',
   },
   {
     type: 'lesson',
@@ -42,6 +42,21 @@ export const news: BannerSeed[] = [
     tone: 4,
     kicker: 'Just in',
     title: 'Meet Robi',
+  },
+  {
+    type: 'product',
+    products: [
+      'Pixaro One Mini',
+      'Oktiv Air 14',
+      'Sonelle Calm 2',
+      'Cafelia Barista',
+      'Sonelle Retro',
+    ],
+    emoji: '🎒',
+    tone: 2,
+    kicker: 'Selection',
+    title: 'Back to|campus',
+    more: '📚',
   },
   {
     type: 'challenge_team',
@@ -111,6 +126,13 @@ export const news: BannerSeed[] = [
     title: 'Three photos,|one phone sold',
   },
   { type: 'ranking', emoji: '🥇', tone: 1, kicker: 'This month', title: 'Who leads?' },
+  {
+    type: 'ranking_achievement',
+    emoji: '🏅',
+    tone: 3,
+    kicker: 'Still open',
+    title: 'Your place|counts',
+  },
   { type: 'ranking_archive', emoji: '📜', tone: 5, kicker: 'Last month', title: 'The winners' },
   {
     type: 'html',
@@ -119,7 +141,7 @@ export const news: BannerSeed[] = [
     kicker: 'Team news',
     title: 'A seventh|shop is coming',
     content:
-      '<h1>See you in Strasbourg</h1><p>Our seventh shop opens in spring. <a href="/ranking">See who could lead it.</a></p>',
+      '<h1>See you in Strasbourg</h1><p>Our seventh shop opens in spring. <a href="https://www.voltane.example/rank/shop">See who could lead it.</a></p>',
   },
   { type: 'link', emoji: '📰', tone: 5, kicker: 'Magazine', title: 'The story of|a headphone' },
   {

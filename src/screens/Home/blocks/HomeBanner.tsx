@@ -1,17 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Pressable } from '@/components/common/Pressable';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { TileRow } from '@/components/molecules/TileRow';
 import { useTexts } from '@/localization/useTexts';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
-import { BannerPicture } from './BannerPicture';
 import type { Block } from './blocks';
-import { TeamChallengeBanner } from './TeamChallengeBanner';
-
-/** Height by width, as the companies draw the pictures. */
-const SHAPE = 0.8;
+import { NEWS_SHAPE, NewsCard } from './NewsCard';
 
 type HomeBannerProps = {
   block: Block<'banners'>;
@@ -28,28 +23,11 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
   const feed = Math.min(window.width, WIDEST);
   // Of several, the next one peeps in.
   const width = others.length ? feed * 0.75 : feed - 2 * GUTTER;
-  const height = Math.round(width * SHAPE);
+  const height = Math.round(width * NEWS_SHAPE);
 
-  function card(banner: RawBanner) {
-    if (banner.type === 'challenge_team' && banner.achievement) {
-      return (
-        <TeamChallengeBanner
-          challenge={banner.achievement}
-          onPress={() => onPressBanner(banner)}
-          style={{ height, width }}
-        />
-      );
-    }
-    return (
-      <Pressable label={banner.title} waits onPress={() => onPressBanner(banner)}>
-        <BannerPicture
-          source={banner.pictures_news}
-          title={banner.title}
-          style={[styles.picture, { height, width }]}
-        />
-      </Pressable>
-    );
-  }
+  const card = (banner: RawBanner) => (
+    <NewsCard banner={banner} size={{ height, width }} onPress={() => onPressBanner(banner)} />
+  );
 
   return (
     <>
@@ -73,6 +51,5 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
 }
 
 const styles = StyleSheet.create({
-  picture: { borderRadius: 20 },
   alone: { alignItems: 'center' },
 });

@@ -4,6 +4,8 @@ import { useOpen } from '@/navigation/open/useOpen';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import { DailyQuestion } from './DailyQuestion';
+// Loaded before the clock of a test runs.
+import './DailyQuestionView';
 
 const question = {
   idquestion: 5,

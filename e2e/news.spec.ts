@@ -1,0 +1,28 @@
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+test('the links of a text lead into the app, and back to the text', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('button', { name: 'Six shops. One trophy.' }).click();
+  const text = page.frameLocator('iframe');
+  await expect(text.getByRole('heading', { name: 'The shop cup is on' })).toBeVisible();
+  await expectAccessible(page);
+  await text.getByRole('link', { name: 'what to learn first' }).click();
+  await expect(page.getByRole('searchbox').or(page.getByRole('textbox')).first()).toBeVisible();
+  await page.goBack();
+  await expect(text.getByRole('heading', { name: 'The shop cup is on' })).toBeVisible();
+});
+
+test('all news stand on a page of their own, and lead on from there', async ({ page, server }) => {
+  await signIn(page, server);
+  const heading = page.getByRole('heading', { name: 'News from Voltane' });
+  await heading.scrollIntoViewIfNeeded();
+  await page.getByText('See all').first().click();
+  const news = page.getByRole('button', { name: 'Back to campus' }).last();
+  await expect(news).toBeInViewport();
+  await expectAccessible(page);
+  await news.click();
+  await expect(page.getByRole('heading', { name: 'Back to campus' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Oktiv Air 14' }).last()).toBeVisible();
+});

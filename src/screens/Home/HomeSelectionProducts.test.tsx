@@ -1,0 +1,65 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { DialogHost } from '@/components/common/DialogHost';
+import { ROUTES } from '@/constants/routes';
+import { back } from '@/navigation/navigate';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import HomeSelectionProducts from './HomeSelectionProducts';
+
+const product = (idproduct: number, name: string, idlesson: number[]) => ({
+  idproduct,
+  product: { idproduct, name, idlesson },
+});
+
+const Page = () => (
+  <>
+    <HomeSelectionProducts />
+    <DialogHost />
+  </>
+);
+
+const launch = (...ids: number[]) => ({
+  member_key_points: { notification: [] },
+  response: { member: { todo: { lessons: ids.map((idlesson) => ({ idlesson })) } } },
+});
+
+async function setUp(pinned: boolean) {
+  const answers: Record<string, unknown> = {
+    '/Products/getListV2': {
+      response: [product(1, 'Lamp', [11, 12]), product(2, 'Radio', [21])],
+    },
+    '/Home/launchV2': launch(12, 21),
+  };
+  const selection = { title: 'Chosen', pinned, data: { idproducts: [1, 2] } };
+  const route = { name: ROUTES.APP.HOME.SELECTION_PRODUCTS, params: { selection } };
+  const drawn = await drawScreen(route, Page, answers);
+  await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
+  return { ...drawn, answers };
+}
+
+it('takes the lesson off that is on the list, and keeps the product when it could not', async () => {
+  const { answers, requests } = await setUp(true);
+  answers['/LessonsTodos/delete'] = refusal('No');
+  const unpin = () => userEvent.press(screen.getByRole('button', { name: /Remove.*Lamp/ }));
+  await unpin();
+  expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen();
+  await userEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
+  expect(screen.getByText('Lamp')).toBeOnTheScreen();
+
+  answers['/LessonsTodos/delete'] = { response: {} };
+  answers['/Home/launchV2'] = launch(21);
+  await unpin();
+  expect(screen.queryByText('Lamp')).toBeNull();
+  expect(screen.getByText('Radio')).toBeOnTheScreen();
+  const sent = requests.filter(({ route }) => route === '/LessonsTodos/delete');
+  expect(sent.map(({ body }) => body.idlesson)).toEqual([12, 12]);
+});
+
+it('still holds its products after a visit to one of them', async () => {
+  const { opened } = await setUp(false);
+  await userEvent.press(screen.getByRole('button', { name: /Radio/ }));
+  expect(opened()).toMatchObject({ params: { idproduct: 2, idlesson: 21 } });
+  await act(async () => back());
+  expect(screen.getByText('Lamp')).toBeOnTheScreen();
+});

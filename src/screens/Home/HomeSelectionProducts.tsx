@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { Title } from '@/components/common/Title';
+import { ProductRow } from '@/components/Learning/ProductRow';
+import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { WIDEST } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { type SelectedProduct, useSelection } from './useSelection';
+import { useUnpin } from './useUnpin';
+
+function open(item: SelectedProduct) {
+  const [lesson] = item.lessons;
+  go(ROUTES.APP.LEARNING.DETAILS, { ...item, idlesson: lesson?.idlesson, product: item });
+}
+
+/** The products that a banner is about, or those of the member's own list. */
+export default function HomeSelectionProducts() {
+  const { selection } = useParams(ROUTES.APP.HOME.SELECTION_PRODUCTS);
+  const { t } = useTexts();
+  const color = useBrand()((s) => s.home.title_2, colors.profil);
+  const { products, pinnedLesson } = useSelection(selection);
+  const unpin = useUnpin();
+
+  async function takeOff(item: SelectedProduct) {
+    const idlesson = pinnedLesson(item);
+    if (idlesson) await unpin(idlesson);
+  }
+
+  return (
+    <AppLayout
+      onClose={() => back()}
+      list={{
+        data: pairsOf(products.items),
+        keyExtractor: (row) => String(row[0]?.idproduct),
+        renderItem: ({ item: row }) => (
+          <ProductRow items={row} onPress={open} onUnpin={selection.pinned ? takeOff : undefined} />
+        ),
+        ListFooterComponent: (
+          <ListFoot
+            pages={products}
+            empty={{ picture: pictures.coffee, text: t('home_selection_products_empty') }}
+          />
+        ),
+        contentContainerStyle: styles.list,
+        ...ROW_BY_ROW,
+      }}
+    >
+      <Title
+        level={1}
+        label={selection.title ?? ''}
+        color={legible(color, colors.white)}
+        style={styles.title}
+      />
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  // Beside the cross.
+  title: { marginBottom: 24, marginHorizontal: 62, marginTop: 20, minHeight: 26 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/common/Pressable';
+import type { RawBanner } from '@/records/banner';
+import { BannerPicture } from './BannerPicture';
+import { TeamChallengeBanner } from './TeamChallengeBanner';
+
+/** Height by width, as the companies draw the pictures. */
+export const NEWS_SHAPE = 0.8;
+
+type NewsCardProps = {
+  banner: RawBanner;
+  size: { height: number; width: number };
+  onPress: () => unknown;
+};
+
+/** One of the company's news: its picture, or a challenge for the team. */
+export function NewsCard({ banner, size, onPress }: NewsCardProps) {
+  if (banner.type === 'challenge_team' && banner.achievement) {
+    return <TeamChallengeBanner challenge={banner.achievement} onPress={onPress} style={size} />;
+  }
+  return (
+    <Pressable label={banner.title} waits onPress={onPress}>
+      <BannerPicture
+        source={banner.pictures_news}
+        title={banner.title}
+        style={[styles.picture, size]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { borderRadius: 20 } });
