@@ -8,6 +8,7 @@ import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
 import { isRight } from './judge';
 import { QuestionView } from './QuestionView';
+import { useHasRested } from './useHasRested';
 import type { useQuestions } from './useQuestions';
 
 type QuestionPageProps = {
@@ -21,6 +22,8 @@ type QuestionPageProps = {
 /** One question of several, and the button that makes the answer final and then leads on. */
 export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
   const { t } = useTexts();
+  // A double tap on "Validate" must not go on, past what was right.
+  const hasRested = useHasRested(run.isFinal);
   const way = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
@@ -41,6 +44,7 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
         ...(run.isFinal ? way : validation),
         loading: run.isSending,
         isHidden: !run.isComplete,
+        isResting: run.isFinal && !hasRested,
       }}
     >
       <Sheet style={styles.sheet}>

@@ -9,6 +9,8 @@ export interface DockedButtonConfig {
   loading?: boolean;
   /** For a button that comes and goes: its room is kept, and it rises into it. */
   isHidden?: boolean;
+  /** It takes no press for the moment, and looks as ever. */
+  isResting?: boolean;
 }
 
 type DockedButtonProps = DockedButtonConfig & {
@@ -22,15 +24,15 @@ type DockedButtonProps = DockedButtonConfig & {
 const CORNER = 25;
 
 /** A screen's main action at its foot. */
-export function DockedButton({ isHidden, foot, onCover, ...props }: DockedButtonProps) {
+export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
   const { label, action, disabled, loading } = props;
   const button = (
     <SemiButton
       label={label}
-      onPress={action}
+      onPress={isResting ? undefined : action}
       disabled={disabled || isHidden}
       loading={loading}
-      style={[styles.button, { paddingBottom: 20 + foot }]}
+      style={[styles.button, { paddingBottom: 20 + foot }, isResting && styles.resting]}
     />
   );
   const comesAndGoes = isHidden !== undefined;
@@ -51,4 +53,5 @@ const styles = StyleSheet.create({
   over: { bottom: 0, left: 0, position: 'absolute', right: 0 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   button: { position: 'relative' },
+  resting: { pointerEvents: 'none' },
 });

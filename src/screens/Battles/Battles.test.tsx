@@ -10,6 +10,7 @@ import type { RawSettings } from '@/records/settings/raw';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { pause } from '@/testing/pause';
 import BattleList from './BattleList';
 import BattleOpponentsSearch from './BattleOpponentsSearch';
 import BattleQuiz from './BattleQuiz';
@@ -119,6 +120,7 @@ it('answers whose arrival nobody has told of count once, and wait on the device 
   const kept = () => store.getState().battle.data.unsent;
   await press('No', 'radio');
   await press('Validate your answer');
+  await pause();
   await press('Validate the quiz');
   expect(await screen.findByText(/Your answers are kept/)).toBeOnTheScreen();
   expect(kept()).toEqual({ idbattle: 9, answers: { 5: [52] } });

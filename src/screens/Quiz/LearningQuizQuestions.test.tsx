@@ -4,6 +4,7 @@ import { go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { pause } from '@/testing/pause';
 import LearningQuizQuestions from './LearningQuizQuestions';
 
 const { QUESTIONS, RESULT } = ROUTES.APP.LEARNING.QUIZ;
@@ -33,10 +34,13 @@ it('plays the quiz of a challenge, which is kept nowhere and counts for no lesso
   await act(async () => go(QUESTIONS, { page, challenge: { picture: null } }));
   expect(screen.getByText(/^Lesson 1/)).toBeOnTheScreen();
   await answer('Yes');
+  await press('Next question');
   expect(screen.getByText('Right answer')).toBeOnTheScreen();
+  await pause();
   await press('Next question');
   expect(screen.getByText(/^Lesson 2/)).toBeOnTheScreen();
   await answer('No');
+  await pause();
   await press('Validate the quiz');
   expect(store.getState().products.data.savedQuizz).toEqual([]);
 

@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+
+/** Longer than the pause in a double tap. */
+const REST_MS = 350;
+
+/** Whether the value has stayed the same for a moment. */
+export function useHasRested(value: boolean): boolean {
+  const [rested, setRested] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setRested(value), REST_MS);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return rested === value;
+}
