@@ -1,16 +1,20 @@
+import { useCollection } from '@/database/useRows';
+import type { ParamsOf } from '@/navigation/params';
 import { useLesson, useProduct } from '@/state/products/useProduct';
 
-type Owner = { idlesson?: number | undefined; idproduct?: number | undefined };
+type Owner = Pick<ParamsOf<'quiz_view'>, 'idlesson' | 'idproduct' | 'idcollection'>;
 
-/** What a quiz is about, as its pages show it: the product, else the lesson. */
-export function useQuizOwner({ idlesson, idproduct }: Owner, title: string | undefined) {
-  const lesson = useLesson(idlesson);
-  const product = useProduct(idproduct);
+/** What a quiz is about, as its pages show it: the product, else the lesson or its collection. */
+export function useQuizOwner(owner: Owner, title: string | undefined) {
+  const lesson = useLesson(owner.idlesson);
+  const product = useProduct(owner.idproduct);
+  const collection = useCollection(owner.idcollection);
+  const picture = lesson?.illustration || collection?.picture;
   return {
     lesson,
     product,
     name: product?.name ?? lesson?.name ?? title,
     brand: product ? product.brand.name || lesson?.brand?.name : undefined,
-    pictures: product?.images ?? [lesson?.illustration ?? ''].filter(Boolean),
+    pictures: product?.images ?? (picture ? [picture] : []),
   };
 }

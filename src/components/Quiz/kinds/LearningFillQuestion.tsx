@@ -4,6 +4,7 @@ import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import type { QuizAnswerChoice } from '@/records/question';
 import { colors, fonts } from '@/theme/theme';
+import { formatNewLine } from '@/utils/text';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
 import { AnswerWords } from '../AnswerWords';
@@ -68,7 +69,7 @@ export function LearningFillQuestion(props: KindProps) {
   return (
     <View style={styles.question}>
       <View style={styles.sentence}>
-        {piecesOf(question.question).map(({ text, isApart }, index) => (
+        {piecesOf(formatNewLine(question.question) ?? '').map(({ text, isApart }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
           <View key={index} style={[styles.piece, isApart && styles.apart]}>
             {text

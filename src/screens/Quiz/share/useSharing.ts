@@ -60,7 +60,7 @@ export function useSharing(shared: Shared) {
       setOutcome({ isGood: true, text: 'common_sent' });
       load();
     },
-    refused(message) {
+    refused(message = 'error') {
       const text = `learning_quiz_share_${message}` as TextKey;
       setOutcome({ isGood: false, text, isRefusal: true });
       load();
