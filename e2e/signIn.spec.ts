@@ -93,7 +93,7 @@ for (const [name, step] of Object.entries(steps)) {
   test(`${name}: pressing twice sends one request`, async ({ page, server }) => {
     await fillStep(page, server, step);
     const before = (await server.log(route)).length;
-    await server.next({ route, delay: 300 });
+    await server.next({ route, delay: 1000 });
     await page.getByRole('button', { name: /Continue|Log in/ }).dblclick();
     await field(page).press('Enter');
     await expect(page.getByText(refusal)).toBeVisible();
