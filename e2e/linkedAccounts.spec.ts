@@ -67,6 +67,17 @@ test('with the network cut on the way to another account, the open one stays as 
   await expectHome(page, 'Aurevia', 'Petalys');
 
   test.slow(); // The app tries again for eleven seconds before it says so.
+  // Before the code of the sign-in steps has come.
+  const steps = '**/AuthNavigator-*.js';
+  await page.route(steps, (route) => route.abort());
+  await page.reload();
+  await openProfile(page);
+  await page.getByRole('button', { name: 'Add an account' }).click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expectHome(page, 'Aurevia', 'Petalys');
+  await page.unroute(steps);
+
   // While an account is added: another company is looked up already.
   await openProfile(page);
   await page.getByRole('button', { name: 'Add an account' }).click();

@@ -1,15 +1,21 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import { useNotice } from '@/components/common/useNotice';
 import { ROUTES } from '@/constants/routes';
 import { LoadingLoginStack } from '@/screens/Loading/LoadingLoginStack';
 import { ProfileLoadingStack } from '@/screens/Loading/ProfileLoadingStack';
 import { type Stage, stageSelector } from '@/state/auth/stage';
-import { useAppSelector } from '@/state/store';
+import { actions } from '@/state/domains';
+import { useAppSelector, useAppStore } from '@/state/store';
+import { FailedPage, type FailedPageProps } from './FailedPage';
 import { lazyScreen } from './lazyScreen';
 import { ScreenStack } from './stack';
 import { UpdateRequired } from './UpdateRequired';
 import { useArrivals } from './useArrivals';
 
 const { LOADING_LOGIN_STACK, PROFILE_LOADING_STACK } = ROUTES.APP;
+
+/** By then the app has opened, and has time for what may come later. */
+const REST = 5000;
 
 function LoginLoadingNavigator() {
   const screens = { [LOADING_LOGIN_STACK]: { component: LoadingLoginStack } };
@@ -21,8 +27,24 @@ function ProfileLoadingNavigator() {
   return <ScreenStack screens={screens} first={PROFILE_LOADING_STACK} />;
 }
 
+/** Whoever has an account open, and only wanted to get to another one, goes back to it. */
+function NoSignIn(props: FailedPageProps) {
+  const notice = useNotice();
+  const { dispatch } = useAppStore();
+  const isSignedIn = useAppSelector(({ auth }) => auth.data.isAuthenticated);
+  const turnBack = useEffectEvent(() => {
+    dispatch(actions.auth.endAccountChange());
+    notice('popup_internet');
+  });
+  useEffect(() => {
+    if (isSignedIn) turnBack();
+  }, [isSignedIn]);
+  return isSignedIn ? null : <FailedPage {...props} />;
+}
+
 /** Each in files of its own: nobody needs both at once. */
-const AuthNavigator = lazyScreen(() => import('./AuthNavigator'));
+const loadSignIn = () => import('./AuthNavigator');
+const AuthNavigator = lazyScreen(loadSignIn, NoSignIn);
 const AppNavigator = lazyScreen(() => import('./AppNavigator'));
 
 const navigators: Record<Stage, ComponentType<object>> = {
@@ -35,7 +57,16 @@ const navigators: Record<Stage, ComponentType<object>> = {
 /** Shows the navigator that the account's state asks for, and the news of a required update. */
 export function Navigation() {
   useArrivals();
-  const Navigator = navigators[useAppSelector(stageSelector)];
+  const stage = useAppSelector(stageSelector);
+  const Navigator = navigators[stage];
+
+  useEffect(() => {
+    if (stage !== 'app') return;
+    // Whoever logs out without a connection needs them too.
+    const timer = setTimeout(() => loadSignIn().catch(() => undefined), REST);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
   return (
     <>
       <Navigator />

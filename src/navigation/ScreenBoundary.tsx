@@ -1,17 +1,6 @@
 import { Component, type ReactNode } from 'react';
-import { Button } from '@/components/common/Button';
-import { useTexts } from '@/localization/useTexts';
 import { recordError } from '@/services/crashReports';
-import { NoticePage } from './NoticePage';
-
-function Failed({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTexts();
-  return (
-    <NoticePage isAlert title={t('common_error')}>
-      <Button label={t('common_retry')} onPress={onRetry} />
-    </NoticePage>
-  );
-}
+import { FailedPage } from './FailedPage';
 
 interface ScreenBoundaryProps {
   children: ReactNode;
@@ -31,6 +20,6 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <Failed onRetry={() => this.setState({ hasFailed: false })} />;
+    return <FailedPage onRetry={() => this.setState({ hasFailed: false })} />;
   }
 }

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Spinner } from '@/components/common/Spinner';
+import { recordError } from '@/services/crashReports';
+import { FailedPage, type FailedPageProps } from './FailedPage';
 
 interface Module {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the props of their own route.
@@ -25,9 +27,12 @@ function Waiting() {
 
 /**
  * A screen whose code loads when it is first opened. `React.lazy` would show a blank page for
- * 300 ms even when the code is there.
+ * 300 ms even when the code is there. `Failed` shows when it does not come.
  */
-export function lazyScreen(load: () => Promise<Module>): ComponentType<object> {
+export function lazyScreen(
+  load: () => Promise<Module>,
+  Failed: ComponentType<FailedPageProps> = FailedPage,
+): ComponentType<object> {
   let ready: Module | undefined;
 
   async function start(): Promise<Module> {
@@ -38,23 +43,23 @@ export function lazyScreen(load: () => Promise<Module>): ComponentType<object> {
     return ready;
   }
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once a screen, at the start.
   return function LazyScreen(props: object) {
     const [screen, setScreen] = useState(() => {
       if (!ready) start().catch(() => undefined);
       return ready;
     });
 
-    useEffect(() => {
-      if (screen) return;
-      start().then(setScreen, (error) =>
-        // Thrown while drawing, so that the screen's boundary offers to try again.
-        setScreen(() => {
-          throw error;
-        }),
-      );
-    }, [screen]);
+    const [hasFailed, setHasFailed] = useState(false);
 
+    useEffect(() => {
+      if (screen || hasFailed) return;
+      start().then(setScreen, (error) => {
+        recordError(error);
+        setHasFailed(true);
+      });
+    }, [screen, hasFailed]);
+
+    if (hasFailed) return <Failed onRetry={() => setHasFailed(false)} />;
     return screen ? <screen.default {...props} /> : <Waiting />;
   };
 }

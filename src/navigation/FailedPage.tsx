@@ -1,0 +1,15 @@
+import { Button } from '@/components/common/Button';
+import { useTexts } from '@/localization/useTexts';
+import { NoticePage } from './NoticePage';
+
+export type FailedPageProps = { onRetry: () => void };
+
+/** In the place of a screen that has failed, or whose code has not come. */
+export function FailedPage({ onRetry }: FailedPageProps) {
+  const { t } = useTexts();
+  return (
+    <NoticePage isAlert title={t('common_error')}>
+      <Button label={t('common_retry')} onPress={onRetry} />
+    </NoticePage>
+  );
+}
