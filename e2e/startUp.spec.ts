@@ -7,7 +7,19 @@ test('a member whose sign-in has ended gives the password again, and no more', a
 }) => {
   await signIn(page, server);
   await server.change({ expire: server.email });
+  const late = Promise.withResolvers<void>();
+  await page.route('**/*', async (route) => {
+    if (route.request().method() === 'POST') await late.promise;
+    await route.continue();
+  });
   await page.reload();
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  const refused = page.waitForResponse('**/Home/launchV2');
+  late.resolve();
+  await refused;
+  // Nobody is pulled out of what they are doing.
+  await expect(page.getByRole('heading', { name: 'Camille Laurent' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
   const email = page.getByLabel('Enter your email address or your employee id');
   await expect(email).toHaveValue(server.email);
   await page.getByLabel('Enter your password').fill(server.password);

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
@@ -29,14 +29,21 @@ export function LoadingApp() {
 
   const isAwaited = useEffectEvent(() => isWaiting);
   const leave = useEffectEvent(useWayOut());
+  /** The session has ended: told also when the app has opened from what the device holds. */
+  const [isOut, setIsOut] = useState(false);
+  const isAtTabs = useNavigationState(({ routes }) => routes.length <= 2);
+
+  useEffect(() => {
+    // Nobody is pulled out of a quiz or a battle for it.
+    if (isOut && isAtTabs && store.getState().auth.data.isAuthenticated) leave('KO-AUTH');
+  }, [store, isOut, isAtTabs]);
 
   useEffect(() => {
     let isOpen = true;
     for (const request of startUpRequests(store.getState())) {
       insist(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
-        // Also when the app has opened from what the device holds, a moment ago.
-        const isOut = ending.status === 'failed' && ending.failure.code === 'KO-AUTH';
-        if (isOpen && isOut && store.getState().auth.data.isAuthenticated) leave('KO-AUTH');
+        if (isOpen && ending.status === 'failed' && ending.failure.code === 'KO-AUTH')
+          setIsOut(true);
       });
     }
     return () => {
