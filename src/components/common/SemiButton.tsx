@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonWords } from './ButtonWords';
 import { legible } from './legible';
 import { Pressable } from './Pressable';
+import { shades } from './shades';
 import { useButtonColors } from './useButtonColors';
 
 type SemiButtonProps = {
@@ -36,14 +37,10 @@ export function SemiButton({
       disabled={disabled}
       aria-busy={loading}
       activeOpacity={loading ? 1 : 0.85}
-      style={[
-        styles.bar,
-        { backgroundColor, bottom: bottompadding },
-        disabled && styles.disabled,
-        look.style,
-      ]}
+      style={[styles.bar, { backgroundColor, bottom: bottompadding }, look.style]}
     >
       <ButtonWords label={label} color={color} on={backgroundColor} isWorking={loading} />
+      {disabled && <View style={styles.veil} />}
     </Pressable>
   );
 }
@@ -56,9 +53,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     left: 0,
     minHeight: 60,
+    overflow: 'hidden',
     padding: 20,
     position: 'absolute',
     right: 0,
   },
-  disabled: { opacity: 0.5 },
+  // Pale like other buttons, but rows that pass under it don't show through.
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: shades.milk },
 });
