@@ -8,6 +8,7 @@ import type { IconName } from '@/components/common/icons';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { useBackOnline } from '@/components/layout/useBackOnline';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { StoreSettings } from '@/records/settings/storeSettings';
@@ -101,10 +102,10 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const announced = useAppSelector((root) => selectLaunch(root).waitingBattlesCount);
 
   // The list itself is counted, so that the two agree: it is read again when the count has changed.
+  const askForWaiting = () => void dispatch(actions.battle.getBattles({ type: 'waiting' }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another count is another list
-  useEffect(() => {
-    dispatch(actions.battle.getBattles({ type: 'waiting' }));
-  }, [dispatch, announced]);
+  useEffect(askForWaiting, [announced]);
+  useBackOnline(askForWaiting);
 
   function open(route: (typeof state.routes)[number], isFocused: boolean) {
     fanalytics.logEvent('menu_event', { screen: '', id_menu: route.name });
