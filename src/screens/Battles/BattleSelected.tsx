@@ -47,6 +47,7 @@ export default function BattleSelected() {
   const timer = (on: string, color: string) => (
     <BattleTimer label={t('battle_selected_time_before')} end={expireAt} on={on} color={color} />
   );
+  const confetti = isWon && <Confetti top={100} delay={LANDING_MS - 60} isStill={isStill} />;
   const count = podium.members.filter((player) => player.status !== BATTLE_STATUS.TODO).length;
   return (
     <AppLayout
@@ -56,6 +57,8 @@ export default function BattleSelected() {
       semiButtonConfig={button && { ...button, isHidden: !isPlaced }}
     >
       <View style={[styles.page, isWon && styles.aboveXp]}>
+        {/* Paper that hangs there for good may not hide the words. */}
+        {isStill && confetti}
         {isSeveral && isOpen ? (
           <View style={styles.head}>{timer(look.ground, look.title)}</View>
         ) : (
@@ -71,7 +74,7 @@ export default function BattleSelected() {
           {isSeveral && <Stakes type={battle.type} />}
           {!isSeveral && isOpen && timer(colors.white, colors.black)}
         </Sheet>
-        {isWon && <Confetti top={100} delay={LANDING_MS - 60} isStill={isStill} />}
+        {!isStill && confetti}
       </View>
     </AppLayout>
   );

@@ -93,6 +93,7 @@ export default function LearningQuizResult() {
   }
   const action = mainAction();
 
+  const confetti = medal && <ResultConfetti isStill={isStill} />;
   return (
     <AppLayout
       backgroundColor={brand((s) => s.learning.backgroundColor.general, colors.challenge)}
@@ -103,6 +104,8 @@ export default function LearningQuizResult() {
       semiButtonConfig={action && { ...action, isHidden: !hasLanded }}
     >
       <View style={styles.page}>
+        {/* Paper that hangs there for good may not hide the words. */}
+        {isStill && confetti}
         <ResultHead isWon={isWon} medal={medal} isStill={isStill} />
         <Sheet style={[styles.sheet, medal && styles.underXp]}>
           {medal && (
@@ -138,7 +141,7 @@ export default function LearningQuizResult() {
             </View>
           )}
         </Sheet>
-        {medal && <ResultConfetti isStill={isStill} />}
+        {!isStill && confetti}
       </View>
     </AppLayout>
   );
