@@ -49,6 +49,22 @@ test('from the tab to a victory in three taps and five answers, though its news 
   await expect(page.getByText('Choose your opponent')).toBeVisible();
 });
 
+test('a lost connection has its picture, and the way on', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Battles: 4' }).click();
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await page.context().setOffline(true);
+  await button(page, 'Challenge a player').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  const coffee = page.locator('img[src*="/2615."]');
+  await expect
+    .poll(() => coffee.evaluate((image) => (image as HTMLImageElement).naturalWidth))
+    .toBeGreaterThan(0);
+  await page.context().setOffline(false);
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Agathe Rivière')).toBeVisible();
+});
+
 test('who has played a battle is not asked to any more', async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Battles: 4' }).click();

@@ -14,6 +14,7 @@ import { keepForOffline } from '@/platform/offline';
 import { RootBoundary } from '@/RootBoundary';
 import { type Started, started } from '@/start';
 import { actions } from '@/state/domains';
+import { failure } from '@/theme/firstPictures';
 import { useAppFonts } from '@/theme/useAppFonts';
 
 SplashScreen.preventAutoHideAsync().catch(() => undefined);
@@ -26,7 +27,7 @@ function App({ store, save, texts }: Started) {
 
   useEffect(() => {
     hideSplash();
-    keepForOffline();
+    keepForOffline(failure);
     // The system may end the app at any moment once it is out of sight.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') save();

@@ -1,7 +1,7 @@
 import { failureText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import type { Failure } from '@/services/failure';
-import { pictures } from '@/theme/pictures';
+import { failure as picture } from '@/theme/firstPictures';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
 
 type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
@@ -17,7 +17,7 @@ export function FailureState({ failure, onRetry, isTrying = false, ...look }: Fa
   return (
     <EmptyState
       {...look}
-      picture={pictures.coffee}
+      picture={picture}
       text={t(failure ? failureText(failure) : 'common_error')}
       action={{ label: t('common_retry'), onPress: onRetry, loading: isTrying }}
     />
