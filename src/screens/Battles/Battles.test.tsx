@@ -118,16 +118,18 @@ it('answers whose arrival nobody has told of count once, and wait on the device 
     '/Battles/getV2': answerWith({ status: 'won' }),
   });
   const kept = () => store.getState().battle.data.unsent;
+  const another = { idbattle: 8, answers: { 4: [41] } };
+  await act(() => store.dispatch(actions.battle.keepAnswers(another)));
   await press('No', 'radio');
   await press('Validate your answer');
   await pause();
   await press('Validate the quiz');
   expect(await screen.findByText(/Your answers are kept/)).toBeOnTheScreen();
-  expect(kept()).toEqual({ idbattle: 9, answers: { 5: [52] } });
+  expect(kept()).toEqual([another, { idbattle: 9, answers: { 5: [52] } }]);
   await press('Try again');
   expect(opened()).toMatchObject({ name: SELECTED, params: { battle: { status: 'won' } } });
   expect(sent('/Battles/submit')).toHaveLength(2);
-  expect(kept()).toBeNull();
+  expect(kept()).toEqual([another]);
 });
 
 it.each([

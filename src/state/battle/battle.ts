@@ -26,12 +26,17 @@ export interface BattleList {
 /** By question: what was chosen; null for a blank left empty. */
 type BattleAnswers = Readonly<Record<number, readonly (number | null | readonly number[])[]>>;
 
+interface Unsent {
+  idbattle: number;
+  answers: BattleAnswers;
+}
+
 /** A cache of the server's battles, but for the answers. */
 interface BattleData {
   notifications: RawInAppNotification[] | null;
   battles: Record<BattleListKind, BattleList>;
-  /** Of a battle played to its end, until they have arrived: the device holds the only copy. */
-  unsent: { idbattle: number; answers: BattleAnswers } | null;
+  /** Of battles played to their end, until they have arrived: the device holds the only copy. */
+  unsent: readonly Unsent[];
 }
 
 const emptyList: BattleList = { battles: [], member: null, total: 0, offset: 0, limit: null };
@@ -40,7 +45,7 @@ const emptyLists = Object.fromEntries(LISTS.map((kind) => [kind, emptyList]));
 const initial: BattleData = {
   notifications: null,
   battles: emptyLists as BattleData['battles'],
-  unsent: null,
+  unsent: [],
 };
 
 interface ListArgs {
@@ -68,11 +73,11 @@ const WAITING_LIMIT = 100;
 function withoutPlayed({ battles, unsent }: BattleData, { idbattle, status }: RawBattle) {
   if (status === 'waiting') return {};
   const { waiting } = battles;
-  const others = waiting.battles.filter((battle) => battle.idbattle !== idbattle);
+  const isOther = (held: { idbattle: number }) => held.idbattle !== idbattle;
   return {
     data: {
-      battles: { ...battles, waiting: { ...waiting, battles: others } },
-      unsent: unsent?.idbattle === idbattle ? null : unsent,
+      battles: { ...battles, waiting: { ...waiting, battles: waiting.battles.filter(isOther) } },
+      unsent: unsent.filter(isOther),
     },
   };
 }
@@ -144,9 +149,11 @@ export const battle = createDomain(
       apply: ({ data }, { data: answer }) => withoutPlayed(data, answer.response.battle),
     }),
 
-    keepAnswers: operation<NonNullable<BattleData['unsent']>>({
+    keepAnswers: operation<Unsent>({
       type: 'battle/keep',
-      apply: (_, { args }) => ({ data: { unsent: args } }),
+      apply: ({ data }, { args }) => ({
+        data: { unsent: [...data.unsent.filter((kept) => kept.idbattle !== args.idbattle), args] },
+      }),
     }),
   },
 );

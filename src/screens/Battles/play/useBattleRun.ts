@@ -34,10 +34,9 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
   const askToSendAgain = useSendAgain();
   const usual = useBrand()((s) => s.battle.nbQuestions, undefined);
   const [all] = useState(() => playable(questions));
-  const [unsent] = useState(() => {
-    const kept = store.getState().battle.data.unsent;
-    return kept?.idbattle === idbattle ? kept : undefined;
-  });
+  const [unsent] = useState(() =>
+    store.getState().battle.data.unsent.find((kept) => kept.idbattle === idbattle),
+  );
   const run = useQuestions(
     all,
     unsent && { step: all.length - 1, isFinal: true, answers: unsent.answers },
