@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { DialogHost } from '@/components/common/DialogHost';
 import { BATTLE_MODES } from '@/constants/enums';
@@ -179,6 +179,25 @@ it('opponents are chosen at once, whenever the server answers', async () => {
   await press(/Ben/, 'checkbox');
   await press('Choose these 2 opponents');
   expect(opened()?.params).toMatchObject({ opponents: [{ id: 2 }, { id: 3 }], type: 'selected' });
+});
+
+it('all opponents are there again once somebody found has been chosen', async () => {
+  const { sent } = await show(
+    SEARCH,
+    BattleOpponentsSearch,
+    { mode: BATTLE_MODES.MULTIPLE },
+    {
+      '/Battles/build': ({ search }: Record<string, unknown>) =>
+        search ? candidates(ada) : candidates(ada, ben),
+    },
+  );
+  await screen.findByText('Ben X');
+  await userEvent.type(screen.getByPlaceholderText('Enter a name or city'), 'Ada');
+  await waitFor(() => expect(screen.queryByText('Ben X')).toBeNull());
+  await press(/Ada/, 'checkbox');
+  expect(await screen.findByText('Ben X')).toBeOnTheScreen();
+  expect(sent('/Battles/build').at(-1)).toMatchObject({ opponents: [2] });
+  expect(screen.getByRole('checkbox', { name: /Ada/ })).toBeChecked();
 });
 
 it('looks for played battles behind a page of those that wait', async () => {

@@ -32,13 +32,16 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
   const [text, setText] = useState('');
   const [asked, setAsked] = useState<Wanted>();
 
-  function load(search?: string) {
-    const wanted: Wanted = search === undefined ? { type } : { type, search };
+  function ask(wanted: Wanted, picked = chosen) {
     setAsked(wanted);
+    const ours = isTeam ? { idstore_pos: shop } : {};
+    void found.load({ ...wanted, ...ours, opponents: idsOf(picked) });
+  }
+
+  function load(search?: string) {
     // Who was found for other letters is no answer to these.
     found.clear();
-    const ours = isTeam ? { idstore_pos: shop } : {};
-    void found.load({ ...wanted, ...ours, opponents: idsOf(chosen) });
+    ask(search === undefined ? { type } : { type, search });
   }
 
   useOnFocus(() => {
@@ -57,7 +60,7 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
       load(isLong ? typed : undefined);
       onSearch();
     },
-    /** Empties the field, and leaves the rows where they are. */
+    /** Empties the field. */
     endSearch: () => setText(''),
     chosen,
     isFull: chosen.length >= MOST,
@@ -67,7 +70,9 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
       const isNew = others.length === chosen.length;
       const latest = isNew ? [...chosen, choice].slice(0, MOST) : others;
       setChosen(latest);
-      void found.renew({ opponents: idsOf(latest) });
+      // Who is found ends the search: all the others are there again for the next choice.
+      if (asked?.search) ask({ type }, latest);
+      else void found.renew({ opponents: idsOf(latest) });
     },
     clear: () => setChosen([]),
   };
