@@ -4,6 +4,7 @@ import { createCategories } from '@/database/dbOperation';
 import { back, go } from '@/navigation/navigate';
 import type { RawCatalogue } from '@/records/catalogue';
 import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import LearningComments from './LearningComments';
@@ -60,6 +61,24 @@ it('shows the own review once, and deletes it at the second press', async () => 
   await press(/^Delete\. /);
   expect(sent()[1]?.body).toMatchObject({ idcomment: 10 });
   expect(await screen.findByText('Leave a review')).toBeOnTheScreen();
+});
+
+it('shows a review that arrives after its editor was left', async () => {
+  const answers: Record<string, unknown> = {
+    '/Comments/getList': reviews(null, colleague),
+    '/Comments/create': { response: {} },
+  };
+  const about = { name: COMMENTS, params: { idproduct: 7 } };
+  const { store } = await drawScreen(about, LearningComments, answers, signedIn);
+  expect(await screen.findByText('Leave a review')).toBeOnTheScreen();
+  answers['/Comments/getList'] = reviews(own, own, colleague);
+  const review = { evaluation: 4, comment: 'Says Camille', idlabel: [] };
+  const ids = { idproduct: 7, idcollection: null };
+  await act(async () => {
+    await store.dispatch(actions.products.createComment({ ...ids, ...review }));
+  });
+  expect(await screen.findByText('Says Camille')).toBeOnTheScreen();
+  expect(screen.queryByText('Leave a review')).toBeNull();
 });
 
 it('shows the reviews of what it is opened for, also when it is open already', async () => {

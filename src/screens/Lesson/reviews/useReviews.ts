@@ -59,9 +59,17 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
     changeOwn(written, written.id ? 'common_saved' : 'common_sent');
   }
 
-  const arrive = useEffectEvent(() => (written ? reload() : found.load(ids)));
+  // Who leaves the editor before the review has arrived finds it here all the same.
+  const isPublishing = useAppSelector(
+    ({ products: { loading } }) => loading.createComment || loading.updateComment,
+  );
+  const arrive = useEffectEvent(() => {
+    if (isPublishing && found.status !== 'new') return;
+    if (written) reload();
+    else void found.load(ids);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and for each review written
-  useEffect(() => void arrive(), [written]);
+  useEffect(() => arrive(), [written, isPublishing]);
 
   useEffect(() => {
     if (!news?.isGood) return;
