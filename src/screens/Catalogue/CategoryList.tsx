@@ -11,11 +11,16 @@ import { useNextScreens } from '@/navigation/useNextScreens';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
 import { pictures } from '@/theme/pictures';
+import { lessonsOf } from './cards/figures';
 import { LearningCard } from './cards/LearningCard';
 import { LearningCategoriesCard } from './cards/LearningCategoriesCard';
 import { useCatalogueRequest } from './useCatalogueRequest';
 
 type Entry = RawCatalogueCategory | RawParentCategory;
+
+/** Brands may have an id of their own only. */
+const keyOf = (entry: Entry) =>
+  String(entry.idcategory_store ?? ('idbrand' in entry && entry.idbrand));
 
 const isParent = (entry: Entry): entry is RawParentCategory => 'categories' in entry;
 
@@ -31,8 +36,8 @@ interface CategoryListProps {
 }
 
 /** Where the member had best go on: in what is begun, or else in what is not. */
-function nextOf(entries: readonly Entry[]): Entry | undefined {
-  const open = entries.filter((entry) => entry.lessons_complete < entry.lessons_available);
+function nextOf(entries: readonly Entry[], byQuiz: boolean): Entry | undefined {
+  const open = entries.filter((entry) => entry.lessons_complete < lessonsOf(entry, byQuiz));
   return open.find((entry) => entry.lessons_complete > 0) ?? open[0];
 }
 
@@ -59,7 +64,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
   const all: readonly Entry[] = held ?? [];
   const entries = isShown ? all.filter(isShown) : all;
 
-  const next = nextOf(entries);
+  const next = nextOf(entries, props.typeCollection ?? false);
 
   function card(entry: Entry) {
     const isNext = entry === next;
@@ -93,7 +98,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
       listKey={name}
       list={{
         data: entries,
-        keyExtractor: (entry) => String(entry.idcategory_store),
+        keyExtractor: keyOf,
         renderItem: ({ item }) => <View style={styles.row}>{card(item)}</View>,
         ListEmptyComponent: nothing(),
         contentContainerStyle: styles.list,

@@ -1,4 +1,7 @@
-import type { RawCatalogueCategory } from '@/records/catalogue';
+interface Counts {
+  lessons_available: number;
+  lessons_quizz_available?: number;
+}
 
 /** How much is done, in whole percent; nothing of nothing. */
 export function percentDone(done: number | undefined, available: number | undefined): number {
@@ -7,6 +10,6 @@ export function percentDone(done: number | undefined, available: number | undefi
 }
 
 /** Where a category shows its collections, only lessons with a quiz count. */
-export function lessonsOf(category: RawCatalogueCategory, byQuiz: boolean): number {
+export function lessonsOf(category: Counts, byQuiz: boolean): number {
   return (byQuiz ? category.lessons_quizz_available : category.lessons_available) || 0;
 }
