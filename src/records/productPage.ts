@@ -66,7 +66,7 @@ export function documentGroups(raw: Loose<RawOtherGroup[]>): ProductDetail['docu
     title: group,
     features: list(features).map(({ feature, content, type }) => ({
       name: feature,
-      content,
+      content: content ?? '',
       type,
     })),
   }));
@@ -89,7 +89,8 @@ export function productDetailGenerator(
       features: list(features).map(({ idfeature, feature, value }) => ({
         id: idfeature,
         name: feature,
-        content: value,
+        // Some are sent as numbers.
+        content: String(value ?? ''),
       })),
     })),
     documents: documentGroups(others),

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/common/CloseButton';
 import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
+import { shades } from '@/components/common/shades';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { back } from '@/navigation/navigate';
@@ -55,6 +56,7 @@ export function SearchHead({
         value={query}
         onChangeText={onSearch}
         placeholder={placeholder}
+        placeholderTextColor={text === colors.white ? shades.hint : colors.grey}
         enterKeyHint="search"
       />
     </View>

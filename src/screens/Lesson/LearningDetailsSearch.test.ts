@@ -1,4 +1,8 @@
-import { search } from './LearningDetailsSearch';
+import { screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { createProducts } from '@/database/dbOperation';
+import { drawScreen } from '@/testing/drawScreen';
+import LearningDetailsSearch, { search } from './LearningDetailsSearch';
 
 const feature = (id: number, name: string, content: unknown) => ({
   id,
@@ -18,4 +22,14 @@ it.each([
   ['', []],
 ])('finds what "%s" stands in, by name or value', (query, ids) => {
   expect(search(sheet, query).map(({ id }) => id)).toEqual(ids);
+});
+
+it('shows figures, also where they come as numbers', async () => {
+  const features = [{ idfeature: 1, feature: 'Width', value: 55 }];
+  const datasheet = [{ idgroup: 1, group: 'Size', features }];
+  await createProducts([{ idproduct: 1, product: { idproduct: 1 }, datasheet } as never]);
+  const about = { name: ROUTES.APP.LEARNING.DETAILS_SEARCH, params: { idproduct: 1 } };
+  await drawScreen(about, LearningDetailsSearch);
+  await userEvent.type(screen.getByLabelText('Search for a characteristic ...'), 'wid');
+  expect(await screen.findByText('55')).toBeOnTheScreen();
 });

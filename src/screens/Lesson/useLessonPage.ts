@@ -32,14 +32,18 @@ function ofCard({ product: card }: Params) {
 export function useLessonPage(params: Params) {
   const { idproduct } = params;
   const [fault, setFault] = useState<TextKey>();
+  const [hasCome, setHasCome] = useState(false);
   const stored = useProduct(idproduct);
   const idlesson =
     params.idlesson ?? stored?.lesson[0] ?? list(params.product?.lessons)[0]?.idlesson;
   const lesson = useLesson(idlesson);
 
   const endings = {
-    answered: ({ response }: { response: unknown[] }) =>
-      setFault(list(response).length ? undefined : 'common_gone'),
+    answered({ response }: { response: unknown[] }) {
+      const isThere = list(response).length > 0;
+      setHasCome(isThere);
+      setFault(isThere ? undefined : 'common_gone');
+    },
     refused: () => setFault('common_error'),
     failed: (failure: Failure) => setFault(failureText(failure)),
   };
@@ -57,7 +61,7 @@ export function useLessonPage(params: Params) {
 
   const product = stored ?? ofCard(params);
   /** The device has seen the page before, or has it now. */
-  const isWhole = idproduct ? product?.reviews !== null : lesson !== null;
+  const isWhole = hasCome || (idproduct ? product?.reviews !== null : lesson !== null);
   return {
     idlesson,
     lesson,

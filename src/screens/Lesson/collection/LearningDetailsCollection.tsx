@@ -40,6 +40,7 @@ function Collection({ opened }: { opened: RawCollection }) {
   const slider = useRef<SliderHandle>(null);
   const { isWatched, watched } = useWatched(collection.lesson?.idlesson);
   const { idcollection, title, description, lesson } = collection;
+  const pictures = list(collection.pictures);
   const steps = list(lesson?.steps);
   const video = steps.find((step) => step.type === 'VIDEO');
   const quiz = steps.find((step) => step.type === 'QUIZZ');
@@ -73,7 +74,7 @@ function Collection({ opened }: { opened: RawCollection }) {
       ref={slider}
       video={video?.video}
       picture={collection.picture}
-      images={list(collection.pictures)}
+      images={pictures.length || video ? pictures : [collection.picture]}
       onProgress={onProgress}
       onEnd={watched}
       footer={

@@ -4,6 +4,7 @@ import { Fade } from '@/components/common/Fade';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
 import { Pressable } from '@/components/common/Pressable';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { ViewCount } from '@/components/Media/ViewCount';
 import { useTexts } from '@/localization/useTexts';
@@ -65,7 +66,17 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', bottom: 0, gap: 4, position: 'absolute', right: 8 },
+  column: {
+    alignItems: 'center',
+    // Videos may be as white as the signs.
+    backgroundColor: shades.veil,
+    borderRadius: 22,
+    bottom: 6,
+    gap: 4,
+    paddingHorizontal: 4,
+    position: 'absolute',
+    right: 8,
+  },
   action: { alignItems: 'center', gap: 2, justifyContent: 'center', minHeight: 44, minWidth: 44 },
   words: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 11, lineHeight: 14 },
 });

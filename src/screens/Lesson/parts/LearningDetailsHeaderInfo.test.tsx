@@ -54,12 +54,13 @@ it.each([
 });
 
 it('shows in which shop there is any, and tells that it was asked', async () => {
-  const stocks = [shop('Lyon', 2, 'unknown'), shop('Nice', 0, 'unknown')];
+  const unheard = shop('Metz', 0, null as never);
+  const stocks = [shop('Lyon', 2, 'unknown'), shop('Nice', 0, 'unknown'), unheard];
   const { onStock } = await drawInfo({ stock_sum: 2, stocks });
   const badge = screen.getByRole('button', { name: 'In stock' });
   await userEvent.press(badge);
   expect(screen.getByText('Lyon')).toBeOnTheScreen();
-  expect(screen.getAllByText('Restocking date unknown')).toHaveLength(1);
+  expect(screen.getAllByText(/restocking/i)).toHaveLength(1);
   await userEvent.press(badge);
   expect(screen.queryByText('Lyon')).toBeNull();
   expect(onStock).toHaveBeenCalledTimes(1);

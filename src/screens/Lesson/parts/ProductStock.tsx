@@ -24,6 +24,9 @@ type ProductStockProps = {
   onPress: () => void;
 };
 
+/** What is known of the next delivery. */
+const DELIVERIES = ['yes', 'no', 'unknown'];
+
 /** Whether customers can take the product home today; opened, in which shop. */
 export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStockProps) {
   const { t } = useTexts();
@@ -43,8 +46,9 @@ export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStoc
       </Pressable>
       {isOpen && (
         <View style={styles.shops}>
-          {stocks.map(({ label, stock, restocking }) => (
-            <View key={label} style={styles.shop}>
+          {stocks.map(({ label, stock, restocking }, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two shops may have one name
+            <View key={at} style={styles.shop}>
               <View
                 style={[
                   styles.light,
@@ -53,7 +57,7 @@ export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStoc
               />
               <View style={styles.words}>
                 <Text>{label}</Text>
-                {stock === 0 && (
+                {stock === 0 && DELIVERIES.includes(restocking) && (
                   <Text style={styles.restocking}>
                     {t(`learning_stock_restocking_${restocking}`)}
                   </Text>
