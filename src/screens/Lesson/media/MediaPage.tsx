@@ -5,6 +5,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { colors } from '@/theme/theme';
 import { LearningDetailsSlider, type LearningDetailsSliderProps } from './LearningDetailsSlider';
 
@@ -20,6 +21,10 @@ type MediaPageProps = Omit<LearningDetailsSliderProps, 'offset'> & {
 /** The page of something to watch and to read: a lesson, or a collection of them. */
 export function MediaPage({ children, footer, onSearch, ...slider }: MediaPageProps) {
   const { t } = useTexts();
+  useNextScreens(
+    () => import('@/screens/Quiz/LearningQuizRules'),
+    () => import('../reviews/LearningComments'),
+  );
   const [offset] = useState(() => new Animated.Value(0));
   return (
     <AppLayout isBare backgroundColor={colors.black} onBack={() => back()} fixedFooter={footer}>

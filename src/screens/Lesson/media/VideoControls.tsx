@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     bottom: 6,
     gap: 4,
     paddingHorizontal: 4,
+    paddingTop: 8,
     position: 'absolute',
     right: 8,
   },
