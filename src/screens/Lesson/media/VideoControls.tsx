@@ -40,7 +40,8 @@ type VideoControlsProps = {
 /** Beside the picture: how often it was seen, how others did, and the way to the full screen. */
 export function VideoControls({ isShown, isCovered, onReached, ...props }: VideoControlsProps) {
   const { t } = useTexts();
-  const { views, score } = props;
+  const { views, score, onFullScreen, children } = props;
+  if (views === undefined && score === undefined && !onFullScreen && !children) return null;
   return (
     <Fade
       isShown={isShown && !isCovered}
@@ -57,9 +58,9 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
           onPress={() => props.onStatistics?.()}
         />
       )}
-      {props.children}
-      {props.onFullScreen && (
-        <Action icon="maximize" label={t('common_fullscreen')} onPress={props.onFullScreen} />
+      {children}
+      {onFullScreen && (
+        <Action icon="maximize" label={t('common_fullscreen')} onPress={onFullScreen} />
       )}
     </Fade>
   );
