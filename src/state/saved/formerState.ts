@@ -13,6 +13,7 @@ const KEPT = {
   'auth.accounts': 'auth.accounts',
   'auth.profile': 'auth.profile',
   'auth.gateways': 'auth.gateways',
+  'auth.gatewaysOwner': 'auth.gatewaysOwner',
   'auth.launch.store': 'auth.launch.store',
   'auth.launch.code_store': 'auth.launch.code_store',
   'auth.launch.member': 'auth.launch.member',
