@@ -1,5 +1,6 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
 import { useOpen } from '@/navigation/open/useOpen';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
@@ -53,4 +54,15 @@ it('promises none for an answer that the server does not take', async () => {
   expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen();
   await userEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
   expect(screen.queryByText('Which one?')).toBeNull();
+});
+
+it('does not come over the page that the member has gone on to', async () => {
+  let arrive = (_: object) => {};
+  const late = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  await drawScreen(ROUTES.APP.HOME.BONUS, Home, { '/Question/get': () => late });
+  await act(async () => go(ROUTES.APP.LEARNING.HOME));
+  await act(async () => arrive({ response: { xp_earned: 15, question } }));
+  expect(screen.queryByText('Which one?', { includeHiddenElements: true })).toBeNull();
 });

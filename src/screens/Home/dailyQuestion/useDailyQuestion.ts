@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawDailyQuestion } from '@/records/question';
 import { actions } from '@/state/domains';
-import { useAppDispatch } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
 
 /** The question of the day with the points that it brings. */
 export type DailyQuestion = RawDailyQuestion & {
@@ -17,20 +17,20 @@ const isOpen = (offer: RawDailyQuestion | null | undefined): offer is DailyQuest
  * it stays away until the next time; a failed request changes nothing.
  */
 export function useDailyQuestion() {
-  const dispatch = useAppDispatch();
   const [offer, setOffer] = useState<DailyQuestion | null>(null);
   const [isClosed, setIsClosed] = useState(false);
-
-  async function ask() {
-    const ending = await dispatch(actions.dailyquestion.getDailyQuestion());
-    if (ending.status === 'failed') return;
-    const answer = ending.status === 'answered' ? ending.data?.response : null;
-    setOffer(isOpen(answer) ? answer : null);
-  }
+  // An answer that comes late must not lie over the page that the member has gone on to.
+  const asking = useRequest(actions.dailyquestion.getDailyQuestion, {
+    answered(answer) {
+      const today = answer?.response;
+      setOffer(isOpen(today) ? today : null);
+    },
+    refused: () => setOffer(null),
+  });
 
   useOnFocus(() => {
     setIsClosed(false);
-    void ask();
+    void asking.send();
   });
 
   return {
@@ -38,7 +38,7 @@ export function useDailyQuestion() {
     isClosed,
     close() {
       setIsClosed(true);
-      void ask();
+      void asking.send();
     },
   };
 }
