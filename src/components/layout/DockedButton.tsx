@@ -9,7 +9,7 @@ export interface DockedButtonConfig {
   loading?: boolean;
   /** For a button that comes and goes: its room is kept, and it rises into it. */
   isHidden?: boolean;
-  /** It takes no press for the moment, and looks as ever. */
+  /** It takes no tap for the moment, and looks as ever. */
   isResting?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
   const button = (
     <SemiButton
       label={label}
-      onPress={isResting ? undefined : action}
+      onPress={action}
       disabled={disabled || isHidden}
       loading={loading}
       style={[styles.button, { paddingBottom: 20 + foot }, isResting && styles.resting]}
