@@ -40,6 +40,7 @@ const pages = [
   'questions',
   'members',
   'shared',
+  'home',
 ];
 
 for (const name of pages) {

@@ -17,7 +17,6 @@ const TO_COME = [
   'comparator',
   'DBManager',
   'ens_',
-  'home_(battle|bonus|challenge_popup|do|mode|news|replay|selection|welcome_back)',
   'learning',
   'notif',
   'profile?_',

@@ -1,9 +1,9 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 export const homeScreens: Screens = {
-  [ROUTES.APP.HOME.BONUS]: toCome,
+  [ROUTES.APP.HOME.BONUS]: { component: lazyScreen(() => import('./HomeBonus')) },
   [ROUTES.APP.HOME.WHEEL]: { component: lazyScreen(() => import('./HomeWheel')) },
   [ROUTES.APP.HOME.SELECTION_PRODUCTS]: {
     component: lazyScreen(() => import('./HomeSelectionProducts')),

@@ -16,6 +16,7 @@ import { AtomsPage } from './AtomsPage';
 import { ButtonsPage } from './ButtonsPage';
 import { ChoicesPage } from './ChoicesPage';
 import { FramePage } from './FramePage';
+import { HomePage } from './HomePage';
 import { InputsPage } from './InputsPage';
 import { LearningPage } from './LearningPage';
 import { MembersPage } from './MembersPage';
@@ -46,6 +47,7 @@ const pages = {
   shared: SharedPage,
   rows: RowsPage,
   scan: ScanPage,
+  home: HomePage,
 };
 
 function storeOf(company: Company) {
