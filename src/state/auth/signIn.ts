@@ -101,6 +101,7 @@ export const signInOperations = {
   register: operation<RegisterArgs, SignedIn>({
     type: 'auth/register',
     route: '/Members/registerV2',
+    changes: true,
     async run({ args, post }) {
       const answer = await post<LoginAnswer>({
         picture: pictureOf(args.picture),

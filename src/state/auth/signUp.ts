@@ -66,6 +66,7 @@ export const signUpOperations = {
   addPos: operation<CompanyRequest>({
     type: 'auth/add_pos',
     route: '/Contact/addPos',
+    changes: true,
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   }),
