@@ -75,6 +75,13 @@ export default function RankingArchivedDetail() {
 }
 
 const styles = StyleSheet.create({
-  top: { alignSelf: 'center', maxWidth: WIDEST, padding: GUTTER / 2, width: '100%' },
+  // Under the way back, which would hide what the poster says.
+  top: {
+    alignSelf: 'center',
+    maxWidth: WIDEST,
+    padding: GUTTER / 2,
+    paddingTop: 64,
+    width: '100%',
+  },
   banner: { borderRadius: 15, overflow: 'hidden', width: '100%' },
 });
