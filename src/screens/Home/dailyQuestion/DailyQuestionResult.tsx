@@ -38,7 +38,7 @@ export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResu
           label={t(
             isWon ? 'learning_quiz_result_success_title' : 'learning_quiz_result_defeat_title',
           )}
-          fontSize={30}
+          fontSize={26}
           color={color}
         />
         <Text style={[styles.text, { color }]}>
@@ -66,11 +66,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 20,
     flexGrow: 1,
-    gap: 12,
+    gap: 8,
     justifyContent: 'center',
-    padding: 20,
+    padding: 16,
   },
-  picture: { height: 140, width: 180 },
+  picture: { height: 110, width: 150 },
   text: { lineHeight: 23, textAlign: 'center' },
   badge: {
     backgroundColor: colors.defi,

@@ -18,7 +18,14 @@ export function ChallengeMet({ won, color }: ChallengeMetProps) {
   return (
     <View style={styles.page}>
       <WheelCoins />
-      <Title label={t('home_wheel_completed_title')} fontSize={40} color={color} level={1} />
+      <Title
+        label={t('home_wheel_completed_title')}
+        fontSize={40}
+        color={color}
+        level={1}
+        adjustsFontSizeToFit
+        style={styles.title}
+      />
       <Text style={[styles.text, { color }]}>{t('home_wheel_completed_description')}</Text>
       <View style={styles.box}>
         <Image source={pictures.wheel_tooltip} style={styles.picture} />
@@ -36,6 +43,8 @@ export function ChallengeMet({ won, color }: ChallengeMetProps) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flexGrow: 1, gap: 20, justifyContent: 'center', padding: 30 },
+  // The last letter leans out of its line.
+  title: { maxWidth: '100%', paddingHorizontal: 6 },
   text: { lineHeight: 23, maxWidth: 320, textAlign: 'center' },
   box: {
     alignItems: 'center',

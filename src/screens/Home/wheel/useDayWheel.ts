@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
+import { vibrate } from '@/platform/vibrate';
 import type { RawChallengeDay } from '@/records/challengeDay';
 import type { RawPrize } from '@/records/feed';
 import { list } from '@/records/values';
@@ -50,7 +51,9 @@ export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
     setPlayed({});
     const played = play();
     await turn(played.then((ending) => angleOf(ending.won)));
-    setPlayed(await played);
+    const ending = await played;
+    vibrate(ending.won ? 'success' : 'failure');
+    setPlayed(ending);
     setIsTurning(false);
   }
 

@@ -25,7 +25,7 @@ const rounds = (angle: Animated.Value) =>
  * The way from a speed of one round after the other to rest: `free` is how far the wheel would get
  * in that time, and it gets at least a third of that, up to the next time that it stands at `to`.
  */
-export function braking(from: number, to: number, duration: number) {
+function braking(from: number, to: number, duration: number) {
   const free = SPEED * duration;
   const least = from + free / 3;
   const toValue = least + ((((to - least) % ROUND) + ROUND) % ROUND);
