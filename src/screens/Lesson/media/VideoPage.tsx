@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Pressable } from '@/components/common/Pressable';
@@ -43,10 +44,14 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
   }
   useImperativeHandle(ref, () => ({ enterFullScreen }));
 
-  const open = useEffectEvent(() => {
-    if (props.startsFull) enterFullScreen();
-  });
-  useEffect(() => open(), []);
+  // Before its first frame there is nothing to see, and an iPhone may still be moving the page in.
+  const isFocused = useIsFocused();
+  const isDue = useRef(props.startsFull);
+  function begin(size: { width: number; height: number } | null) {
+    if (size) props.onRatio(size.width / size.height);
+    if (isDue.current && isFocused) enterFullScreen();
+    isDue.current = false;
+  }
 
   return (
     <VideoFrame
@@ -57,7 +62,7 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
       isMuted={isMuted}
       loop
       onControl={controls.onControl}
-      onFirstFrame={(size) => size && props.onRatio(size.width / size.height)}
+      onFirstFrame={begin}
       onProgress={(position, duration) => props.onProgress((100 * position) / duration)}
       onEnd={props.onEnd}
       // As the page scrolls it shrinks, until the strip shows it whole.
