@@ -20,7 +20,10 @@ export function usePaging(
   const newest = rows?.[rows.length - 1];
   // Not again for a page that has failed.
   useEffect(() => {
-    if (newest) fill();
+    if (!newest) return;
+    // Not before they are drawn: the height is still that of what stood in their place.
+    const timer = setTimeout(() => fill(), PAUSE_MS);
+    return () => clearTimeout(timer);
   }, [newest]);
 
   return {
