@@ -13,7 +13,7 @@ const rules = `
 input { text-overflow: ellipsis; }
 :lang(ja) { word-break: auto-phrase; }
 h1, h2, h3 { text-wrap: balance; }
-[role="dialog"] [dir="auto"] { text-wrap-style: pretty; }
+[role="dialog"] [dir="auto"], [aria-live] [dir="auto"] { text-wrap-style: pretty; }
 ::placeholder { font-size: 14px; }
 @media (max-width: 380px) { ::placeholder { font-size: 13px; } }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }

@@ -115,7 +115,8 @@ export const ja: Dictionary = {
   auth_multi_connect_link: '別のアカウントでログイン',
 
   // First launch.
-  onboarding_welcome_title: 'Quorvelへようこそ！',
+  // The sign that nobody sees says where the line may break: browsers take it all for one word.
+  onboarding_welcome_title: 'Quorvelへ\u200bようこそ！',
   onboarding_welcome_button: 'アプリを見てみる',
   onboarding_step_1_title: '学ぶ',
   onboarding_step_1_description: '短いレッスン、動画、クイズで商品に詳しくなれます。',

@@ -9,11 +9,21 @@ const pictures = require.context(
   /1f1[ef]\w-1f1[ef]\w\.webp$/,
 );
 
+/** Whose flag stands for one that has no picture: their own is the same, or all but the same. */
+const sameAs: Record<string, string> = {
+  BL: 'FR',
+  BQ: 'NL',
+  MF: 'FR',
+  RE: 'FR',
+  SJ: 'NO',
+  TD: 'RO',
+};
+
 const letter = (character: string) => (0x1f1a5 + character.charCodeAt(0)).toString(16);
 
 /** Many browsers show letters, or nothing, where phones draw a flag. */
 export const Flag: typeof Native = ({ country }) => {
-  const file = `./${[...country].map(letter).join('-')}.webp`;
+  const file = `./${[...(sameAs[country] ?? country)].map(letter).join('-')}.webp`;
   const picture = pictures.keys().includes(file) ? pictures(file) : null;
   return <Image source={picture} style={{ height: 26, width: 26 }} />;
 };
