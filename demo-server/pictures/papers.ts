@@ -7,8 +7,7 @@ const PAPERS: Record<string, string[]> = {
     '',
     'Quorvel is a game for learning, played by the people of your company.',
     'You play in your own name, and you keep your password to yourself.',
-    'Your points, medals and ranking can be seen by your colleagues,',
-    'unless you choose a private or an anonymous profile.',
+    'Your points, medals and ranking can be seen by your colleagues, unless you choose a private or an anonymous profile.',
     'You can have your account deleted at any time, from your profile.',
   ],
   charter: [
@@ -44,11 +43,11 @@ const PAPERS: Record<string, string[]> = {
     'Fill in this form and send it to the maker with a copy of the receipt.',
     'The money arrives within four weeks.',
     '',
-    'Name:  ______________________________________________',
+    'Name:  ______________________________',
     '',
-    'Account (IBAN):  ______________________________________',
+    'Account (IBAN):  _____________________',
     '',
-    'Bought on:  ____________________   in:  __________________',
+    'Bought on:  ____________  in:  _________',
   ],
   memo: [
     'To keep in your pocket',
@@ -60,13 +59,20 @@ const PAPERS: Record<string, string[]> = {
   ],
 };
 
+/** What fits a line in letters that can be read when the whole paper is as wide as a phone. */
+const LETTERS = 46;
+
+const broken = (line: string) =>
+  line.match(new RegExp(`\\S.{0,${LETTERS - 1}}(?=\\s|$)`, 'g')) ?? [''];
+
 const escaped = (line: string) => line.replace(/[\\()]/g, '\\$&');
 
 function drawPage(lines: string[]): string {
-  const shown = lines.map((line, index) =>
-    index === 0 ? `/F 24 Tf (${escaped(line)}) Tj /F 12 Tf` : `0 -22 Td (${escaped(line)}) Tj`,
+  const [title = '', ...rest] = lines;
+  const shown = rest.flatMap((line) =>
+    broken(line).map((part, index) => `0 ${index ? -27 : -38} Td (${escaped(part)}) Tj`),
   );
-  const content = `BT 64 760 Td ${shown.join('\n')} ET`;
+  const content = `BT 64 750 Td /F 32 Tf (${escaped(title)}) Tj /F 20 Tf ${shown.join('\n')} ET`;
   return `<</Length ${content.length}>>stream\n${content}\nendstream`;
 }
 
