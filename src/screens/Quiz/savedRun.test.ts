@@ -35,6 +35,7 @@ it('goes on at its question, with what was validated there', () => {
     answers: { 11: pairs, 12: [null, null] },
   });
   expect(progressOf({ ...saved, step: 1 }, questions)).toMatchObject({ step: 1, isFinal: false });
+  expect(progressOf({ ...saved, durations: {} }, questions)?.answers[11]).toEqual([]);
 });
 
 it.each<[string, Partial<SavedQuiz>]>([

@@ -25,10 +25,14 @@ export function progressOf(
     Object.keys(saved.answers).length === questions.length &&
     answers.every(([, answer]) => answer !== null);
   if (!isSame) return undefined;
+  // Only what was answered for good has taken its time.
+  const isFinal = typeof saved.durations[question.id] === 'number';
+  const given = Object.fromEntries(answers) as Progress['answers'];
+  // A pair made by a slip of the finger can't be parted: coming back is another chance.
+  const isFresh = question.type === 'CONNECT' && !isFinal;
   return {
     step: saved.step,
-    // Only what was answered for good has taken its time.
-    isFinal: typeof saved.durations[question.id] === 'number',
-    answers: Object.fromEntries(answers) as Progress['answers'],
+    isFinal,
+    answers: isFresh ? { ...given, [question.id]: nothingGiven(question) } : given,
   };
 }

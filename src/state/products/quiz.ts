@@ -1,6 +1,9 @@
 import type { QuizAnswer, QuizResultAnswer } from '@/records/quiz';
-import { operations, type Surroundings } from '@/state/framework/operation';
+import { launchOperations } from '@/state/auth/launch';
+import { createAction } from '@/state/framework/createAction';
+import { operations } from '@/state/framework/operation';
 import type { ProductsData, SavedQuiz } from './data';
+import { remember } from './remember';
 
 const operation = operations<ProductsData>();
 
@@ -8,9 +11,6 @@ type Run = Pick<SavedQuiz, 'answers' | 'durations'> & { idquizz: number };
 
 const without = ({ savedQuizz }: ProductsData, idquizz: number) =>
   savedQuizz.filter(({ id }) => id !== idquizz);
-
-/** A run that is kept must be there after whatever happens next, and one that was sent must not. */
-const atOnce = (_: unknown, { save }: Pick<Surroundings<ProductsData>, 'save'>) => save();
 
 export const quizOperations = {
   getQuiz: operation<{ idquizz: number }, QuizAnswer>({
@@ -25,7 +25,12 @@ export const quizOperations = {
     apply: ({ data }, { args: { idquizz } }) => ({
       data: { savedQuizz: without(data, idquizz), catalogueAt: null },
     }),
-    after: atOnce,
+    // Also for a member who did not wait for the result.
+    after({ args: { idlesson } }, { save, dispatch }) {
+      if (idlesson) void remember('donequizzes', idlesson);
+      dispatch(createAction(launchOperations.launch.type)(undefined));
+      return save();
+    },
   }),
 
   /** Keeps a run on this device, to go on with it later. */
@@ -34,6 +39,7 @@ export const quizOperations = {
     apply: ({ data }, { args: { idquizz, ...run } }) => ({
       data: { savedQuizz: [...without(data, idquizz), { id: idquizz, ...run }] },
     }),
-    after: atOnce,
+    // It must be there after whatever happens next.
+    after: (_saved, { save }) => save(),
   }),
 };

@@ -4,13 +4,12 @@ import { medalWon } from '@/records/quiz';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
-import { remember } from '@/state/products/remember';
 import { useAppDispatch, useAppStore } from '@/state/store';
 import { useMount } from '@/utils/useMount';
 
 const text = (id: number | undefined) => (id === undefined ? null : String(id));
 
-/** Reports a quiz that was sent, notes it on the device, and asks for what it has changed. */
+/** Reports a quiz that was sent, and asks for what it has changed of its lesson. */
 export function useCompletion({ idlesson, page, answer }: ParamsOf<'learning_quiz_result'>) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -26,12 +25,10 @@ export function useCompletion({ idlesson, page, answer }: ParamsOf<'learning_qui
       id_member_quiz: text(profileSelector(store.getState())?.id),
     });
     fanalytics.logScreenView({ screen_name: view, screen_class: view });
-    if (idlesson) void remember('donequizzes', idlesson);
     return undefined;
   });
 
   useOnFocus(() => {
-    void dispatch(actions.auth.launch());
     if (idlesson) void dispatch(actions.products.getLesson({ idlesson }));
   });
 }
