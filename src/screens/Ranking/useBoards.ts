@@ -43,11 +43,16 @@ export function useBoards() {
   const { board, pages, load } = boards[TABS[tab].kind];
   const contest = tab === RANKING_CATEGORIES.CURRENT_SHOP ? null : TABS[tab].kind;
   const running = useAppSelector((state) => contest && state.ranking.data.running[contest]);
-  const isAsking = useAppSelector((state) => state.ranking.loading.getRankingList);
+  /** The kind whose running contests were asked for, whatever came of it. */
+  const [told, setTold] = useState<typeof contest>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const loadAll = () =>
-    Promise.all([contest && dispatch(actions.ranking.getRankingList({ type: contest })), load()]);
+  async function loadRunning() {
+    if (contest) await dispatch(actions.ranking.getRankingList({ type: contest }));
+    setTold(contest);
+  }
+
+  const loadAll = () => Promise.all([loadRunning(), load()]);
 
   async function refresh() {
     setIsRefreshing(true);
@@ -59,7 +64,7 @@ export function useBoards() {
   useBackOnline(loadAll);
 
   // The posters of those that run would push the rows down.
-  const isEarly = contest && !running && isAsking;
+  const isEarly = contest && !running && told !== contest;
   return {
     tab,
     setTab,

@@ -85,7 +85,11 @@ function withoutPlayed({ battles, unsent }: BattleData, { idbattle, status }: Ra
 const operation = operations<BattleData>();
 
 export const battle = createDomain(
-  { data: initial, message: (text) => `battle-${text}`.toLowerCase() },
+  {
+    data: initial,
+    outlives: ({ unsent }, isSamePerson) => (isSamePerson ? { unsent } : {}),
+    message: (text) => `battle-${text}`.toLowerCase(),
+  },
   {
     getBattles: operation<ListArgs, BattleListAnswer>({
       type: 'battle/show',
