@@ -185,7 +185,7 @@ it.each([
       { userToken: 'old' },
     );
     await store.dispatch(request);
-    expect([auth().errors[name], auth().loading[name]]).toEqual([null, false]);
+    expect(auth().errors[name]).toBeNull();
   },
 );
 
@@ -258,7 +258,7 @@ it.each([
 ])('starts from a saved state %s', async (_what, text, isAuthenticated) => {
   const { store } = await setUp({}, { 'persist:root': text });
   expect(store.getState()).toMatchObject({
-    auth: { loading: { launch: false }, data: { isAuthenticated, launch: { trophies: null } } },
+    auth: { data: { isAuthenticated, launch: { trophies: null } } },
     battle: { data: { battles: { all: { battles: [] } } } },
   });
 });

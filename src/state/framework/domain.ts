@@ -25,9 +25,8 @@ export function createDomain<Data extends object, T extends Table>(
   { data, message = (text) => text, outlives = () => ({}) }: DomainOptions<Data>,
   table: T,
 ) {
-  const each = <Value>(value: Value) =>
-    Object.fromEntries(Object.keys(table).map((name) => [name, value]));
-  const initial: SliceOf<Data> = { loading: each(false), errors: each(null), data };
+  const errors = Object.fromEntries(Object.keys(table).map((name) => [name, null]));
+  const initial: SliceOf<Data> = { errors, data };
   const actions: Record<string, unknown> = {};
   const cases: Record<string, Reduce<Data>> = {};
   for (const [name, row] of Object.entries(table)) {

@@ -12,19 +12,16 @@ export type Ending<Answer> =
   /** The member signed out or changed account meanwhile: the answer concerns nobody. */
   | { status: 'left' };
 
-/** By the name of the operation. */
-export type Flags = Record<string, unknown>;
-
 /** A slice as the rows of its table see it. */
 export interface SliceOf<Data> {
-  loading: Flags;
-  errors: Flags;
+  /** What went wrong with the last request of each operation. */
+  errors: Record<string, unknown>;
   data: Data;
 }
 
 /** What an outcome changes: entries of `errors` and `data`, each replaced whole. */
 export interface Changes<Data> {
-  errors?: Flags;
+  errors?: Record<string, unknown>;
   data?: Partial<Data>;
 }
 

@@ -1,5 +1,5 @@
 import type { Failure } from '@/services/failure';
-import type { Changes, Flags, Row, SliceOf } from './operation';
+import type { Changes, Row, SliceOf } from './operation';
 
 function put<Group extends object>(held: Group, changes: Partial<Group> | undefined): Group {
   if (!changes) return held;
@@ -9,15 +9,15 @@ function put<Group extends object>(held: Group, changes: Partial<Group> | undefi
     : { ...held, ...changes };
 }
 
+/** The slice itself when nothing changes: then nothing is drawn again. */
 function overlay<Data extends object>(
   slice: SliceOf<Data>,
-  changes: Changes<Data> & { loading?: Flags } = {},
+  changes: Changes<Data> = {},
 ): SliceOf<Data> {
-  return {
-    loading: put(slice.loading, changes.loading),
+  return put(slice, {
     errors: put(slice.errors, changes.errors),
     data: put(slice.data, changes.data),
-  };
+  });
 }
 
 /** What the outcome of a request tells the reducers. */
@@ -32,12 +32,10 @@ export interface Outcome {
 
 export type Reduce<Data> = (slice: SliceOf<Data>, outcome: Outcome) => SliceOf<Data>;
 
-/** Under way, answered, refused, failed: what each does to the slice. */
+/** Answered, refused, failed: what each does to the slice. */
 export function reducersOf<Data extends object>(name: string, row: Row) {
-  const ended = (slice: SliceOf<Data>) =>
-    overlay(slice, { loading: { [name]: false }, errors: { [name]: null } });
+  const ended = (slice: SliceOf<Data>) => overlay(slice, { errors: { [name]: null } });
 
-  const loading: Reduce<Data> = (slice) => overlay(slice, { loading: { [name]: true } });
   const answered: Reduce<Data> = (slice, { data, args, isOvertaken }) => {
     const next = ended(slice);
     return isOvertaken ? next : overlay(next, row.apply?.(next, { data, args }));
@@ -46,8 +44,6 @@ export function reducersOf<Data extends object>(name: string, row: Row) {
     const next = ended(slice);
     return overlay(next, row.refuse?.(next, { args, message_app }));
   };
-  // Without a failure the request only ended: its answer came for a member who has left.
-  const failed: Reduce<Data> = (slice, { error }) =>
-    overlay(slice, { loading: { [name]: false }, errors: error && { [name]: error } });
-  return { loading, answered, refused, failed };
+  const failed: Reduce<Data> = (slice, { error }) => overlay(slice, { errors: { [name]: error } });
+  return { answered, refused, failed };
 }

@@ -45,15 +45,11 @@ describe('a request', () => {
   it('goes out with the stored token and leaves its answer in the slice', async () => {
     const { state, sent, ask } = setUp({ response: [' Ada '] });
     const ending = ask({ kind: 'new' });
-    expect(state().loading.getNames).toBe(true);
     await expect(ending).resolves.toMatchObject({ status: 'answered' });
     expect(sent).toEqual([
       { route: '/Names', body: { authentification_token: 'token-1', kind: 'new' } },
     ]);
-    expect(state()).toMatchObject({
-      loading: { getNames: false },
-      data: { names: ['Ada'] },
-    });
+    expect(state().data.names).toEqual(['Ada']);
   });
 
   it('keeps a refusal as an outcome, with the words of the server', async () => {
@@ -74,7 +70,6 @@ describe('a request', () => {
       status: 'failed',
     });
     const held = state();
-    expect(held.loading.getNames).toBe(false);
     expect(held.errors.getNames?.code).toBe(code);
     expect(JSON.stringify(held)).not.toContain('hunter2');
   });
@@ -127,7 +122,6 @@ describe('a request', () => {
     void dispatch(shop.actions.leave());
     arrive({ response: ['Ada'] });
     await expect(ending).resolves.toEqual({ status: 'left' });
-    const { loading, data } = state();
-    expect([loading.getNames, data.names]).toEqual([false, []]);
+    expect(state().data.names).toEqual([]);
   });
 });

@@ -28,7 +28,7 @@ interface Run {
   /** The domain's words for a refusal. */
   message(text: string): string;
   /** Hands an outcome to the reducers. */
-  pass(kind: 'loading' | 'answered' | 'refused' | 'failed', outcome?: Outcome): void;
+  pass(kind: 'answered' | 'refused' | 'failed', outcome: Outcome): void;
 }
 
 /** Thrown where a run must end because its answer concerns nobody any more. */
@@ -82,11 +82,8 @@ function succeed({ row, args, around, turn, pass }: Run, data: unknown): Ending<
 }
 
 /** A refusal is an outcome like an answer; all else that goes wrong is a failure. */
-function fail({ args, turn, message, pass }: Run, error: unknown): Ending<unknown> {
-  if (error === LEFT) {
-    if (turn.isLatest()) pass('failed');
-    return { status: 'left' };
-  }
+function fail({ args, message, pass }: Run, error: unknown): Ending<unknown> {
+  if (error === LEFT) return { status: 'left' };
   const failure = toFailure(error);
   if (failure.code === REFUSED) {
     const { message_app } = failure;
@@ -98,10 +95,9 @@ function fail({ args, turn, message, pass }: Run, error: unknown): Ending<unknow
   return { status: 'failed', failure };
 }
 
-/** Loading, then an answer, a refusal or a failure. Never rejects. */
+/** Ends with an answer, a refusal or a failure. Never rejects. */
 async function run(request: Run, http: Http): Promise<Ending<unknown>> {
-  const { row, around, turn, pass } = request;
-  pass('loading');
+  const { row, around, turn } = request;
   try {
     // A local operation has ended when its dispatch returns.
     if (!row.route && !row.run) return succeed(request, null);
@@ -160,7 +156,7 @@ export function requests(
         slice: () => api.getState()[slice] as SliceOf<unknown>,
         hasLeft: turn.hasLeft,
       },
-      pass: (outcome, payload = {}) => next({ type: `${type}:${outcome}`, payload }),
+      pass: (outcome, payload) => next({ type: `${type}:${outcome}`, payload }),
     };
     return turn.run(run(request, http));
   };

@@ -12,9 +12,8 @@ export type ActionsOf<T> = {
   [Name in keyof T]: Trigger<ArgsOf<T[Name]>, AnswerOf<T[Name]>>;
 };
 
-/** A slice: which operations are under way, what went wrong with the last one, what is held. */
+/** A slice: what went wrong with the last request of each operation, and what is held. */
 export interface State<Data, T> {
-  loading: { [Name in keyof T]: boolean };
   errors: { [Name in keyof T]: Failure | null };
   data: Data;
 }

@@ -1,6 +1,6 @@
 import type { CommentListAnswer } from '@/records/comment';
 import { REFUSED, toFailure } from '@/services/failure';
-import { operations } from '@/state/framework/operation';
+import { operations, type SliceOf } from '@/state/framework/operation';
 import type { ProductsData } from './data';
 
 const operation = operations<ProductsData>();
@@ -24,6 +24,10 @@ const PAGE = 10;
 /** The catalogue tells ratings too: it is asked for when it is next seen. */
 const apply = () => ({ data: { catalogueAt: null } });
 
+const published = ({ data }: SliceOf<ProductsData>) => ({
+  data: { published: data.published + 1, ...apply().data },
+});
+
 export const commentOperations = {
   getComments: operation<Subject & { offset?: number }, CommentListAnswer>({
     type: 'products/get_comments',
@@ -36,7 +40,7 @@ export const commentOperations = {
     type: 'products/create_comment',
     route: '/Comments/create',
     changes: true,
-    apply,
+    apply: published,
     async run({ args, token, post }) {
       const member = { authentification_token: await token() };
       try {
@@ -61,7 +65,7 @@ export const commentOperations = {
     type: 'products/update_comment',
     route: '/Comments/update',
     changes: true,
-    apply,
+    apply: published,
   }),
 
   deleteComment: operation<{ idcomment: number }>({

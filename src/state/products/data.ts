@@ -13,6 +13,8 @@ export interface SavedQuiz {
 }
 
 export interface ProductsData {
+  /** How many reviews the member has sent or changed: lists of them are read anew. */
+  published: number;
   savedQuizz: SavedQuiz[];
   /** Lessons whose video was watched on this device. */
   videos: number[];

@@ -11,7 +11,7 @@ import { quizOperations } from './quiz';
  */
 export const products = createDomain(
   {
-    data: { savedQuizz: [], videos: [], catalogueAt: null } as ProductsData,
+    data: { savedQuizz: [], published: 0, videos: [], catalogueAt: null } as ProductsData,
     message: (text) => text.toLowerCase(),
     // An unfinished quiz can be finished from another account of the same person.
     outlives: ({ savedQuizz }, isSamePerson) => (isSamePerson ? { savedQuizz } : {}),

@@ -149,8 +149,7 @@ it.each([
 ])('takes over from %s what only the device knows', async (_, state) => {
   const device = fakeStorage({ 'persist:root': JSON.stringify(state), last_update_new2: '100' });
   const app = await start(device);
-  const { loading, errors } = app.store.getState().auth;
-  expect([loading.launch, errors.launch]).toEqual([false, null]);
+  expect(app.store.getState().auth.errors.launch).toBeNull();
   // What the app needs to open where the first start after an update finds no network.
   expect(app.data()).toMatchObject({
     profile: { response: { member } },

@@ -60,16 +60,13 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
   }
 
   // Who leaves the editor before the review has arrived finds it here all the same.
-  const isPublishing = useAppSelector(
-    ({ products: { loading } }) => loading.createComment || loading.updateComment,
-  );
+  const published = useAppSelector(({ products }) => products.data.published);
   const arrive = useEffectEvent(() => {
-    if (isPublishing && found.status !== 'new') return;
     if (written) reload();
     else void found.load(ids);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and for each review written
-  useEffect(() => arrive(), [written, isPublishing]);
+  useEffect(() => arrive(), [written, published]);
 
   useEffect(() => {
     if (!news?.isGood) return;
