@@ -45,7 +45,8 @@ const pages = [
 
 for (const name of pages) {
   test(`the kit's ${name} can be read, reached and understood`, async ({ page, gallery }) => {
-    await page.setViewportSize({ width: 360, height: 740 });
+    // High enough for a whole page: the contrast of what is scrolled away is not examined.
+    await page.setViewportSize({ width: 360, height: 3200 });
     // What is still fading in has other colours.
     await page.emulateMedia({ reducedMotion: 'reduce' });
     await page.goto(gallery);

@@ -71,7 +71,7 @@ export function ChoicesPage({ label, sentence, title, name }: Samples) {
             setAnswer(await showDialog({ title, text: sentence, confirm: label, cancel: name }))
           }
         />
-        <Text>{String(answer)}</Text>
+        {answer !== undefined && <Text>{String(answer)}</Text>}
       </Specimen>
     </>
   );

@@ -68,7 +68,7 @@ export function MoleculesPage({ label, title, name }: Samples) {
         <LearningNetworkButton icon="paperclip" title={label} isOn onPress={() => {}} loading />
       </Specimen>
       <Specimen name="LearningPromotionPrice">
-        <LearningPromotionPrice width={165} label={label} price="1 199,99" color={colors.live} />
+        <LearningPromotionPrice width={220} label={label} price="1 199,99" color={colors.live} />
       </Specimen>
       <Specimen name="Filters">
         <Filters
