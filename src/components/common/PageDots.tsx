@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isColorLight } from '@/utils/isColorLight';
+import { GrowingDot } from './GrowingDot';
 
 const GREYS = {
   light: { on: 'rgba(120, 120, 120, 1)', off: 'rgba(200, 200, 200, 1)' },
@@ -12,25 +13,30 @@ type PageDotsProps = {
   index: number;
   /** The colour behind them. */
   ground: string;
+  /** The dot of the page that comes grows, that of the one that goes shrinks. */
+  isGrowing?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** How many pages there are, and which of them is seen. */
-export function PageDots({ count, index, ground, style }: PageDotsProps) {
+export function PageDots({ count, index, ground, isGrowing, style }: PageDotsProps) {
   const greys = GREYS[isColorLight(ground) ? 'light' : 'dark'];
   return (
     <View role="img" aria-label={`${index + 1} / ${count}`} style={[styles.dots, style]}>
-      {Array.from({ length: count }, (_, page) => (
-        <View
+      {Array.from({ length: count }, (_, page) => {
+        const isCurrent = page === index;
+        const backgroundColor = isCurrent ? greys.on : greys.off;
+        return isGrowing ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
-          key={page}
-          style={[
-            styles.dot,
-            { backgroundColor: page === index ? greys.on : greys.off },
-            page === index && styles.current,
-          ]}
-        />
-      ))}
+          <GrowingDot key={page} isCurrent={isCurrent} backgroundColor={backgroundColor} />
+        ) : (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+            key={page}
+            style={[styles.dot, { backgroundColor }, isCurrent && styles.current]}
+          />
+        );
+      })}
     </View>
   );
 }
@@ -40,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: 6,
-    height: 10,
+    minHeight: 10,
     justifyContent: 'center',
   },
   dot: { borderRadius: 5, height: 8, width: 8 },

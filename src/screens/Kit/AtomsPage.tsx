@@ -72,6 +72,7 @@ export function AtomsPage({ label, sentence, title }: Samples) {
       </Specimen>
       <Specimen name="PageDots">
         <PageDots count={4} index={1} ground={colors.white} />
+        <PageDots count={4} index={1} ground={colors.white} isGrowing />
       </Specimen>
       <Specimen name="RoundedIcon">
         <View style={row}>

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { type Animated, useWindowDimensions } from 'react-native';
 import { WIDEST } from '@/components/layout/measures';
+import { useGentleSize } from '@/utils/useGentleSize';
 import { headerHeight, LYING, PICTURE_STRIP, stripHeight } from './geometry';
-import { useGentleHeight } from './useGentleHeight';
 import { useIsBeyond } from './useIsBeyond';
+
+const GROWING_MS = 350;
 
 /** The header's place on the page, which follows the video's shape and the member's scrolling. */
 export function useHeaderPlace(offset: Animated.Value, hasVideo: boolean) {
@@ -19,7 +21,7 @@ export function useHeaderPlace(offset: Animated.Value, hasVideo: boolean) {
   const strip = hasVideo ? stripHeight(window, shape) : PICTURE_STRIP;
   return {
     place: { height, offset, strip, width },
-    gentleHeight: useGentleHeight(height),
+    gentleHeight: useGentleSize(height, GROWING_MS),
     isCollapsed,
     /** Of the video. */
     ratio,

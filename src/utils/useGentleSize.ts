@@ -1,23 +1,21 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useReducedMotion } from '@/utils/useReducedMotion';
+import { useReducedMotion } from './useReducedMotion';
 
-const GROWING_MS = 350;
-
-/** A height that grows to its next value instead of jumping there. */
-export function useGentleHeight(height: number): Animated.Value {
+/** A size that grows or shrinks to its next value instead of jumping there. */
+export function useGentleSize(size: number, duration: number): Animated.Value {
   const isStill = useReducedMotion();
-  const [value] = useState(() => new Animated.Value(height));
+  const [value] = useState(() => new Animated.Value(size));
   useEffect(() => {
     const way = Animated.timing(value, {
-      duration: isStill ? 0 : GROWING_MS,
+      duration: isStill ? 0 : duration,
       easing: Easing.inOut(Easing.quad),
-      toValue: height,
+      toValue: size,
       // A size can't be moved by the phone alone.
       useNativeDriver: false,
     });
     way.start();
     return () => way.stop();
-  }, [height, isStill, value]);
+  }, [duration, isStill, size, value]);
   return value;
 }
