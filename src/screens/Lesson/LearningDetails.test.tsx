@@ -1,20 +1,26 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Animated, AppState } from 'react-native';
+import { Text } from '@/components/common/Text';
 import { ROUTES } from '@/constants/routes';
-import { go } from '@/navigation/navigate';
+import { back, go } from '@/navigation/navigate';
 import type { RawLessonPage } from '@/records/lessonPage';
 import { lessonDetailGenerator } from '@/records/lessonPage';
 import type { RawProductPage } from '@/records/productPage';
+import { measurement } from '@/services/measurement';
+import { actions } from '@/state/domains';
 import { draw } from '@/testing/draw';
 import { drawScreen } from '@/testing/drawScreen';
 import LearningDetails from './LearningDetails';
 import { LearningDetailsBis } from './LearningDetailsBis';
+import { LearningDetailsSliderNEW, LearningDetailsSliderRNVideo } from './media/earlierSliders';
 import {
   LearningDetailsCommentsCard,
   LearningDetailsMedals,
   LearningDetailsScoreCard,
 } from './parts/LessonCards';
 
-const { DETAILS, QUIZ } = ROUTES.APP.LEARNING;
+const { COMMENTS, DETAILS, PROMOTION, QUIZ, VIDEO_PLAYER } = ROUTES.APP.LEARNING;
 
 const stats = { quizz_score_average: 7.5, medals_gold: 2, medals_silver: 1, medals_bronze: 0 };
 
@@ -73,17 +79,112 @@ it('begins afresh for another product, also for one that is gone', async () => {
   expect(screen.queryByRole('button', { name: 'Go to the quiz' })).toBeNull();
 });
 
-it('draws what no route leads to', async () => {
-  const params = { idproduct: 1 };
-  const { opened, unmount } = await drawScreen(
-    { name: DETAILS, params },
-    LearningDetailsBis,
-    answers,
-  );
-  await userEvent.press(await screen.findByRole('button', { name: '4, See the reviews' }));
-  expect(opened()).toMatchObject({ name: ROUTES.APP.LEARNING.COMMENTS, params });
-  await unmount();
+/** Draws a page or a part of it for a company that wants all of it, reviews apart. */
+async function drawFor(reviews: 'yes' | 'no', component: ComponentType, more: object = {}) {
+  const settings = {
+    learning_comment_switch: reviews,
+    learning_price_astrisk: 'yes',
+    learning_share_switch: 'yes',
+  };
+  const offer = { idproduct: 1, product_label: '-20%', variants: [], associate_products: [] };
+  const promo = [{ products_groups: [{ products: [offer] }] }];
+  const launch = { timestamp: 1, member: {}, settings, promo };
+  const drawn = await drawScreen({ name: DETAILS, params: { idproduct: 1 } }, component, {
+    ...answers,
+    '/Home/launchV2': { member_key_points: {}, response: launch },
+    ...more,
+  });
+  await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
+  return drawn;
+}
 
+it.each([
+  ['yes', ['Size', 'Related documents']],
+  ['no', ['Related documents', 'Size']],
+] as const)('draws the earlier page of a company with reviews: %s', async (reviews, order) => {
+  const send = jest.spyOn(measurement, 'send');
+  const whole = {
+    ...page,
+    product: { ...page.product, prices: [{ price: 20, vat_rate: null }] },
+    datasheet: [{ idgroup: 1, group: 'Size', features: [] }],
+    others: [{ group: 'Guides', features: [{ feature: 'Guide', type: 'text', content: '' }] }],
+  };
+  const { opened } = await drawFor(reviews, LearningDetailsBis, {
+    '/Products/getListV2': { response: [whole] },
+  });
+  expect(await screen.findByText('Warm light.')).toBeOnTheScreen();
+  expect(screen.queryByText(/Recommended price/)).toBeNull();
+  const parts = screen.getAllByText(/^(Size|Related documents)$/);
+  expect(parts.map(({ props }) => props.children)).toEqual(order);
+
+  await userEvent.press(screen.getByRole('button', { name: '-20%' }));
+  expect(opened()).toMatchObject({ name: PROMOTION, params: { idproduct: 1 } });
+  await act(async () => back());
+  await userEvent.press(screen.getByRole('button', { name: '4, See the reviews' }));
+  expect(opened()).toMatchObject({ name: COMMENTS, params: { idproduct: 1 } });
+  const told = send.mock.calls.map(([report]) => 'name' in report && report.name);
+  expect(told).toContain('lesson_section_event');
+  expect(told).not.toContain('product_promo_event');
+});
+
+it('tells of the earlier page how much was watched when the app is left, and only then', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const send = jest.spyOn(measurement, 'send').mockClear();
+  const alone = { ...page, product: { ...page.product, idlesson: [] }, lessons: [] };
+  const { unmount } = await drawFor('no', LearningDetailsBis, {
+    '/Products/getListV2': { response: [alone] },
+  });
+  const watched = () =>
+    send.mock.calls.flatMap(([report]) =>
+      report.type === 'event' && report.name === 'lesson_video_complete' ? [report.params] : [],
+    );
+  await act(async () => {
+    for (const [event, tell] of listen.mock.calls) if (event === 'change') tell('inactive');
+  });
+  await unmount();
+  expect(watched()).toEqual([
+    { screen: 'lesson_view', id_lesson: null, id_video: null, duration: null },
+  ]);
+});
+
+it.each([
+  ['what its page draws', LearningDetailsSliderNEW, 1],
+  ['nothing', LearningDetailsSliderRNVideo, 0],
+])('draws %s for a video that plays elsewhere, and leads there', async (_, Slider, count) => {
+  const onShare = jest.fn();
+  const { opened } = await drawFor('no', () => (
+    <Slider
+      ref={null}
+      offset={new Animated.Value(0)}
+      video="https://shop.example/lamp.m3u8"
+      picture={undefined}
+      images={[]}
+      views={12}
+      reviews={4}
+      ratings={2}
+      onReviews={() => {}}
+      onShare={onShare}
+      onProgress={() => {}}
+      onEnd={() => {}}
+      theVideo={() => <Text>Preview</Text>}
+    />
+  ));
+  expect(screen.queryAllByText('Preview')).toHaveLength(count);
+  expect(screen.queryAllByText('12 view(s)')).toHaveLength(count);
+  expect(screen.queryByRole('button', { name: '4, See the reviews' })).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: 'Share this lesson' }));
+  expect(onShare).toHaveBeenCalled();
+  for (const name of ['Play', 'Full screen']) {
+    await userEvent.press(screen.getByRole('button', { name }));
+    expect(opened()).toMatchObject({
+      name: VIDEO_PLAYER,
+      params: { videoUrl: 'https://shop.example/lamp.m3u8' },
+    });
+    await act(async () => back());
+  }
+});
+
+it('draws the cards that no page shows', async () => {
   const shown = lessonDetailGenerator(lesson);
   const onPress = jest.fn();
   await draw(

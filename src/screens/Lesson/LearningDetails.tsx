@@ -10,37 +10,40 @@ import { HeadActions } from './media/HeadActions';
 import type { SliderHandle } from './media/LearningDetailsSlider';
 import { MediaPage } from './media/MediaPage';
 import { LearningFixedButtons } from './parts/LearningFixedButtons';
+import { socialWays } from './socialWays';
 import { useAwake } from './useAwake';
 import { useLessonPage } from './useLessonPage';
 import { useLessonReports } from './useLessonReports';
 
-const { COMMENTS, DETAILS, DETAILS_SEARCH, QUIZ, STATISTICS } = ROUTES.APP.LEARNING;
+const { DETAILS, DETAILS_SEARCH, QUIZ, STATISTICS } = ROUTES.APP.LEARNING;
 
 /** The page of a product and its lesson: to watch, to read, to answer. */
 export default function LearningDetails() {
   const params = useParams(DETAILS);
+  useAwake();
   // Another lesson begins afresh: nothing of the former one stays.
   return <Lesson key={`${params.idproduct} ${params.idlesson}`} {...params} />;
 }
 
 type LessonProps = ParamsOf<typeof DETAILS> & {
-  /** An earlier form of the page had what colleagues share beside the video. */
-  hasSocialHead?: boolean;
+  /** The page's earlier form has what colleagues share beside the video, for every company. */
+  isEarlier?: boolean;
 };
 
-export function Lesson({ hasSocialHead = false, ...params }: LessonProps) {
+export function Lesson({ isEarlier = false, ...params }: LessonProps) {
   const { idproduct } = params;
   const brand = useBrand();
   const page = useLessonPage(params);
   const { idlesson, lesson, product } = page;
-  const reports = useLessonReports(lesson, idproduct);
+  const reports = useLessonReports(lesson, idproduct, isEarlier);
   const { isWatched, watched } = useWatched(idlesson);
   const slider = useRef<SliderHandle>(null);
-  useAwake();
 
   const { quiz, video } = lesson ?? {};
   const picture = product?.illustration ?? lesson?.illustration;
-  const hasStatistics = lesson && brand((s) => s.learning.stat.enabled, false);
+  const hasViews = isEarlier || brand((s) => s.learning.videoview.enabled, false);
+  const hasStatistics = isEarlier || brand((s) => s.learning.stat.enabled, false);
+  const score = hasStatistics ? lesson?.stats.total.quizz.average.score : undefined;
 
   function openQuiz() {
     reports.quiz();
@@ -63,16 +66,19 @@ export function Lesson({ hasSocialHead = false, ...params }: LessonProps) {
       video={video?.url}
       picture={picture}
       images={product?.images ?? (picture ? [picture] : [])}
-      views={brand((s) => s.learning.videoview.enabled, false) ? video?.view : undefined}
-      score={hasStatistics ? lesson.stats.total.quizz.average.score : undefined}
+      views={hasViews ? video?.view : undefined}
+      score={isEarlier ? undefined : score}
       onStatistics={openStatistics}
       startsFull={params.fullScreen ?? false}
+      hasGrowingDots={isEarlier}
       actions={
-        hasSocialHead && (
+        isEarlier && (
           <HeadActions
+            score={score}
+            onStatistics={openStatistics}
             reviews={product?.reviews}
-            onReviews={idproduct ? () => go(COMMENTS, { idproduct }) : undefined}
-            onShare={idlesson ? () => go(QUIZ.SHARE, { idlesson }) : undefined}
+            ratings={product?.stars.count_total}
+            {...socialWays({ idlesson, idproduct }, reports)}
           />
         )
       }
@@ -91,7 +97,7 @@ export function Lesson({ hasSocialHead = false, ...params }: LessonProps) {
         watched();
       }}
     >
-      <LessonSheet idproduct={idproduct} page={page} reports={reports} isPlain={hasSocialHead} />
+      <LessonSheet idproduct={idproduct} page={page} reports={reports} isEarlier={isEarlier} />
     </MediaPage>
   );
 }

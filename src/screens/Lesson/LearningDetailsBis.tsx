@@ -2,7 +2,10 @@ import { ROUTES } from '@/constants/routes';
 import { useParams } from '@/navigation/useParams';
 import { Lesson } from './LearningDetails';
 
-/** An earlier form of the lesson's page. No route leads here. */
+/** An earlier form of the lesson's page, which waits for its product. No route leads here. */
 export function LearningDetailsBis() {
-  return <Lesson {...useParams(ROUTES.APP.LEARNING.DETAILS)} hasSocialHead />;
+  const { idlesson, idproduct } = useParams(ROUTES.APP.LEARNING.DETAILS);
+  return (
+    <Lesson key={`${idproduct} ${idlesson}`} idlesson={idlesson} idproduct={idproduct} isEarlier />
+  );
 }

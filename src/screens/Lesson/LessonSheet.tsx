@@ -19,25 +19,44 @@ import { SocialRow } from './parts/SocialRow';
 import type { useLessonPage } from './useLessonPage';
 import type { useLessonReports } from './useLessonReports';
 
-const { ANNEXES, PROMO } = ROUTES.APP.LEARNING;
+const { ANNEXES, PROMO, PROMOTION } = ROUTES.APP.LEARNING;
 
 type LessonSheetProps = {
   idproduct: number | undefined;
   page: ReturnType<typeof useLessonPage>;
   reports: ReturnType<typeof useLessonReports>;
-  /** What colleagues share stands elsewhere. */
-  isPlain: boolean;
+  /** The page's earlier form is plainer: what colleagues share stands in its head. */
+  isEarlier: boolean;
 };
 
 /** What there is to read about a lesson and its product. What is still to come has its room. */
-export function LessonSheet({ idproduct, page, reports, isPlain }: LessonSheetProps) {
+export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheetProps) {
   const { lesson, product, idlesson, isWhole, fault } = page;
   const { t } = useTexts();
   const brand = useBrand();
   const { width } = useWindowDimensions();
   const { medalOf } = useLessonMarks();
   const promotion = useAppSelector((state) => idproduct && promotedSelector(state).get(idproduct));
-  const hasNote = product?.prices.length && brand((s) => s.learning.learning_price_astrisk, false);
+  const hasNote =
+    !isEarlier && product?.prices.length && brand((s) => s.learning.learning_price_astrisk, false);
+  const areDocumentsLast = isEarlier && brand((s) => s.learning.comment.enabled, false);
+
+  function openPromotion() {
+    if (!isEarlier) reports.promotion();
+    if (idproduct) go(isEarlier ? PROMOTION : PROMO, { idproduct });
+  }
+
+  const documents =
+    idproduct && product?.documents.length ? (
+      <LinkCard
+        label={t('learning_details_annexes_title')}
+        link={t('learning_details_annexes_link')}
+        onPress={() => {
+          reports.section('review');
+          go(ANNEXES, { idproduct });
+        }}
+      />
+    ) : null;
 
   return (
     <>
@@ -47,13 +66,10 @@ export function LessonSheet({ idproduct, page, reports, isPlain }: LessonSheetPr
         product={product}
         medal={medalOf(idlesson)}
         promotion={promotion || undefined}
-        onPromotion={() => {
-          reports.promotion();
-          if (idproduct) go(PROMO, { idproduct });
-        }}
-        onStock={reports.stock}
+        onPromotion={openPromotion}
+        onStock={isEarlier ? undefined : reports.stock}
       />
-      {lesson && !isPlain && (
+      {lesson && !isEarlier && (
         <LessonSocial
           lesson={lesson}
           idproduct={idproduct}
@@ -61,7 +77,7 @@ export function LessonSheet({ idproduct, page, reports, isPlain }: LessonSheetPr
           reports={reports}
         />
       )}
-      {!lesson && !isPlain && idlesson && !fault && (
+      {!lesson && !isEarlier && idlesson && !fault && (
         <SocialRow>
           {['like', 'pin', 'reviews'].map((button) => (
             <Bone key={button} width={130} height={50} />
@@ -85,16 +101,7 @@ export function LessonSheet({ idproduct, page, reports, isPlain }: LessonSheetPr
         <LearningDetailsDescription>{product.description}</LearningDetailsDescription>
       )}
       {hasNote ? <Text style={styles.note}>{t('learning_price_astrisk_info')}</Text> : null}
-      {idproduct && product?.documents.length ? (
-        <LinkCard
-          label={t('learning_details_annexes_title')}
-          link={t('learning_details_annexes_link')}
-          onPress={() => {
-            reports.section('review');
-            go(ANNEXES, { idproduct });
-          }}
-        />
-      ) : null}
+      {!areDocumentsLast && documents}
       {product?.informations.length ? (
         <LearningDetailsTechnicals
           informations={product.informations}
@@ -102,6 +109,7 @@ export function LessonSheet({ idproduct, page, reports, isPlain }: LessonSheetPr
           onGroup={reports.sheet}
         />
       ) : null}
+      {areDocumentsLast && documents}
       {!isWhole && !fault && (
         <Pulse style={styles.coming}>
           <Bone height={90} />

@@ -1,13 +1,10 @@
-import { ROUTES } from '@/constants/routes';
-import { go } from '@/navigation/navigate';
 import type { LessonDetail } from '@/records/lessonPage';
 import { actions } from '@/state/domains';
 import { useLessonMarks } from '@/state/products/lessonMarks';
 import { useAppDispatch } from '@/state/store';
 import { SocialButtons } from './parts/SocialButtons';
+import { socialWays } from './socialWays';
 import type { useLessonReports } from './useLessonReports';
-
-const { COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
 
 type LessonSocialProps = {
   lesson: LessonDetail;
@@ -22,11 +19,6 @@ export function LessonSocial({ lesson, idproduct, reviews, reports }: LessonSoci
   const dispatch = useAppDispatch();
   const { isPinned } = useLessonMarks();
   const { id: idlesson } = lesson;
-
-  function reviewProduct() {
-    reports.section('comment');
-    if (idproduct) go(COMMENTS, { idproduct });
-  }
 
   return (
     <SocialButtons
@@ -48,11 +40,7 @@ export function LessonSocial({ lesson, idproduct, reviews, reports }: LessonSoci
         },
       }}
       reviews={reviews}
-      onReviews={idproduct ? reviewProduct : undefined}
-      onShare={() => {
-        reports.share();
-        go(QUIZ.SHARE, { idlesson });
-      }}
+      {...socialWays({ idlesson, idproduct }, reports)}
     />
   );
 }

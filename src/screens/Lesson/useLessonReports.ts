@@ -9,8 +9,15 @@ const text = (id: number | undefined) => (id ? String(id) : null);
 
 type Section = 'comment' | 'review' | 'stat';
 
-/** Tells what the member does with the lesson, and how far they watch its video. */
-export function useLessonReports(lesson: LessonDetail | null, idproduct: number | undefined) {
+/**
+ * Tells what the member does with the lesson, and how far they watch its video. The page's earlier
+ * form tells the latter only when the app is left, and then of every lesson.
+ */
+export function useLessonReports(
+  lesson: LessonDetail | null,
+  idproduct: number | undefined,
+  isEarlier: boolean,
+) {
   const idlesson = lesson?.id;
   const percent = useRef(0);
   const isViewTold = useRef(false);
@@ -22,7 +29,8 @@ export function useLessonReports(lesson: LessonDetail | null, idproduct: number 
   useOnFocus(() => {
     if (!idproduct) return;
     const screen = 'product_view';
-    log('product_view', { screen, id_menu: screen, id_product: String(idproduct) });
+    const menu = isEarlier ? {} : { id_menu: screen };
+    log('product_view', { screen, ...menu, id_product: String(idproduct) });
   }, idproduct);
 
   useOnFocus(() => {
@@ -32,12 +40,15 @@ export function useLessonReports(lesson: LessonDetail | null, idproduct: number 
   }, idlesson);
 
   /** `duration`: the share of the video that was seen, in percent. */
-  function tellWatched(duration: string) {
+  function tellWatched(duration: string | null) {
     log('lesson_video_complete', { ...ofVideo, duration });
   }
 
-  useLeft(() => {
-    if (lesson?.video) tellWatched(String(Math.round(percent.current * 10) / 10));
+  useLeft((isAppLeft) => {
+    const seen = Math.round(percent.current * 10) / 10;
+    if (isEarlier) {
+      if (isAppLeft) tellWatched(text(seen));
+    } else if (lesson?.video) tellWatched(String(seen));
   });
 
   return {

@@ -24,6 +24,7 @@ import { stuck } from './stuck';
 import { useHeaderPlace } from './useHeaderPlace';
 import { useVideoControls } from './useVideoControls';
 import { VideoControls } from './VideoControls';
+import { VideoElsewhere } from './VideoElsewhere';
 import { VideoPage, type VideoReports } from './VideoPage';
 
 export interface SliderHandle {
@@ -42,6 +43,9 @@ export type LearningDetailsSliderProps = VideoReports & {
   onStatistics?: () => void;
   /** Further `Action`s beside the picture. */
   actions?: ReactNode;
+  /** Draws what takes the video's place: then it plays on a page of its own. */
+  theVideo?: (isSeen: boolean) => ReactNode;
+  hasGrowingDots?: boolean;
   /** Opened for the video: it begins in full screen. */
   startsFull?: boolean;
   /** How far the page is scrolled. */
@@ -56,7 +60,7 @@ type Page = 'video' | string;
  * stays at the top in small.
  */
 export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderProps) {
-  const { video, picture, images, offset } = props;
+  const { video, picture, images, offset, theVideo } = props;
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
   const controls = useVideoControls(props.startsFull ?? false);
@@ -107,7 +111,11 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
           scrollEventThrottle={20}
           showsHorizontalScrollIndicator={false}
           renderItem={({ item, index: at }) =>
-            item === 'video' && video ? (
+            item === 'video' && video && theVideo ? (
+              <VideoElsewhere ref={player} source={video} place={place}>
+                {theVideo(isVideoSeen)}
+              </VideoElsewhere>
+            ) : item === 'video' && video ? (
               <VideoPage
                 ref={player}
                 source={video}
@@ -130,8 +138,9 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
           <PageMarks
             count={pages.length > 1 || video ? pages.length : 0}
             index={index}
-            isSilent={isVideoSeen && controls.isMuted && !controls.isPaused}
+            isSilent={isVideoSeen && !theVideo && controls.isMuted && !controls.isPaused}
             isCollapsed={isCollapsed}
+            hasGrowingDots={props.hasGrowingDots ?? false}
           />
           <VideoControls
             isShown={controls.areShown || !isVideoSeen}

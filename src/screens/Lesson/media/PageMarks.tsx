@@ -11,14 +11,22 @@ type PageMarksProps = {
   /** There is a sound to be had. */
   isSilent: boolean;
   isCollapsed: boolean;
+  hasGrowingDots: boolean;
 };
 
 /** At the foot of the header, on a dusk in which they can be read on any picture. */
-export function PageMarks({ count, index, isSilent, isCollapsed }: PageMarksProps) {
+export function PageMarks({ count, index, isSilent, isCollapsed, ...marks }: PageMarksProps) {
   return (
     <>
       <Fade isShown={!isCollapsed} style={styles.dusk}>
-        {count > 0 && <PageDots count={count} index={index} ground={colors.black} />}
+        {count > 0 && (
+          <PageDots
+            count={count}
+            index={index}
+            ground={colors.black}
+            isGrowing={marks.hasGrowingDots}
+          />
+        )}
       </Fade>
       {isSilent && (
         <View style={styles.silent}>

@@ -10,28 +10,53 @@ import { ViewCount } from '@/components/Media/ViewCount';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 
-type ActionProps = { icon: IconName; label: string; words?: string; onPress: () => void };
+type ActionProps = {
+  icon: IconName;
+  label: string;
+  words?: string | undefined;
+  onPress: () => void;
+  /** Under the words. */
+  children?: ReactNode;
+};
 
 /** An icon over the picture, with a few words where it has any. */
-export function Action({ icon, label, words, onPress }: ActionProps) {
+export function Action({ icon, label, words, onPress, children }: ActionProps) {
   return (
     <Pressable label={words ? `${words}, ${label}` : label} onPress={onPress} style={styles.action}>
       <Icon name={icon} size={23} color={colors.white} />
       {words && <Text style={styles.words}>{words}</Text>}
+      {children}
     </Pressable>
   );
 }
 
-type VideoControlsProps = {
+export type ScoreActionProps = {
+  /** The average of the lesson's quiz out of 10; null while nobody has done it. */
+  score?: number | null | undefined;
+  onStatistics?: (() => void) | undefined;
+};
+
+/** How others did, where the company shows it. */
+export function ScoreAction({ score, onStatistics }: ScoreActionProps) {
+  const { t } = useTexts();
+  if (score === undefined) return null;
+  return (
+    <Action
+      icon="bar-chart"
+      label={t('learning_details_statistics_link')}
+      words={score ? `${Math.round(score)}/10` : undefined}
+      onPress={() => onStatistics?.()}
+    />
+  );
+}
+
+type VideoControlsProps = ScoreActionProps & {
   isShown: boolean;
   /** The page has been scrolled over them. */
   isCovered: boolean;
   onReached: () => void;
   /** Left out where the company doesn't show them, or there are none. */
   views?: number | undefined;
-  /** The average of the lesson's quiz out of 10; null while nobody has done it. */
-  score?: number | null | undefined;
-  onStatistics?: (() => void) | undefined;
   onFullScreen?: (() => void) | undefined;
   /** Further `Action`s. */
   children?: ReactNode;
@@ -50,14 +75,7 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
       style={styles.column}
     >
       {views !== undefined && <ViewCount views={views} />}
-      {score !== undefined && (
-        <Action
-          icon="bar-chart"
-          label={t('learning_details_statistics_link')}
-          words={score ? `${Math.round(score)}/10` : undefined}
-          onPress={() => props.onStatistics?.()}
-        />
-      )}
+      <ScoreAction score={score} onStatistics={props.onStatistics} />
       {children}
       {onFullScreen && (
         <Action icon="maximize" label={t('common_fullscreen')} onPress={onFullScreen} />

@@ -23,8 +23,8 @@ type LearningDetailsHeaderInfoProps = {
   medal: MedalCode | undefined;
   promotion: PromotionProduct | undefined;
   onPromotion: () => void;
-  /** The member looks where it can be had. */
-  onStock: () => void;
+  /** The member looks where it can be had; left out where the page doesn't tell. */
+  onStock: (() => void) | undefined;
 };
 
 function PromotionTag({ label, onPress }: { label: string; onPress: () => void }) {
@@ -59,7 +59,7 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
   const star = company((s) => s.learning.learning_price_astrisk, false) ? '*' : '';
 
   function onStock() {
-    if (!isStockOpen) props.onStock();
+    if (!isStockOpen) props.onStock?.();
     setIsStockOpen(!isStockOpen);
   }
 
@@ -87,7 +87,7 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
           total={product.stock_sum}
           stocks={product.stocks}
           isOpen={isStockOpen}
-          onPress={onStock}
+          onPress={props.onStock && onStock}
         />
       )}
     </View>

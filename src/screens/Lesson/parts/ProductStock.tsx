@@ -21,7 +21,8 @@ type ProductStockProps = {
   total: number | undefined;
   stocks: readonly RawStock[];
   isOpen: boolean;
-  onPress: () => void;
+  /** Left out, the shops stay hidden. */
+  onPress: (() => void) | undefined;
 };
 
 /** What is known of the next delivery. */
@@ -37,12 +38,14 @@ export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStoc
     <>
       <Pressable
         label={t(`learning_stock_${state}`)}
-        aria-expanded={isOpen}
+        role={onPress ? 'button' : 'img'}
+        disabled={!onPress}
+        aria-expanded={onPress && isOpen}
         onPress={onPress}
         style={[styles.badge, { backgroundColor: LIGHTS[state] }]}
       >
         <Text style={[styles.state, { color }]}>{t(`learning_stock_${state}`)}</Text>
-        <Icon name={isOpen ? 'arrow-up' : 'arrow-down'} size={18} color={color} />
+        {onPress && <Icon name={isOpen ? 'arrow-up' : 'arrow-down'} size={18} color={color} />}
       </Pressable>
       {isOpen && (
         <View style={styles.shops}>

@@ -17,7 +17,7 @@ type SocialButtonsProps<Id> = {
   reviews: number | null | undefined;
   /** Left out where there is nothing to review. */
   onReviews: (() => void) | undefined;
-  onShare: () => void;
+  onShare: (() => void) | undefined;
 };
 
 /** Likes, pins, reviews and shares, as far as the company wants them. */
@@ -55,7 +55,7 @@ export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialB
           onPress={afterBeat(props.onReviews)}
         />
       )}
-      {brand((s) => s.learning.learning_share_switch, false) && (
+      {props.onShare && brand((s) => s.learning.learning_share_switch, false) && (
         <LearningNetworkButton
           icon="send"
           title={t('learning_share_todo')}

@@ -1,0 +1,39 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/common/Pressable';
+import type { VideoHandle } from '@/components/Media/Video';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { type Collapse, lowered } from './collapse';
+
+type VideoElsewhereProps = {
+  source: string;
+  place: Collapse;
+  /** What is seen in the video's place. */
+  children: ReactNode;
+  ref: Ref<Pick<VideoHandle, 'enterFullScreen'>>;
+};
+
+/** Stands for a video that plays on a page of its own, and leads there. */
+export function VideoElsewhere({ ref, source, place, children }: VideoElsewhereProps) {
+  const { t } = useTexts();
+  const enterFullScreen = () => go(ROUTES.APP.LEARNING.VIDEO_PLAYER, { videoUrl: source });
+  useImperativeHandle(ref, () => ({ enterFullScreen }));
+  return (
+    <View style={{ height: place.height, width: place.width }}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { transform: [{ translateY: lowered(place) }] }]}
+      >
+        {children}
+      </Animated.View>
+      <Pressable
+        label={t('common_play')}
+        onPress={enterFullScreen}
+        activeOpacity={1}
+        fillsFrame
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}

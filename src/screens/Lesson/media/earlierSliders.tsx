@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { useBrand } from '@/theme/useBrand';
+import { HeadActions, type HeadActionsProps } from './HeadActions';
+import { LearningDetailsSlider, type LearningDetailsSliderProps } from './LearningDetailsSlider';
+
+/*
+ * Earlier forms of a lesson's header, without a player of their own: the video plays on its own
+ * page. No page shows them now.
+ */
+
+type EarlierSliderProps = Omit<
+  LearningDetailsSliderProps,
+  'actions' | 'theVideo' | keyof HeadActionsProps
+> &
+  HeadActionsProps;
+
+/** Shows in the video's place what its page draws there. */
+export function LearningDetailsSliderNEW(
+  props: EarlierSliderProps & { theVideo: (isSeen: boolean) => ReactNode },
+) {
+  const { score, onStatistics, reviews, ratings, onReviews, onShare, ...slider } = props;
+  const brand = useBrand();
+  return (
+    <LearningDetailsSlider
+      {...slider}
+      actions={
+        <HeadActions
+          score={score}
+          onStatistics={onStatistics}
+          reviews={reviews}
+          ratings={ratings}
+          onReviews={brand((s) => s.learning.comment.enabled, false) ? onReviews : undefined}
+          onShare={brand((s) => s.learning.share.enabled, false) ? onShare : undefined}
+        />
+      }
+    />
+  );
+}
+
+/** Leaves the video's place black, and doesn't tell how often it was seen. */
+export function LearningDetailsSliderRNVideo(props: EarlierSliderProps) {
+  return (
+    <LearningDetailsSliderNEW {...props} hasGrowingDots views={undefined} theVideo={() => null} />
+  );
+}
