@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { go } from '@/navigation/navigate';
+import { back, go } from '@/navigation/navigate';
 import { useOpen } from '@/navigation/open/useOpen';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
@@ -56,7 +56,17 @@ it('promises none for an answer that the server does not take', async () => {
   expect(screen.queryByText('Which one?')).toBeNull();
 });
 
-it('does not come over the page that the member has gone on to', async () => {
+it('does not lie over the page that the member has gone on to', async () => {
+  const answers = { '/Question/get': { response: { xp_earned: 15, question } } };
+  await drawScreen(ROUTES.APP.HOME.BONUS, Home, answers);
+  await userEvent.press(await screen.findByRole('checkbox', { name: 'This' }));
+  await act(async () => go(ROUTES.APP.LEARNING.HOME));
+  expect(screen.queryByText('Which one?', { includeHiddenElements: true })).toBeNull();
+  await act(async () => back());
+  expect(await screen.findByRole('checkbox', { name: 'This' })).toBeChecked();
+});
+
+it('does not come over that page when it arrives late either', async () => {
   let arrive = (_: object) => {};
   const late = new Promise((resolve) => {
     arrive = resolve;
@@ -65,4 +75,14 @@ it('does not come over the page that the member has gone on to', async () => {
   await act(async () => go(ROUTES.APP.LEARNING.HOME));
   await act(async () => arrive({ response: { xp_earned: 15, question } }));
   expect(screen.queryByText('Which one?', { includeHiddenElements: true })).toBeNull();
+});
+
+it('does not come back once it is answered, also before the server says so', async () => {
+  const { answers } = await answer({ response: {} });
+  answers['/Question/get'] = () => Promise.reject(new Error());
+  await press('Get my XP');
+  await press('Get my XP');
+  await act(async () => go(ROUTES.APP.LEARNING.HOME));
+  await act(async () => back());
+  await expect(screen.findByText('Which one?', {}, { timeout: 500 })).rejects.toThrow();
 });

@@ -10,15 +10,15 @@ const DailyQuestionView = lazy(async () => ({
 
 /** Comes over Home by itself as long as today's question waits for its answer. */
 export function DailyQuestion({ open }: { open: Open }) {
-  const { offer, isClosed, close } = useDailyQuestion();
+  const { offer, isVisible, close } = useDailyQuestion();
   const isTouring = useIsTouring();
   if (!offer || isTouring) return null;
   return (
     <Suspense>
       <DailyQuestionView
-        key={`${offer.question.idquestion} ${isClosed}`}
+        key={offer.question.idquestion}
         offer={offer}
-        isVisible={!isClosed}
+        isVisible={isVisible}
         onClose={close}
         open={open}
       />

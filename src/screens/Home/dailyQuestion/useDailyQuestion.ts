@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawDailyQuestion } from '@/records/question';
@@ -17,9 +18,9 @@ const isOpen = (offer: RawDailyQuestion | null | undefined): offer is DailyQuest
  * it stays away until the next time; a failed request changes nothing.
  */
 export function useDailyQuestion() {
+  const isFocused = useIsFocused();
   const [offer, setOffer] = useState<DailyQuestion | null>(null);
   const [isClosed, setIsClosed] = useState(false);
-  // An answer that comes late must not lie over the page that the member has gone on to.
   const asking = useRequest(actions.dailyquestion.getDailyQuestion, {
     answered(answer) {
       const today = answer?.response;
@@ -29,13 +30,16 @@ export function useDailyQuestion() {
   });
 
   useOnFocus(() => {
+    // It may have been answered: only the server knows whether it comes again.
+    if (isClosed) setOffer(null);
     setIsClosed(false);
     void asking.send();
   });
 
   return {
     offer,
-    isClosed,
+    /** It never lies over the page that the member has gone on to. */
+    isVisible: isFocused && !isClosed,
     close() {
       setIsClosed(true);
       void asking.send();
