@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Fade } from '@/components/common/Fade';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
@@ -15,7 +15,7 @@ type ActionProps = {
   label: string;
   words?: string | undefined;
   onPress: () => void;
-  /** Under the words. */
+  /** After the words. */
   children?: ReactNode;
 };
 
@@ -24,8 +24,12 @@ export function Action({ icon, label, words, onPress, children }: ActionProps) {
   return (
     <Pressable label={words ? `${words}, ${label}` : label} onPress={onPress} style={styles.action}>
       <Icon name={icon} size={23} color={colors.white} />
-      {words && <Text style={styles.words}>{words}</Text>}
-      {children}
+      {(words || children) && (
+        <View style={styles.line}>
+          {words && <Text style={styles.words}>{words}</Text>}
+          {children}
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -72,7 +76,7 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
       isShown={isShown && !isCovered}
       isSlow={!isCovered}
       onReached={onReached}
-      style={styles.column}
+      style={[styles.column, children ? styles.long : null]}
     >
       {views !== undefined && <ViewCount views={views} />}
       <ScoreAction score={score} onStatistics={props.onStatistics} />
@@ -97,6 +101,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 8,
   },
+  // On a small phone it still ends below the page's own buttons.
+  long: { gap: 0 },
   action: { alignItems: 'center', gap: 2, justifyContent: 'center', minHeight: 44, minWidth: 44 },
+  line: { flexDirection: 'row', gap: 5 },
   words: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 11, lineHeight: 14 },
 });
