@@ -76,6 +76,11 @@ function useBonusWords() {
   return { title: `${firstWord}\n${end.trim()}`, content: t('home_bonus_modal_description') };
 }
 
+/** In the card's colour, where that can be read on white. */
+const Gain = ({ label, cardColor }: { label: string; cardColor: string }) => (
+  <Tag label={label} color={legible(cardColor, colors.white, 4.5)} backgroundColor={colors.white} />
+);
+
 export function HomeBonusDayCard(props: Omit<FeedCardProps, 'feed'>) {
   const brand = useBrand();
   const backgroundColor = brand((s) => s.home.bonus_jour.backgroundColor, colors.bonus);
@@ -85,7 +90,7 @@ export function HomeBonusDayCard(props: Omit<FeedCardProps, 'feed'>) {
       feed={useBonusWords()}
       emblem={brand((s) => s.home.bonus_jour.icon, pictures.bonus)}
       backgroundColor={backgroundColor}
-      footer={<Tag label="X2" color={backgroundColor} backgroundColor={colors.white} />}
+      footer={<Gain label="X2" cardColor={backgroundColor} />}
     />
   );
 }
@@ -104,7 +109,7 @@ export function HomeChallengeCard(props: Omit<FeedCardProps, 'feed'> & { isTeam?
       feed={useBonusWords()}
       emblem={brand((s) => s.home.challenge_team.icon, icon)}
       backgroundColor={backgroundColor}
-      footer={<Tag label="+ 200 XP" color={backgroundColor} backgroundColor={colors.white} />}
+      footer={<Gain label="+ 200 XP" cardColor={backgroundColor} />}
     />
   );
 }
