@@ -8,6 +8,9 @@ test('the links of a text lead into the app, and back to the text', async ({ pag
   const text = page.frameLocator('iframe');
   await expect(text.getByRole('heading', { name: 'The shop cup is on' })).toBeVisible();
   await expectAccessible(page);
+  await page.setViewportSize({ width: 390, height: 360 });
+  await text.getByRole('link', { name: 'how the places are found' }).click();
+  await expect(text.getByRole('heading', { name: 'How the places are found' })).toBeInViewport();
   await text.getByRole('link', { name: 'what to learn first' }).click();
   await expect(page.getByRole('searchbox').or(page.getByRole('textbox')).first()).toBeVisible();
   await page.goBack();

@@ -17,8 +17,9 @@ export type WebFrameProps = {
   takeLink?: ((address: string, isRedirect: boolean) => boolean) | undefined;
 };
 
-/** "https://a.b" loads as "https://a.b/". */
-const isSame = (one: string, other: string) => new URL(one).href === new URL(other).href;
+/** "https://a.b" loads as "https://a.b/", and "#c" is a place of the same page. */
+const pageAt = (address: string) => new URL(address).href.split('#')[0];
+const isSame = (one: string, other: string) => pageAt(one) === pageAt(other);
 
 /** The page itself; `WebPage` is what screens use. Scripts run in pages of other servers alone. */
 export function WebFrame({ label, content, takeLink }: WebFrameProps) {

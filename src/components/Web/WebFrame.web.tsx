@@ -4,13 +4,21 @@ import type { WebFrame as Native, WebFrameProps } from './WebFrame';
 
 const look = { border: 0, flex: 1, width: '100%' } as const;
 
+/** To a place of the text itself: the browser would open the app's own address there. */
+function goWithin(document: Document, name: string) {
+  const place = document.getElementById(name) ?? document.getElementsByName(name)[0];
+  place?.scrollIntoView();
+}
+
 /** A text runs nothing, so its links can be watched from outside. */
 function watchLinks(document: Document | null, takeLink: WebFrameProps['takeLink']) {
   document?.addEventListener('click', (event) => {
-    const link = (event.target as Element).closest('a');
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href], area[href]');
     if (!link) return;
     event.preventDefault();
-    if (!takeLink?.(link.href, false)) void openAddress(link.href);
+    const address = link.getAttribute('href') ?? '';
+    if (address.startsWith('#')) goWithin(document, address.slice(1));
+    else if (!takeLink?.(link.href, false)) void openAddress(link.href);
   });
 }
 

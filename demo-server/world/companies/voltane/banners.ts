@@ -19,7 +19,7 @@ export const top: BannerSeed[] = [
     title: 'Six shops.|One trophy.',
     more: '⚡🎉🔥',
     content:
-      '<h1>The shop cup is on</h1><p>Every lesson, every battle and every medal counts for your shop until <strong>Sunday night</strong>.</p><p>The winners choose where the next team evening takes place. Look for <a href="https://www.voltane.example/learning/search">what to learn first</a>.</p>',
+      '<h1>The shop cup is on</h1><p>Every lesson, every battle and every medal counts for your shop until <strong>Sunday night</strong>.</p><p>The winners choose where the next team evening takes place. Look for <a href="https://www.voltane.example/learning/search">what to learn first</a>, or at <a href="#places">how the places are found</a>.</p><h2>What counts</h2><ul><li>A medal: 10 points</li><li>A battle won: 5 points</li><li>A lesson: 2 points</li></ul><h2 id="places">How the places are found</h2><p>The points of a shop are shared by its number of colleagues, so that small shops can win too.</p>',
   },
   {
     type: 'lesson',
