@@ -43,6 +43,8 @@ test('without a connection the catalogue stands as last seen', async ({ page, se
   await button(page, 'Computers').click();
   await expect(button(page, 'The home office')).toBeVisible();
 
+  // It lets the app open without a connection, a few seconds after the first start.
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.context().setOffline(true);
   await page.reload();
   await openCatalogue(page);
