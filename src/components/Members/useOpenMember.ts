@@ -45,8 +45,9 @@ export function useOpenMember() {
       if (wanted !== mine) return;
       want(null);
       if (place() !== from) return;
-      if (endings.every(({ status }) => status === 'answered')) go(ROUTES.APP.PROFILE.SELECTED);
-      else void showDialog({ text: t('common_error'), confirm: t('common_close') });
+      if (endings.every(({ status }) => status === 'answered')) {
+        go(ROUTES.APP.PROFILE.SELECTED, { idmember: id, idstore_pos: shop.id });
+      } else void showDialog({ text: t('common_error'), confirm: t('common_close') });
     }
   };
 }
