@@ -4,9 +4,11 @@ import medal from '@lobehub/fluent-emoji-3d/assets/1f3c5.webp';
 import trophy from '@lobehub/fluent-emoji-3d/assets/1f3c6.webp';
 import whiteFlag from '@lobehub/fluent-emoji-3d/assets/1f3f3-fe0f.webp';
 import priceTag from '@lobehub/fluent-emoji-3d/assets/1f3f7-fe0f.webp';
+import chart from '@lobehub/fluent-emoji-3d/assets/1f4c8.webp';
 import clipboard from '@lobehub/fluent-emoji-3d/assets/1f4cb.webp';
 import book from '@lobehub/fluent-emoji-3d/assets/1f4d6.webp';
 import envelope from '@lobehub/fluent-emoji-3d/assets/1f4e7.webp';
+import phone from '@lobehub/fluent-emoji-3d/assets/1f4f2.webp';
 import television from '@lobehub/fluent-emoji-3d/assets/1f4fa.webp';
 import redFlag from '@lobehub/fluent-emoji-3d/assets/1f6a9.webp';
 import globe from '@lobehub/fluent-emoji-3d/assets/1f30d.webp';
@@ -21,6 +23,7 @@ import bell from '@lobehub/fluent-emoji-3d/assets/1f514.webp';
 import link from '@lobehub/fluent-emoji-3d/assets/1f517.webp';
 import detective from '@lobehub/fluent-emoji-3d/assets/1f575-fe0f.webp';
 import rocket from '@lobehub/fluent-emoji-3d/assets/1f680.webp';
+import robot from '@lobehub/fluent-emoji-3d/assets/1f916.webp';
 import hourglass from '@lobehub/fluent-emoji-3d/assets/23f3.webp';
 import bolt from '@lobehub/fluent-emoji-3d/assets/26a1.webp';
 import coffee from '@lobehub/fluent-emoji-3d/assets/2615.webp';
@@ -66,6 +69,10 @@ export const pictures = {
   learning: { money: coins, money_one: coin },
   /** By tile, as the colours are. */
   toolbox: {
+    chatbot: robot,
+    live: television,
+    dashboard: chart,
+    app: phone,
     scan,
     comparator: scales,
     promo: priceTag,

@@ -28,8 +28,11 @@ export const colors = {
   gold: '#FFC700',
   silver: '#D7D7D7',
   bronze: '#FF9E75',
-  /** By tile. The tiles `chatbot`, `live`, `app` and `dashboard` have only a company's colour. */
+  /** By tile. */
   toolbox: {
+    chatbot: '#006ADC',
+    dashboard: '#1F7A5C',
+    app: '#3B4A6B',
     scan: '#7600FF',
     comparator: '#FFC700',
     promo: '#FC1D7B',

@@ -1,27 +1,51 @@
 import { ROUTES } from '@/constants/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { type Screens, toCome } from '@/navigation/screens';
 
+const { COMMON, TOOLBOX } = ROUTES.APP;
+
+/** By the folder that draws them. */
 export const toolboxScreens: Screens = {
-  [ROUTES.APP.TOOLBOX.HOME]: toCome,
-  [ROUTES.APP.COMMON.SCANPRODUCT]: toCome,
-  [ROUTES.APP.TOOLBOX.SCAN]: toCome,
-  [ROUTES.APP.TOOLBOX.COMPARATOR]: toCome,
-  [ROUTES.APP.TOOLBOX.COMPARATORV2]: toCome,
-  [ROUTES.APP.TOOLBOX.COMPARATOR_DETAILS]: toCome,
-  [ROUTES.APP.TOOLBOX.CONTACT]: toCome,
-  [ROUTES.APP.TOOLBOX.FAQ]: toCome,
-  [ROUTES.APP.TOOLBOX.LINK]: toCome,
-  [ROUTES.APP.TOOLBOX.FORMS]: toCome,
-  [ROUTES.APP.TOOLBOX.BRIVO]: toCome,
-  [ROUTES.APP.TOOLBOX.BRIVOHISTORY]: toCome,
-  [ROUTES.APP.TOOLBOX.FORMSDETAILS]: toCome,
-  [ROUTES.APP.TOOLBOX.FORMSCREATE]: toCome,
-  [ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.MANAGER]: toCome,
-  [ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.STEP]: toCome,
-  [ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE]: toCome,
-  [ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.RANKING]: toCome,
-  [ROUTES.APP.TOOLBOX.PROMO]: toCome,
-  [ROUTES.APP.TOOLBOX.SPONSORSHIP]: toCome,
-  [ROUTES.APP.TOOLBOX.SUPERSPONSORSHIP]: toCome,
-  [ROUTES.APP.TOOLBOX.DASHBOARD]: toCome,
+  // home
+  [TOOLBOX.HOME]: { component: lazyScreen(() => import('./home/ToolboxHome')) },
+
+  // scan
+  [COMMON.SCANPRODUCT]: toCome,
+  [TOOLBOX.SCAN]: toCome,
+
+  // comparator
+  [TOOLBOX.COMPARATOR]: toCome,
+  [TOOLBOX.COMPARATORV2]: toCome,
+  [TOOLBOX.COMPARATOR_DETAILS]: toCome,
+
+  // chat
+  [TOOLBOX.BRIVO]: toCome,
+  [TOOLBOX.BRIVOHISTORY]: toCome,
+
+  // forms
+  [TOOLBOX.FORMS]: toCome,
+  [TOOLBOX.FORMSDETAILS]: toCome,
+  [TOOLBOX.FORMSCREATE]: toCome,
+
+  // sponsorship
+  [TOOLBOX.SPONSORSHIP]: toCome,
+  [TOOLBOX.SUPERSPONSORSHIP]: toCome,
+
+  // contact
+  [TOOLBOX.CONTACT]: toCome,
+  [TOOLBOX.FAQ]: toCome,
+
+  // links
+  [TOOLBOX.LINK]: toCome,
+
+  // promotions
+  [TOOLBOX.PROMO]: toCome,
+
+  // Drawn by other features, which will register them.
+  [TOOLBOX.CHALLENGE_MANAGER.MANAGER]: toCome,
+  [TOOLBOX.CHALLENGE_MANAGER.STEP]: toCome,
+  [TOOLBOX.CHALLENGE_MANAGER.VALIDATE]: toCome,
+  [TOOLBOX.CHALLENGE_MANAGER.RANKING]: toCome,
+
+  [TOOLBOX.DASHBOARD]: toCome,
 };

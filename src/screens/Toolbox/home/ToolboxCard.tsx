@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { Title } from '@/components/common/Title';
+import { useTexts } from '@/localization/useTexts';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import type { ShownTool } from './tools';
+
+type ToolboxCardProps = { tool: ShownTool; onPress: () => unknown };
+
+/** One tool. The last of an odd number has the row to itself, and fills it. */
+export function ToolboxCard({ tool: { key, title }, onPress }: ToolboxCardProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const ground = brand((s) => s.toolbox.backgroundColor[key], colors.toolbox[key]);
+  return (
+    <Card
+      waits
+      label={t(title)}
+      onPress={() => void onPress()}
+      backgroundColor={ground}
+      style={styles.tile}
+    >
+      <Image
+        source={brand((s) => s.toolbox.images[key], pictures.toolbox[key])}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <Title
+        level={0}
+        fontSize={14}
+        color={legible(colors.white, ground, 4.5)}
+        label={t(title)}
+        style={styles.title}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    flexBasis: '40%',
+    flexGrow: 1,
+    gap: 12,
+    justifyContent: 'center',
+    minHeight: 158,
+    padding: 12,
+    width: 'auto',
+  },
+  picture: { height: 70, width: 70 },
+  title: { maxWidth: '100%' },
+});

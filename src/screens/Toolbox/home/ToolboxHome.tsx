@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { useNotice } from '@/components/common/useNotice';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, TILE_GAP, WIDEST } from '@/components/layout/measures';
+import { MemberHead } from '@/components/Members/MemberHead';
+import { openOwnProfile } from '@/components/Members/openOwnProfile';
+import { failureText } from '@/localization/failureText';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import { profileSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { openApp } from '@/utils/openAddress';
+import { ToolboxCard } from './ToolboxCard';
+import { ToolboxReplayLiveCard } from './ToolboxReplayLiveCard';
+import { type ShownTool, toolsFor } from './tools';
+
+/** The fifth tab. */
+export default function ToolboxHome() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const notice = useNotice();
+  const member = useAppSelector(profileSelector);
+  const launch = useRequest(actions.auth.launch, {
+    refused: () => notice('common_error'),
+    failed: (failure) => notice(failureText(failure)),
+  });
+  const available = brand((s) => s.toolbox.available, {});
+  const title = brand((s) => s.toolbox.color.general, colors.challenge);
+
+  async function open(tool: ShownTool) {
+    fanalytics.logEvent('tools_view', {
+      screen: 'toolbox_view',
+      ...('report' in tool && { id_section: tool.report }),
+    });
+    if ('route' in tool) go(tool.route);
+    else if (!(await openApp(brand((s) => s.toolbox.app.url, '')))) notice('common_error');
+  }
+
+  return (
+    <AppLayout
+      header={
+        <MemberHead
+          title={t('toolbox_title')}
+          fontSize={28}
+          color={legible(title, colors.white, 3)}
+          onProfile={openOwnProfile}
+        />
+      }
+      refreshingState={launch.isWaiting}
+      onRefreshMethod={() => void launch.send()}
+    >
+      <View style={styles.grid}>
+        {'live' in available && available.live && <ToolboxReplayLiveCard />}
+        {toolsFor(member, available).map((tool) => (
+          <ToolboxCard key={tool.key} tool={tool} onPress={() => open(tool)} />
+        ))}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: TILE_GAP,
+    maxWidth: WIDEST,
+    padding: GUTTER,
+    width: '100%',
+  },
+});
