@@ -2,7 +2,7 @@ import { LEARNING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { collectionsOf, getCatalogue, WITH_COLLECTIONS } from '@/database/catalogueLookups';
 import type { CatalogueList } from '@/database/schema';
-import type { RawCollection } from '@/records/catalogue';
+import type { RawCatalogue, RawCatalogueCategory, RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -11,10 +11,15 @@ import { found, type Steps } from './useOpen';
 const { DETAILSCOLLECTION, LEARNINGV2DETAILS, LESSONSV3, LESSONSV3COLLECTION } =
   ROUTES.APP.LEARNING;
 
-/** Asked for where the device has none yet. */
-async function catalogue<Name extends CatalogueList>({ ask }: Steps, ...lists: [Name, ...Name[]]) {
+/** Looks in what the device holds, then in what the server has by now: new things are announced. */
+async function seek<Name extends CatalogueList, Thing>(
+  { ask }: Steps,
+  lists: readonly [Name, ...Name[]],
+  find: (catalogue: Pick<RawCatalogue, Name>) => Thing | undefined,
+): Promise<Thing> {
   const stored = await getCatalogue(...lists);
-  return stored ?? found((await ask(actions.products.getCategories())).response);
+  const known = stored && find(stored);
+  return known ?? found(find(found((await ask(actions.products.getCategories())).response)));
 }
 
 /** By its id, or as the catalogue or a banner holds it. */
@@ -22,10 +27,8 @@ export async function toCollection(steps: Steps, known: number | RawCollection) 
   const dataCollection =
     typeof known === 'object'
       ? known
-      : found(
-          collectionsOf(await catalogue(steps, ...WITH_COLLECTIONS)).find(
-            ({ idcollection }) => idcollection === known,
-          ),
+      : await seek(steps, WITH_COLLECTIONS, (catalogue) =>
+          collectionsOf(catalogue).find(({ idcollection }) => idcollection === known),
         );
   steps.go(DETAILSCOLLECTION, { dataCollection });
   steps.log('collection_view', {
@@ -35,25 +38,25 @@ export async function toCollection(steps: Steps, known: number | RawCollection) 
   });
 }
 
+const categoryIn = (categories: RawCatalogueCategory[], id: number | undefined) =>
+  categories.find(({ idcategory_store }) => idcategory_store === id);
+
+const lessonsOf = (category: RawCatalogueCategory) => ({
+  productsList: category,
+  title: category.name,
+  idCategoryStore: String(category.idcategory_store),
+});
+
 /** The lessons of a category of products, else of one of skills. */
 export async function toCategory(steps: Steps, idcategory_store: number | undefined) {
-  const isIt = (category: { idcategory_store: number }) =>
-    category.idcategory_store === idcategory_store;
-  const { categories_products, products, skills } = await catalogue(
-    steps,
-    'categories_products',
-    'products',
-    'skills',
-  );
-  const idCategoryStore = String(idcategory_store);
-  const category = list(categories_products).find(isIt);
-  if (category) {
-    steps.go(LESSONSV3COLLECTION, {
-      productsList: category,
-      title: category.name,
-      idCategoryStore,
-      section: 'category',
-    });
+  const lists = ['categories_products', 'products', 'skills'] as const;
+  const { category, hasCollections } = await seek(steps, lists, (catalogue) => {
+    const whole = categoryIn(list(catalogue.categories_products), idcategory_store);
+    const category = whole ?? plainCategory(catalogue, idcategory_store);
+    return category && { category, hasCollections: Boolean(whole) };
+  });
+  if (hasCollections) {
+    steps.go(LESSONSV3COLLECTION, { ...lessonsOf(category), section: 'category' });
     return;
   }
   steps.log('learning_category_event', {
@@ -61,17 +64,28 @@ export async function toCategory(steps: Steps, idcategory_store: number | undefi
     idcategory: idcategory_store,
     id_menu: 'categorie_view',
   });
-  const plain = found([...list(products), ...list(skills)].find(isIt));
-  steps.go(LESSONSV3, { productsList: plain, title: plain.name, idCategoryStore });
+  steps.go(LESSONSV3, lessonsOf(category));
+}
+
+const plainCategory = (
+  { products, skills }: Pick<RawCatalogue, 'products' | 'skills'>,
+  id: number | undefined,
+) => categoryIn([...list(products), ...list(skills)], id);
+
+/** The same without its collections: what messages tell of are the lessons. */
+export async function toPlainCategory(steps: Steps, id: number | undefined) {
+  const lists = ['products', 'skills'] as const;
+  const category = await seek(steps, lists, (catalogue) => plainCategory(catalogue, id));
+  steps.go(LESSONSV3, lessonsOf(category));
 }
 
 /** The lessons of a brand. */
 export async function toBrand(steps: Steps, idbrand: number | undefined) {
-  const { brands } = await catalogue(steps, 'brands');
-  const brand = found(list(brands).find((entry) => entry.idbrand === idbrand));
+  const brand = await seek(steps, ['brands'], ({ brands }) =>
+    list(brands).find((entry) => entry.idbrand === idbrand),
+  );
   steps.go(LESSONSV3, {
-    productsList: brand,
-    title: brand.name,
+    ...lessonsOf(brand),
     idCategoryStore: String(idbrand),
     section: LEARNING_CATEGORIES.BRANDS,
   });

@@ -4,12 +4,13 @@ import { getLesson, getProduct, getProductWithIDLesson } from '@/database/lookup
 import type { RawCatalogueItem } from '@/records/catalogue';
 import type { RawLessonPage, RawLessonStep } from '@/records/lessonPage';
 import { list } from '@/records/values';
+import { videoGenerator } from '@/records/video';
 import { actions } from '@/state/domains';
 import type { ParamsOf } from '../params';
 import { toCollection } from './catalogue';
 import { found, type Steps } from './useOpen';
 
-const { DETAILS, COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
+const { DETAILS, COMMENTS, QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 
 /** What a card, a banner or a message knows of a lesson or a product: at least one of the ids. */
 export interface KnownLesson {
@@ -56,10 +57,15 @@ export async function toProduct(steps: Steps, known: KnownLesson) {
   steps.log('lesson_view', { id_menu: 'lesson_view', ...ids });
 }
 
+/** The collection that a lesson belongs to, if there is one. */
+export async function collectionOf(idlesson: number | undefined) {
+  const collections = collectionsOf(await getCatalogue(...WITH_COLLECTIONS));
+  return collections.find(({ lesson }) => lesson && lesson.idlesson === idlesson);
+}
+
 /** The collection that the lesson belongs to, or else its product. */
 export async function toLesson(steps: Steps, known: KnownLesson) {
-  const collections = collectionsOf(await getCatalogue(...WITH_COLLECTIONS));
-  const its = collections.find(({ lesson }) => lesson && lesson.idlesson === known.idlesson);
+  const its = await collectionOf(known.idlesson);
   return its ? toCollection(steps, its) : toProduct(steps, known);
 }
 
@@ -68,6 +74,16 @@ export async function toLessonVideo(steps: Steps, known: KnownLesson) {
   const { id_lesson } = await openPage(steps, known, true);
   const video = stepOf(await getLesson(id_lesson), 'VIDEO');
   steps.log('lesson_video_view', { id_lesson, id_video: video?.idvideo });
+}
+
+/** A video of its own. Closing it leads back to where the way began. */
+export async function toVideo(steps: Steps, known: number | undefined) {
+  const idvideo = found(known);
+  // Asking counts as a view: the page takes over what has come.
+  const { response } = await steps.ask(actions.products.getVideo({ idvideo }));
+  steps.go(VIDEO, { idvideo, video: videoGenerator(found(response)) });
+  steps.log('lesson_video_view_show', {});
+  steps.log('video_view_show', { idvideo });
 }
 
 /** By the quiz, or by the lesson that it belongs to. */

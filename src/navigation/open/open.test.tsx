@@ -65,14 +65,14 @@ it('opens what the device knows without asking, and asks for the rest first', as
 });
 
 it.each<[string, string, unknown]>([
-  ['is gone', 'Nothing found', { response: [] }],
-  ['is refused', 'Oops, something went wrong', refusal('No')],
-  ['is out of reach', 'Please check your internet connection', () => Promise.reject(new Error())],
+  ['is gone', 'any more', { response: [] }],
+  ['is refused', 'any more', refusal('No')],
+  ['is out of reach', 'internet connection', () => Promise.reject(new Error())],
 ])('says so when what was tapped %s', async (_case, words, answer) => {
   const { from, opened } = await setUp({ '/Products/getListV2': answer });
   expect(await from(toProduct, { products: [{ idproduct: 3 }] })).toBe(false);
   expect(opened()?.name).toBe(HOME.BONUS);
-  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(await screen.findByText(words, { exact: false })).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
 });
 

@@ -20,7 +20,7 @@ export class DeadEnd extends Error {
 
 /** What was looked for, unless it is gone: then the member is told. */
 export function found<Thing>(thing: Thing | null | undefined): Thing {
-  if (thing === null || thing === undefined) throw new DeadEnd('common_no_result');
+  if (thing === null || thing === undefined) throw new DeadEnd('common_gone');
   return thing;
 }
 
@@ -82,9 +82,7 @@ export function useOpen(screen: string) {
         const ending = await dispatch(request);
         if (ending.status === 'answered') return ending.data;
         if (ending.status === 'left') throw new DeadEnd();
-        throw new DeadEnd(
-          ending.status === 'failed' ? failureText(ending.failure) : 'common_error',
-        );
+        throw new DeadEnd(ending.status === 'failed' ? failureText(ending.failure) : 'common_gone');
       },
       state: getState,
       go: onlyNow(go),

@@ -4,16 +4,17 @@ import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { list } from '@/records/values';
-import { type VideoItem, videoGenerator } from '@/records/video';
+import { videoGenerator } from '@/records/video';
 import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useLesson } from '@/state/products/useProduct';
 import { useRequest } from '@/state/useRequest';
 
 /** The video that the page was opened for, and what is known of it: of a bare address, nothing. */
-export function useShownVideo({ idlesson, idvideo, videoUrl }: ParamsOf<'video_view'>) {
+export function useShownVideo(known: ParamsOf<'video_view'>) {
+  const { idlesson, idvideo, videoUrl } = known;
   const lesson = useLesson(idlesson);
-  const [own, setOwn] = useState<VideoItem>();
+  const [own, setOwn] = useState(known.video);
   const [fault, setFault] = useState<TextKey>();
   const video = idvideo ? own : lesson?.video;
   const url = video?.url ?? (idvideo ? undefined : videoUrl);
