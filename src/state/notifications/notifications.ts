@@ -3,16 +3,15 @@ import { list } from '@/records/values';
 import { launchOperations } from '@/state/auth/launch';
 import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
-import { operations } from '@/state/framework/operation';
+import { operations, type Surroundings } from '@/state/framework/operation';
+import { readOf, without } from './rows';
 
-/** A cache, page after page, in the server's order. */
 interface NotificationsData {
+  /** The newest ones, to be there at once when the list is opened. */
   notifications: RawNotification[] | null;
-  total: number | null;
-  totalNotRead: number | null;
 }
 
-const initial: NotificationsData = { notifications: null, total: null, totalNotRead: null };
+const initial: NotificationsData = { notifications: null };
 
 interface PageArgs {
   limit?: number;
@@ -20,11 +19,15 @@ interface PageArgs {
   search?: string;
 }
 
-type Ids = number | readonly number[];
+type One = { idnotification: number };
 
 const PAGE = 5;
 
 const operation = operations<NotificationsData>();
+
+/** The launch counts what is still to be seen and read. */
+const count = (_answered: unknown, { dispatch }: Surroundings<NotificationsData>) =>
+  dispatch(createAction(launchOperations.launch.type)(undefined));
 
 export const notifications = createDomain(
   { data: initial },
@@ -33,27 +36,41 @@ export const notifications = createDomain(
       type: 'notifications/getNotifications',
       route: '/Notifications/getList',
       body: (page) => ({ limit: page?.limit || PAGE, offset: page?.offset, search: page?.search }),
-      apply({ data }, { data: answer }) {
-        const { notifications: page, total, offset } = answer.response;
-        const read = list(page);
-        return {
-          data: {
-            notifications: offset ? [...(data.notifications ?? []), ...read] : read,
-            total,
-            totalNotRead: answer.member_key_points?.notifications ?? null,
-          },
-        };
-      },
-      refuse: () => ({ data: { total: null, totalNotRead: null } }),
+      apply: (_slice, { args, data }) =>
+        args?.offset || args?.search
+          ? {}
+          : { data: { notifications: list(data.response.notifications) } },
     }),
 
-    notificationsViewed: operation<{ idnotification?: Ids }>({
+    notificationsViewed: operation<{ idnotification?: number | readonly number[] }>({
       type: 'notifications/notificationsViewed',
       route: '/Notifications/view',
       changes: true,
-      // The launch counts what is still to be seen.
-      after: (_answered, { dispatch }) =>
-        dispatch(createAction(launchOperations.launch.type)(undefined)),
+      after: count,
+    }),
+
+    readNotifications: operation<One>({
+      type: 'notifications/readNotifications',
+      route: '/Notifications/read',
+      changes: true,
+      apply: ({ data }, { args }) => ({
+        data: {
+          notifications: data.notifications && readOf(data.notifications, args.idnotification),
+        },
+      }),
+      after: count,
+    }),
+
+    deleteNotifications: operation<One>({
+      type: 'notifications/deleteNotifications',
+      route: '/Notifications/delete',
+      changes: true,
+      apply: ({ data }, { args }) => ({
+        data: {
+          notifications: data.notifications && without(data.notifications, args.idnotification),
+        },
+      }),
+      after: count,
     }),
   },
 );
