@@ -11,7 +11,7 @@ import { type RowState, useRowColors } from './rowColors';
 import { useIsOpening, useOpenMember } from './useOpenMember';
 
 /** What lists know of a member; the answers differ in how much they tell. */
-type ListedMember = Pick<User, 'id' | 'firstname' | 'fullname' | 'username' | 'avatar'> & {
+export type ListedMember = Pick<User, 'id' | 'firstname' | 'fullname' | 'username' | 'avatar'> & {
   store?: Pick<User['store'], 'id' | 'name'>;
   stats?: { battle?: ListedBattles };
 };

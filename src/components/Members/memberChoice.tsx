@@ -1,0 +1,50 @@
+import type { FlatListProps } from 'react-native';
+import { normalize } from '@/utils/text';
+import { type ListedMember, MemberCard } from './MemberCard';
+import { memberName } from './memberName';
+
+type MemberChoice<Member> = {
+  members: readonly Member[];
+  /** Lists only those whose name holds it, accents and capitals aside. */
+  search?: string;
+  /** The ids of those who are ticked. Who is ticked stays so while a search hides them. */
+  picked: readonly number[];
+  /** Told the ids that are ticked after a press. */
+  onPick: (ids: number[]) => void;
+  /** One at most can be ticked. */
+  isSingle?: boolean;
+  /** Background of a ticked row. */
+  color?: string | undefined;
+};
+
+/**
+ * Colleagues to tick, as the rows of a screen. The search field is the screen's own:
+ *
+ *     <AppLayout list={memberChoice({ members, search, picked, onPick: setPicked })}>
+ *       <Input kind="search" icon="search" value={search} onChangeText={setSearch} … />
+ *     </AppLayout>
+ */
+export function memberChoice<Member extends ListedMember>(
+  props: MemberChoice<Member>,
+): FlatListProps<Member> {
+  const { members, search = '', picked, onPick, isSingle = false, color } = props;
+  const wanted = normalize(search.trim());
+
+  function press(id: number) {
+    if (picked.includes(id)) return onPick(picked.filter((other) => other !== id));
+    onPick(isSingle ? [id] : [...picked, id]);
+  }
+
+  return {
+    data: members.filter((member) => normalize(memberName(member) ?? '').includes(wanted)),
+    keyExtractor: ({ id }) => String(id),
+    renderItem: ({ item }) => (
+      <MemberCard
+        member={item}
+        isSelected={picked.includes(item.id)}
+        customSelectedColor={color}
+        onPress={() => press(item.id)}
+      />
+    ),
+  };
+}
