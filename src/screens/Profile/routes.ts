@@ -8,7 +8,9 @@ export const profileScreens: Screens = {
     transition: 'none',
   },
   [ROUTES.APP.PROFILE.TROPHIES]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.PROFILE.RULES]: toCome,
+  [ROUTES.APP.PROFILE.RULES]: {
+    component: lazyScreen(() => import('./settings/ProfileRules')),
+  },
   [ROUTES.APP.PROFILE.LEVEL]: toCome,
   [ROUTES.APP.PROFILE.NOTIFICATIONS]: toCome,
   [ROUTES.APP.PROFILE.SETTINGS]: { ...toCome, transition: 'none' },

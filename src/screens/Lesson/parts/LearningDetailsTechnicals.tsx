@@ -1,19 +1,12 @@
 import { useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { ChipTabs } from '@/components/common/ChipTabs';
 import { List, type ListHandle } from '@/components/common/List';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { RowText } from '@/components/common/RowText';
 import { GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { ProductDetail } from '@/records/productPage';
-import { colors, fonts, theme } from '@/theme/theme';
 import { SectionTitle } from './SectionTitle';
 
 type Groups = ProductDetail['informations'];
@@ -40,26 +33,13 @@ export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps)
   return (
     <View style={styles.sheet}>
       <SectionTitle label={t('learning_details_informations')} />
-      <ScrollView
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
+      <ChipTabs
+        tabs={informations}
+        active={index}
+        onChange={(at) => pager.current?.scrollToOffset({ offset: at * width })}
         contentContainerStyle={styles.tabs}
         style={styles.strip}
-      >
-        {informations.map(({ id, title }, at) => (
-          <Pressable
-            key={id}
-            role="tab"
-            aria-selected={at === index}
-            onPress={() => pager.current?.scrollToOffset({ offset: at * width })}
-            style={[styles.tab, at === index && styles.active]}
-            textStyle={[styles.label, at === index && styles.activeLabel]}
-          >
-            {title}
-          </Pressable>
-        ))}
-      </ScrollView>
+      />
       <List
         ref={pager}
         // Holds nothing but text: the keyboard needs a hold to scroll it.
@@ -87,18 +67,8 @@ export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps)
 
 const styles = StyleSheet.create({
   sheet: { gap: 12 },
-  strip: { flexGrow: 0, marginHorizontal: -GUTTER },
-  tabs: { gap: 10, paddingHorizontal: GUTTER, paddingVertical: 12 },
-  tab: {
-    backgroundColor: colors.tags,
-    borderRadius: 15,
-    justifyContent: 'center',
-    minHeight: TOUCH,
-    paddingHorizontal: 20,
-  },
-  active: { backgroundColor: colors.white, boxShadow: theme.shadow },
-  label: { color: colors.grey, fontFamily: fonts.gilroy.bold },
-  activeLabel: { color: colors.black },
+  strip: { marginHorizontal: -GUTTER },
+  tabs: { paddingHorizontal: GUTTER },
   pages: { flexGrow: 0, marginHorizontal: -GUTTER },
   page: { paddingHorizontal: GUTTER },
 });

@@ -1,0 +1,74 @@
+import { type ComponentRef, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors, fonts, theme } from '@/theme/theme';
+import { legible } from './legible';
+import { Pressable, TOUCH } from './Pressable';
+
+type ChipTabsProps = {
+  tabs: readonly { id: number | string; title: string }[];
+  /** The place of the one that is open. */
+  active: number;
+  onChange: (at: number) => void;
+  /** Of those that are not open. */
+  look?: { backgroundColor: string; color: string };
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A strip of tabs whose names the server gives; the open one is white. */
+export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: ChipTabsProps) {
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  /** Where each tab begins. */
+  const places = useRef<number[]>([]);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      role="tablist"
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.tabs, frame.contentContainerStyle]}
+      style={[styles.strip, frame.style]}
+    >
+      {tabs.map(({ id, title }, at) => {
+        const isActive = at === active;
+        return (
+          <Pressable
+            key={id}
+            role="tab"
+            aria-selected={isActive}
+            onLayout={({ nativeEvent }) => {
+              places.current[at] = nativeEvent.layout.x;
+            }}
+            onPress={() => {
+              // Whole, and with a part of the one before it.
+              strip.current?.scrollTo({ x: (places.current[at] ?? 0) - TOUCH });
+              onChange(at);
+            }}
+            style={[
+              styles.tab,
+              isActive ? styles.active : { backgroundColor: look.backgroundColor },
+            ]}
+            textStyle={[
+              styles.label,
+              { color: isActive ? colors.black : legible(look.color, look.backgroundColor, 4.5) },
+            ]}
+          >
+            {title}
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const pale = { backgroundColor: colors.tags, color: colors.grey };
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  // The shadow of the open one needs the room.
+  tabs: { gap: 10, paddingVertical: 12 },
+  tab: { borderRadius: 15, justifyContent: 'center', minHeight: TOUCH, paddingHorizontal: 20 },
+  active: { backgroundColor: colors.white, boxShadow: theme.shadow },
+  label: { fontFamily: fonts.gilroy.bold },
+});

@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors, fonts } from '@/theme/theme';
+import { HtmlText } from './HtmlText';
+import { legible } from './legible';
+import { Text } from './Text';
+
+type HtmlSectionsProps = {
+  sections: readonly { title: string; content: string }[];
+  /** Of the titles. */
+  color?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What the company has written for a white page: sections with a title, their contents in HTML. */
+export function HtmlSections({ sections, color = colors.challenge, style }: HtmlSectionsProps) {
+  return (
+    <View style={[styles.sections, style]}>
+      {sections.map(({ title, content }, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two sections may have the same title
+        <View key={at} style={styles.section}>
+          {title && (
+            <Text
+              role="heading"
+              aria-level={3}
+              style={[styles.title, { color: legible(color, colors.white, 4.5) }]}
+            >
+              {title}
+            </Text>
+          )}
+          {content && <HtmlText format="html">{content}</HtmlText>}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: 20 },
+  section: { gap: 6 },
+  title: { fontFamily: fonts.gilroy.bold, fontSize: 16, lineHeight: 21 },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipTabs } from '@/components/common/ChipTabs';
+import { EmptyState } from '@/components/common/EmptyState';
+import { HtmlSections } from '@/components/common/HtmlSections';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useDocumentation } from '@/components/layout/useDocumentation';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { failure } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** The company's game rules, a tab for each of their categories. */
+export default function ProfileRules() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const rules = useDocumentation('rules');
+  const [chosen, setChosen] = useState(0);
+  // A newer answer may have fewer categories.
+  const active = Math.min(chosen, rules.items.length - 1);
+  const look = {
+    backgroundColor: brand((s) => s.annexes.button.backgroundColor, colors.challenge),
+    color: brand((s) => s.annexes.button.color, colors.white),
+  };
+  const unavailable = t('profile_rules_fail');
+
+  return (
+    <AppLayout onClose={() => back()}>
+      <View style={styles.page}>
+        <Title level={1} label={t('profile_rules_title')} style={styles.title} />
+        <Text style={styles.text}>{t('profile_rules_description')}</Text>
+        {rules.items.length > 0 && (
+          <ChipTabs
+            tabs={rules.items}
+            active={active}
+            onChange={setChosen}
+            look={look}
+            contentContainerStyle={styles.tabs}
+            style={styles.strip}
+          />
+        )}
+        <HtmlSections
+          key={active}
+          sections={rules.items[active]?.content ?? []}
+          color={brand((s) => s.annexes.title, colors.challenge)}
+        />
+        {rules.fault ? (
+          <EmptyState
+            picture={failure}
+            text={unavailable}
+            action={{ label: t('common_retry'), onPress: rules.more }}
+          />
+        ) : (
+          <ListFoot pages={rules} empty={{ text: unavailable }} />
+        )}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignSelf: 'center',
+    gap: 14,
+    maxWidth: WIDEST,
+    paddingBottom: 30,
+    paddingHorizontal: GUTTER,
+    paddingTop: 20,
+    width: '100%',
+  },
+  title: { marginHorizontal: 40 },
+  text: { textAlign: 'center' },
+  strip: { marginHorizontal: -GUTTER },
+  tabs: { paddingHorizontal: GUTTER },
+});
