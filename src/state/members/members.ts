@@ -1,3 +1,5 @@
+import type { Answer } from '@/records/answer';
+import type { RawMember } from '@/records/member';
 import type { ProfileAnswer } from '@/records/profile';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
@@ -7,6 +9,8 @@ interface MembersData {
   /** The colleague last asked for. */
   member: ProfileAnswer | null;
 }
+
+type MembersAnswer = Answer<{ members: RawMember[]; total: number }>;
 
 const operation = operations<MembersData>();
 
@@ -19,6 +23,12 @@ export const members = createDomain(
       route: '/Member/profile',
       apply: (_slice, { data }) => ({ data: { member: data } }),
       refuse: () => ({ data: { member: null } }),
+    }),
+
+    /** Everybody in the company, page by page: see `usePages`. */
+    getAll: operation<{ offset?: number; limit?: number }, MembersAnswer>({
+      type: 'members/show',
+      route: '/Members/getList',
     }),
   },
 );

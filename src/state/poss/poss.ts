@@ -18,6 +18,7 @@ export const poss = createDomain(
       latestOnly: true,
       route: '/Pos/getV2',
       apply: (_slice, { data }) => ({ data: { pos: data } }),
+      refuse: () => ({ data: { pos: null } }),
     }),
   },
 );
