@@ -2,6 +2,8 @@ import { openAddress } from '@/utils/openAddress';
 import { pageOf } from './page';
 import type { WebFrame as Native, WebFrameProps } from './WebFrame';
 
+const APP_SCHEME = /^quorvel:\/\/\/?/;
+
 const look = { border: 0, flex: 1, width: '100%' } as const;
 
 /** To a place of the text itself: the browser would open the app's own address there. */
@@ -10,10 +12,24 @@ function goWithin(document: Document, name: string) {
   place?.scrollIntoView();
 }
 
+const LINKS = 'a[href], area[href]';
+
+/** Safari tells nobody of a tap in a frame without scripts: there a link opens a tab by itself. */
+function openByThemselves(links: Iterable<HTMLAnchorElement>) {
+  for (const link of links) {
+    if (link.getAttribute('href')?.startsWith('#')) continue;
+    link.href = link.href.replace(APP_SCHEME, `${window.location.origin}/`);
+    link.target = '_blank';
+    link.rel = 'noopener noreferrer';
+  }
+}
+
 /** A text runs nothing, so its links can be watched from outside. */
 function watchLinks(document: Document | null, takeLink: WebFrameProps['takeLink']) {
-  document?.addEventListener('click', (event) => {
-    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href], area[href]');
+  if (!document) return;
+  openByThemselves(document.querySelectorAll<HTMLAnchorElement>(LINKS));
+  document.addEventListener('click', (event) => {
+    const link = (event.target as Element).closest<HTMLAnchorElement>(LINKS);
     if (!link) return;
     event.preventDefault();
     const address = link.getAttribute('href') ?? '';
@@ -34,7 +50,7 @@ export const WebFrame: typeof Native = ({ label, content, takeLink }) =>
     <iframe
       title={label}
       srcDoc={pageOf(content.html)}
-      sandbox="allow-same-origin"
+      sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       onLoad={({ currentTarget }) => watchLinks(currentTarget.contentDocument, takeLink)}
       style={look}
     />

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
@@ -31,6 +32,7 @@ function usePlay() {
 export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
   const prizes = list(achievements);
   const play = usePlay();
+  const page = useNavigation();
   const [isTurning, setIsTurning] = useState(false);
   const [{ won, fault }, setPlayed] = useState<Played>(achievement ? { won: achievement } : {});
   const placeOf = (prize: RawPrize | undefined) =>
@@ -52,7 +54,7 @@ export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
     const played = play();
     await turn(played.then((ending) => angleOf(ending.won)));
     const ending = await played;
-    vibrate(ending.won ? 'success' : 'failure');
+    if (page.isFocused()) vibrate(ending.won ? 'success' : 'failure');
     setPlayed(ending);
     setIsTurning(false);
   }
