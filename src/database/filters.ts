@@ -22,3 +22,7 @@ export function catalogueLists(names: readonly CatalogueList[]): Filter {
 export function productsByLesson(idlessons: readonly number[]): Filter {
   return { column: 'product', member: 'idlesson', values: idlessons };
 }
+
+export function productsByEan(ean: string): Filter {
+  return { column: 'product', member: 'ean', values: [ean] };
+}

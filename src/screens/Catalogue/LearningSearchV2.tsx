@@ -1,26 +1,12 @@
 import { useState } from 'react';
-import type { ListedProduct } from '@/components/Learning/ProductCard';
+import { useListed } from '@/components/Learning/useListed';
 import { useBackOnline } from '@/components/layout/useBackOnline';
-import type { ProductSearchAnswer, RawProduct } from '@/records/product';
+import type { ProductSearchAnswer } from '@/records/product';
 import { list } from '@/records/values';
-import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
-import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { SearchPage } from './SearchPage';
 import { useStoredSearch } from './useStoredSearch';
-
-/** Products as the server finds them, with the names of their brands. */
-function useListed(products: readonly RawProduct[]): ListedProduct[] {
-  const brands = useAppSelector((state) => selectLaunch(state).brands);
-  const names = new Map(list(brands).map(({ id, name }) => [id, name]));
-  return products.map(({ idlesson, idbrand, ...product }) => ({
-    ...product,
-    idbrand,
-    brand: names.get(idbrand ?? Number.NaN) ?? '',
-    lessons: list(idlesson).map((id) => ({ idlesson: id })),
-  }));
-}
 
 /** Searches with the server's help, and without a connection in what the device knows. */
 export default function LearningSearchV2() {

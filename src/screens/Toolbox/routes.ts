@@ -4,14 +4,16 @@ import { type Screens, toCome } from '@/navigation/screens';
 
 const { COMMON, TOOLBOX } = ROUTES.APP;
 
+const scanProduct = { component: lazyScreen(() => import('./scan/ScanProduct')) };
+
 /** By the folder that draws them. */
 export const toolboxScreens: Screens = {
   // home
   [TOOLBOX.HOME]: { component: lazyScreen(() => import('./home/ToolboxHome')) },
 
   // scan
-  [COMMON.SCANPRODUCT]: toCome,
-  [TOOLBOX.SCAN]: toCome,
+  [COMMON.SCANPRODUCT]: scanProduct,
+  [TOOLBOX.SCAN]: scanProduct,
 
   // comparator
   [TOOLBOX.COMPARATOR]: toCome,

@@ -1,0 +1,134 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { Input } from '@/components/common/Input';
+import { legible } from '@/components/common/legible';
+import { Title } from '@/components/common/Title';
+import { useButtonColors } from '@/components/common/useButtonColors';
+import type { FoundProduct } from '@/components/Learning/useListed';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { BarcodeReader } from '@/components/Scan/BarcodeReader';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import { vibrate } from '@/platform/vibrate';
+import { list } from '@/records/values';
+import { fanalytics } from '@/services/analytics';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { ScanNews } from './ScanNews';
+import { useScan } from './useScan';
+
+function openPage(product: FoundProduct, ean: string | undefined) {
+  const { idproduct } = product;
+  const idlesson = list(product.lessons)[0]?.idlesson;
+  go(ROUTES.APP.LEARNING.DETAILS, { idproduct, idlesson, product });
+  fanalytics.logEvent('learning_scan_product_event', {
+    screen: 'scan_view',
+    id_product: String(idproduct),
+    ean: ean ?? null,
+    find: 'yes',
+  });
+}
+
+/** Finds a product by the bars on its label, or by the number under them. */
+export default function ScanProduct() {
+  const { t } = useTexts();
+  const { onChosen } = useParams(ROUTES.APP.COMMON.SCANPRODUCT);
+  // The link from outside the app reads whatever code there is.
+  const anyKind = useRoute().name === ROUTES.APP.TOOLBOX.SCAN;
+  const main = useButtonColors('primary');
+  const title = useBrand()((s) => s.toolbox.color.general, colors.challenge);
+  const [typed, setTyped] = useState('');
+  const { scan, isHeld, lookUp, letGo } = useScan();
+  const ending = scan?.status;
+  const isOver = ending !== undefined && ending !== 'asking';
+
+  useEffect(() => {
+    if (isOver) vibrate(ending === 'found' ? 'success' : 'failure');
+  }, [ending, isOver]);
+
+  function scanAgain() {
+    setTyped('');
+    letGo();
+  }
+
+  function open(product: FoundProduct) {
+    if (onChosen) {
+      onChosen(product);
+      back();
+      return;
+    }
+    openPage(product, scan?.ean);
+    scanAgain();
+  }
+
+  return (
+    <AppLayout
+      onClose={() => back()}
+      semiButtonConfig={{
+        label: t(anyKind ? 'scan_button' : 'scan_button_again'),
+        action: scanAgain,
+        isHidden: !isOver,
+      }}
+    >
+      <View style={styles.page}>
+        <Title
+          level={1}
+          fontSize={28}
+          color={legible(title, colors.white, 3)}
+          label={t('scan_title')}
+          style={styles.title}
+        />
+        <BarcodeReader anyKind={anyKind} isPaused={isHeld} onRead={lookUp} style={styles.camera} />
+        <View style={styles.row}>
+          <Input
+            color={colors.profil}
+            backgroundColor={colors.tags}
+            placeholderTextColor={colors.profil}
+            placeholder={t('scan_ean_placeholder')}
+            value={typed}
+            onChangeText={setTyped}
+            onSubmitEditing={() => lookUp(typed)}
+            inputMode="numeric"
+            enterKeyHint="search"
+            style={styles.field}
+          />
+          <FeatherButton
+            label={t('common_search')}
+            iconName="search"
+            size={50}
+            {...main}
+            onPress={() => lookUp(typed)}
+          />
+        </View>
+        <ScanNews
+          scan={scan}
+          unknown={onChosen ? 'comparator_scan_not_found' : 'scan_not_found'}
+          onProduct={open}
+        />
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignSelf: 'center',
+    flexGrow: 1,
+    gap: 14,
+    maxWidth: WIDEST,
+    paddingHorizontal: GUTTER,
+    paddingBottom: 14,
+    paddingTop: 18,
+    width: '100%',
+  },
+  title: { paddingHorizontal: 40 },
+  // A square, unless a small phone would then hide what was found.
+  camera: { borderRadius: 20, flexBasis: 200, flexGrow: 1, maxHeight: 480 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+});

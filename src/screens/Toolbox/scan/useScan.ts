@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { type FoundProduct, useListed } from '@/components/Learning/useListed';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { productsByEan } from '@/database/filters';
+import { useRows } from '@/database/useRows';
+import type { ProductListAnswer } from '@/records/productPage';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import { type Failed, usePages } from '@/state/usePages';
+
+/** What is known of the code that was read or typed last. */
+export type Scan = { ean: string } & (
+  | { status: 'asking' | 'unknown' }
+  | { status: 'found'; product: FoundProduct }
+  | { status: 'failed'; fault: Failed }
+);
+
+/** Numbers are typed as they stand under the bars, in groups. */
+const codeOf = (text: string) => (/^[\d\s]+$/.test(text) ? text.replace(/\s/g, '') : text.trim());
+
+/**
+ * Finds the product of a code: at once where the device holds it, else with the server's answer. The
+ * server is asked either way, so that the product's page is whole when it opens.
+ */
+export function useScan() {
+  const [ean, setEan] = useState('');
+  const answer = usePages(
+    actions.products.getScannedProduct,
+    ({ response }: ProductListAnswer) => list(response),
+    ({ idproduct }) => idproduct,
+  );
+  const { fault, status, items, load, more, clear } = answer;
+  const isAsking = status === 'loading';
+  const stored = useRows('product', productsByEan(ean));
+  const known = stored.rows[0]?.product ?? (isAsking ? undefined : items[0]?.product);
+  const [product] = useListed(known ? [known] : []);
+  useBackOnline(() => fault && more());
+
+  function scan(): Scan | null {
+    if (!ean || stored.isLoading) return null;
+    if (product) return { ean, status: 'found', product };
+    if (isAsking) return { ean, status: 'asking' };
+    return fault ? { ean, status: 'failed', fault } : { ean, status: 'unknown' };
+  }
+
+  return {
+    scan: scan(),
+    /** A code is held: until it is let go of, the camera's next ones don't count. */
+    isHeld: ean !== '',
+    lookUp(text: string) {
+      const code = codeOf(text);
+      if (!code) return;
+      setEan(code);
+      void load({ ean: code });
+    },
+    letGo() {
+      setEan('');
+      clear();
+    },
+  };
+}
