@@ -2,9 +2,10 @@ import type { RawBanner, RawBannerProduct } from '../../src/records/banner.ts';
 import { clip, newsPoster, thing, topPoster } from '../pictures/addresses.ts';
 import type { BannerSeed } from '../world/companies/seeds.ts';
 import { isOver } from '../world/contests.ts';
+import { quizOf, videoOf } from '../world/lessonParts.ts';
 import { isRunning } from '../world/teamChallenges.ts';
 import type { Company, Member, Product } from '../world/types.ts';
-import { quizOf, rawCollection, videoOf } from './collection.ts';
+import { rawCollection } from './collection.ts';
 import { rawRankingItem } from './ranking.ts';
 import { rawTeamChallenge } from './teamChallenge.ts';
 

@@ -1,15 +1,10 @@
 import type { RawCollection } from '../../src/records/catalogue.ts';
 import { clip } from '../pictures/addresses.ts';
+import { quizOf, videoOf } from '../world/lessonParts.ts';
 import { reviewsOf } from '../world/reviews.ts';
 import type { Collection, Company, Member } from '../world/types.ts';
 import { brandNames, catalogueItems, lifestyle } from './products.ts';
 import { collectionDocuments } from './sheet.ts';
-
-// Each lesson has one video and one quiz: their ids are its own, further on.
-const QUIZ_IDS = 50_000;
-const VIDEO_IDS = 100_000;
-export const quizOf = (idlesson: number) => idlesson + QUIZ_IDS;
-export const videoOf = (idlesson: number) => idlesson + VIDEO_IDS;
 
 export function rawCollection(
   company: Company,

@@ -1,9 +1,9 @@
 import type { RawLessonPage, RawLessonStats, RawLessonStep } from '../../src/records/lessonPage.ts';
 import type { Period } from '../../src/records/stats.ts';
 import { DAY } from '../world/dates.ts';
+import { quizOf } from '../world/lessonParts.ts';
 import { sum } from '../world/progress.ts';
 import type { Company, Lesson, LessonResult, Member } from '../world/types.ts';
-import { quizOf } from './collection.ts';
 import { rawBrand, rawLesson } from './products.ts';
 import { medalCounts } from './stats.ts';
 import { rawVideo } from './video.ts';

@@ -1,8 +1,8 @@
 import type { QuizAnswer, RawQuizMedal } from '../../src/records/quiz.ts';
+import { quizOf } from '../world/lessonParts.ts';
 import { MEDALS } from '../world/progress.ts';
 import { quizQuestions } from '../world/quizzes.ts';
 import type { ChallengeQuiz, Company, Lesson, Member } from '../world/types.ts';
-import { quizOf } from './collection.ts';
 
 type RawQuizPage = QuizAnswer['response'];
 

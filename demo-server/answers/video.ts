@@ -1,8 +1,8 @@
 import type { RawVideo } from '../../src/records/video.ts';
 import { clip } from '../pictures/addresses.ts';
 import { SCENE, videoTexts } from '../world/companies/videoTexts.ts';
+import { videoOf } from '../world/lessonParts.ts';
 import type { Lesson, Member } from '../world/types.ts';
-import { videoOf } from './collection.ts';
 
 /** Nothing for a lesson without a video. */
 export function rawVideo(lesson: Lesson, viewer: Member): RawVideo | null {

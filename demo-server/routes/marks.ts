@@ -1,7 +1,7 @@
-import { videoOf } from '../answers/collection.ts';
 import { whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
+import { videoOf } from '../world/lessonParts.ts';
 import { type Mark, type Marked, setMark } from '../world/marks.ts';
 import type { Company } from '../world/types.ts';
 

@@ -2,6 +2,7 @@ import { keyPoints, rawNotification } from '../answers/keyPoints.ts';
 import { optional, orEmpty, text, whole, wholeOrWholes } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
+import { holds } from '../world/lookups.ts';
 import { markRead } from '../world/notices.ts';
 import type { Member } from '../world/types.ts';
 
@@ -19,9 +20,8 @@ export const notificationRoutes: Route[] = [
     { limit: optional(orEmpty(whole)), offset: optional(orEmpty(whole)), search: optional(text) },
     ({ limit, offset, search }, { company, member }) => {
       const first = offset ?? 0;
-      const words = (search ?? '').trim().toLowerCase();
       const found = member.notices.filter(({ title, body }) =>
-        `${title} ${body}`.toLowerCase().includes(words),
+        holds(`${title} ${body}`, search?.trim()),
       );
       return {
         member_key_points: keyPoints(company, member),

@@ -36,4 +36,7 @@ test('only a better try brings a medal, and it shows wherever medals do', async 
   expect(await medals()).toEqual([{ idlesson, medal: 'GOLD' }]);
   expect((await launch()).member_key_points.xp).toBe(before.member_key_points.xp + 100);
   expect(await get()).toMatchObject({ attempt: 4, quizz: { medal: 'GOLD' } });
+  const { notifications } = (await post('/Notifications/getList', token)).response;
+  const told = notifications.map(({ title }: { title: string }) => title);
+  expect(told).toEqual(['A trophy for you: Bull’s eye', 'Gold for you!']);
 });

@@ -1,11 +1,12 @@
-import { quizOf } from '../answers/collection.ts';
 import { challengeQuiz, lessonQuiz } from '../answers/quiz.ts';
 import { optional, orEmpty, whole } from '../http/fields.ts';
 import { answersField, durationsField } from '../http/quizFields.ts';
 import { malformed, Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { grade, recordAttempt } from '../world/attempts.ts';
+import { quizOf } from '../world/lessonParts.ts';
 import { sum } from '../world/progress.ts';
+import { tellOfMedal } from '../world/rewards.ts';
 import type { Company, Member } from '../world/types.ts';
 
 function findQuiz(company: Company, idquizz: number, member: Member) {
@@ -28,7 +29,7 @@ export const quizRoutes: Route[] = [
       answers: optional(answersField),
       durations: optional(durationsField),
     },
-    ({ idquizz, idlesson, answers = new Map(), durations }, { company, member }) => {
+    ({ idquizz, idlesson, answers = new Map(), durations }, { world, company, member }) => {
       const { lesson, challenge, page } = findQuiz(company, idquizz, member);
       if (idlesson && idlesson !== lesson?.idlesson) {
         throw malformed(`Quiz ${idquizz} is not the one of lesson ${idlesson}`);
@@ -42,6 +43,7 @@ export const quizRoutes: Route[] = [
       const attempt = grade(questions, answers, seconds);
       const { right, score } = attempt;
       const medal = lesson && recordAttempt(member, lesson.idlesson, attempt);
+      if (lesson && medal) tellOfMedal(world, company, member, lesson, medal);
       challenge?.runs.push({ idmember: member.idmember, at: attempt.at, score, seconds });
       return {
         response: {

@@ -1,5 +1,4 @@
 import type { RankingKind, RawRanking } from '../../src/records/ranking.ts';
-import { quizOf } from '../answers/collection.ts';
 import { rankingBoard, rawRankingItem } from '../answers/ranking.ts';
 import { date, oneOf, optional, orEmpty, whole, wholeOrWholes } from '../http/fields.ts';
 import { type Page, pageFields, pageOf } from '../http/paging.ts';
@@ -7,6 +6,7 @@ import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { isOver, scopeOf } from '../world/contests.ts';
 import { DAY } from '../world/dates.ts';
+import { quizOf } from '../world/lessonParts.ts';
 import type { Scope } from '../world/rankings.ts';
 import type { Company, Member } from '../world/types.ts';
 

@@ -1,8 +1,8 @@
-import { videoOf } from '../answers/collection.ts';
 import { rawVideo } from '../answers/video.ts';
 import { optional, orEmpty, whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
+import { videoOf } from '../world/lessonParts.ts';
 
 export const videoRoutes: Route[] = [
   memberRoute(

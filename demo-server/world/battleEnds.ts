@@ -1,20 +1,31 @@
-import { sticker } from '../pictures/addresses.ts';
 import { isOver, kindOf, podium, stakesOf, statusFor } from './battles.ts';
 import { memberById } from './lookups.ts';
 import { nameOf, sendNotice } from './notices.ts';
 import { xpOf } from './progress.ts';
+import { winTrophy } from './rewards.ts';
 import type { Battle, Company, Member, World } from './types.ts';
 
 const TYPES = { versus: 'battle', multiple: 'battle_1vsx', pos: 'battle_posvspos' };
 
 type News = { what: 'play' | 'win' | 'lost'; emoji: string; title: string; body: string };
 
+/** For who is asked to play. */
+export function challengeBy(author: Member, battle: Battle): News {
+  const name = nameOf(author);
+  const [title, body] = {
+    versus: [`${name} challenges you!`, 'Who knows more? You have three days to answer.'],
+    multiple: [`${name} takes on all of you!`, 'One winner, and three days to answer.'],
+    pos: [`${name} challenges your shop!`, 'Every right answer counts for the team.'],
+  }[kindOf(battle)] as [string, string];
+  return { what: 'play', emoji: '⚡', title, body };
+}
+
 /** Sends a message about a battle; its type is one that the app opens. */
 export function tell(world: World, member: Member, battle: Battle, news: News, at: number) {
-  const { what, emoji, title, body } = news;
+  const { what, ...words } = news;
   const type = `${what}_${TYPES[kindOf(battle)]}`;
   const target = { idbattle: battle.idbattle };
-  sendNotice(world, member, { type, title, body, at, icon: sticker(emoji), target });
+  sendNotice(world, member, { ...words, type, at, target });
 }
 
 /** The last answer ends a battle, or else its time. */
@@ -36,7 +47,8 @@ export function award(company: Company, battle: Battle, now: number) {
   battle.closed = true;
 }
 
-function newsFor(company: Company, battle: Battle, member: Member, now: number): News {
+/** How it ended for one of the players. */
+export function newsFor(company: Company, battle: Battle, member: Member, now: number): News {
   const [winner] = podium(battle, now);
   const best = winner && memberById(company, winner.idmember);
   const status = statusFor(battle, member.idmember, now);
@@ -57,8 +69,10 @@ export function closeBattles(world: World, company: Company, now = Date.now()) {
     if (battle.closed || !isOver(battle, now)) continue;
     award(company, battle, now);
     const at = endOf(battle);
-    for (const { idmember, answered } of battle.players) {
+    for (const { idmember, answered, seconds } of battle.players) {
       const member = memberById(company, idmember);
+      const hasWon = statusFor(battle, idmember, now) === 'won';
+      if (member && hasWon && seconds < 60) winTrophy(world, company, member, 'quick win');
       // Whose answer was the last has seen the result at once.
       if (!member || answered === at) continue;
       tell(world, member, battle, newsFor(company, battle, member, now), at);

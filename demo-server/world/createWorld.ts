@@ -43,8 +43,6 @@ function settleIn(world: World, company: Company, now: number) {
   company.battles = buildBattles(company, member, world.nextId, now);
   world.nextId += company.battles.length;
   company.challengeQuizzes = [buildChallengeQuiz(company)];
-  member.notices = buildNotices(company, world.nextId, now);
-  world.nextId += member.notices.length;
   // Begun, and not passed yet: the app invites to go on with them.
   for (const result of member.results.slice(0, 5))
     Object.assign(result, { medal: 'NONE', score: 6 });
@@ -54,6 +52,7 @@ function settleIn(world: World, company: Company, now: number) {
   for (const { idlesson } of open.slice(0, 4)) member.marks.LessonsTodos.add(idlesson);
   likeSome(company, member);
   for (const battle of company.battles) if (isOver(battle, now)) award(company, battle, now);
+  buildNotices(world, company, member, now);
   company.teamChallenges = buildTeamChallenges(company, world.nextId, now);
   world.nextId += company.teamChallenges.length;
 }

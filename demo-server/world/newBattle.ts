@@ -1,8 +1,7 @@
-import { tell } from './battleEnds.ts';
+import { challengeBy, tell } from './battleEnds.ts';
 import type { Rival } from './challenge.ts';
 import { endingOf } from './colleagues.ts';
 import { HOUR } from './dates.ts';
-import { nameOf } from './notices.ts';
 import { takesPart } from './standings.ts';
 import type { Battle, Company, Member, Player, World } from './types.ts';
 
@@ -53,10 +52,6 @@ export function startBattle(
     closed: false,
   };
   company.battles.push(battle);
-  for (const opponent of opponents) {
-    const title = `${nameOf(member)} challenges you!`;
-    const body = 'Who knows more? You have three days to answer.';
-    tell(world, opponent, battle, { what: 'play', emoji: '⚡', title, body }, now);
-  }
+  for (const opponent of opponents) tell(world, opponent, battle, challengeBy(member, battle), now);
   return battle;
 }

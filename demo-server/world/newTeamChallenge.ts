@@ -1,4 +1,3 @@
-import { sticker } from '../pictures/addresses.ts';
 import { challengeQuiz } from './build/challengeQuiz.ts';
 import { DAY } from './dates.ts';
 import { goalOf } from './goals.ts';
@@ -71,8 +70,7 @@ export function startTeamChallenge(
   for (const player of players) {
     const body = `${challenge.title}: ${days} days, and the whole team is in.`;
     const title = `${nameOf(manager)} challenges the team`;
-    const icon = sticker('🎯');
-    sendNotice(world, player, { type: 'new_challenge_team', title, body, icon, target: {} });
+    sendNotice(world, player, { type: 'new_challenge_team', title, body, emoji: '🎯' });
   }
   return challenge;
 }

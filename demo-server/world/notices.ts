@@ -1,22 +1,31 @@
+import { sticker, thing } from '../pictures/addresses.ts';
 import type { Member, Notice, World } from './types.ts';
 
-type Message = Pick<Notice, 'type' | 'title' | 'body' | 'icon' | 'target'> &
-  Partial<Pick<Notice, 'at' | 'picture'>>;
+export type Message = Pick<Notice, 'type' | 'title' | 'body'> & {
+  emoji: string;
+  target?: Notice['target'];
+  /** The emoji's, unless there is a better one; null for none. */
+  picture?: string | null;
+  at?: number;
+};
 
 /** How messages call a member. */
 export const nameOf = ({ firstname, username }: Member) => firstname || username;
 
 /** Puts a message on top of a member's notifications. */
 export function sendNotice(world: World, { notices }: Member, message: Message) {
+  const { emoji, picture = thing(emoji, notices.length), at = Date.now(), ...rest } = message;
   world.nextId += 1;
   notices.unshift({
     idnotification: world.nextId,
     large_text: message.body,
-    at: Date.now(),
     readAt: null,
     viewed: false,
-    picture: null,
-    ...message,
+    icon: sticker(emoji),
+    target: {},
+    ...rest,
+    picture,
+    at,
   });
 }
 

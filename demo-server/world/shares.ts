@@ -1,5 +1,5 @@
 import type { ShareType } from '../../src/records/share.ts';
-import { room, sticker } from '../pictures/addresses.ts';
+import { room } from '../pictures/addresses.ts';
 import { nameOf, sendNotice } from './notices.ts';
 import type { Company, Member, World } from './types.ts';
 
@@ -42,8 +42,8 @@ export function share(
     type: `new_share_${type}`,
     title: `${nameOf(from)} shares a ${type} with you`,
     body: title,
-    icon: sticker('💌'),
-    picture,
+    emoji: '💌',
+    ...(picture && { picture }),
     target: type === 'lesson' ? { idlesson: id } : { idcollection: id },
   });
 }

@@ -21,6 +21,7 @@ import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 import type { Contest } from './contests.ts';
 import type { Marks } from './marks.ts';
+import type { Deed } from './rewards.ts';
 import type { TeamChallenge } from './teamChallenges.ts';
 import type { DayChallenge } from './wheel.ts';
 
@@ -234,6 +235,8 @@ export type Company = {
   levels: RawLevel[];
   labels: RawLabel[];
   trophies: RawTrophy[];
+  /** The trophy that each brings, by its number. */
+  deeds: Partial<Record<Deed, number>>;
   promos: RawPromo[];
   others: RawOtherGroup[];
   documents: Record<number, RawDocumentation>;

@@ -121,6 +121,9 @@ function buildLists(seed: CompanySeed, now: number) {
       unlock_description: unlocked,
       status: on.status,
     })),
+    deeds: Object.fromEntries(
+      seed.trophies.flatMap(([, , , , deed], index) => (deed ? [[deed, id(index)]] : [])),
+    ),
     shops: seed.shops.map(([pos, zipcode, city, address], index) => ({
       idstore_pos: id(index),
       pos,

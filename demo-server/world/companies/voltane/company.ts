@@ -61,8 +61,20 @@ export const voltane: CompanySeed = {
   trophies: [
     ['🏆', 'First gold', 'Win your first gold medal', 'You have won your first gold medal'],
     ['🔥', 'On fire', 'Learn on five days in a row', 'Five days in a row. Keep going!'],
-    ['⚡', 'Lightning round', 'Win a battle in under a minute', 'Won in under a minute'],
-    ['🎯', 'Bull’s eye', 'Answer a whole quiz without a mistake', 'A whole quiz without a mistake'],
+    [
+      '⚡',
+      'Lightning round',
+      'Win a battle in under a minute',
+      'Won in under a minute',
+      'quick win',
+    ],
+    [
+      '🎯',
+      'Bull’s eye',
+      'Answer a whole quiz without a mistake',
+      'A whole quiz without a mistake',
+      'gold',
+    ],
     ['🚀', 'Lift-off', 'Finish ten lessons', 'Ten lessons finished'],
     ['🤝', 'Good company', 'Sponsor a colleague', 'Somebody joined because of you'],
     ['🎧', 'Golden ears', 'Win gold in all headphone lessons', 'Nobody hears more than you'],
