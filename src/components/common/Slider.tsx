@@ -1,0 +1,37 @@
+import NativeSlider from '@react-native-community/slider';
+import { StyleSheet } from 'react-native';
+import { TOUCH } from './Pressable';
+import { shades } from './shades';
+
+export type SliderProps = {
+  /** What is set, for screen readers. */
+  label: string;
+  value: number;
+  /** The least and the most, in whole steps. */
+  from: number;
+  to: number;
+  /** Called at each step, also while the finger is still down. */
+  onChange: (value: number) => void;
+  /** Of the thumb, and of the track up to it. */
+  color: string;
+};
+
+/** A whole number to set with one finger. */
+export function Slider({ label, value, from, to, onChange, color }: SliderProps) {
+  return (
+    <NativeSlider
+      aria-label={label}
+      value={value}
+      minimumValue={from}
+      maximumValue={to}
+      step={1}
+      onValueChange={onChange}
+      minimumTrackTintColor={color}
+      maximumTrackTintColor={shades.tint}
+      thumbTintColor={color}
+      style={styles.slider}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ slider: { height: TOUCH, width: '100%' } });

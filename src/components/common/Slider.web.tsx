@@ -1,0 +1,17 @@
+import { TOUCH } from './Pressable';
+import type { SliderProps } from './Slider';
+
+/** The browser's own, which knows fingers, mice and keys. */
+export function Slider({ label, value, from, to, onChange, color }: SliderProps) {
+  return (
+    <input
+      type="range"
+      aria-label={label}
+      value={value}
+      min={from}
+      max={to}
+      onChange={({ target }) => onChange(Number(target.value))}
+      style={{ accentColor: color, height: TOUCH, margin: 0, width: '100%' }}
+    />
+  );
+}
