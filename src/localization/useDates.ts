@@ -16,8 +16,13 @@ const locales: Record<Language, () => Promise<Locale>> = {
   ja: () => import('date-fns/locale/ja').then((module) => module.ja),
 };
 
-/** `day`: "17th December". `date`: "17 Dec 2026". `longDate`: "17 December 2026". */
-type Kind = 'day' | 'date' | 'longDate';
+/**
+ * `day`: "17th December", for texts that name the two apart `ordinal` and `month`. `date`:
+ * "17 Dec 2026". `longDate`: "17 December 2026".
+ */
+type Kind = keyof typeof patterns;
+
+const patterns = { day: 'do MMMM', ordinal: 'do', month: 'MMMM', date: 'PP', longDate: 'PPP' };
 
 type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 
@@ -25,8 +30,8 @@ type Writer = { language: Language; write: WriteDate };
 
 /** Chinese and Japanese name the month first; the library knows that of whole dates only. */
 function patternOf(kind: Kind, language: Language): string {
-  if (kind !== 'day') return kind === 'date' ? 'PP' : 'PPP';
-  return language === 'zh' || language === 'ja' ? 'MMMdo' : 'do MMMM';
+  const isMonthFirst = language === 'zh' || language === 'ja';
+  return kind === 'day' && isMonthFirst ? 'MMMdo' : patterns[kind];
 }
 
 /** Behind the first screen, and without the library's index, which would bring all of it. */

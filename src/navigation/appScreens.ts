@@ -10,6 +10,7 @@ import { profileScreens } from '@/screens/Profile/routes';
 import { promotionScreens } from '@/screens/Promotion/routes';
 import { quizScreens } from '@/screens/Quiz/routes';
 import { rankingScreens } from '@/screens/Ranking/routes';
+import { teamChallengeScreens } from '@/screens/TeamChallenge/routes';
 import { toolboxScreens } from '@/screens/Toolbox/routes';
 import { videoScreens } from '@/screens/Video/routes';
 import { lazyScreen } from './lazyScreen';
@@ -30,6 +31,7 @@ export const appScreens: Screens = {
   ...battlesScreens,
   ...rankingScreens,
   ...toolboxScreens,
+  ...teamChallengeScreens,
   [ROUTES.AUTH.CHANGE_ACCOUNT]: {
     component: lazyScreen(() => import('@/screens/Auth/ChangeAccount')),
     transition: 'none',

@@ -1,6 +1,6 @@
 import type { Answer } from '@/records/answer';
 import type { RawMember } from '@/records/member';
-import type { OnOff, YesNo } from '@/records/values';
+import { isOn, type Loose, type OnOff, record, type YesNo } from '@/records/values';
 
 export type RawTeamChallenge = {
   idachievement: number;
@@ -21,6 +21,24 @@ export type RawChallengeScope = {
   filters_categories_stores: OnOff;
   filters_questions: OnOff;
 };
+
+/** Lessons picked one by one, one quiz for all, or whatever brands or categories hold. */
+export type ChallengeScope = 'trainings' | 'quiz' | 'brands' | 'categories';
+
+/** `isNew`: it is still being made, and a goal with both brands and categories offers neither. */
+export function scopeOf(raw: Loose<RawChallengeScope>, isNew = false): ChallengeScope | null {
+  const settings = record(raw);
+  const [lessons, brands, categories] = [
+    isOn(settings.filters_lessons),
+    isOn(settings.filters_brands),
+    isOn(settings.filters_categories_stores),
+  ];
+  if (lessons && brands && categories) return 'trainings';
+  if (isOn(settings.filters_questions)) return 'quiz';
+  if (isNew && brands && categories) return null;
+  if (brands) return 'brands';
+  return categories ? 'categories' : null;
+}
 
 type Entry = { idlesson: number; title: string; picture: string };
 
@@ -78,4 +96,6 @@ export type RawChallengeBuild = {
 
 export type ChallengeBuildAnswer = Answer<RawChallengeBuild>;
 
-export type ChallengeImagesAnswer = Answer<{ idachievement_image: number; picture: string }[]>;
+export type RawChallengeImage = { idachievement_image: number; picture: string };
+
+export type ChallengeImagesAnswer = Answer<RawChallengeImage[]>;

@@ -22,6 +22,9 @@ export const shades = {
   bone: 'rgba(0, 0, 0, 0.08)',
   /** What takes something away for good. */
   trash: '#FC1D7B',
+  /** The same for words, on white or on the pale ground beside it. */
+  abandon: '#B8004F',
+  abandonGround: '#FFE6F0',
   cardShadow: '5px 5px 10px rgba(0, 0, 0, 0.2)',
   avatarShadow: '2px 1px 6px rgba(0, 0, 0, 0.2)',
 } as const;

@@ -1,34 +1,32 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
-import { Pressable } from '@/components/common/Pressable';
+import { PressableFrame } from '@/components/common/PressableFrame';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 import type { RawTeamChallenge } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
 import { escapeMarkdown } from '@/utils/text';
 import { BannerPicture } from './BannerPicture';
+import { ChallengeDates } from './ChallengeDates';
 
 type TeamChallengeBannerProps = {
-  challenge: RawTeamChallenge;
-  onPress: () => void;
+  challenge: Omit<RawTeamChallenge, 'idachievement'>;
+  /** Absent where it only shows what the team will see. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A colleague's challenge for the team: what it is about, how long it runs and who set it. */
 export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallengeBannerProps) {
   const { t } = useTexts();
-  const dateText = useDates();
   const { title, description, picture, create_member } = challenge;
-  const start = dateText(challenge.start_date, 'day');
-  const end = dateText(challenge.end_date, 'day');
   const firstname = escapeMarkdown(create_member?.firstname ?? '');
   const lastname = escapeMarkdown(create_member?.lastname ?? '');
   const author = ` ${firstname} ${lastname}`;
   return (
-    <Pressable namedByContent onPress={onPress} style={[styles.card, style]}>
+    <PressableFrame namedByContent onPress={onPress} style={[styles.card, style]}>
       <BannerPicture source={picture} title="" style={StyleSheet.absoluteFill} />
       <View style={styles.words}>
         <Text role="heading" aria-level={3} numberOfLines={3} style={styles.title}>
@@ -39,15 +37,8 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
         </Text>
       </View>
       <View style={styles.strip}>
-        {start && end ? (
-          <View style={styles.fact}>
-            <Icon name="calendar" size={15} />
-            <Text numberOfLines={2} fit={false} style={styles.small}>
-              {`${start} –\n${end}`}
-            </Text>
-          </View>
-        ) : null}
-        <View style={[styles.fact, styles.author]}>
+        <ChallengeDates challenge={challenge} style={styles.half} />
+        <View style={[styles.fact, styles.half]}>
           <Icon name="user" size={15} />
           <HtmlText format="markdown" style={styles.small}>
             {t('teamchallenge_banner_author', { author, firstname, lastname })}
@@ -55,7 +46,7 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
         </View>
         <Icon name="arrow-right" size={18} />
       </View>
-    </Pressable>
+    </PressableFrame>
   );
 }
 
@@ -94,6 +85,6 @@ const styles = StyleSheet.create({
   },
   fact: { alignItems: 'center', flexDirection: 'row', gap: 4 },
   // However long the name, the dates keep their place.
-  author: { flex: 1 },
+  half: { flex: 1 },
   small: { flexShrink: 1, fontSize: 12, lineHeight: 15 },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { PageTitle } from './PageTitle';
 import { BattleModes } from './tab/BattleModes';
-import { useBattleLook } from './useBattleLook';
 
 /** The ways to battle, on a page of their own. */
 export default function BattleChoices() {

@@ -1,3 +1,4 @@
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -10,7 +11,6 @@ import { reportFilter } from './tab/BattleFilters';
 import { BattleHead } from './tab/BattleHead';
 import { Battles } from './tab/Battles';
 import { BattleUnauthorized, LESSONS } from './tab/BattleUnauthorized';
-import { useBattleLook } from './useBattleLook';
 
 /** The third tab: battles, for members with a name who have learnt something. */
 export default function BattleList() {

@@ -1,3 +1,4 @@
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { EmptyState } from '@/components/common/EmptyState';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { QuestionPage } from '@/components/Quiz/QuestionPage';
@@ -12,7 +13,6 @@ import { BattleQuizHead } from './play/BattleQuizHead';
 import { reportStart } from './play/reports';
 import { useBattleRun } from './play/useBattleRun';
 import { useChrono } from './play/useChrono';
-import { useBattleLook } from './useBattleLook';
 
 function Questions(open: OpenBattle) {
   const { page } = useBattleLook();

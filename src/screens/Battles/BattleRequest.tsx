@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
 import { BATTLE_STATUS } from '@/constants/enums';
@@ -18,7 +19,6 @@ import { BattleTimer } from './BattleTimer';
 import { Fault } from './Fault';
 import { OpponentCards } from './OpponentCards';
 import { PageTitle } from './PageTitle';
-import { useBattleLook } from './useBattleLook';
 
 const { HOME, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Confetti } from '@/components/Celebration/Confetti';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { Title } from '@/components/common/Title';
@@ -23,7 +24,6 @@ import { Stakes } from './result/Stakes';
 import { useReturnMatch } from './result/useReturnMatch';
 import { useScene } from './result/useScene';
 import { VictoryXp } from './result/VictoryXp';
-import { useBattleLook } from './useBattleLook';
 
 /** How a battle ended: first who won, then the scores, and then the return match. */
 export default function BattleSelected() {

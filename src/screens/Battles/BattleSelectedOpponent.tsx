@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -11,7 +12,6 @@ import { fanalytics } from '@/services/analytics';
 import { Fault } from './Fault';
 import { OpponentCards } from './OpponentCards';
 import { PageTitle } from './PageTitle';
-import { useBattleLook } from './useBattleLook';
 import { useChallenge } from './useChallenge';
 
 /** The last step before a battle: who is challenged. */

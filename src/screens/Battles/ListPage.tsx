@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Image } from '@/components/common/Image';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { WIDEST } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
-import { useBattleLook } from './useBattleLook';
 
 type ListPageProps<Row> = ComponentProps<typeof AppLayout<Row>> & {
   /** On the colour of the battles. */

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Title } from '@/components/common/Title';
-import { useBattleLook } from './useBattleLook';
 
 /** What the cross that closes the page takes, and as much at the other side. */
 const SIDE = 60;

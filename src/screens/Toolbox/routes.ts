@@ -43,11 +43,6 @@ export const toolboxScreens: Screens = {
   // promotions
   [TOOLBOX.PROMO]: toCome,
 
-  // Drawn by other features, which will register them.
-  [TOOLBOX.CHALLENGE_MANAGER.MANAGER]: toCome,
-  [TOOLBOX.CHALLENGE_MANAGER.STEP]: toCome,
-  [TOOLBOX.CHALLENGE_MANAGER.VALIDATE]: toCome,
-  [TOOLBOX.CHALLENGE_MANAGER.RANKING]: toCome,
-
+  // Drawn by another feature, which will register it.
   [TOOLBOX.DASHBOARD]: toCome,
 };

@@ -1,12 +1,79 @@
 import type { ChallengeDayAnswer, ChallengeDayPlayAnswer } from '@/records/challengeDay';
+import type {
+  ChallengeBuildAnswer,
+  ChallengeImagesAnswer,
+  RawChallengeBuild,
+  RawChallengeImage,
+  TeamChallengeAnswer,
+  TeamChallengeListAnswer,
+} from '@/records/teamChallenge';
+import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
-const operation = operations<object>();
+/** What a new challenge begins with: their page asks for it before a manager opens the steps. */
+interface ChallengesData {
+  goals: RawChallengeBuild['achievements'] | null;
+  images: RawChallengeImage[] | null;
+}
+
+/** What a new challenge is to be about. */
+export interface Choices {
+  idachievement?: number;
+  idcategory_store?: number[];
+  idbrand?: number[];
+}
+
+export interface NewChallenge extends Choices {
+  idachievement: number;
+  idlesson: number[];
+  idmember: number[];
+  idquizz_question: number[];
+  title: string;
+  description: string;
+  /** In days. */
+  duration: number;
+  idachievement_picture: number;
+}
+
+const operation = operations<ChallengesData>();
 
 export const challenges = createDomain(
-  { data: {} },
+  { data: { goals: null, images: null } as ChallengesData },
   {
+    getList: operation<{ status: 'in_progress' | 'finish' }, TeamChallengeListAnswer>({
+      type: 'challenge/getList',
+      route: '/ChallengesTeam/getList',
+      body: ({ status }) => ({ status, limit: 100 }),
+    }),
+
+    getListImage: operation<void, ChallengeImagesAnswer>({
+      type: 'challenge/getListImage',
+      route: '/ChallengesImages/getList',
+      body: () => ({ limit: 1000 }),
+      apply: (_slice, { data: { response } }) => ({ data: { images: list(response) } }),
+    }),
+
+    /** A challenge with its ranking. */
+    get: operation<{ idachievement: number }, TeamChallengeAnswer>({
+      type: 'challenge/get',
+      route: '/ChallengesTeam/get',
+    }),
+
+    create: operation<NewChallenge>({
+      type: 'challenge/create',
+      route: '/ChallengesTeam/create',
+      changes: true,
+    }),
+
+    /** What a challenge can be made of, given what has been chosen so far. */
+    build: operation<Choices | undefined, ChallengeBuildAnswer>({
+      type: 'challenge/build',
+      route: '/ChallengesTeam/build',
+      body: (choices) => ({ ...choices, members: 'yes' }),
+      apply: (_slice, { data: { response } }) => ({ data: { goals: list(response.achievements) } }),
+    }),
+
     getChallengeDay: operation<void, ChallengeDayAnswer>({
       type: 'challenge/getChallengeDay',
       route: '/ChallengesDay/get',

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
 import { Text } from '@/components/common/Text';
 import type { BattleMode } from '@/constants/enums';
@@ -7,7 +8,6 @@ import type { OpponentChoice } from '@/records/opponentChoice';
 import { fonts } from '@/theme/theme';
 import { Fault } from '../Fault';
 import { PageTitle } from '../PageTitle';
-import { useBattleLook } from '../useBattleLook';
 import { useDraw } from './useDraw';
 
 type PickerTopProps = {

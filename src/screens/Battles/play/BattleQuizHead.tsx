@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
 import { FrameControls } from '@/components/layout/FrameControls';
@@ -8,7 +9,6 @@ import { back } from '@/navigation/navigate';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { duration } from '../duration';
-import { useBattleLook } from '../useBattleLook';
 
 type BattleQuizHeadProps = {
   product: string | undefined;

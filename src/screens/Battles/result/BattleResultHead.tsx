@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Landed } from '@/components/Celebration/Landed';
 import { MedalScene } from '@/components/Celebration/MedalScene';
 import { Image } from '@/components/common/Image';
@@ -10,7 +11,6 @@ import type { Battle } from '@/records/battle';
 import { pictures } from '@/theme/pictures';
 import { fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { useBattleLook } from '../useBattleLook';
 import { battleSelectedConfig } from './battleSelectedConfig';
 import { rivalOf } from './players';
 

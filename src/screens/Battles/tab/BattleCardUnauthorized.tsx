@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
 import { Card } from '@/components/common/Card';
 import { RoundedIcon } from '@/components/common/RoundedIcon';
@@ -8,7 +9,6 @@ import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { useBattleLook } from '../useBattleLook';
 
 /** In the place of the battles, for who plays without a name. */
 export function BattleCardUnauthorized({ onProfile }: { onProfile: () => void }) {

@@ -1,8 +1,8 @@
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { MemberHead } from '@/components/Members/MemberHead';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { useBattleLook } from '../useBattleLook';
 
 export function BattleHead() {
   const { t } = useTexts();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
@@ -10,7 +11,6 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
-import { useBattleLook } from '../useBattleLook';
 
 /** How many lessons one must have completed to battle. */
 export const LESSONS = 3;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { BattleCard } from '@/components/Battles/BattleCard';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Title } from '@/components/common/Title';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { GUTTER } from '@/components/layout/measures';
@@ -9,7 +10,6 @@ import { go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { pictures } from '@/theme/pictures';
 import { ListPage } from '../ListPage';
-import { useBattleLook } from '../useBattleLook';
 import { BattleFilters } from './BattleFilters';
 import { BattleHead } from './BattleHead';
 import { BattleModes } from './BattleModes';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
+import { BannerPicture } from '@/components/molecules/BannerPicture';
+import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
 import type { RawBanner } from '@/records/banner';
-import { BannerPicture } from './BannerPicture';
-import { TeamChallengeBanner } from './TeamChallengeBanner';
 
 /** Height by width, as the companies draw the pictures. */
 export const NEWS_SHAPE = 0.8;

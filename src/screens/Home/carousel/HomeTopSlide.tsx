@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
+import { BannerPicture } from '@/components/molecules/BannerPicture';
 import type { RawBanner } from '@/records/banner';
 import { isYes } from '@/records/values';
-import { BannerPicture } from '../blocks/BannerPicture';
 import { TopMenu } from './TopMenu';
 import { TopVideo, type TopVideoProps } from './TopVideo';
 

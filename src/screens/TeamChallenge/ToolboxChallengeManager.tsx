@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
+import { ROUTES } from '@/constants/routes';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import type { RawTeamChallenge } from '@/records/teamChallenge';
+import { fanalytics } from '@/services/analytics';
+import { profileSelector } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { ChallengeFrame } from './frame/ChallengeFrame';
+import { useChallengeLook } from './frame/useChallengeLook';
+import { CreateButton } from './home/CreateButton';
+import { FinishedChallengeCard } from './home/FinishedChallengeCard';
+import { ListsFoot } from './home/ListsFoot';
+import { useChallengeLists } from './home/useChallengeLists';
+
+const { RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
+
+function open(item: RawTeamChallenge, finish?: true) {
+  fanalytics.logEvent('selectchallenge_event', {
+    idteamchallenge: String(item.idachievement),
+    screen: 'teamchallenge_view',
+  });
+  go(RANKING, { item, finish });
+}
+
+/** The team's challenges: what runs, what is over, and the way to a new one. */
+export default function ToolboxChallengeManager() {
+  const { t } = useTexts();
+  const { section, text } = useChallengeLook();
+  const rights = useAppSelector(profileSelector)?.key_points;
+  const isCreator = rights?.can_create_challenge_team === true;
+  const lists = useChallengeLists();
+  const { running, finished, load } = lists;
+  useOnFocus(load);
+  useBackOnline(load);
+
+  const heading = ({ length }: readonly unknown[], one: TextKey, several: TextKey) =>
+    length > 0 && (
+      <Title
+        label={t(length > 1 ? several : one)}
+        fontSize={18}
+        color={section}
+        textAlign="left"
+        style={styles.heading}
+      />
+    );
+
+  return (
+    <ChallengeFrame
+      title={t(isCreator ? 'teamchallenge_home_title' : 'teamchallenge_home_titlePlayer')}
+      head={
+        isCreator && (
+          <Text style={[styles.description, { color: text }]}>
+            {t('teamchallenge_home_description')}
+          </Text>
+        )
+      }
+      onClose={() => back()}
+      list={{
+        data: finished.items,
+        keyExtractor: ({ idachievement }) => String(idachievement),
+        renderItem: ({ item }) => (
+          <FinishedChallengeCard challenge={item} onPress={() => open(item, true)} />
+        ),
+        ListFooterComponent: (
+          <ListsFoot
+            lists={lists}
+            empty={t(
+              rights?.is_manager
+                ? 'teamchallenge_home_listvoid'
+                : 'teamchallenge_home_listvoidPlayer',
+            )}
+          />
+        ),
+      }}
+    >
+      {isCreator && <CreateButton running={running} />}
+      {heading(
+        running.items,
+        'teamchallenge_home_listinprogress_sng',
+        'teamchallenge_home_listinprogress_plr',
+      )}
+      <View style={running.items.length > 0 && styles.cards}>
+        {running.items.map((challenge) => (
+          <TeamChallengeBanner
+            key={challenge.idachievement}
+            challenge={challenge}
+            onPress={() => open(challenge)}
+            style={styles.card}
+          />
+        ))}
+      </View>
+      {heading(
+        finished.items,
+        'teamchallenge_home_listdone_sng',
+        'teamchallenge_home_listdone_plr',
+      )}
+    </ChallengeFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { fontSize: 15, lineHeight: 20, marginBottom: 16, textAlign: 'center' },
+  heading: { marginBottom: 12 },
+  cards: { gap: 16, marginBottom: 28 },
+  card: { height: 240 },
+});

@@ -1,0 +1,60 @@
+import type { ComponentType } from 'react';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { ChallengeFrame } from './frame/ChallengeFrame';
+import { DetailsStep } from './steps/DetailsStep';
+import { GoalStep } from './steps/GoalStep';
+import { ParticipantsStep } from './steps/ParticipantsStep';
+import { ReviewStep } from './steps/ReviewStep';
+import { ScopeStep } from './steps/ScopeStep';
+import { stepRows } from './steps/stepRows';
+import { StepProgress } from './wizard/StepProgress';
+import { type Step, useWizard, type Wizard } from './wizard/useWizard';
+
+type Panel = { Panel: ComponentType<{ wizard: Wizard }>; title: TextKey; button: TextKey };
+
+const steps: Record<Step, Panel> = {
+  1: { Panel: GoalStep, title: 'teamchallenge_step1_title', button: 'teamchallenge_step1_button' },
+  2: { Panel: ScopeStep, title: 'teamchallenge_step2_title', button: 'teamchallenge_step2_button' },
+  3: {
+    Panel: DetailsStep,
+    title: 'teamchallenge_step3_title',
+    button: 'teamchallenge_step3_button',
+  },
+  4: {
+    Panel: ReviewStep,
+    title: 'teamchallenge_step4_title',
+    button: 'teamchallenge_step4_button',
+  },
+  5: {
+    Panel: ParticipantsStep,
+    title: 'teamchallenge_step5_title',
+    button: 'teamchallenge_step5_button',
+  },
+};
+
+/** Sets the team a challenge, in five steps. */
+export default function ToolboxChallengeStep() {
+  const { t } = useTexts();
+  const wizard = useWizard();
+  const { step } = wizard;
+  const { Panel, title, button } = steps[step];
+  return (
+    <ChallengeFrame
+      title={t(title)}
+      head={<StepProgress step={step} />}
+      onClose={wizard.close}
+      onBack={wizard.goBack}
+      list={stepRows(wizard)}
+      listKey={String(step)}
+      semiButtonConfig={{
+        label: t(button),
+        action: wizard.next,
+        disabled: !wizard.isComplete,
+        loading: wizard.isSending,
+      }}
+    >
+      <Panel wizard={wizard} />
+    </ChallengeFrame>
+  );
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBattleLook } from '@/components/Battles/useBattleLook';
+import { Confetti } from '@/components/Celebration/Confetti';
+import { Button } from '@/components/common/Button';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER } from '@/components/layout/measures';
+import { Sheet } from '@/components/layout/Sheet';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+
+const { MANAGER, STEP } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
+
+/** The team has its challenge; what it wins is the manager's to give. */
+export default function ToolboxChallengeValidate() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const look = useBattleLook();
+  const isStill = useReducedMotion();
+  const { height, width } = useWindowDimensions();
+  const side = Math.min(226, height * 0.25);
+  const picture = brand((s) => s.toolbox.images.challengeequipe_allisgood_img, pictures.trophy);
+  const confetti = <Confetti top={side} delay={0} isStill={isStill} />;
+  return (
+    <AppLayout
+      {...look.page}
+      footColor={colors.white}
+      semiButtonConfig={{ label: t('teamchallenge_step6_button'), action: () => go(MANAGER) }}
+    >
+      {/* Paper that hangs there for good may not hide the words. */}
+      {isStill && confetti}
+      <View style={styles.head}>
+        <Image source={picture} contentFit="contain" style={{ height: side, width: side }} />
+        <Title
+          level={1}
+          label={t('teamchallenge_step6_title')}
+          fontSize={35}
+          color={legible(colors.white, look.ground)}
+          style={styles.title}
+        />
+        <Text style={[styles.text, { color: legible(look.title, look.ground, 4.5) }]}>
+          {t('teamchallenge_step6_description')}
+        </Text>
+      </View>
+      <Sheet style={styles.sheet}>
+        <Button
+          label={t('teamchallenge_step6_rappeltitle')}
+          onPress={() => go(STEP)}
+          backgroundColor={brand((s) => s.home.challenge_team.teamchallenge_reminderbg, null)}
+          color={brand((s) => s.home.challenge_team.teamchallenge_remindertxt, null)}
+          padding={12}
+          textStyle={styles.reminder}
+          style={[styles.badge, { minWidth: width * 0.4 }]}
+        />
+        <Text style={styles.note}>{t('teamchallenge_step6_rappeltext')}</Text>
+      </Sheet>
+      {!isStill && confetti}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    gap: 12,
+    paddingBottom: 56,
+    paddingHorizontal: GUTTER,
+    paddingTop: 20,
+  },
+  title: { width: '100%' },
+  text: { lineHeight: 22, maxWidth: 360, textAlign: 'center' },
+  sheet: { alignItems: 'center', gap: 16, paddingBottom: 24, paddingHorizontal: GUTTER },
+  // On the sheet's edge.
+  badge: { height: 70, marginTop: -35 },
+  reminder: { fontSize: 22, lineHeight: 26 },
+  note: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,71 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type FlatListProps, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { Sheet } from '@/components/layout/Sheet';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useChallengeLook } from './useChallengeLook';
+
+type ChallengeFrameProps<Row> = Pick<
+  ComponentProps<typeof AppLayout<Row>>,
+  'onClose' | 'onBack' | 'isLoading' | 'list' | 'listKey' | 'semiButtonConfig'
+> & {
+  title: string;
+  /** Under the title. */
+  head?: ReactNode;
+  /** On the white sheet, above the rows. */
+  children: ReactNode;
+};
+
+const HIGH = 700;
+
+/** The rows lie on the sheet, which goes on under them. */
+function onSheet<Row>({ renderItem, ...list }: FlatListProps<Row>): FlatListProps<Row> {
+  return {
+    ...list,
+    renderItem: renderItem && ((row) => <View style={styles.row}>{renderItem(row)}</View>),
+    ListFooterComponent: <View style={styles.end}>{list.ListFooterComponent as ReactNode}</View>,
+    ListFooterComponentStyle: styles.rest,
+  };
+}
+
+/** The frame of all pages about team challenges: their picture and title, over a white sheet. */
+export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
+  const { title, head, children, list, ...frame } = props;
+  const { height } = useWindowDimensions();
+  const look = useChallengeLook();
+  const icon = useBrand()((s) => s.home.challenge_team.icon, pictures.challenge);
+  const side = height < HIGH ? 48 : 80;
+  return (
+    <AppLayout {...frame} {...look.page} list={list && onSheet(list)}>
+      <View style={styles.head}>
+        <Image source={icon} contentFit="contain" style={{ height: side, width: side }} />
+        <Title level={1} label={title} fontSize={20} color={look.title} style={styles.title} />
+        {head}
+      </View>
+      <Sheet style={styles.sheet}>{children}</Sheet>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    maxWidth: WIDEST,
+    paddingBottom: 16,
+    paddingHorizontal: GUTTER,
+    paddingTop: 10,
+    width: '100%',
+  },
+  title: { maxWidth: '100%' },
+  sheet: { paddingHorizontal: GUTTER, paddingTop: GUTTER },
+  row: { backgroundColor: colors.white, paddingHorizontal: GUTTER },
+  rest: { flexGrow: 1 },
+  end: { backgroundColor: colors.white, flexGrow: 1, paddingBottom: GUTTER },
+});

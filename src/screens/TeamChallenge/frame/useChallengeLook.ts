@@ -1,0 +1,26 @@
+import { legible } from '@/components/common/legible';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** What the pages of team challenges wear: the company's colours, else ours. */
+export function useChallengeLook() {
+  const brand = useBrand();
+  const ground = brand((s) => s.home.challenge_team.teamchallenge_topbg, colors.battle);
+  const text = brand((s) => s.home.challenge_team.teamchallenge_toptext, colors.challenge);
+  const isBranded = brand((s) => s.battle.backgroundColor.general, null) !== null;
+  return {
+    /** For the frame. */
+    page: {
+      backgroundColor: ground,
+      backgroundImage: isBranded ? flashes.light : flashes.dark,
+      footColor: colors.white,
+    },
+    ground,
+    title: legible(text, ground, 3),
+    text: legible(text, ground, 4.5),
+    /** Of what is chosen, or leads. */
+    selection: brand((s) => s.home.challenge_team.teamchallenge_step_selection, colors.defi),
+    section: brand((s) => s.home.challenge_team.teamchallenge_home_section, colors.profil),
+  };
+}

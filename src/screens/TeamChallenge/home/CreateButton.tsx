@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Icon } from '@/components/common/Icon';
+import { Text } from '@/components/common/Text';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import { colors, fonts, theme } from '@/theme/theme';
+import type { ChallengeLists } from './useChallengeLists';
+
+function create() {
+  fanalytics.logEvent('createchallenge_event', { screen: 'teamchallenge_view' });
+  go(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.STEP);
+}
+
+/**
+ * Leads to the steps of a new challenge. While one is running it says in the same place that the next
+ * has to wait. It lies on the upper edge of the sheet.
+ */
+export function CreateButton({ running }: Pick<ChallengeLists, 'running'>) {
+  const { t } = useTexts();
+  if (running.items.length > 0) {
+    return (
+      <View style={[styles.edge, styles.wait]}>
+        <Icon name="clock" size={20} />
+        <Text style={styles.words}>{t('teamchallenge_home_waitingbutton')}</Text>
+      </View>
+    );
+  }
+  return (
+    <Button
+      label={t('teamchallenge_home_createbutton')}
+      onPress={create}
+      disabled={running.fault !== null}
+      loading={running.isAsking}
+      padding={14}
+      textStyle={styles.label}
+      style={[styles.edge, styles.button]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { marginBottom: 20, marginTop: -46 },
+  button: { minWidth: '50%' },
+  label: { fontSize: 16 },
+  wait: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    backgroundColor: colors.white,
+    borderRadius: 15,
+    boxShadow: theme.shadow,
+    flexDirection: 'row',
+    gap: 10,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    width: '80%',
+  },
+  words: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 18 },
+});

@@ -1,0 +1,36 @@
+import type { TeamChallengeListAnswer } from '@/records/teamChallenge';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import { useAppDispatch } from '@/state/store';
+import { usePages } from '@/state/usePages';
+
+const toItems = ({ response }: TeamChallengeListAnswer) => list(response);
+
+function useChallengeList(status: 'in_progress' | 'finish') {
+  const found = usePages(actions.challenges.getList, toItems, ({ idachievement }) => idachievement);
+  return {
+    items: found.items,
+    fault: found.fault,
+    isAsking: found.status !== 'done',
+    load: () => found.load({ status }),
+  };
+}
+
+/** The challenges that run and those that are over. They stay while they are asked for anew. */
+export function useChallengeLists() {
+  const dispatch = useAppDispatch();
+  const running = useChallengeList('in_progress');
+  const finished = useChallengeList('finish');
+
+  function load() {
+    // What a new challenge begins with: there when the manager opens the steps.
+    void dispatch(actions.challenges.build());
+    void running.load();
+    void finished.load();
+    void dispatch(actions.challenges.getListImage());
+  }
+
+  return { running, finished, load };
+}
+
+export type ChallengeLists = ReturnType<typeof useChallengeLists>;

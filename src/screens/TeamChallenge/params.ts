@@ -1,0 +1,11 @@
+import type { RawBanner } from '@/records/banner';
+import type { RawTeamChallenge } from '@/records/teamChallenge';
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    /** `item` is a banner when `fromHome` is set. `finish`: the challenge is over. */
+    challenge_team_generator_view_ranking:
+      | { item: RawTeamChallenge; fromHome?: false; finish?: boolean }
+      | { item: RawBanner; fromHome: true; finish?: boolean };
+  }
+}

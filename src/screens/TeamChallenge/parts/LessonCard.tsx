@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { shades } from '@/components/common/shades';
+import { useTexts } from '@/localization/useTexts';
+import type { ChallengeLesson } from '@/records/challengeBuild';
+import { escapeMarkdown } from '@/utils/text';
+import { ChoiceCard } from './ChoiceCard';
+
+type LessonCardProps = {
+  lesson: ChallengeLesson;
+  isChosen?: boolean;
+  /** Absent where it only shows what was chosen. */
+  onPress?: () => void;
+};
+
+/** A lesson for a challenge, with what tells whether the team needs it. */
+export function LessonCard({ lesson, isChosen, onPress }: LessonCardProps) {
+  const { t } = useTexts();
+  const { title, brand, picture, done, team } = lesson;
+  const counts = { nb_whodid: done, nb_size_team: team };
+  return (
+    <ChoiceCard
+      title={title}
+      facts={[escapeMarkdown(brand), t('teamchallenge_step2_trainings_infoproduct', counts)]}
+      isChosen={isChosen}
+      onPress={onPress}
+      picture={<Image source={picture} contentFit="contain" style={styles.picture} />}
+      style={styles.card}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 14, paddingLeft: 10 },
+  picture: { backgroundColor: shades.chip, borderRadius: 12, height: 96, width: 96 },
+});

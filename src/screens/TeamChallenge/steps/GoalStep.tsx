@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
+import { useAppSelector } from '@/state/store';
+import { ChoiceCard } from '../parts/ChoiceCard';
+import type { Wizard } from '../wizard/useWizard';
+import { Awaited } from './Awaited';
+import { words } from './words';
+
+/** What kind of challenge it is to be. */
+export function GoalStep({ wizard }: { wizard: Wizard }) {
+  const { t } = useTexts();
+  const goals = useAppSelector((state) => state.challenges.data.goals) ?? [];
+  return (
+    <>
+      <Text style={words.lead}>{t('teamchallenge_step1_description')}</Text>
+      <View role="radiogroup" aria-label={t('teamchallenge_step1_title')} style={styles.goals}>
+        {goals.map(({ idachievement, title }) => (
+          <ChoiceCard
+            key={idachievement}
+            isSingle
+            title={title}
+            isChosen={wizard.form.goal === idachievement}
+            onPress={() => wizard.pickGoal(idachievement)}
+          />
+        ))}
+      </View>
+      {goals.length === 0 && <Awaited build={wizard.build} isEmpty />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ goals: { gap: 14, paddingBottom: 24 } });

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FailureState } from '@/components/common/FailureState';
+import { Image } from '@/components/common/Image';
+import { Pressable } from '@/components/common/Pressable';
+import { Spinner } from '@/components/common/Spinner';
+import { shades } from '@/components/common/shades';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useTexts } from '@/localization/useTexts';
+import type { RawChallengeImage } from '@/records/teamChallenge';
+import type { Failure } from '@/services/failure';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+import { colors, fonts } from '@/theme/theme';
+import { useMount } from '@/utils/useMount';
+import { imagePages } from './imagePages';
+
+type ImageGridProps = {
+  chosen: RawChallengeImage | null;
+  onChoose: (image: RawChallengeImage) => void;
+};
+
+/** The pictures as their page has asked for them; asked for again where they did not come. */
+function useImages() {
+  const images = useAppSelector((state) => state.challenges.data.images);
+  const [fault, setFault] = useState<{ failure?: Failure } | null>(null);
+  const request = useRequest(actions.challenges.getListImage, {
+    answered: () => setFault(null),
+    refused: () => setFault({}),
+    failed: (failure) => setFault({ failure }),
+  });
+  function load() {
+    if (!images?.length) void request.send();
+  }
+  useMount(() => {
+    load();
+  });
+  useBackOnline(load);
+  return { images: images ?? [], fault, isAsking: request.isWaiting, load };
+}
+
+/** The picture of the challenge, to choose from some pages of them. */
+export function ImageGrid({ chosen, onChoose }: ImageGridProps) {
+  const { t } = useTexts();
+  const { images, fault, isAsking, load } = useImages();
+  const [page, setPage] = useState(0);
+  const pages = imagePages(images);
+  const cells = pages[Math.min(page, pages.length - 1)] ?? [];
+
+  if (images.length === 0) {
+    if (fault) return <FailureState {...fault} onRetry={load} isTrying={isAsking} />;
+    return isAsking ? <Spinner /> : null;
+  }
+  return (
+    <View
+      role="radiogroup"
+      aria-label={t('teamchallenge_step3_sectionpicture')}
+      style={styles.grid}
+    >
+      {cells.map((cell) => {
+        if (typeof cell === 'string') {
+          return (
+            <Pressable
+              key={cell}
+              onPress={() => setPage(page + (cell === 'more' ? 1 : -1))}
+              style={[styles.cell, styles.way]}
+              textStyle={styles.wayText}
+            >
+              {t(`teamchallenge_step3_sectionpicture_bt${cell}`)}
+            </Pressable>
+          );
+        }
+        const { idachievement_image: id, picture } = cell;
+        const isChosen = id === chosen?.idachievement_image;
+        return (
+          <Pressable
+            key={id}
+            role="radio"
+            aria-checked={isChosen}
+            label={`${t('teamchallenge_step3_sectionpicture')} ${images.indexOf(cell) + 1}`}
+            onPress={() => onChoose(cell)}
+            style={[styles.cell, isChosen && styles.chosen]}
+          >
+            <Image source={picture} contentFit="contain" style={styles.picture} />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: {
+    alignItems: 'center',
+    borderRadius: 15,
+    height: 100,
+    justifyContent: 'center',
+    padding: 5,
+    width: '33.33%',
+  },
+  chosen: { backgroundColor: colors.defi },
+  picture: { borderRadius: 10, height: 90, width: '100%' },
+  way: { backgroundColor: shades.chip },
+  wayText: { fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 18, textAlign: 'center' },
+});

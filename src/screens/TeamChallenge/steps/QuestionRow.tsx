@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { TrashButton } from '@/components/common/TrashButton';
+import type { RawChallengeQuestion } from '@/records/teamChallenge';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useChallengeLook } from '../frame/useChallengeLook';
+
+type QuestionRowProps = { number: number; question: RawChallengeQuestion; onDelete: () => void };
+
+/** A question of the quiz, which the manager may take out. */
+export function QuestionRow({ number, question, onDelete }: QuestionRowProps) {
+  const { ground } = useChallengeLook();
+  const tag = useBrand()((s) => s.home.challenge_team.teamchallenge_step_highlight, colors.tags);
+  const origin = [question.category, question.lesson].filter(Boolean).join(' > ');
+  return (
+    <View style={styles.row}>
+      <View style={[styles.badge, { backgroundColor: ground }]}>
+        <Text style={[styles.number, { color: legible(colors.profil, ground, 4.5) }]}>
+          {String(number)}
+        </Text>
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.question}>{question.question}</Text>
+        {origin !== '' && (
+          <Text
+            style={[
+              styles.origin,
+              { backgroundColor: tag, color: legible(colors.profil, tag, 4.5) },
+            ]}
+          >
+            {origin}
+          </Text>
+        )}
+      </View>
+      <TrashButton onDelete={onDelete} />
+    </View>
+  );
+}
+
+const SIZE = 30;
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 10, marginBottom: 18 },
+  badge: {
+    alignItems: 'center',
+    borderRadius: SIZE / 2,
+    height: SIZE,
+    justifyContent: 'center',
+    width: SIZE,
+  },
+  number: { fontFamily: fonts.gilroy.bold, fontSize: 14 },
+  words: { alignItems: 'flex-start', flex: 1, gap: 6 },
+  question: { fontSize: 15, lineHeight: 20 },
+  origin: {
+    borderRadius: 8,
+    fontSize: 12,
+    lineHeight: 16,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+  },
+});

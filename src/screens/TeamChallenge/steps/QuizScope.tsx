@@ -1,0 +1,58 @@
+import { Button } from '@/components/common/Button';
+import { useTexts } from '@/localization/useTexts';
+import { useBrand } from '@/theme/useBrand';
+import { NumberSlider } from '../parts/NumberSlider';
+import { Section } from '../parts/Section';
+import type { Wizard } from '../wizard/useWizard';
+import { Awaited } from './Awaited';
+import { QuestionRow } from './QuestionRow';
+import { ScopeRows } from './ScopeRows';
+
+/** One quiz for everybody: how many questions, and which. */
+export function QuizScope({ wizard }: { wizard: Wizard }) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { build, form, limits, change } = wizard;
+  const { questions, nbQuestions } = form;
+  const count = nbQuestions || build.settings?.min_questions || limits.from;
+
+  const drop = (id: number) =>
+    change({ questions: questions.filter(({ idquizz_question }) => idquizz_question !== id) });
+
+  return (
+    <>
+      <ScopeRows wizard={wizard} />
+      <Section title={t('teamchallenge_step2_quiz_sectionnumbers')}>
+        <NumberSlider
+          {...limits}
+          label={t('teamchallenge_step2_quiz_sectionnumbers')}
+          value={count}
+          onChange={(value) => change({ nbQuestions: value })}
+        />
+        <Button
+          label={t('teamchallenge_step2_quiz_btreloads')}
+          onPress={wizard.renewQuestions}
+          loading={build.isAsking}
+          kind="secondary"
+          backgroundColor={brand(
+            (s) => s.home.challenge_team.teamchallenge_step_btquizreloadbg,
+            null,
+          )}
+          color={brand((s) => s.home.challenge_team.teamchallenge_step_btquizreloadtxt, null)}
+          padding={14}
+        />
+      </Section>
+      {questions.length === 0 && form.categories.length + form.brands.length > 0 && (
+        <Awaited build={build} isEmpty />
+      )}
+      {questions.slice(0, count).map((question, at) => (
+        <QuestionRow
+          key={question.idquizz_question}
+          number={at + 1}
+          question={question}
+          onDelete={() => drop(question.idquizz_question)}
+        />
+      ))}
+    </>
+  );
+}

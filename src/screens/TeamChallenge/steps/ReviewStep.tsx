@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { Text } from '@/components/common/Text';
+import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { profileSelector } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { Section } from '../parts/Section';
+import type { ChallengeForm } from '../wizard/form';
+import type { Wizard } from '../wizard/useWizard';
+import { AbandonButton } from './AbandonButton';
+import { ChosenScope } from './ChosenScope';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The challenge as the server will list it for the team. */
+function useDraft({ name, description, image, day }: ChallengeForm) {
+  const author = useAppSelector(profileSelector);
+  const [now] = useState(Date.now);
+  return {
+    title: name,
+    description,
+    picture: image?.picture ?? '',
+    start_date: new Date(now).toISOString(),
+    end_date: new Date(now + day * DAY).toISOString(),
+    create_member: {
+      idmember: author?.id ?? 0,
+      firstname: author?.firstname ?? '',
+      lastname: author?.lastname ?? '',
+    },
+  };
+}
+
+/** All that was chosen, each part with a way back to it. */
+export function ReviewStep({ wizard }: { wizard: Wizard }) {
+  const { t } = useTexts();
+  const draft = useDraft(wizard.form);
+
+  const headed = (title: TextKey, step: 1 | 2 | 3) => ({
+    title: t(title),
+    end: (
+      <FeatherButton
+        label={`${t('common_edit')}: ${t(title)}`}
+        iconName="edit"
+        size={36}
+        onPress={() => wizard.edit(step)}
+      />
+    ),
+  });
+
+  return (
+    <>
+      <Section {...headed('teamchallenge_step4_sectiongoal', 1)}>
+        <Text style={styles.description}>{wizard.form.description}</Text>
+      </Section>
+      <Section {...headed('teamchallenge_step4_sectionparam', 2)}>
+        <ChosenScope wizard={wizard} />
+      </Section>
+      <Section {...headed('teamchallenge_step4_sectionconf', 3)}>
+        <TeamChallengeBanner challenge={draft} style={styles.card} />
+      </Section>
+      <AbandonButton />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { lineHeight: 22 },
+  card: { height: 240 },
+});

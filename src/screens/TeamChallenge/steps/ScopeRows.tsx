@@ -1,0 +1,27 @@
+import { useTexts } from '@/localization/useTexts';
+import { OptionRow } from '../parts/OptionRow';
+import { Section } from '../parts/Section';
+import type { Wizard } from '../wizard/useWizard';
+
+/** Categories and brands, whose lessons or questions are then to be had. */
+export function ScopeRows({ wizard: { build, form, choose } }: { wizard: Wizard }) {
+  const { t } = useTexts();
+  return (
+    <>
+      <Section title={t('teamchallenge_step2_sectioncategories')}>
+        <OptionRow
+          options={build.categories}
+          chosen={form.categories}
+          onChoose={(id) => choose('categories', id)}
+        />
+      </Section>
+      <Section title={t('teamchallenge_step2_sectionbrands')}>
+        <OptionRow
+          options={build.brands}
+          chosen={form.brands}
+          onChoose={(id) => choose('brands', id)}
+        />
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { Text } from '@/components/common/Text';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import type { ChallengeScope } from '@/records/teamChallenge';
+import type { Wizard } from '../wizard/useWizard';
+import { Awaited } from './Awaited';
+import { OptionGrid } from './OptionGrid';
+import { QuizScope } from './QuizScope';
+import { TrainingsScope } from './TrainingsScope';
+import { words } from './words';
+
+const LEADS: Record<ChallengeScope, TextKey> = {
+  trainings: 'teamchallenge_step2_trainings_description',
+  quiz: 'teamchallenge_step2_quiz_description',
+  brands: 'teamchallenge_step2_brands_description',
+  categories: 'teamchallenge_step2_categories_description',
+};
+
+/** What the challenge is about: each kind of challenge asks it in its own way. */
+export function ScopeStep({ wizard }: { wizard: Wizard }) {
+  const { t } = useTexts();
+  const { settings, scope } = wizard.build;
+  if (!settings) return <Awaited build={wizard.build} isEmpty={false} />;
+  return (
+    <>
+      <Text style={words.lead}>{t(LEADS[scope ?? 'categories'])}</Text>
+      {scope === 'trainings' && <TrainingsScope wizard={wizard} />}
+      {scope === 'quiz' && <QuizScope wizard={wizard} />}
+      {(scope === 'brands' || scope === 'categories') && (
+        <OptionGrid kind={scope} wizard={wizard} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import type { ChallengeBuild, ChallengeLesson } from '@/records/challengeBuild';
+import type { ChallengeScope, RawChallengeImage } from '@/records/teamChallenge';
+import type { NewChallenge } from '@/state/challenges/challenges';
+
+/** What a manager has chosen so far. */
+export interface ChallengeForm {
+  goal: number | null;
+  categories: number[];
+  brands: number[];
+  lessons: ChallengeLesson[];
+  /** On offer; the challenge takes the first `nbQuestions` of them. */
+  questions: ChallengeBuild['questions'];
+  nbQuestions: number;
+  /** How many days it runs. */
+  day: number;
+  name: string;
+  description: string;
+  image: RawChallengeImage | null;
+  members: number[];
+}
+
+export const emptyForm: ChallengeForm = {
+  goal: null,
+  categories: [],
+  brands: [],
+  lessons: [],
+  questions: [],
+  nbQuestions: 0,
+  day: 5,
+  name: '',
+  description: '',
+  image: null,
+  members: [],
+};
+
+/** Takes it out where it stands among the others, else adds it. */
+export function toggled<Item>(items: readonly Item[], item: Item, keyOf: (item: Item) => unknown) {
+  const others = items.filter((other) => keyOf(other) !== keyOf(item));
+  return others.length < items.length ? others : [...items, item];
+}
+
+const same = (id: number) => id;
+export const toggledId = (ids: readonly number[], id: number) => toggled(ids, id, same);
+
+/** Another goal is another challenge; how long it runs and for whom may stay. */
+export const withGoal = ({ day, members }: ChallengeForm, goal: number): ChallengeForm => ({
+  ...emptyForm,
+  day,
+  members,
+  goal,
+});
+
+export type ScopeList = 'categories' | 'brands';
+
+/** Lessons and questions belong to the categories and brands that they were picked from. */
+export function withScope(
+  form: ChallengeForm,
+  kind: ScopeList,
+  id: number,
+  scope: ChallengeScope | null,
+): ChallengeForm {
+  const isExclusive = scope === 'brands' || scope === 'categories';
+  const others = isExclusive ? { categories: [], brands: [] } : {};
+  const chosen = toggledId(form[kind], id);
+  return { ...form, ...others, [kind]: chosen, lessons: [], questions: [] };
+}
+
+/** Whether the step has all that it asks for. */
+export function isComplete(step: number, form: ChallengeForm, scope: ChallengeScope | null) {
+  if (step === 1) return form.goal !== null;
+  if (step === 2) {
+    if (scope === 'trainings') return form.lessons.length > 0;
+    if (scope === 'quiz') return form.questions.length > 0;
+    return scope !== null && form.categories.length + form.brands.length > 0;
+  }
+  if (step === 3) return form.image !== null && form.name !== '' && form.description !== '';
+  return step === 4 || form.members.length > 0;
+}
+
+export function challengeOf(form: ChallengeForm, goal: number, image: number): NewChallenge {
+  return {
+    idachievement: goal,
+    idcategory_store: form.categories,
+    idbrand: form.brands,
+    idlesson: form.lessons.map(({ id }) => id),
+    idmember: form.members,
+    title: form.name,
+    description: form.description,
+    duration: form.day,
+    idachievement_picture: image,
+    idquizz_question: form.questions
+      .slice(0, form.nbQuestions)
+      .map(({ idquizz_question }) => idquizz_question),
+  };
+}

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import {
+  type ChallengeBuild,
+  challengeBuildGenerator,
+  type ScopeOption,
+} from '@/records/challengeBuild';
+import { scopeOf } from '@/records/teamChallenge';
+import type { Choices } from '@/state/challenges/challenges';
+import { actions } from '@/state/domains';
+import { useAppDispatch } from '@/state/store';
+import type { Failed } from '@/state/usePages';
+
+/** `isAvailable`: the chosen categories have lessons of it. */
+export type BrandOption = ScopeOption & { isAvailable: boolean };
+
+type Offer = Omit<ChallengeBuild, 'brands' | 'questions'> & { brands: BrandOption[] };
+
+const nothing: Offer = { settings: null, categories: [], brands: [], lessons: [], members: [] };
+
+/** The lists of categories and brands stay as they came with the goal; what they hold follows. */
+function merged(held: Offer, build: ChallengeBuild, { idachievement, idbrand }: Choices): Offer {
+  const { settings, lessons, members } = build;
+  if (idachievement === undefined) return { ...held, members };
+  const isNew = held.settings === null;
+  const listed = new Set(build.brands.map(({ id }) => id));
+  const limits = !idbrand?.length && listed.size > 0;
+  return {
+    settings,
+    lessons,
+    members,
+    categories: isNew ? build.categories : held.categories,
+    brands: (isNew ? build.brands : held.brands).map((brand) => ({
+      isAvailable: true,
+      ...brand,
+      ...(limits && { isAvailable: listed.has(brand.id) }),
+    })),
+  };
+}
+
+type Wanted = { choices: Choices; use?: ((build: ChallengeBuild) => void) | undefined };
+
+/** What the steps of a new challenge offer. It follows the choices; the latest of them count. */
+export function useBuild() {
+  const dispatch = useAppDispatch();
+  const [offer, setOffer] = useState(nothing);
+  const [fault, setFault] = useState<Failed | null>(null);
+  const [isAsking, setIsAsking] = useState(false);
+  const latest = useRef<Wanted | null>(null);
+
+  async function run(wanted: Wanted) {
+    latest.current = wanted;
+    setIsAsking(true);
+    const ending = await dispatch(actions.challenges.build(wanted.choices));
+    if (latest.current !== wanted) return;
+    setIsAsking(false);
+    if (ending.status === 'left') return;
+    setFault(ending.status === 'answered' ? null : ending);
+    if (ending.status !== 'answered') return;
+    const build = challengeBuildGenerator(ending.data.response);
+    setOffer((held) => merged(held, build, wanted.choices));
+    wanted.use?.(build);
+  }
+
+  return {
+    ...offer,
+    scope: scopeOf(offer.settings, true),
+    isAsking,
+    /** Why the last answer has not come. */
+    fault,
+    ask: (choices: Choices, use?: Wanted['use']) => void run({ choices, use }),
+    retry: () => latest.current && void run(latest.current),
+    /** Forgets what belongs to the former goal. */
+    clear: () => setOffer(({ members }) => ({ ...nothing, members })),
+  };
+}
+
+export type Build = ReturnType<typeof useBuild>;

@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { useNotice } from '@/components/common/useNotice';
+import { failureText } from '@/localization/failureText';
+import { list } from '@/records/values';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import type { NewChallenge } from '@/state/challenges/challenges';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+
+/**
+ * Sends a new challenge. One whose answer got lost may run all the same: before it is sent again, the
+ * running ones are looked through, so that the team never gets it twice.
+ */
+export function useSending(onSent: () => void) {
+  const notice = useNotice();
+  const me = useAppSelector(currentMemberSelector)?.id;
+  const latest = useRef<NewChallenge | null>(null);
+  const lost = useRef<NewChallenge | null>(null);
+
+  const creation = useRequest(actions.challenges.create, {
+    answered: onSent,
+    refused: () => notice('common_error'),
+    failed(failure) {
+      lost.current = latest.current;
+      notice(failureText(failure));
+    },
+  });
+
+  const search = useRequest(actions.challenges.getList, {
+    answered({ response }) {
+      const isRunning = list(response).some(
+        ({ title, create_member }) =>
+          title === lost.current?.title && create_member?.idmember === me,
+      );
+      if (isRunning) onSent();
+      else create();
+    },
+    refused: () => notice('common_error'),
+    failed: (failure) => notice(failureText(failure)),
+  });
+
+  function create() {
+    lost.current = null;
+    if (latest.current) void creation.send(latest.current);
+  }
+
+  return {
+    isSending: creation.isWaiting || search.isWaiting,
+    send(challenge: NewChallenge) {
+      latest.current = challenge;
+      if (lost.current) void search.send({ status: 'in_progress' });
+      else create();
+    },
+  };
+}
