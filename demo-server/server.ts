@@ -12,6 +12,7 @@ import { challengeRoutes } from './routes/challenge.ts';
 import { contactRoutes } from './routes/contact.ts';
 import { dailyQuestionRoutes } from './routes/dailyQuestion.ts';
 import { feedRoutes } from './routes/feeds.ts';
+import { formRoutes } from './routes/forms.ts';
 import { gatewayRoutes } from './routes/gateways.ts';
 import { learningRoutes } from './routes/learning.ts';
 import { lessonRoutes } from './routes/lessons.ts';
@@ -74,6 +75,7 @@ const routes = [
   ...managerRoutes,
   ...notificationRoutes,
   ...feedRoutes,
+  ...formRoutes,
 ];
 
 const PICTURE_SIZE = 20_000_000;

@@ -48,6 +48,8 @@ export const clip = (name: string) => `${HOST}/media/clip/${name}.m3u8`;
 /** A company's online shop, or one product in it. */
 export const shop = (code: string, idproduct?: number) =>
   [HOST, 'shop', code, idproduct].filter(Boolean).join('/');
+/** A form that members fill in. */
+export const formPage = (code: string, idform: number) => `${HOST}/form/${code}/${idform}`;
 /** Tells customers how they get money back. */
 export const offerPage = (code: string, idpromo_product: number) =>
   `${HOST}/offer/${code}/${idpromo_product}`;

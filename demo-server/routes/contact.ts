@@ -24,7 +24,10 @@ export const contactRoutes: Route[] = [
       return received;
     },
   ),
-  memberRoute('/Contact/send', { subject: filled, message: filled }, () => received),
+  memberRoute('/Contact/send', { subject: text, message: text }, ({ subject, message }) => {
+    if (!subject.trim() || !message.trim()) throw new Refusal('KO-CONTACT');
+    return received;
+  }),
   memberRoute('/Contact/addMember', { login: filled, message: text }, (_, { member }) => {
     if (!member.isManager) throw new Refusal('KO-MANAGER');
     return received;

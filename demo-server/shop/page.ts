@@ -3,7 +3,7 @@ import type { RawPromoProduct } from '../../src/records/promo.ts';
 import { shop, sticker, thing } from '../pictures/addresses.ts';
 import { escaped } from '../pictures/svg.ts';
 import { euros } from '../world/euros.ts';
-import type { Company, Product } from '../world/types.ts';
+import type { Company, Product, WebForm } from '../world/types.ts';
 
 const STYLE = `
   * { box-sizing: border-box; margin: 0 }
@@ -22,6 +22,9 @@ const STYLE = `
   main p, main ol { margin: 12px 0 }
   ol { padding-left: 22px }
   p a { color: var(--main) }
+  textarea { width: 100%; font: inherit; padding: 10px; border-radius: 10px }
+  button { background: var(--main); color: #fff; font: inherit; font-weight: 700; border: 0;
+    border-radius: 10px; padding: 12px 24px }
   .price { font-size: 22px; margin: 10px 0 }`;
 
 function frame({ store, settings }: Company, title: string, content: string) {
@@ -53,6 +56,14 @@ export function productPage(company: Company, product: Product): string {
     `<img src="${thing(emoji, tone)}" alt=""><h1>${escaped(name)}</h1><p>${escaped(description)}</p>
 <strong class="price">${euros(product.price ?? 0)}</strong><p>Collect it in your shop today, or have it sent home.</p>`,
   );
+}
+
+/** A form that colleagues fill in; `isSent`: they have. */
+export function webFormPage(company: Company, { name }: WebForm, isSent: boolean): string {
+  const field = `<p><label>Your answer<br><textarea name="answer" rows="5"></textarea></label></p>
+<p><button>Send</button></p>`;
+  const content = isSent ? '<p>Thank you! Your answer has arrived.</p>' : `<form>${field}</form>`;
+  return frame(company, name, `<h1>${escaped(name)}</h1>${content}`);
 }
 
 /** How customers get money back from the maker. */

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { withHost } from '../http/host.ts';
 import { companyByCode } from '../world/lookups.ts';
 import type { World } from '../world/types.ts';
-import { productPage, refundPage, shopPage } from './page.ts';
+import { productPage, refundPage, shopPage, webFormPage } from './page.ts';
 
 type Asked = { code: string; idproduct?: string };
 
@@ -16,6 +16,17 @@ export function addShops(app: FastifyInstance, world: () => World) {
     const html = product ? productPage(company, product) : shopPage(company);
     return reply.type('text/html; charset=utf-8').send(withHost(request, html));
   });
+  app.get<{ Params: { code: string; id: string }; Querystring: { answer?: string } }>(
+    '/form/:code/:id',
+    (request, reply) => {
+      const { params, query } = request;
+      const company = companyByCode(world(), params.code);
+      const form = company?.forms.find(({ idform }) => String(idform) === params.id);
+      if (!company || !form) return reply.code(404).send();
+      const html = webFormPage(company, form, query.answer !== undefined);
+      return reply.type('text/html; charset=utf-8').send(withHost(request, html));
+    },
+  );
   app.get<{ Params: { code: string; id: string } }>('/offer/:code/:id', (request, reply) => {
     const company = companyByCode(world(), request.params.code);
     const offer = company?.promos

@@ -226,6 +226,16 @@ export type Battle = {
   closed: boolean;
 };
 
+/** A web form that a member has handed on to colleagues. */
+export type WebForm = {
+  idform: number;
+  name: string;
+  url: string;
+  idmember: number;
+  recipients: number[];
+  at: number;
+};
+
 export type Company = {
   store: RawStore;
   login: RawStoreCode;
@@ -257,6 +267,8 @@ export type Company = {
   questions: Record<string, QuestionSeed[]>;
   challengeQuizzes: ChallengeQuiz[];
   teamChallenges: TeamChallenge[];
+  /** Newest first. */
+  forms: WebForm[];
   /** What was shared, and with whom. */
   shares: { type: ShareType; id: number; idmember: number }[];
 };

@@ -11,6 +11,8 @@ interface Reactions<Answer> {
   refused?(message?: string): void;
   /** No usable answer came. */
   failed?(failure: Failure): void;
+  /** It has ended after the member had closed the screen, which can tell them no more. */
+  closed?(ending: Ending<Answer>): void;
 }
 
 type Waited<Answer> = { ending?: Ending<Answer> };
@@ -34,6 +36,7 @@ export function useRequest<Args, Answer>(
   const [isWaiting, setIsWaiting] = useState(false);
   /** The request whose ending still matters, and that ending once it is in. */
   const waited = useRef<Waited<Answer> | null>(null);
+  const isClosed = useRef(false);
   const latest = useRef({ reactions, isFocused });
 
   useEffect(() => {
@@ -64,12 +67,14 @@ export function useRequest<Args, Answer>(
     };
   }, [isFocused]);
 
-  useEffect(
-    () => () => {
-      waited.current = null;
-    },
-    [],
-  );
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+      const ending = waited.current?.ending;
+      if (ending) latest.current.reactions.closed?.(ending);
+    };
+  }, []);
 
   async function send(...args: Parameters<Trigger<Args, Answer>>) {
     if (waited.current) return;
@@ -77,7 +82,9 @@ export function useRequest<Args, Answer>(
     waited.current = mine;
     setIsWaiting(true);
     mine.ending = await dispatch(trigger(...args));
-    if (waited.current === mine) react();
+    if (waited.current !== mine) return;
+    if (isClosed.current) latest.current.reactions.closed?.(mine.ending);
+    else react();
   }
 
   return { send, isWaiting };

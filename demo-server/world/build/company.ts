@@ -2,6 +2,7 @@ import { companyLogo, flag, shop, sticker, tabIcon } from '../../pictures/addres
 import { brandColours } from '../branding.ts';
 import type { CompanySeed, DocumentSeed } from '../companies/seeds.ts';
 import { DAY, dateText } from '../dates.ts';
+import { buildForms } from '../forms.ts';
 import type { Company } from '../types.ts';
 import { buildCatalogue, type Size } from './catalogue.ts';
 import { buildCollections } from './collections.ts';
@@ -138,6 +139,7 @@ function buildLists(seed: CompanySeed, now: number) {
 export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): Company {
   const { first, code, name } = seed;
   const catalogue = buildCatalogue(seed, now, size);
+  const members = buildMembers(seed, catalogue.lessons, now, size);
   const language = (idlanguage: number, text: string, locale: string, emoji: string) => ({
     idlanguage,
     name: text,
@@ -166,18 +168,13 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     ],
     ...buildLists(seed, now),
     promos: buildPromos(seed, catalogue, now),
-    others: [
-      {
-        group: name,
-        features: [
-          { type: 'link', feature: 'Online shop', content: shop(code) },
-          { type: 'text', feature: 'Academy', content: `Write to ${seed.mail}` },
-        ],
-      },
-    ],
+    others: seed.links.map(({ group, entries }) => ({
+      group,
+      features: entries.map(([type, feature, content]) => ({ type, feature, content })),
+    })),
     documents: { [first + 1]: buildDocument(seed.rules), [first + 2]: buildDocument(seed.faq) },
     ...catalogue,
-    members: buildMembers(seed, catalogue.lessons, now, size),
+    members,
     battles: [],
     contests: buildContests(seed, catalogue.categories, now),
     collections: buildCollections(seed, catalogue),
@@ -187,5 +184,6 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     challengeQuizzes: [],
     teamChallenges: [],
     shares: [],
+    forms: buildForms(seed, members, now),
   };
 }

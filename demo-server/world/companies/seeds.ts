@@ -1,3 +1,4 @@
+import type { OtherContentType } from '../../../src/records/others.ts';
 import type { Palette } from '../branding.ts';
 import type { Deed } from '../rewards.ts';
 import type { QuestionSeed } from './questions.ts';
@@ -108,6 +109,12 @@ export type TopicSeed = {
   replies: Record<number, string>;
 };
 
+/** What is good to know, links and papers; a text is HTML. */
+export type LinkSeed = {
+  group: string;
+  entries: [type: OtherContentType, name: string, content: string][];
+};
+
 /** What a company is made from. `first` is the number before its first id. */
 export type CompanySeed = {
   first: number;
@@ -131,6 +138,9 @@ export type CompanySeed = {
   labels: string[];
   rules: DocumentSeed;
   faq: DocumentSeed;
+  links: LinkSeed[];
+  /** What the web forms are called that members have handed on, the newest first. */
+  forms?: string[];
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   collections: CollectionSeed[];
   contests: ContestSeed[];

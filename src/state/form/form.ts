@@ -1,4 +1,53 @@
+import type { FormAnswer, FormListAnswer, RawForm } from '@/records/form';
+import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
+import { operations } from '@/state/framework/operation';
 
-/** Placeholder: its operations come with the screens that need them. */
-export const form = createDomain({ data: {} }, {});
+/** What the member has begun to write and not sent yet: just what the request takes. */
+export interface Drafts {
+  /** To the company. */
+  contact: { subject: string; message: string };
+  /** A form for colleagues, those in `idmember`. */
+  form: { name: string; url: string; idmember: readonly number[] };
+}
+
+interface FormData {
+  /** A cache of the newest. */
+  forms: RawForm[];
+  /** The device holds the only copy. */
+  drafts: Drafts;
+}
+
+export const noDrafts: Drafts = {
+  contact: { subject: '', message: '' },
+  form: { name: '', url: '', idmember: [] },
+};
+
+const SEEN_AT_FIRST = 10;
+
+const operation = operations<FormData>();
+
+export const form = createDomain(
+  { data: { forms: [], drafts: noDrafts } as FormData },
+  {
+    getAll: operation<{ offset?: number; limit?: number } | undefined, FormListAnswer>({
+      type: 'form/show',
+      route: '/Forms/getList',
+      apply: (_slice, { args, data }) =>
+        args?.offset ? {} : { data: { forms: list(data.response?.forms).slice(0, SEEN_AT_FIRST) } },
+    }),
+
+    get: operation<{ idform: number }, FormAnswer>({ type: 'form/get', route: '/Forms/get' }),
+
+    create: operation<Drafts['form']>({
+      type: 'form/create',
+      route: '/Forms/create',
+      changes: true,
+    }),
+
+    keepDraft: operation<Partial<Drafts>>({
+      type: 'form/keepDraft',
+      apply: ({ data }, { args }) => ({ data: { drafts: { ...data.drafts, ...args } } }),
+    }),
+  },
+);

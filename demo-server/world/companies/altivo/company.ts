@@ -1,3 +1,4 @@
+import { shop } from '../../../pictures/addresses.ts';
 import type { CompanySeed } from '../seeds.ts';
 import { questions } from './questions.ts';
 
@@ -118,6 +119,7 @@ Use
   trophies: [['🏅', 'First medal', 'Win a medal', 'The first of many']],
   labels: ['Comfortable', 'Light', 'Sturdy'],
   rules: [{ name: 'Fair play', contents: [['How do I score?', '<p>Learn, play, repeat.</p>']] }],
+  links: [{ group: 'Altivo Sport', entries: [['link', 'Online shop', shop('ALTIVO')]] }],
   faq: [
     {
       name: 'Help',

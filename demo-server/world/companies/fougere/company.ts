@@ -1,4 +1,4 @@
-import { newsPoster, topPoster } from '../../../pictures/addresses.ts';
+import { newsPoster, paper, shop, topPoster } from '../../../pictures/addresses.ts';
 import type { CompanySeed } from '../seeds.ts';
 import { catalogue } from './catalogue.ts';
 import { questions } from './questions.ts';
@@ -77,7 +77,31 @@ export const fougere: CompanySeed = {
       name: 'Help',
       contents: [['Who can help me?', '<p>Ask in your shop, or write to us from the toolbox.</p>']],
     },
+    {
+      name: 'Plants',
+      contents: [
+        [
+          'A customer’s plant has died',
+          '<p>Ask how often it was watered, and never say “too much”. Within a <strong>year</strong> we replace trees, shrubs and roses.</p>',
+        ],
+      ],
+    },
   ],
+  links: [
+    {
+      group: 'For the garden',
+      entries: [
+        ['link', 'Our online shop', shop('FOUGERE')],
+        ['file', 'To keep in your pocket', paper('memo')],
+        [
+          'text',
+          'When to sow',
+          '<p>After the <strong>Ice Saints</strong>, in the middle of May.</p>',
+        ],
+      ],
+    },
+  ],
+  forms: ['Who waters on Sunday?', 'Plants that we should sell'],
   banners: {
     top: [
       {

@@ -4,6 +4,8 @@ import { brands, catalogue } from './catalogue.ts';
 import { collections } from './collections.ts';
 import { contests } from './contests.ts';
 import { faq, rules } from './documents.ts';
+import { forms } from './forms.ts';
+import { links } from './links.ts';
 import { people, shops } from './people.ts';
 import { promos } from './promos.ts';
 import { questions } from './questions.ts';
@@ -92,6 +94,8 @@ export const voltane: CompanySeed = {
   ],
   rules,
   faq,
+  links,
+  forms,
   banners: { top, news },
   contests,
   collections,

@@ -38,6 +38,10 @@ export const faq: DocumentSeed = [
         'Can I hide my name in the ranking?',
         '<ul><li>Public: everybody sees your name and picture.</li><li>Private: your shop does.</li><li>Anonymous: nobody does.</li></ul>',
       ],
+      [
+        'I have forgotten my password',
+        '<p>Tap <em>Forgot your password?</em> where you log in: a mail brings you a new one. If none comes, your department lead can ask for it.</p>',
+      ],
     ],
   },
   {
@@ -47,6 +51,36 @@ export const faq: DocumentSeed = [
       [
         'A product is missing',
         '<p>Write to us from the toolbox. New products usually arrive on Monday.</p>',
+      ],
+      [
+        'Does learning at home count as work?',
+        '<p>You have <strong>an hour a week</strong> in the shop for it. Whoever learns at home does so because they like to.</p>',
+      ],
+    ],
+  },
+  {
+    name: 'Battles and challenges',
+    contents: [
+      [
+        'My colleague never answers',
+        '<p>After three days the battle ends, and nobody loses points.</p>',
+      ],
+      [
+        'Why can’t I start a battle?',
+        '<ol><li>You need three medals first.</li><li>There are so many battles a day, and tomorrow there are new ones.</li></ol>',
+      ],
+    ],
+  },
+  {
+    name: 'The app',
+    contents: [
+      [
+        'The Wi-Fi in my shop is bad',
+        '<p>What you have opened once stays on your phone: lessons, rankings, products. Answers that could not be sent wait until you send them again.</p>',
+      ],
+      [
+        'How do I get fewer messages?',
+        '<p>In your profile, under <em>Notifications</em>, each kind has a switch of its own.</p>',
       ],
     ],
   },

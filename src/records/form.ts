@@ -1,0 +1,38 @@
+import type { Answer } from '@/records/answer';
+import type { RawMember } from '@/records/member';
+import { type Loose, record } from '@/records/values';
+
+/** A web form that a member hands on to colleagues. */
+export type RawForm = {
+  idform: number;
+  create_date: string;
+  name: string;
+  url: string;
+  /** Who hands it on. */
+  member: Pick<RawMember, 'idmember' | 'firstname' | 'lastname'>;
+};
+
+export type FormListAnswer = Answer<{ forms: RawForm[]; total: number }>;
+
+/** `members`: those whom it was sent to. */
+export type FormAnswer = Answer<{ form: RawForm; members: RawMember[] }>;
+
+export type FormLink = {
+  id: number;
+  createdAt: string;
+  name: string;
+  url: string;
+  creator: { id: number; fullname: string };
+};
+
+export function formGenerator(raw: Loose<RawForm>): FormLink {
+  const form = record(raw);
+  const { idmember, firstname, lastname } = record(form.member);
+  return {
+    id: form.idform,
+    createdAt: form.create_date,
+    name: form.name,
+    url: form.url,
+    creator: { id: idmember, fullname: [firstname, lastname].filter(Boolean).join(' ') },
+  };
+}
