@@ -11,8 +11,8 @@ interface Reactions<Answer> {
   refused?(message?: string): void;
   /** No usable answer came. */
   failed?(failure: Failure): void;
-  /** It has ended after the member had closed the screen, which can tell them no more. */
-  closed?(ending: Ending<Answer>): void;
+  /** Any ending, also that of a change whose screen is closed by now and can tell nobody. */
+  ended?(ending: Ending<Answer>, isClosed: boolean): void;
 }
 
 type Waited<Answer> = { ending?: Ending<Answer> };
@@ -50,9 +50,11 @@ export function useRequest<Args, Answer>(
 
   function react() {
     const ending = waited.current?.ending;
-    if (!ending || !latest.current.isFocused) return;
+    if (!ending || !(isClosed.current || latest.current.isFocused)) return;
     forget();
-    const { answered, refused, failed } = latest.current.reactions;
+    const { answered, refused, failed, ended } = latest.current.reactions;
+    ended?.(ending, isClosed.current);
+    if (isClosed.current) return;
     if (ending.status === 'answered') answered?.(ending.data);
     if (ending.status === 'refused') refused?.(ending.message);
     if (ending.status === 'failed') failed?.(ending.failure);
@@ -67,12 +69,12 @@ export function useRequest<Args, Answer>(
     };
   }, [isFocused]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the screen goes for good
   useEffect(() => {
     isClosed.current = false;
     return () => {
       isClosed.current = true;
-      const ending = waited.current?.ending;
-      if (ending) latest.current.reactions.closed?.(ending);
+      react();
     };
   }, []);
 
@@ -82,9 +84,7 @@ export function useRequest<Args, Answer>(
     waited.current = mine;
     setIsWaiting(true);
     mine.ending = await dispatch(trigger(...args));
-    if (waited.current !== mine) return;
-    if (isClosed.current) latest.current.reactions.closed?.(mine.ending);
-    else react();
+    if (waited.current === mine) react();
   }
 
   return { send, isWaiting };

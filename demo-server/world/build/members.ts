@@ -80,9 +80,13 @@ function stretch(people: PersonSeed[], wanted = people.length): PersonSeed[] {
   });
 }
 
-/** Every other one was brought by a colleague, some colleagues brought several. */
-const sponsorOf = (first: number, index: number) =>
-  index % 2 ? first + 1001 + ((index * index) % Math.min(index, 11)) : null;
+/** Who brought one member after the other, by their places; null: they came by themselves. */
+const SPONSORS = [null, 3, 0, 3, null, 7, 1, 0, null, 12, 3, 5, null, 7];
+
+function sponsorOf(first: number, index: number) {
+  const sponsor = SPONSORS[index % SPONSORS.length] ?? null;
+  return sponsor !== null && sponsor < index ? first + 1001 + sponsor : null;
+}
 
 export function buildMembers(
   seed: CompanySeed,

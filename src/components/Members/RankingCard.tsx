@@ -17,17 +17,20 @@ import { ShopPicture } from './ShopCard';
 import { Stars } from './Stars';
 import { useIsOpening } from './useOpenMember';
 
-type RankingCardProps = {
+export type RankingCardProps = {
   entry: RankingEntry;
   /** The row of the member signed in, or of their shop, kept apart: its place stands at the end. */
   isCurrent?: boolean;
   /** The same row among the others. */
   isOwn?: boolean;
+  /** What counts are the colleagues whom they have brought, not points. */
+  isOfSponsors?: boolean | undefined;
   onPress?: (() => void) | undefined;
 };
 
 /** A row of a ranking: the place, who holds it, and with how many points. */
-export function RankingCard({ entry, isCurrent = false, isOwn, onPress }: RankingCardProps) {
+export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: RankingCardProps) {
+  const { isOfSponsors, onPress } = props;
   const look = useRankingColors(entry.ranking, isCurrent);
   const place = entry.ranking > 0 && <Place ranking={entry.ranking} color={look.badge} />;
   return (
@@ -45,7 +48,11 @@ export function RankingCard({ entry, isCurrent = false, isOwn, onPress }: Rankin
       >
         <Picture entry={entry} />
         <Names entry={entry} look={look} />
-        <Points entry={entry} look={look} />
+        {isOfSponsors ? (
+          <Brought entry={entry} look={look} />
+        ) : (
+          <Points entry={entry} look={look} />
+        )}
         {isCurrent && place}
       </Card>
     </View>
@@ -108,6 +115,14 @@ function Points({ entry, look }: PartProps) {
   );
 }
 
+function Brought({ entry, look }: PartProps) {
+  const { t } = useTexts();
+  if (isShop(entry) || entry.xp === null) return null;
+  const { sponsor } = entry;
+  const word = t(sponsor > 1 ? 'sponsor_rank_referrer_plr' : 'sponsor_rank_referrer_sng');
+  return <Text style={[styles.brought, { color: look.xp }]}>{`${sponsor} ${word}`}</Text>;
+}
+
 function Place({ ranking, color }: { ranking: number; color: string | undefined }) {
   const text = `# ${ranking}`;
   // Three figures fit the disc, more have to be smaller.
@@ -130,6 +145,7 @@ const styles = StyleSheet.create({
   stars: { alignItems: 'flex-start' },
   more: { fontSize: 12, lineHeight: 15 },
   points: { alignItems: 'flex-end' },
+  brought: { fontFamily: fonts.gilroy.bold, fontSize: 13, lineHeight: 17, textAlign: 'right' },
   place: {
     alignItems: 'center',
     borderRadius: 19,

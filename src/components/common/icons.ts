@@ -27,6 +27,7 @@ import Maximize from 'lucide-react-native/icons/maximize';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Minus from 'lucide-react-native/icons/minus';
 import Paperclip from 'lucide-react-native/icons/paperclip';
+import Phone from 'lucide-react-native/icons/phone';
 import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
 import QrCode from 'lucide-react-native/icons/qr-code';
@@ -83,6 +84,7 @@ export const icons = {
   minus: Minus,
   'more-vertical': EllipsisVertical,
   paperclip: Paperclip,
+  phone: Phone,
   play: Play,
   plus: Plus,
   'qr-code': QrCode,

@@ -5,6 +5,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useBackOnline } from '@/components/layout/useBackOnline';
+import { OwnPlace } from '@/components/Members/OwnPlace';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -15,7 +16,7 @@ import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
 import { pictures } from '@/theme/pictures';
 import { useMount } from '@/utils/useMount';
-import { OwnPlace } from './OwnPlace';
+
 import { RankingRow } from './RankingRow';
 
 const screen = 'rank_achievement_view';

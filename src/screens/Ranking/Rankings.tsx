@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { GUTTER } from '@/components/layout/measures';
+import { OwnPlace } from '@/components/Members/OwnPlace';
 import { RANKING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { isShop } from '@/records/ranking';
 import { pictures } from '@/theme/pictures';
-import { OwnPlace } from './OwnPlace';
+
 import { RankingFilterButton } from './RankingFilterButton';
 import { RankingHeader } from './RankingHeader';
 import { RankingRow } from './RankingRow';

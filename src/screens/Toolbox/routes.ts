@@ -25,23 +25,27 @@ export const toolboxScreens: Screens = {
   [TOOLBOX.BRIVOHISTORY]: toCome,
 
   // forms
-  [TOOLBOX.FORMS]: toCome,
-  [TOOLBOX.FORMSDETAILS]: toCome,
+  [TOOLBOX.FORMS]: { component: lazyScreen(() => import('./forms/ToolboxForms')) },
+  [TOOLBOX.FORMSDETAILS]: { component: lazyScreen(() => import('./forms/ToolboxFormsDetails')) },
   [TOOLBOX.FORMSCREATE]: toCome,
 
   // sponsorship
-  [TOOLBOX.SPONSORSHIP]: toCome,
-  [TOOLBOX.SUPERSPONSORSHIP]: toCome,
+  [TOOLBOX.SPONSORSHIP]: {
+    component: lazyScreen(() => import('./sponsorship/ToolboxSponsorship')),
+  },
+  [TOOLBOX.SUPERSPONSORSHIP]: {
+    component: lazyScreen(() => import('./sponsorship/ToolboxSuperSponsorship')),
+  },
 
   // contact
-  [TOOLBOX.CONTACT]: toCome,
+  [TOOLBOX.CONTACT]: { component: lazyScreen(() => import('./contact/ToolboxContact')) },
   [TOOLBOX.FAQ]: toCome,
 
   // links
-  [TOOLBOX.LINK]: toCome,
+  [TOOLBOX.LINK]: { component: lazyScreen(() => import('./links/ToolboxLinks')) },
 
   // promotions
-  [TOOLBOX.PROMO]: toCome,
+  [TOOLBOX.PROMO]: { component: lazyScreen(() => import('./promotions/ToolboxPromo')) },
 
   // Drawn by another feature, which will register it.
   [TOOLBOX.DASHBOARD]: toCome,

@@ -3,15 +3,20 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useNotice } from '@/components/common/useNotice';
+import {
+  type Document,
+  type DocumentGroup,
+  DocumentList,
+} from '@/components/Documents/DocumentList';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { sharePdf } from '@/platform/sharePdf';
 import { fanalytics } from '@/services/analytics';
-import { fonts } from '@/theme/theme';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
 import { useMount } from '@/utils/useMount';
-import { type Document, type DocumentGroup, DocumentList } from './DocumentList';
 
 type DocumentsProps = {
   /** What the documents are about. */
@@ -27,6 +32,7 @@ const view = 'lesson_review';
 export function Documents({ subject, groups, canShare = false }: DocumentsProps) {
   const { t } = useTexts();
   const notice = useNotice();
+  const color = useBrand()((s) => s.learning.color.section, colors.challenge);
   const [file, setFile] = useState<Document>();
   useMount(() => {
     fanalytics.logScreenView({ screen_name: view, screen_class: view });
@@ -46,7 +52,7 @@ export function Documents({ subject, groups, canShare = false }: DocumentsProps)
     <AppLayout onClose={() => back()}>
       <Title level={1} label={t('learning_annexes_title')} style={styles.title} />
       <Text style={styles.subject}>{subject}</Text>
-      <DocumentList groups={groups} onFile={setFile} />
+      <DocumentList groups={groups} color={color} onFile={setFile} />
     </AppLayout>
   );
 }

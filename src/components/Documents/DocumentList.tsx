@@ -1,32 +1,47 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
+import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { useNotice } from '@/components/common/useNotice';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { ProductDetail } from '@/records/productPage';
 import { colors, fonts } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { openAddress } from '@/utils/openAddress';
-import { reviewIcon } from '../reviewIcon';
+import { reviewIcon } from './reviewIcon';
 
 export type DocumentGroup = ProductDetail['documents'][number];
 export type Document = DocumentGroup['features'][number];
 
 type DocumentListProps = {
   groups: readonly DocumentGroup[];
+  /** Of the titles over texts. */
+  color: string;
   /** Opens a PDF file. */
   onFile: (file: Document) => void;
 };
 
-function Entry({ entry, onFile }: { entry: Document; onFile: DocumentListProps['onFile'] }) {
+type EntryProps = Omit<DocumentListProps, 'groups'> & { entry: Document };
+
+function Entry({ entry, color, onFile }: EntryProps) {
   const { name, type, content } = entry;
-  const color = useBrand()((s) => s.learning.color.section, colors.challenge);
+  const notice = useNotice();
+
+  async function open() {
+    if (type !== 'link') onFile(entry);
+    else if (!(await openAddress(content))) notice('common_error');
+  }
+
   if (type === 'text') {
     return (
       <View style={styles.text}>
-        <Text role="heading" aria-level={3} style={[styles.heading, { color }]}>
+        <Text
+          role="heading"
+          aria-level={3}
+          style={[styles.heading, { color: legible(color, colors.white, 4.5) }]}
+        >
           {name}
         </Text>
         <HtmlText format="html">{content}</HtmlText>
@@ -35,12 +50,7 @@ function Entry({ entry, onFile }: { entry: Document; onFile: DocumentListProps['
   }
   const icon = Object.hasOwn(reviewIcon, type) ? reviewIcon[type] : undefined;
   return (
-    <Pressable
-      role="link"
-      label={name}
-      onPress={() => (type === 'link' ? void openAddress(content) : onFile(entry))}
-      style={styles.row}
-    >
+    <Pressable role="link" label={name} onPress={open} style={styles.row}>
       {icon && <Icon name={icon} size={20} color={colors.grey} />}
       <Text style={styles.link}>{name}</Text>
     </Pressable>
@@ -48,7 +58,7 @@ function Entry({ entry, onFile }: { entry: Document; onFile: DocumentListProps['
 }
 
 /** Links to open, files to read and texts, in the groups that the company has made. */
-export function DocumentList({ groups, onFile }: DocumentListProps) {
+export function DocumentList({ groups, ...props }: DocumentListProps) {
   const { t } = useTexts();
   if (!groups.length) return <Text style={styles.empty}>{t('learning_annexes_empty')}</Text>;
   return (
@@ -59,7 +69,7 @@ export function DocumentList({ groups, onFile }: DocumentListProps) {
             {title}
           </Text>
           {features.map((entry) => (
-            <Entry key={`${entry.type} ${entry.name}`} entry={entry} onFile={onFile} />
+            <Entry key={`${entry.type} ${entry.name}`} entry={entry} {...props} />
           ))}
         </View>
       ))}

@@ -4,12 +4,11 @@ import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
-import { RankingCard } from '@/components/Members/RankingCard';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { vibrate } from '@/platform/vibrate';
-import type { RankingEntry } from '@/records/ranking';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
+import { RankingCard, type RankingCardProps } from './RankingCard';
 
 /** How many places up it went the last time that the place changed. */
 function useClimb(ranking: number): number {
@@ -22,13 +21,13 @@ function useClimb(ranking: number): number {
   return climb;
 }
 
-type OwnPlaceProps = { entry: RankingEntry; onPress?: (() => void) | undefined };
+type OwnPlaceProps = Pick<RankingCardProps, 'entry' | 'isOfSponsors' | 'onPress'>;
 
 /**
  * The member's own row, always in sight. Points and place count to their new values, and a row that
  * has climbed comes up and says how far.
  */
-export function OwnPlace({ entry, onPress }: OwnPlaceProps) {
+export function OwnPlace({ entry, ...props }: OwnPlaceProps) {
   const isStill = useReducedMotion();
   const climb = useClimb(entry.ranking);
   const ranking = Math.round(useCountUp(entry.ranking));
@@ -55,7 +54,7 @@ export function OwnPlace({ entry, onPress }: OwnPlaceProps) {
     <View style={styles.foot}>
       <View style={styles.ground} />
       <Animated.View style={{ transform: [{ translateY: down }] }}>
-        <RankingCard isCurrent entry={{ ...entry, ranking, rank_xp }} onPress={onPress} />
+        <RankingCard isCurrent entry={{ ...entry, ranking, rank_xp }} {...props} />
         {climb > 0 && (
           <View aria-live="polite" style={styles.climb}>
             <Icon name="arrow-up" size={14} color={colors.black} />

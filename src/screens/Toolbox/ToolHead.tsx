@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { WIDEST } from '@/components/layout/measures';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** The colour of the toolbox's titles and labels, on white. */
+export function useToolColor(): string {
+  const color = useBrand()((s) => s.toolbox.color.general, colors.challenge);
+  return legible(color, colors.white, 4.5);
+}
+
+type ToolHeadProps = {
+  /** Its picture is that of the tile. */
+  tool: 'contact' | 'faq' | 'forms' | 'link' | 'promo';
+  title: string;
+  text?: string;
+};
+
+/** Heads the page of a tool, between the frame's buttons. */
+export function ToolHead({ tool, title, text }: ToolHeadProps) {
+  const brand = useBrand();
+  return (
+    <View style={styles.head}>
+      <Image
+        source={brand((s) => s.toolbox.images[tool], pictures.toolbox[tool])}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <Title level={1} label={title} style={styles.title} />
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 10,
+    maxWidth: WIDEST,
+    // Beside the way back or the cross.
+    paddingHorizontal: 60,
+    paddingTop: 14,
+    width: '100%',
+  },
+  picture: { height: 56, width: 56 },
+  title: { maxWidth: '100%' },
+  text: { lineHeight: 22, marginHorizontal: -30, textAlign: 'center' },
+});

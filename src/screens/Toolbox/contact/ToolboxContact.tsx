@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Icon } from '@/components/common/Icon';
+import { Input } from '@/components/common/Input';
+import { Outcome } from '@/components/common/Outcome';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import { storeSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { colors, fonts } from '@/theme/theme';
+import { openAddress } from '@/utils/openAddress';
+import { useMount } from '@/utils/useMount';
+import { ToolHead, useToolColor } from '../ToolHead';
+import { useWriting } from '../useWriting';
+
+const view = 'contact_view';
+
+const words = {
+  sent: 'toolbox_contact_success_feedback',
+  refused: 'toolbox_contact_error_feedback',
+} as const;
+
+/** A message to the company. */
+export default function ToolboxContact() {
+  const { t } = useTexts();
+  const labelColor = useToolColor();
+  const phone = useAppSelector(storeSelector)?.phone;
+  const member = useAppSelector((state) => state.auth.data.currentMember?.idmember);
+  const { draft, write, isSent, isRefused, outcome, ...message } = useWriting(
+    'contact',
+    actions.auth.contact,
+    words,
+  );
+  useMount(() => {
+    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+  });
+
+  function press() {
+    if (isSent) return back();
+    fanalytics.logEvent('contact_event', { screen: view, id_user: member ? String(member) : null });
+    message.send();
+  }
+
+  const field = {
+    labelColor,
+    color: colors.profil,
+    backgroundColor: colors.tags,
+    isValid: isSent || (isRefused ? false : null),
+    readOnly: message.isWaiting,
+  };
+  return (
+    <AppLayout onBack={() => back()}>
+      <ToolHead
+        tool="contact"
+        title={t('toolbox_contact_title')}
+        text={t('toolbox_contact_description')}
+      />
+      <View style={styles.form}>
+        <Input
+          {...field}
+          label={t('toolbox_contact_subject_label')}
+          value={draft.subject}
+          onChangeText={(subject) => write({ subject })}
+          onReset={() => write({ subject: '' })}
+        />
+        <Input
+          {...field}
+          isTextarea
+          label={t('toolbox_contact_details_label')}
+          value={draft.message}
+          onChangeText={(text) => write({ message: text })}
+          onReset={() => write({ message: '' })}
+        />
+        <Outcome text={outcome ? t(outcome) : undefined} isGood={isSent} />
+        <Button
+          label={t(isSent ? 'toolbox_contact_button_success' : 'toolbox_contact_button')}
+          loading={message.isWaiting}
+          onPress={press}
+          style={styles.button}
+        />
+        <Text style={styles.help}>{t('toolbox_contact_help')}</Text>
+        {phone ? (
+          <Pressable
+            role="link"
+            label={phone}
+            onPress={() => void openAddress(`tel:${phone.replace(/[^+\d]/g, '')}`)}
+            style={styles.phone}
+          >
+            <Icon name="phone" size={20} color={colors.grey} />
+            <Text style={styles.number}>{phone}</Text>
+          </Pressable>
+        ) : null}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { alignSelf: 'center', gap: 16, maxWidth: WIDEST, padding: GUTTER, width: '100%' },
+  button: { alignSelf: 'stretch' },
+  help: { color: colors.grey, lineHeight: 22, marginTop: 8, textAlign: 'center' },
+  phone: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    backgroundColor: colors.tags,
+    borderRadius: 15,
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: TOUCH,
+    paddingHorizontal: 18,
+  },
+  number: { fontFamily: fonts.gilroy.bold },
+});

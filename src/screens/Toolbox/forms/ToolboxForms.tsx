@@ -1,0 +1,54 @@
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { formGenerator } from '@/records/form';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { ToolHead } from '../ToolHead';
+import { FormCard } from './FormCard';
+
+const { FORMSCREATE, FORMSDETAILS } = ROUTES.APP.TOOLBOX;
+
+/** Web forms that members hand on to each other. */
+export default function ToolboxForms() {
+  const { t } = useTexts();
+  const pages = usePages(
+    actions.form.getAll,
+    ({ response }) => list(response.forms),
+    ({ idform }) => idform,
+  );
+  const seen = useAppSelector((state) => state.form.data.forms);
+  const items = pages.answer ? pages.items : seen;
+  // Whoever has scrolled down keeps their place.
+  const load = () => void (pages.answer ? pages.renew() : pages.load());
+  useOnFocus(load);
+  useBackOnline(load);
+  const isWhole = items.length >= (pages.answer?.response.total ?? 0);
+
+  return (
+    <AppLayout
+      onClose={() => back()}
+      paginate={isWhole && !pages.fault ? undefined : pages.more}
+      semiButtonConfig={{ label: t('toolbox_forms_button'), action: () => go(FORMSCREATE) }}
+      list={{
+        data: items,
+        keyExtractor: ({ idform }) => String(idform),
+        renderItem: ({ item }) => {
+          const form = formGenerator(item);
+          return <FormCard form={form} onPress={() => go(FORMSDETAILS, { form })} />;
+        },
+        ListFooterComponent: (
+          <ListFoot pages={{ ...pages, items }} empty={{ text: t('toolbox_forms_empty') }} />
+        ),
+      }}
+    >
+      <ToolHead tool="forms" title={t('toolbox_forms_title')} />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,7 @@
+import type { FormLink } from '@/records/form';
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    ToolboxFormsDetails: { form: FormLink };
+  }
+}

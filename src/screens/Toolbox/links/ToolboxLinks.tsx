@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { EmptyState } from '@/components/common/EmptyState';
+import { type Document, DocumentList } from '@/components/Documents/DocumentList';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { PDFReader } from '@/components/Pdf/PDFReader';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { useMount } from '@/utils/useMount';
+import { ToolHead, useToolColor } from '../ToolHead';
+
+const view = 'toolbox_review_view';
+
+/** What the company finds useful to read; a document is read in the place of the list. */
+export default function ToolboxLinks() {
+  const { t } = useTexts();
+  const color = useToolColor();
+  const groups = useAppSelector((state) => selectLaunch(state).others);
+  const [file, setFile] = useState<Document>();
+  useMount(() => {
+    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+  });
+
+  if (file) return <PDFReader source={file.content} onClose={() => setFile(undefined)} />;
+  return (
+    <AppLayout onBack={() => back()}>
+      <ToolHead tool="link" title={t('toolbox_link_title')} />
+      {groups?.length ? (
+        <DocumentList
+          color={color}
+          onFile={setFile}
+          groups={groups.map(({ title, contents }) => ({
+            title,
+            features: contents.map(({ title: name, ...entry }) => ({ name, ...entry })),
+          }))}
+        />
+      ) : (
+        <EmptyState text={t('common_no_result')} />
+      )}
+    </AppLayout>
+  );
+}

@@ -1,0 +1,54 @@
+import { EmptyState } from '@/components/common/EmptyState';
+import { ROW_BY_ROW } from '@/components/Learning/rows';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { useOpen } from '@/navigation/open/useOpen';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { useParams } from '@/navigation/useParams';
+import { fanalytics } from '@/services/analytics';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { ToolHead } from '../ToolHead';
+import { PromoLine } from './PromoLine';
+import { promoRows } from './promoRows';
+
+const { PROMO } = ROUTES.APP.TOOLBOX;
+
+/** The company's promotions, or the one that Home advertises. */
+export default function ToolboxPromo() {
+  const { idpromo } = useParams(PROMO);
+  const { t } = useTexts();
+  const open = useOpen(PROMO);
+  const all = useAppSelector((state) => selectLaunch(state).promotions) ?? [];
+  const promotions = all.filter(({ id }) => (idpromo ? id === idpromo : id !== null));
+  const groups = promotions.flatMap((promotion) => promotion.groups);
+  const count = groups.flatMap(({ products }) => products).length;
+
+  useOnFocus(() =>
+    fanalytics.logEvent('product_promo', {
+      screen: PROMO,
+      id_promo: promotions.map(({ id }) => id).join(),
+    }),
+  );
+
+  return (
+    <AppLayout
+      onClose={() => back()}
+      list={{
+        ...ROW_BY_ROW,
+        data: promoRows(promotions),
+        keyExtractor: ({ key }) => key,
+        renderItem: ({ item }) => <PromoLine row={item} open={open} />,
+        ListEmptyComponent: <EmptyState text={t('toolbox_promo_empty')} />,
+      }}
+    >
+      <ToolHead
+        tool="promo"
+        title={t('learning_promotion_title')}
+        text={t('learning_cards_product_counter', { count })}
+      />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { OwnPlace } from '@/components/Members/OwnPlace';
+import { RankingCard } from '@/components/Members/RankingCard';
+import { useOpenMember } from '@/components/Members/useOpenMember';
+import { PROFILE_MODE } from '@/constants/enums';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { isShop, type RankingEntry, rankingBoard } from '@/records/ranking';
+import { actions } from '@/state/domains';
+import { boardSelector } from '@/state/ranking/selectors';
+import { useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+
+type Run = { text: string; color: string };
+
+type SponsorPageProps = {
+  /** Whose order it is. */
+  kind: 'sponsor' | 'member';
+  ground: string;
+  flash: number;
+  title: readonly [Run, Run];
+  /** Between the title and the list. */
+  children: ReactNode;
+};
+
+/** Who has brought how many colleagues. */
+export function SponsorPage({ kind, ground, flash, title, children }: SponsorPageProps) {
+  const { t } = useTexts();
+  const pages = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
+  // Until the server has told, as the device last saw it.
+  const board = useAppSelector((state) => boardSelector(state, kind));
+  const items = pages.answer ? pages.items : (board?.items ?? []);
+  const isOwnOrder = kind === 'sponsor';
+  const load = () => void pages.load({ type: kind });
+  useOnFocus(load);
+  useBackOnline(load);
+
+  const [first, second] = title.map(({ text, color }) => ({
+    text,
+    style: { color: legible(color, ground) },
+  })) as [Parameters<typeof TwoColorsTitle>[0]['firstConfig'], { text: string }];
+
+  return (
+    <AppLayout
+      backgroundColor={ground}
+      onClose={() => back()}
+      paginate={isOwnOrder ? undefined : pages.more}
+      list={{
+        data: items,
+        keyExtractor: ({ id }) => String(id),
+        renderItem: ({ item }) => (
+          <Row
+            // The places are those of another ranking.
+            entry={isOwnOrder ? item : { ...item, ranking: 0 }}
+            isOwn={item.id === board?.current?.id}
+          />
+        ),
+        ListFooterComponent: (
+          <ListFoot
+            pages={{ ...pages, items }}
+            empty={{ picture: pictures.toolbox.sponsor, text: t('ranking_empty') }}
+          />
+        ),
+        contentContainerStyle: styles.sheet,
+      }}
+      fixedFooter={isOwnOrder && board?.current && <OwnPlace isOfSponsors entry={board.current} />}
+    >
+      <View style={{ backgroundColor: ground }}>
+        <Image source={flash} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <View style={styles.head}>
+          <TwoColorsTitle firstConfig={first} secondConfig={second} style={styles.title} />
+          {children}
+        </View>
+        <View style={styles.edge} />
+      </View>
+    </AppLayout>
+  );
+}
+
+function Row({ entry, isOwn }: { entry: RankingEntry; isOwn: boolean }) {
+  const openMember = useOpenMember();
+  const isOpen = !isShop(entry) && entry.type === PROFILE_MODE.PUBLIC;
+  return (
+    <View style={styles.row}>
+      <RankingCard
+        isOfSponsors
+        entry={entry}
+        isOwn={isOwn}
+        onPress={isOpen ? () => void openMember(entry) : undefined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 14,
+    maxWidth: WIDEST,
+    padding: GUTTER,
+    width: '100%',
+  },
+  // Beside the cross.
+  title: { marginHorizontal: 40, textAlign: 'center' },
+  edge: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    height: 20,
+  },
+  sheet: { backgroundColor: colors.white },
+  row: { alignSelf: 'center', maxWidth: WIDEST, paddingHorizontal: GUTTER, width: '100%' },
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { HtmlText } from '@/components/common/HtmlText';
+import { Icon } from '@/components/common/Icon';
+import { legible } from '@/components/common/legible';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { useShare } from '@/components/common/useShare';
+import { useTexts } from '@/localization/useTexts';
+import { fanalytics } from '@/services/analytics';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+import { flashes } from '@/theme/firstPictures';
+import { colors, fonts, theme } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { SponsorPage } from './SponsorPage';
+
+/** The member's own code, with which newcomers say who has brought them. */
+function SponsorCode({ code, color }: { code: string; color: string }) {
+  const { t } = useTexts();
+  const { share, isCopied } = useShare();
+  const ground = useBrand()((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
+  const ink = legible(colors.black, ground);
+
+  function press() {
+    fanalytics.logEvent('sponsor_event', { screen: 'sponsor_view', type: 'share' });
+    return share({ title: t('sponsor_rank_share'), message: `${t('sponsor_rank_code')} ${code}` });
+  }
+
+  return (
+    <View style={styles.code}>
+      <Text style={[styles.label, { color }]}>{t('sponsor_rank_code')}</Text>
+      <Pressable
+        label={`${t('common_share')}: ${code}`}
+        onPress={press}
+        style={[styles.button, { backgroundColor: ground }]}
+      >
+        <Text aria-live="polite" style={[styles.label, { color: ink }]}>
+          {isCopied ? t('common_copied') : code}
+        </Text>
+        <Icon name={isCopied ? 'check' : 'send'} size={18} color={ink} />
+      </Pressable>
+    </View>
+  );
+}
+
+/** Invites to bring colleagues along, and shows who has brought the most. */
+export default function ToolboxSponsorship() {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const code = useAppSelector((state) => selectLaunch(state).member.profile?.sponsor_code);
+  const ground = brand((s) => s.sponsor.backgroundColor.rank, colors.tags);
+  const color = legible(
+    brand((s) => s.sponsor.color.sponsor_text, colors.profil),
+    ground,
+    4.5,
+  );
+  return (
+    <SponsorPage
+      kind="sponsor"
+      ground={ground}
+      flash={flashes.light}
+      title={[
+        {
+          text: t('sponsor_rank_title_part1'),
+          color: brand((s) => s.sponsor.color.sponsor_titlepart1, colors.challenge),
+        },
+        {
+          text: ` ${t('sponsor_rank_title_part2')}`,
+          color: brand((s) => s.sponsor.color.sponsor_titlepart2, colors.black),
+        },
+      ]}
+    >
+      <HtmlText format="markdown" style={[styles.text, { color }]}>
+        {t('sponsor_rank_subtitle')}
+      </HtmlText>
+      {code ? <SponsorCode code={code} color={color} /> : null}
+    </SponsorPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: fonts.gilroy.light, lineHeight: 22, textAlign: 'center' },
+  code: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 10,
+    justifyContent: 'center',
+  },
+  label: { fontFamily: fonts.gilroy.bold },
+  button: {
+    alignItems: 'center',
+    borderRadius: 15,
+    boxShadow: theme.shadow,
+    flexDirection: 'row',
+    gap: 10,
+    justifyContent: 'center',
+    minHeight: TOUCH,
+    minWidth: 114,
+    paddingHorizontal: 16,
+  },
+});
