@@ -20,7 +20,6 @@ const TO_COME = [
   'learning',
   'notif',
   'profile?_',
-  'sponsor',
   'teamchallenge',
   'toolbox',
   'user_',

@@ -9,6 +9,12 @@ const NO_APP =
 /** "shop.example/offers" or "shop.example:8080", as people write a page's address. */
 const BARE = /^([\p{L}\p{N}-]+\.)+[\p{L}\p{N}-]{2,}(:\d+)?([/?#]\S*)?$/u;
 
+/** The address as cameras and browsers want it. */
+export function wholeAddress(address: string | null | undefined): string {
+  const given = address?.trim() ?? '';
+  return BARE.test(given) ? `https://${given}` : given;
+}
+
 function schemeOf(address: string): string | undefined {
   return /^([a-z][a-z0-9+.-]*):/i.exec(address)?.[1]?.toLowerCase();
 }
@@ -22,8 +28,7 @@ export async function openAddress(
   address: string | null | undefined,
   furtherSchemes: readonly string[] = [],
 ): Promise<boolean> {
-  const given = address?.trim() ?? '';
-  const wanted = BARE.test(given) ? `https://${given}` : given;
+  const wanted = wholeAddress(address);
   const scheme = schemeOf(wanted);
   if (!scheme || ![...SCHEMES, ...furtherSchemes].includes(scheme)) return false;
   return Linking.openURL(wanted).then(

@@ -15,7 +15,7 @@ import { formGenerator } from '@/records/form';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
 import { colors, fonts, theme } from '@/theme/theme';
-import { openAddress } from '@/utils/openAddress';
+import { openAddress, wholeAddress } from '@/utils/openAddress';
 import { useMount } from '@/utils/useMount';
 import { ToolHead } from '../ToolHead';
 
@@ -43,7 +43,7 @@ export default function ToolboxFormsDetails() {
         {url && !isGone ? (
           <>
             <View style={styles.frame}>
-              <QrCode value={url} label={name} size={CODE} />
+              <QrCode value={wholeAddress(url)} label={name} size={CODE} />
             </View>
             <Pressable
               role="link"
