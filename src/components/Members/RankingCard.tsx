@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { Card } from '@/components/common/Card';
-import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
@@ -12,6 +11,7 @@ import { useAppSelector } from '@/state/store';
 import { colors, fonts } from '@/theme/theme';
 import { numberWithSpaces } from '@/utils/numbers';
 import { memberName } from './memberName';
+import { Place } from './Place';
 import { type RankingColors, useRankingColors } from './rankingColors';
 import { ShopPicture } from './ShopCard';
 import { Stars } from './Stars';
@@ -123,18 +123,6 @@ function Brought({ entry, look }: PartProps) {
   return <Text style={[styles.brought, { color: look.xp }]}>{`${sponsor} ${word}`}</Text>;
 }
 
-function Place({ ranking, color }: { ranking: number; color: string | undefined }) {
-  const text = `# ${ranking}`;
-  // Three figures fit the disc, more have to be smaller.
-  const fontSize = Math.min(15, 64 / text.length);
-  const ink = color ? legible(colors.white, color, 4.5) : colors.grey;
-  return (
-    <View style={[styles.place, { backgroundColor: color }]}>
-      <Text style={[styles.rank, { color: ink, fontSize }]}>{text}</Text>
-    </View>
-  );
-}
-
 const PICTURE = 36;
 
 const styles = StyleSheet.create({
@@ -146,12 +134,4 @@ const styles = StyleSheet.create({
   more: { fontSize: 12, lineHeight: 15 },
   points: { alignItems: 'flex-end' },
   brought: { fontFamily: fonts.gilroy.bold, fontSize: 13, lineHeight: 17, textAlign: 'right' },
-  place: {
-    alignItems: 'center',
-    borderRadius: 19,
-    height: 38,
-    justifyContent: 'center',
-    width: 38,
-  },
-  rank: { fontFamily: fonts.gilroy.bold },
 });

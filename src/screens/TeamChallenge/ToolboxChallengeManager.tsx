@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { GUTTER } from '@/components/layout/measures';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
 import { ROUTES } from '@/constants/routes';
@@ -12,12 +13,13 @@ import type { RawTeamChallenge } from '@/records/teamChallenge';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
+import { pictures } from '@/theme/pictures';
 import { ChallengeFrame } from './frame/ChallengeFrame';
 import { useChallengeLook } from './frame/useChallengeLook';
 import { CreateButton } from './home/CreateButton';
 import { FinishedChallengeCard } from './home/FinishedChallengeCard';
-import { ListsFoot } from './home/ListsFoot';
 import { useChallengeLists } from './home/useChallengeLists';
+import { Awaited } from './parts/Awaited';
 
 const { RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
 
@@ -35,8 +37,7 @@ export default function ToolboxChallengeManager() {
   const { section, text } = useChallengeLook();
   const rights = useAppSelector(profileSelector)?.key_points;
   const isCreator = rights?.can_create_challenge_team === true;
-  const lists = useChallengeLists();
-  const { running, finished, load } = lists;
+  const { running, finished, isEmpty, load, ...awaited } = useChallengeLists();
   useOnFocus(load);
   useBackOnline(load);
 
@@ -50,6 +51,10 @@ export default function ToolboxChallengeManager() {
         style={styles.heading}
       />
     );
+
+  const none = rights?.is_manager
+    ? 'teamchallenge_home_listvoid'
+    : 'teamchallenge_home_listvoidPlayer';
 
   return (
     <ChallengeFrame
@@ -66,16 +71,15 @@ export default function ToolboxChallengeManager() {
         data: finished.items,
         keyExtractor: ({ idachievement }) => String(idachievement),
         renderItem: ({ item }) => (
-          <FinishedChallengeCard challenge={item} onPress={() => open(item, true)} />
+          <View style={styles.row}>
+            <FinishedChallengeCard challenge={item} onPress={() => open(item, true)} />
+          </View>
         ),
         ListFooterComponent: (
-          <ListsFoot
-            lists={lists}
-            empty={t(
-              rights?.is_manager
-                ? 'teamchallenge_home_listvoid'
-                : 'teamchallenge_home_listvoidPlayer',
-            )}
+          <Awaited
+            {...awaited}
+            retry={load}
+            empty={isEmpty && { picture: pictures.challenge, text: t(none) }}
           />
         ),
       }}
@@ -110,4 +114,5 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 12 },
   cards: { gap: 16, marginBottom: 28 },
   card: { height: 240 },
+  row: { paddingBottom: 16, paddingHorizontal: GUTTER },
 });

@@ -1,13 +1,14 @@
 import type { ComponentType } from 'react';
+import { memberChoice } from '@/components/Members/memberChoice';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { ChallengeFrame } from './frame/ChallengeFrame';
 import { DetailsStep } from './steps/DetailsStep';
 import { GoalStep } from './steps/GoalStep';
+import { lessonRows } from './steps/lessonRows';
 import { ParticipantsStep } from './steps/ParticipantsStep';
 import { ReviewStep } from './steps/ReviewStep';
 import { ScopeStep } from './steps/ScopeStep';
-import { stepRows } from './steps/stepRows';
 import { StepProgress } from './wizard/StepProgress';
 import { type Step, useWizard, type Wizard } from './wizard/useWizard';
 
@@ -37,24 +38,27 @@ const steps: Record<Step, Panel> = {
 export default function ToolboxChallengeStep() {
   const { t } = useTexts();
   const wizard = useWizard();
-  const { step } = wizard;
+  const { step, form, build, change } = wizard;
   const { Panel, title, button } = steps[step];
-  return (
-    <ChallengeFrame
-      title={t(title)}
-      head={<StepProgress step={step} />}
-      onClose={wizard.close}
-      onBack={wizard.goBack}
-      list={stepRows(wizard)}
-      listKey={String(step)}
-      semiButtonConfig={{
-        label: t(button),
-        action: wizard.next,
-        disabled: !wizard.isComplete,
-        loading: wizard.isSending,
-      }}
-    >
-      <Panel wizard={wizard} />
-    </ChallengeFrame>
-  );
+  const frame = {
+    title: t(title),
+    head: <StepProgress step={step} />,
+    children: <Panel wizard={wizard} />,
+    onClose: wizard.close,
+    onBack: wizard.goBack,
+    listKey: String(step),
+    semiButtonConfig: {
+      label: t(button),
+      action: wizard.next,
+      disabled: !wizard.isComplete,
+      loading: wizard.isSending,
+    },
+  };
+  if (step < 5) return <ChallengeFrame {...frame} list={lessonRows(wizard)} />;
+  const team = memberChoice({
+    members: build.members,
+    picked: form.members,
+    onPick: (members) => change({ members }),
+  });
+  return <ChallengeFrame {...frame} list={team} />;
 }

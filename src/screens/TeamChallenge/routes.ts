@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 const { MANAGER, STEP, VALIDATE, RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
 
@@ -8,5 +8,5 @@ export const teamChallengeScreens: Screens = {
   [MANAGER]: { component: lazyScreen(() => import('./ToolboxChallengeManager')) },
   [STEP]: { component: lazyScreen(() => import('./ToolboxChallengeStep')) },
   [VALIDATE]: { component: lazyScreen(() => import('./ToolboxChallengeValidate')) },
-  [RANKING]: toCome,
+  [RANKING]: { component: lazyScreen(() => import('./ToolboxChallengeRanking')) },
 };

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   title: { maxWidth: '100%' },
   sheet: { paddingHorizontal: GUTTER, paddingTop: GUTTER },
-  row: { backgroundColor: colors.white, paddingHorizontal: GUTTER },
+  row: { backgroundColor: colors.white },
   rest: { flexGrow: 1 },
   end: { backgroundColor: colors.white, flexGrow: 1, paddingBottom: GUTTER },
 });

@@ -7,7 +7,7 @@ import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { fanalytics } from '@/services/analytics';
 import { colors, fonts, theme } from '@/theme/theme';
-import type { ChallengeLists } from './useChallengeLists';
+import type { ChallengeList } from './useChallengeLists';
 
 function create() {
   fanalytics.logEvent('createchallenge_event', { screen: 'teamchallenge_view' });
@@ -18,7 +18,7 @@ function create() {
  * Leads to the steps of a new challenge. While one is running it says in the same place that the next
  * has to wait. It lies on the upper edge of the sheet.
  */
-export function CreateButton({ running }: Pick<ChallengeLists, 'running'>) {
+export function CreateButton({ running }: { running: ChallengeList }) {
   const { t } = useTexts();
   if (running.items.length > 0) {
     return (

@@ -17,7 +17,7 @@ export function FinishedChallengeCard({ challenge, onPress }: FinishedChallengeC
   const name = [author?.firstname, author?.lastname].filter(Boolean).join(' ');
   const { section } = useChallengeLook();
   return (
-    <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
+    <Card namedByContent horizontal onPress={onPress} backgroundColor={colors.white}>
       <TilePicture source={picture} style={styles.picture} />
       <View style={styles.words}>
         <Text role="heading" aria-level={3} numberOfLines={2} style={styles.title}>
@@ -37,7 +37,6 @@ export function FinishedChallengeCard({ challenge, onPress }: FinishedChallengeC
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', marginBottom: 16 },
   picture: { borderBottomRightRadius: 0, borderTopRightRadius: 0, width: '30%' },
   words: { flex: 1, gap: 4, padding: 12 },
   title: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22 },

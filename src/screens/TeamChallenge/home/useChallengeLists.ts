@@ -30,7 +30,15 @@ export function useChallengeLists() {
     void dispatch(actions.challenges.getListImage());
   }
 
-  return { running, finished, load };
+  const isEmpty = running.items.length + finished.items.length === 0;
+  return {
+    running,
+    finished,
+    isEmpty,
+    isAsking: isEmpty && (running.isAsking || finished.isAsking),
+    fault: running.fault ?? finished.fault,
+    load,
+  };
 }
 
-export type ChallengeLists = ReturnType<typeof useChallengeLists>;
+export type ChallengeList = ReturnType<typeof useChallengeList>;

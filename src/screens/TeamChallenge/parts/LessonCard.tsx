@@ -31,6 +31,6 @@ export function LessonCard({ lesson, isChosen, onPress }: LessonCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 14, paddingLeft: 10 },
+  card: { paddingLeft: 10 },
   picture: { backgroundColor: shades.chip, borderRadius: 12, height: 96, width: 96 },
 });

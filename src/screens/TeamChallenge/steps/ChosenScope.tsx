@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
 import { Tag } from '@/components/common/Tag';
 import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
 import { LessonCard } from '../parts/LessonCard';
 import type { Wizard } from '../wizard/useWizard';
@@ -21,7 +23,13 @@ export function ChosenScope({ wizard: { form, build } }: { wizard: Wizard }) {
   return (
     <View style={styles.tags}>
       {labels.map((label) => (
-        <Tag key={label} label={label} backgroundColor={selection} />
+        <Tag
+          key={label}
+          label={label}
+          wraps
+          color={legible(colors.profil, selection, 4.5)}
+          backgroundColor={selection}
+        />
       ))}
     </View>
   );

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { useAppSelector } from '@/state/store';
+import { Awaited } from '../parts/Awaited';
 import { ChoiceCard } from '../parts/ChoiceCard';
 import type { Wizard } from '../wizard/useWizard';
-import { Awaited } from './Awaited';
 import { words } from './words';
 
 /** What kind of challenge it is to be. */
@@ -25,7 +25,7 @@ export function GoalStep({ wizard }: { wizard: Wizard }) {
           />
         ))}
       </View>
-      {goals.length === 0 && <Awaited build={wizard.build} isEmpty />}
+      {goals.length === 0 && <Awaited {...wizard.build} empty={{ text: t('common_no_result') }} />}
     </>
   );
 }

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
+import { Awaited } from '../parts/Awaited';
 import { ChoiceCard } from '../parts/ChoiceCard';
 import { Section } from '../parts/Section';
 import type { Wizard } from '../wizard/useWizard';
-import { Awaited } from './Awaited';
 
 /** Heads the colleagues, who stand below as rows of the page. */
 export function ParticipantsStep({ wizard }: { wizard: Wizard }) {
@@ -23,7 +23,7 @@ export function ParticipantsStep({ wizard }: { wizard: Wizard }) {
           onPress={() => change({ members: isWhole ? [] : all })}
         />
       ) : (
-        <Awaited build={build} isEmpty />
+        <Awaited {...build} empty={{ text: t('common_no_result') }} />
       )}
     </Section>
   );

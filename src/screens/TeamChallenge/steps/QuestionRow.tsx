@@ -1,16 +1,27 @@
 import { StyleSheet, View } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
 import { legible } from '@/components/common/legible';
+import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { TrashButton } from '@/components/common/TrashButton';
+import { useTexts } from '@/localization/useTexts';
 import type { RawChallengeQuestion } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useChallengeLook } from '../frame/useChallengeLook';
 
-type QuestionRowProps = { number: number; question: RawChallengeQuestion; onDelete: () => void };
+type QuestionRowProps = {
+  number: number;
+  question: RawChallengeQuestion;
+  /** The bin was pressed: it now asks whether that is meant. */
+  isAsking: boolean;
+  onAsk: () => void;
+  onDelete: () => void;
+};
 
 /** A question of the quiz, which the manager may take out. */
-export function QuestionRow({ number, question, onDelete }: QuestionRowProps) {
+export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: QuestionRowProps) {
+  const { t } = useTexts();
   const { ground } = useChallengeLook();
   const tag = useBrand()((s) => s.home.challenge_team.teamchallenge_step_highlight, colors.tags);
   const origin = [question.category, question.lesson].filter(Boolean).join(' > ');
@@ -34,7 +45,20 @@ export function QuestionRow({ number, question, onDelete }: QuestionRowProps) {
           </Text>
         )}
       </View>
-      <TrashButton onDelete={onDelete} />
+      {isAsking ? (
+        <Pressable onPress={onDelete} style={styles.confirm} textStyle={styles.confirmText}>
+          {t('teamchallenge_step4_btdeleteconfirm')}
+        </Pressable>
+      ) : (
+        <FeatherButton
+          label={`${t('common_delete')}: ${question.question}`}
+          iconName="trash"
+          iconSize={20}
+          size={TOUCH}
+          color={colors.grey}
+          onPress={onAsk}
+        />
+      )}
     </View>
   );
 }
@@ -42,7 +66,7 @@ export function QuestionRow({ number, question, onDelete }: QuestionRowProps) {
 const SIZE = 30;
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 10, marginBottom: 18 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 8, marginBottom: 16 },
   badge: {
     alignItems: 'center',
     borderRadius: SIZE / 2,
@@ -61,4 +85,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 3,
   },
+  confirm: {
+    alignItems: 'center',
+    backgroundColor: shades.abandon,
+    borderRadius: 15,
+    justifyContent: 'center',
+    minHeight: TOUCH,
+    minWidth: TOUCH,
+    paddingHorizontal: 12,
+  },
+  confirmText: { color: colors.white, fontFamily: fonts.gilroy.bold },
 });

@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { Button } from '@/components/common/Button';
 import { useTexts } from '@/localization/useTexts';
 import { useBrand } from '@/theme/useBrand';
+import { Awaited } from '../parts/Awaited';
 import { NumberSlider } from '../parts/NumberSlider';
 import { Section } from '../parts/Section';
 import type { Wizard } from '../wizard/useWizard';
-import { Awaited } from './Awaited';
 import { QuestionRow } from './QuestionRow';
 import { ScopeRows } from './ScopeRows';
 
@@ -15,6 +16,9 @@ export function QuizScope({ wizard }: { wizard: Wizard }) {
   const { build, form, limits, change } = wizard;
   const { questions, nbQuestions } = form;
   const count = nbQuestions || build.settings?.min_questions || limits.from;
+
+  /** The question whose bin was pressed. */
+  const [asking, setAsking] = useState<number | null>(null);
 
   const drop = (id: number) =>
     change({ questions: questions.filter(({ idquizz_question }) => idquizz_question !== id) });
@@ -43,13 +47,15 @@ export function QuizScope({ wizard }: { wizard: Wizard }) {
         />
       </Section>
       {questions.length === 0 && form.categories.length + form.brands.length > 0 && (
-        <Awaited build={build} isEmpty />
+        <Awaited {...build} empty={{ text: t('common_no_result') }} />
       )}
       {questions.slice(0, count).map((question, at) => (
         <QuestionRow
           key={question.idquizz_question}
           number={at + 1}
           question={question}
+          isAsking={question.idquizz_question === asking}
+          onAsk={() => setAsking(question.idquizz_question)}
           onDelete={() => drop(question.idquizz_question)}
         />
       ))}

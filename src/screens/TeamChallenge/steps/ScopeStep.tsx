@@ -2,8 +2,8 @@ import { Text } from '@/components/common/Text';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { ChallengeScope } from '@/records/teamChallenge';
+import { Awaited } from '../parts/Awaited';
 import type { Wizard } from '../wizard/useWizard';
-import { Awaited } from './Awaited';
 import { OptionGrid } from './OptionGrid';
 import { QuizScope } from './QuizScope';
 import { TrainingsScope } from './TrainingsScope';
@@ -20,7 +20,7 @@ const LEADS: Record<ChallengeScope, TextKey> = {
 export function ScopeStep({ wizard }: { wizard: Wizard }) {
   const { t } = useTexts();
   const { settings, scope } = wizard.build;
-  if (!settings) return <Awaited build={wizard.build} isEmpty={false} />;
+  if (!settings) return <Awaited {...wizard.build} />;
   return (
     <>
       <Text style={words.lead}>{t(LEADS[scope ?? 'categories'])}</Text>

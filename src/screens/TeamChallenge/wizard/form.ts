@@ -39,9 +39,6 @@ export function toggled<Item>(items: readonly Item[], item: Item, keyOf: (item: 
   return others.length < items.length ? others : [...items, item];
 }
 
-const same = (id: number) => id;
-export const toggledId = (ids: readonly number[], id: number) => toggled(ids, id, same);
-
 /** Another goal is another challenge; how long it runs and for whom may stay. */
 export const withGoal = ({ day, members }: ChallengeForm, goal: number): ChallengeForm => ({
   ...emptyForm,
@@ -61,7 +58,7 @@ export function withScope(
 ): ChallengeForm {
   const isExclusive = scope === 'brands' || scope === 'categories';
   const others = isExclusive ? { categories: [], brands: [] } : {};
-  const chosen = toggledId(form[kind], id);
+  const chosen = toggled(form[kind], id, (other) => other);
   return { ...form, ...others, [kind]: chosen, lessons: [], questions: [] };
 }
 

@@ -50,11 +50,11 @@ export function useBuild() {
   async function run(wanted: Wanted) {
     latest.current = wanted;
     setIsAsking(true);
+    setFault(null);
     const ending = await dispatch(actions.challenges.build(wanted.choices));
     if (latest.current !== wanted) return;
     setIsAsking(false);
-    if (ending.status === 'left') return;
-    setFault(ending.status === 'answered' ? null : ending);
+    if (ending.status === 'refused' || ending.status === 'failed') setFault(ending);
     if (ending.status !== 'answered') return;
     const build = challengeBuildGenerator(ending.data.response);
     setOffer((held) => merged(held, build, wanted.choices));

@@ -1,0 +1,23 @@
+import { EmptyState, type EmptyStateProps } from '@/components/common/EmptyState';
+import { FailureState } from '@/components/common/FailureState';
+import { SkeletonRows } from '@/components/common/SkeletonRows';
+import type { Failed } from '@/state/usePages';
+
+type AwaitedProps = {
+  isAsking: boolean;
+  /** Why it has not come. */
+  fault: Failed | null;
+  retry: () => unknown;
+  /** Said where it has come, and there is nothing in it. */
+  empty?: EmptyStateProps | false;
+};
+
+/** In the place of what the server is asked for: it is on its way, has failed, or there is none. */
+export function Awaited({ isAsking, fault, retry, empty }: AwaitedProps) {
+  if (isAsking) return <SkeletonRows count={4} height={96} />;
+  if (fault) {
+    const failure = fault.status === 'failed' ? fault.failure : undefined;
+    return <FailureState failure={failure} onRetry={() => void retry()} />;
+  }
+  return empty ? <EmptyState {...empty} /> : null;
+}

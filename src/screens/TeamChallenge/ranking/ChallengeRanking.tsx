@@ -1,0 +1,109 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { ChallengeDates } from '@/components/molecules/ChallengeDates';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { scopeOf, type TeamChallengeAnswer } from '@/records/teamChallenge';
+import { list } from '@/records/values';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { pictures } from '@/theme/pictures';
+import { ChallengeFrame } from '../frame/ChallengeFrame';
+import { Awaited } from '../parts/Awaited';
+import { Section } from '../parts/Section';
+import { ScopeBlock } from './ScopeBlock';
+import { ScoreRow } from './ScoreRow';
+import { useScore } from './useScore';
+
+type ChallengeRankingProps = ParamsOf<'challenge_team_generator_view_ranking'>;
+
+const toRows = ({ response }: TeamChallengeAnswer) => list(response.ranking);
+
+/** What a challenge asks for, and who leads. */
+export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingProps) {
+  const { t } = useTexts();
+  const me = useAppSelector(currentMemberSelector)?.id;
+  const found = usePages(actions.challenges.get, toRows, ({ idmember }) => idmember);
+  const load = () => found.load({ idachievement: item.idachievement as number });
+  // Again after a lesson or the quiz: the place has changed.
+  useOnFocus(() => void load());
+  useBackOnline(load);
+
+  const challenge = found.answer?.response;
+  const scope = scopeOf(challenge?.settings);
+  const write = useScore(scope);
+  const isAuthor = item.create_member?.idmember === me;
+  const goal = isAuthor
+    ? { title: t('teamchallenge_step4_sectiongoal'), description: item.title }
+    : challenge?.achievement_template;
+  const members = new Map(list(challenge?.members).map((member) => [member.idmember, member]));
+
+  return (
+    <ChallengeFrame
+      title={t('teamchallenge_rank_title')}
+      onClose={() => back()}
+      list={{
+        data: found.items,
+        keyExtractor: ({ idmember }) => String(idmember),
+        renderItem: ({ item: entry, index }) => (
+          <ScoreRow
+            place={index + 1}
+            member={members.get(entry.idmember)}
+            isOwn={entry.idmember === me}
+            score={write(entry)}
+          />
+        ),
+        ListFooterComponent: (
+          <Awaited
+            isAsking={found.status !== 'done' && !challenge}
+            fault={found.fault}
+            retry={load}
+            empty={
+              found.items.length === 0 && {
+                picture: pictures.wheel_ranking,
+                text: t('teamchallenge_rank_empty'),
+              }
+            }
+          />
+        ),
+      }}
+    >
+      {goal && (
+        <Section title={goal.title} style={styles.goal}>
+          <Text style={styles.text}>{goal.description}</Text>
+        </Section>
+      )}
+      <ChallengeDates challenge={fromHome ? { ...item.achievement } : item} style={styles.dates} />
+      {challenge && scope && (
+        <ScopeBlock
+          scope={scope}
+          challenge={challenge}
+          own={found.items.find(({ idmember }) => idmember === me)}
+          picture={item.picture ?? null}
+        />
+      )}
+      {challenge && (
+        <Section
+          title={t(
+            finish
+              ? 'teamchallenge_rank_sectionrankingclosed'
+              : 'teamchallenge_rank_sectionranking',
+          )}
+          style={styles.ranking}
+        />
+      )}
+    </ChallengeFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  goal: { gap: 6, marginBottom: 8 },
+  text: { lineHeight: 22 },
+  dates: { marginBottom: 16 },
+  ranking: { marginBottom: 12, marginTop: 28 },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
+import { useTexts } from '@/localization/useTexts';
+import { toBrand, toCategory } from '@/navigation/open/catalogue';
+import { openPage } from '@/navigation/open/lesson';
+import { useOpen } from '@/navigation/open/useOpen';
+import type { ChallengeScope, RawTeamChallengeDetail } from '@/records/teamChallenge';
+import { list } from '@/records/values';
+import { useChallengeLook } from '../frame/useChallengeLook';
+import { ScopeChip } from './ScopeChip';
+import { ScopeLesson } from './ScopeLesson';
+import { toChallengeQuiz } from './toChallengeQuiz';
+
+type ScopeBlockProps = {
+  scope: ChallengeScope;
+  challenge: RawTeamChallengeDetail;
+  /** What the member has done for it. */
+  own: RawTeamChallengeDetail['ranking'][number] | undefined;
+  /** Of the challenge. */
+  picture: string | null;
+};
+
+/** What the challenge asks for, each with the way to it; all in another colour once it is done. */
+export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) {
+  const { t } = useTexts();
+  const { selection } = useChallengeLook();
+  const open = useOpen('challenge_team_generator_view_ranking');
+  const done = useAnswerColors()('right').backgroundColor;
+  const isDone = own !== undefined && own.lessons_complete === own.lessons_available;
+  const hasPlayed = (own?.quizz_time_sum ?? 0) > 0;
+  const brands = list(challenge.brands);
+
+  if (scope === 'trainings') {
+    return (
+      <View style={styles.lessons}>
+        {list(challenge.lessons).map(({ idlesson, idbrand, title, picture: image, products }) => (
+          <ScopeLesson
+            key={idlesson}
+            idlesson={idlesson}
+            title={title}
+            picture={image}
+            brand={brands.find((entry) => entry.idbrand === idbrand)?.brand}
+            ground={isDone ? done : undefined}
+            onPress={() =>
+              open(openPage, {
+                idlesson,
+                products: list(products)
+                  .slice(0, 1)
+                  .map((idproduct) => ({ idproduct })),
+              })
+            }
+          />
+        ))}
+      </View>
+    );
+  }
+
+  if (scope === 'quiz') {
+    const [quiz] = list(challenge.quizzes);
+    if (!quiz) return null;
+    return (
+      <ScopeChip
+        isWide
+        label={t('teamchallenge_step4_megaQuizInfo', { nb_question: quiz.count_question })}
+        ground={hasPlayed ? done : selection}
+        onPress={() => open(toChallengeQuiz, quiz.idquizz, picture)}
+      />
+    );
+  }
+
+  const ground = isDone ? done : selection;
+  return (
+    <View style={styles.chips}>
+      {scope === 'brands'
+        ? brands.map(({ idbrand, brand }) => (
+            <ScopeChip
+              key={idbrand}
+              label={brand}
+              ground={ground}
+              onPress={() => open(toBrand, idbrand)}
+            />
+          ))
+        : list(challenge.categories_stores).map(({ idcategory_store, category }) => (
+            <ScopeChip
+              key={idcategory_store}
+              label={category}
+              ground={ground}
+              onPress={() => open(toCategory, idcategory_store)}
+            />
+          ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lessons: { gap: 12 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, justifyContent: 'center' },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { legible } from '@/components/common/legible';
+import { Pressable } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { colors, fonts, theme } from '@/theme/theme';
+
+type ScopeChipProps = {
+  label: string;
+  ground: string;
+  isWide?: boolean;
+  /** While a promise that it gives lasts, the chip shows that it works. */
+  onPress: () => unknown;
+};
+
+/** Leads to the lessons of a brand or category, or to the quiz. */
+export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipProps) {
+  const color = legible(colors.white, ground, 4.5);
+  return (
+    <Pressable
+      namedByContent
+      waits
+      onPress={onPress}
+      style={[styles.chip, { backgroundColor: ground }, isWide ? styles.wide : styles.half]}
+    >
+      <Text style={[styles.label, { color }]}>{label}</Text>
+      <Icon name="arrow-right" size={18} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    borderRadius: 15,
+    boxShadow: theme.shadow,
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: 52,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+  },
+  half: { width: '47%' },
+  wide: { width: '100%' },
+  label: { flex: 1, fontFamily: fonts.gilroy.bold, lineHeight: 20 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { LessonMedal } from '@/components/molecules/LessonMedal';
+import { useLessonMarks } from '@/state/products/lessonMarks';
+import { colors, fonts } from '@/theme/theme';
+
+type ScopeLessonProps = {
+  idlesson: number;
+  title: string;
+  brand: string | undefined;
+  picture: string | null;
+  ground: string | undefined;
+  /** While a promise that it gives lasts, the card shows that it works. */
+  onPress: () => unknown;
+};
+
+/** A lesson that the challenge asks for, with the medal that the member has won in it. */
+export function ScopeLesson({ idlesson, title, brand, picture, ...props }: ScopeLessonProps) {
+  const { ground = colors.white, onPress } = props;
+  const { medalOf } = useLessonMarks();
+  const color = legible(colors.profil, ground, 4.5);
+  return (
+    <Card namedByContent waits horizontal onPress={onPress} backgroundColor={ground}>
+      <Image source={picture} contentFit="contain" style={styles.picture} />
+      <View style={styles.words}>
+        <Text style={[styles.title, { color }]}>{title}</Text>
+        {brand && <Text style={[styles.brand, { color }]}>{brand}</Text>}
+      </View>
+      <LessonMedal medal={medalOf(idlesson)} size={28} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    backgroundColor: shades.chip,
+    borderBottomLeftRadius: 15,
+    borderTopLeftRadius: 15,
+    height: 84,
+    width: 84,
+  },
+  // Clear of the medal.
+  words: { flex: 1, gap: 2, justifyContent: 'center', padding: 12, paddingRight: 44 },
+  title: { fontFamily: fonts.gilroy.bold, lineHeight: 20 },
+  brand: { fontSize: 14, lineHeight: 18 },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/common/Avatar';
+import { Card } from '@/components/common/Card';
+import { legible } from '@/components/common/legible';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { GUTTER } from '@/components/layout/measures';
+import { Place } from '@/components/Members/Place';
+import { PROFILE_MODE } from '@/constants/enums';
+import type { RawTeamChallengeDetail } from '@/records/teamChallenge';
+import { colors, fonts } from '@/theme/theme';
+import { useChallengeLook } from '../frame/useChallengeLook';
+
+type Member = RawTeamChallengeDetail['members'][number];
+
+type ScoreRowProps = {
+  place: number;
+  /** Absent where the answer doesn't tell who it is. */
+  member: Member | undefined;
+  isOwn: boolean;
+  score: string;
+};
+
+/** Only who is public is known by name. */
+const nameOf = ({ type, firstname, lastname, username }: Member) =>
+  type === PROFILE_MODE.PUBLIC ? `${firstname} ${lastname}` : username;
+
+/** A place in the ranking of a challenge. */
+export function ScoreRow({ place, member, isOwn, score }: ScoreRowProps) {
+  const { selection } = useChallengeLook();
+  const isFirst = place === 1;
+  const backgroundColor = isFirst ? selection : colors.white;
+  const color = legible(colors.profil, backgroundColor, 4.5);
+  return (
+    <View style={styles.row}>
+      <Place ranking={place} color={isFirst ? selection : undefined} />
+      <Card
+        horizontal
+        backgroundColor={backgroundColor}
+        style={[
+          styles.card,
+          isOwn && { boxShadow: `${shades.cardShadow}, inset 0 0 0 2px ${colors.profil}` },
+        ]}
+      >
+        <Avatar normalSize size={40} source={member?.picture} />
+        <View style={styles.words}>
+          {member && <Text style={[styles.name, { color }]}>{nameOf(member)}</Text>}
+          {member?.pos ? <Text style={[styles.shop, { color }]}>{member.pos}</Text> : null}
+        </View>
+        <Text style={[styles.score, { color }]}>{score}</Text>
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    paddingBottom: 10,
+    paddingHorizontal: GUTTER,
+  },
+  card: { alignItems: 'center', flex: 1, gap: 10, minHeight: 60, padding: 10 },
+  words: { flex: 1 },
+  name: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 19 },
+  shop: { fontSize: 12, lineHeight: 16 },
+  score: {
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 13,
+    lineHeight: 17,
+    maxWidth: '42%',
+    textAlign: 'right',
+  },
+});
