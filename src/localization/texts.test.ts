@@ -15,7 +15,6 @@ const TO_COME = [
   'chatbot',
   'common_',
   'comparator',
-  'DBManager',
   'ens_',
   'learning',
   'notif',

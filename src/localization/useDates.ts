@@ -18,11 +18,18 @@ const locales: Record<Language, () => Promise<Locale>> = {
 
 /**
  * `day`: "17th December", for texts that name the two apart `ordinal` and `month`. `date`:
- * "17 Dec 2026". `longDate`: "17 December 2026".
+ * "17 Dec 2026". `longDate`: "17 December 2026". `shortMonth`: "Dec".
  */
 type Kind = keyof typeof patterns;
 
-const patterns = { day: 'do MMMM', ordinal: 'do', month: 'MMMM', date: 'PP', longDate: 'PPP' };
+const patterns = {
+  day: 'do MMMM',
+  ordinal: 'do',
+  month: 'MMMM',
+  shortMonth: 'LLL',
+  date: 'PP',
+  longDate: 'PPP',
+};
 
 type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 

@@ -2,6 +2,7 @@ import { ROUTES } from '@/constants/routes';
 import { appLinksScreens } from '@/screens/AppLinks/routes';
 import { battlesScreens } from '@/screens/Battles/routes';
 import { catalogueScreens } from '@/screens/Catalogue/routes';
+import { dashboardScreens } from '@/screens/Dashboard/routes';
 import { homeScreens } from '@/screens/Home/routes';
 import { lessonScreens } from '@/screens/Lesson/routes';
 import { loadingScreens } from '@/screens/Loading/routes';
@@ -32,6 +33,7 @@ export const appScreens: Screens = {
   ...rankingScreens,
   ...toolboxScreens,
   ...teamChallengeScreens,
+  ...dashboardScreens,
   [ROUTES.AUTH.CHANGE_ACCOUNT]: {
     component: lazyScreen(() => import('@/screens/Auth/ChangeAccount')),
     transition: 'none',

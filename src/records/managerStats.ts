@@ -1,8 +1,9 @@
+import type { ProfileMode } from '@/constants/enums';
 import type { Answer } from '@/records/answer';
 import type { ManagerLike } from '@/records/keyPoints';
 import type { MedalCode } from '@/records/medal';
 import type { RawMember } from '@/records/member';
-import type { YesNo } from '@/records/values';
+import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
 
 /** Percentages, and scores out of 10. Those of the period before are left out when there are none. */
 export type RawManagerPos = {
@@ -29,3 +30,57 @@ export type ManagerStatsAnswer = Answer<{
   pos_formation_rate: { date: string; formation_rate: number }[];
   members: RawTeamMember[];
 }> & { metadata: { start_date: string } };
+
+/** One of the manager's team. */
+export interface TeamMember {
+  idmember: number;
+  idstore_pos: number;
+  firstname: string;
+  lastname: string;
+  picture: string | null;
+  type: ProfileMode;
+  /** The like that the manager gave last. */
+  like: ManagerLike | null;
+  canBeLiked: boolean;
+  /** How far they have come, group by group of the catalogue. */
+  activity: { name: string; medal: MedalCode; percent: number }[];
+}
+
+export interface ManagerStats {
+  /** Since when the figures count. */
+  since: string | null;
+  pos: Partial<RawManagerPos>;
+  /** The share of lessons done at the end of each month, oldest first. */
+  months: { date: string; percent: number }[];
+  team: TeamMember[];
+}
+
+export const MANAGER_LIKES: readonly ManagerLike[] = ['like_1', 'like_2', 'like_3'];
+
+function teamMember(raw: NonNullable<Loose<RawTeamMember>>): TeamMember {
+  const { idmember, idstore_pos, firstname, lastname, picture, type } = raw;
+  return {
+    ...{ idmember, idstore_pos, firstname, lastname, picture, type },
+    like: MANAGER_LIKES.find((like) => like === raw.manager_like) ?? null,
+    canBeLiked: isYes(raw.manager_can_like),
+    activity: list(raw.categories_stores).map(({ category, medal, formation_rate }) => ({
+      name: category,
+      medal,
+      percent: Math.round(formation_rate) || 0,
+    })),
+  };
+}
+
+export function managerStats({ response, metadata }: Loose<ManagerStatsAnswer> & object) {
+  const { pos, pos_formation_rate, members } = record(response);
+  const stats: ManagerStats = {
+    since: metadata?.start_date ?? null,
+    pos: record(pos),
+    months: list(pos_formation_rate).map(({ date, formation_rate }) => ({
+      date,
+      percent: formation_rate || 0,
+    })),
+    team: list(members).map(teamMember),
+  };
+  return stats;
+}

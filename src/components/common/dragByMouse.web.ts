@@ -3,9 +3,11 @@ import type { dragByMouse as native } from './dragByMouse';
 /** So far the mouse may slip on a press. */
 const SLIP = 5;
 
-/** Goes on to the page that is nearest, where a list stops at whole pages. */
+/** Goes on to the page that is nearest, where a list stops at whole pages: they may be narrow. */
 function settle(node: HTMLElement) {
-  const left = Math.round(node.scrollLeft / node.clientWidth) * node.clientWidth - node.scrollLeft;
+  const pages = Array.from(node.firstElementChild?.children ?? []) as HTMLElement[];
+  const ways = pages.map(({ offsetLeft }) => offsetLeft - node.scrollLeft);
+  const left = ways.sort((a, b) => Math.abs(a) - Math.abs(b))[0] ?? 0;
   const restore = () => {
     node.style.scrollSnapType = '';
   };

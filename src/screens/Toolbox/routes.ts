@@ -46,7 +46,4 @@ export const toolboxScreens: Screens = {
 
   // promotions
   [TOOLBOX.PROMO]: { component: lazyScreen(() => import('./promotions/ToolboxPromo')) },
-
-  // Drawn by another feature, which will register it.
-  [TOOLBOX.DASHBOARD]: toCome,
 };

@@ -3,9 +3,10 @@ import type { RawMember } from '@/records/member';
 import type { ProfileAnswer } from '@/records/profile';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
+import { type ManagerData, managerOperations } from './manager';
 
 /** A cache of colleagues. */
-interface MembersData {
+interface MembersData extends ManagerData {
   /** The colleague last asked for. */
   member: ProfileAnswer | null;
 }
@@ -15,8 +16,10 @@ type MembersAnswer = Answer<{ members: RawMember[]; total: number }>;
 const operation = operations<MembersData>();
 
 export const members = createDomain(
-  { data: { member: null } as MembersData },
+  { data: { member: null, managerStat: null } as MembersData },
   {
+    ...managerOperations,
+
     getMember: operation<{ idmember: number }, ProfileAnswer>({
       type: 'members/get_member',
       latestOnly: true,

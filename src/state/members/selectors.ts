@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { managerStats } from '@/records/managerStats';
 import { profileGenerator } from '@/records/profile';
 import type { RootState } from '@/state/rootReducer';
 
@@ -6,4 +7,10 @@ import type { RootState } from '@/state/rootReducer';
 export const memberSelector = createSelector(
   [(state: RootState) => state.members.data.member],
   (member) => member && profileGenerator(member),
+);
+
+/** The manager's shop and team as last seen; null before. */
+export const managerStatSelector = createSelector(
+  [(state: RootState) => state.members.data.managerStat],
+  (held) => held && managerStats(held),
 );

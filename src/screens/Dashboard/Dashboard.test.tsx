@@ -1,0 +1,97 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { showDialog } from '@/components/common/showDialog';
+import { ROUTES } from '@/constants/routes';
+import type { Body } from '@/services/wire';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import ToolboxDashboard from './ToolboxDashboard';
+
+jest.mock('@/components/common/showDialog', () => ({ showDialog: jest.fn() }));
+
+const [STATS, LIKE] = ['/Manager/posStats', '/Manager/addLike'];
+
+const ada = {
+  ...{ idmember: 1, idstore_pos: 7, firstname: 'Ada', lastname: 'Lee', type: 'public' },
+  ...{ manager_can_like: 'yes', manager_like: null as string | null },
+  categories_stores: [{ category: 'Phones', medal: 'GOLD', formation_rate: 67.5 }],
+};
+
+const answer = (response: object = {}) => ({
+  metadata: { start_date: '2026-10-03' },
+  response: {
+    pos: { lessons_rate: 45.5, lessons_rate_last_period: 0, average_quizz: 8.9 },
+    pos_formation_rate: Array.from({ length: 15 }, (_, at) => ({
+      date: new Date(Date.UTC(2025, 9 + at, 1, 12)).toISOString().slice(0, 10),
+      formation_rate: at,
+    })),
+    members: [ada],
+    ...response,
+  },
+});
+
+async function setUp(stats: unknown = answer(), others: Record<string, unknown> = {}) {
+  const answers: Record<string, unknown> = { [STATS]: stats, ...others };
+  const drawn = await drawScreen(ROUTES.APP.TOOLBOX.DASHBOARD, ToolboxDashboard, answers);
+  await act(async () => {});
+  return { ...drawn, answers, user: userEvent.setup() };
+}
+
+it('shows figures as the server has them, and the last twelve months to those who listen', async () => {
+  await setUp();
+  expect(await screen.findByText('45.5%')).toBeOnTheScreen();
+  expect(screen.queryByText(/Previous period/)).toBeNull();
+  expect(screen.getByText('68%')).toBeOnTheScreen();
+  const months = await screen.findAllByRole('img', { name: /^[A-Z][a-z]{2} \d+%$/ });
+  expect(months.map((month) => month.props['aria-label'])).toEqual(
+    'Jan 3%,Feb 4%,Mar 5%,Apr 6%,May 7%,Jun 8%,Jul 9%,Aug 10%,Sep 11%,Oct 12%,Nov 13%,Dec 14%'.split(
+      ',',
+    ),
+  );
+});
+
+it.each([
+  ['nobody', [], 'There are no members in this team'],
+  ['a colleague who keeps to himself', [{ ...ada, type: 'private' }], 'Unavailable activity'],
+  ['a newcomer', [{ ...ada, categories_stores: null }], 'No activity!'],
+])('has words for a team of %s', async (_who, members, text) => {
+  await setUp(answer({ members, pos_formation_rate: [] }));
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText('Activity this year')).toBeNull();
+});
+
+it('thanks a colleague, and takes it back', async () => {
+  let given: unknown = null;
+  const { user } = await setUp(() => answer({ members: [{ ...ada, manager_like: given }] }), {
+    [LIKE]: ({ type }: Body) => {
+      given = type;
+    },
+    '/Manager/deleteLike': () => {
+      given = null;
+    },
+  });
+  const thank = () => screen.findByRole('button', { name: 'Say thank you, picture 2' });
+  await user.press(await thank());
+  expect(given).toBe('like_2');
+  expect(await thank()).toBeDisabled();
+  await user.press(screen.getByRole('button', { name: 'Like: Undo' }));
+  expect(given).toBeNull();
+  expect(await thank()).toBeEnabled();
+});
+
+it('says so when a like was refused, and offers it again', async () => {
+  const { user } = await setUp(answer(), { [LIKE]: refusal('No') });
+  const thank = await screen.findByRole('button', { name: 'Say thank you, picture 1' });
+  await user.press(thank);
+  expect(showDialog).toHaveBeenCalledWith(
+    expect.objectContaining({ text: 'Oops, something went wrong' }),
+  );
+  expect(thank).toBeEnabled();
+});
+
+it('tells a refusal from an empty team, and tries again', async () => {
+  const { answers, user } = await setUp(refusal('No'));
+  expect(screen.queryByText('There are no members in this team')).toBeNull();
+  answers[STATS] = answer();
+  await user.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('Ada')).toBeOnTheScreen();
+});

@@ -1,0 +1,105 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { WIDEST } from '@/components/layout/measures';
+import { RefreshControl } from '@/components/layout/RefreshControl';
+import { PROFILE_MODE } from '@/constants/enums';
+import { toMember } from '@/navigation/open/others';
+import { useOpen } from '@/navigation/open/useOpen';
+import type { ManagerStats } from '@/records/managerStats';
+import { fanalytics } from '@/services/analytics';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import { DashboardHead } from './DashboardHead';
+import { ShopFigures } from './figures/ShopFigures';
+import { YearChart } from './figures/YearChart';
+import { VIEW } from './reports';
+import { StaleNote } from './StaleNote';
+import { Activity } from './team/Activity';
+import { TeamRow } from './team/TeamRow';
+import type { useDashboard } from './useDashboard';
+
+type ShopPageProps = {
+  stats: ManagerStats;
+  dashboard: Omit<ReturnType<typeof useDashboard>, 'stats'>;
+};
+
+/** The shop's figures, then its team; the team stays in sight over what each of them has done. */
+export function ShopPage({ stats, dashboard }: ShopPageProps) {
+  const open = useOpen(VIEW);
+  const isStill = useReducedMotion();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [teamTop, setTeamTop] = useState(0);
+  const [chosen, setChosen] = useState(0);
+  const color = legible(
+    useBrand()((s) => s.profile.color.info_1, colors.challenge),
+    colors.white,
+    4.5,
+  );
+  const { team, months } = stats;
+  // The team may have become smaller.
+  const selected = chosen < team.length ? chosen : 0;
+
+  function select(at: number) {
+    setChosen(at);
+    page.current?.scrollTo({ y: teamTop, animated: !isStill });
+  }
+
+  function swipe(to: number) {
+    fanalytics.logEvent('dashmanager_event', { screen: VIEW, smallCard_event: '1' });
+    select(to);
+  }
+
+  function tap(at: number) {
+    const member = team[at];
+    if (at !== selected || member?.type !== PROFILE_MODE.PUBLIC) return select(at);
+    fanalytics.logEvent('dashmanager_event', { screen: VIEW, bigCard_event: '1' });
+    return open(toMember, member);
+  }
+
+  return (
+    <ScrollView
+      ref={page}
+      refreshControl={
+        <RefreshControl refreshing={dashboard.isLoading} onRefresh={dashboard.load} />
+      }
+      showsVerticalScrollIndicator={false}
+      stickyHeaderIndices={[1]}
+      contentContainerStyle={styles.page}
+    >
+      <View onLayout={({ nativeEvent }) => setTeamTop(nativeEvent.layout.height)}>
+        <DashboardHead since={stats.since} />
+        {dashboard.fault && <StaleNote fault={dashboard.fault} onRetry={dashboard.load} />}
+        <ShopFigures pos={stats.pos} color={color} />
+        {months.length > 0 && <YearChart months={months} color={color} />}
+      </View>
+      <View style={styles.team}>
+        {team.length > 0 && <TeamRow team={team} selected={selected} onSwipe={swipe} onTap={tap} />}
+      </View>
+      <View style={styles.activity}>
+        <Activity member={team[selected]} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 40 },
+  team: {
+    alignSelf: 'center',
+    backgroundColor: colors.white,
+    maxWidth: WIDEST,
+    paddingBottom: 14,
+    paddingTop: 28,
+    width: '100%',
+  },
+  // So high that the team always reaches the top of the screen.
+  activity: {
+    alignSelf: 'center',
+    maxWidth: WIDEST,
+    minHeight: 500,
+    paddingTop: 14,
+    width: '100%',
+  },
+});

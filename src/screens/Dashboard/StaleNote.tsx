@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Outcome } from '@/components/common/Outcome';
+import { SimpleLink } from '@/components/common/SimpleLink';
+import { GUTTER } from '@/components/layout/measures';
+import { faultText } from '@/localization/failureText';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+import type { Fault } from './useDashboard';
+
+/** Over figures that could not be renewed. */
+export function StaleNote({ fault, onRetry }: { fault: Fault; onRetry: () => void }) {
+  const { t } = useTexts();
+  return (
+    <View style={styles.note}>
+      <Outcome isGood={false} text={t(faultText(fault))} style={styles.reason} />
+      <SimpleLink
+        isUnderlined
+        fontSize={15}
+        color={colors.profil}
+        label={t('common_retry')}
+        onPress={onRetry}
+        linkStyle={styles.retry}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 14,
+    justifyContent: 'center',
+    paddingBottom: 14,
+    paddingHorizontal: GUTTER,
+  },
+  reason: { flexShrink: 1 },
+  retry: { alignSelf: 'center' },
+});

@@ -1,0 +1,33 @@
+import { FailureState } from '@/components/common/FailureState';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { back } from '@/navigation/navigate';
+import { DashboardHead } from './DashboardHead';
+import { DashboardSkeleton } from './DashboardSkeleton';
+import { ShopPage } from './ShopPage';
+import { useDashboard } from './useDashboard';
+
+/** How a manager's shop is doing, and everybody in its team. */
+export default function ToolboxDashboard() {
+  const dashboard = useDashboard();
+  const { stats, fault, load, isLoading } = dashboard;
+  return (
+    <AppLayout isBare onClose={() => back()}>
+      {stats ? (
+        <ShopPage stats={stats} dashboard={dashboard} />
+      ) : (
+        <>
+          <DashboardHead since={null} />
+          {fault ? (
+            <FailureState
+              failure={fault.status === 'failed' ? fault.failure : undefined}
+              onRetry={load}
+              isTrying={isLoading}
+            />
+          ) : (
+            <DashboardSkeleton />
+          )}
+        </>
+      )}
+    </AppLayout>
+  );
+}

@@ -1,0 +1,2 @@
+/** The dashboard's name in the reports. */
+export const VIEW = 'dashmanager_view';

@@ -1,0 +1,7 @@
+import { ROUTES } from '@/constants/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import type { Screens } from '@/navigation/screens';
+
+export const dashboardScreens: Screens = {
+  [ROUTES.APP.TOOLBOX.DASHBOARD]: { component: lazyScreen(() => import('./ToolboxDashboard')) },
+};

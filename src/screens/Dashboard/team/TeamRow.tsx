@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
+import { List, type ListHandle } from '@/components/common/List';
+import { GUTTER } from '@/components/layout/measures';
+import { SectionHeader } from '@/components/molecules/SectionHeader';
+import { useTexts } from '@/localization/useTexts';
+import type { TeamMember } from '@/records/managerStats';
+import { usePause } from '@/utils/usePause';
+import { GivenLike } from './GivenLike';
+import { LikeRow } from './LikeRow';
+import { MemberPortrait } from './MemberPortrait';
+import { measuresFor } from './measures';
+import { useThanks } from './useThanks';
+
+type TeamRowProps = {
+  team: readonly TeamMember[];
+  /** Whose activity is shown. */
+  selected: number;
+  onSwipe: (to: number) => void;
+  /** The promise ends once what it opens is there. */
+  onTap: (at: number) => unknown;
+};
+
+/** Without a scroll event for so long, the row has come to rest. */
+const REST_MS = 100;
+
+/** The team side by side: a swipe brings the next colleague to the front, a tap thanks them. */
+export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
+  const { t } = useTexts();
+  const measures = measuresFor(useWindowDimensions().width);
+  const { slot, width, height, after } = measures;
+  const row = useRef<ListHandle<TeamMember>>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+  // Known before the row rests: a quick tap must not thank the one who has just left.
+  const [front, setFront] = useState(selected);
+  const thanks = useThanks();
+  const member = team[front];
+
+  const rest = usePause((nearest: number) => {
+    if (nearest !== selected) onSwipe(nearest);
+  }, REST_MS);
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x } = nativeEvent.contentOffset;
+    const nearest = Math.min(Math.max(Math.round(x / slot), 0), team.length - 1);
+    offset.setValue(x);
+    setFront(nearest);
+    rest(nearest);
+  }
+
+  function tap(at: number) {
+    row.current?.scrollToOffset({ offset: at * slot });
+    return onTap(at);
+  }
+
+  // Gone while the row moves: it belongs to whoever is in front.
+  const opacity = Animated.modulo(offset, slot).interpolate({
+    inputRange: [0, slot / 4, (3 * slot) / 4, slot],
+    outputRange: [1, 0, 0, 1],
+  });
+
+  return (
+    <>
+      <SectionHeader title={t('DBManager_team_title')} />
+      <List
+        ref={row}
+        horizontal
+        // Browsers stop at each portrait by the first, phones by the second.
+        pagingEnabled
+        snapToInterval={slot}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        data={team}
+        extraData={[front, selected, slot]}
+        keyExtractor={({ idmember }) => String(idmember)}
+        getItemLayout={(_, index) => ({ index, length: slot, offset: slot * index })}
+        onScroll={follow}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingRight: after, paddingVertical: REACH }}
+        style={[styles.row, { height: height + 2 * REACH }]}
+        renderItem={({ item, index }) => (
+          <MemberPortrait
+            member={item}
+            at={index}
+            offset={offset}
+            measures={measures}
+            onPress={() => tap(index)}
+            corner={
+              index === front &&
+              item.canBeLiked &&
+              item.like && <GivenLike like={item.like} onPress={() => thanks.takeBack(item)} />
+            }
+          />
+        )}
+      />
+      <Animated.View style={[styles.likes, { opacity, width }]}>
+        {member?.canBeLiked && (
+          <LikeRow key={member.idmember} member={member} onThank={thanks.thank} />
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+/** Shadows and the like reach beyond the portraits. */
+const REACH = 14;
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, marginTop: -REACH / 2 },
+  likes: { marginLeft: GUTTER, minHeight: 48 },
+});

@@ -1,0 +1,44 @@
+import type { ManagerLike } from '@/records/keyPoints';
+import type { ManagerStatsAnswer } from '@/records/managerStats';
+import { operations, type SliceOf } from '@/state/framework/operation';
+
+export interface ManagerData {
+  /** What the manager saw last of the shop: it greets them while the latest is asked for. */
+  managerStat: ManagerStatsAnswer | null;
+}
+
+const operation = operations<ManagerData>();
+
+/** The server has said yes: no need to wait for its next figures to show it. */
+function withLike({ data }: SliceOf<ManagerData>, idmember: number, like: ManagerLike | null) {
+  const held = data.managerStat;
+  if (!held) return {};
+  const members = held.response.members.map((member) =>
+    member.idmember === idmember ? { ...member, manager_like: like } : member,
+  );
+  return { data: { managerStat: { ...held, response: { ...held.response, members } } } };
+}
+
+/** What a manager asks and does about the team of the shop. */
+export const managerOperations = {
+  getManagerStat: operation<void, ManagerStatsAnswer>({
+    type: 'manager/posStats',
+    route: '/Manager/posStats',
+    apply: (_slice, { data }) => ({ data: { managerStat: data } }),
+    refuse: () => ({ data: { managerStat: null } }),
+  }),
+
+  addManagerLike: operation<{ idmember: number; type: ManagerLike }>({
+    type: 'manager/addlike',
+    route: '/Manager/addLike',
+    changes: true,
+    apply: (slice, { args }) => withLike(slice, args.idmember, args.type),
+  }),
+
+  removeManagerLike: operation<{ idmember: number }>({
+    type: 'manager/removelike',
+    route: '/Manager/deleteLike',
+    changes: true,
+    apply: (slice, { args }) => withLike(slice, args.idmember, null),
+  }),
+};
