@@ -94,6 +94,13 @@ export async function toQuiz(steps: Steps, known: ParamsOf<typeof QUIZ.RULES>) {
   steps.go(QUIZ.RULES, { ...known, idquizz });
 }
 
+/** The quiz of a lesson that the company asks to learn; the lesson itself where it has none. */
+export async function toLessonQuiz(steps: Steps, idlesson: number) {
+  const quiz = stepOf(await findLesson(steps, idlesson), 'QUIZZ');
+  if (quiz) steps.go(QUIZ.RULES, { idlesson, idquizz: quiz.idquizz });
+  else await openPage(steps, { idlesson });
+}
+
 /** What members say of a product or a collection. */
 export async function toReviews(steps: Steps, about: ParamsOf<typeof COMMENTS>) {
   if ('idproduct' in about) await findProduct(steps, about.idproduct);

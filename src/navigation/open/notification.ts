@@ -26,10 +26,11 @@ function ownProfile({ ask, state }: Steps) {
   return ask(actions.auth.getProfile({ idmember }));
 }
 
-const trophies: Way = async (steps) => {
+/** What the member has won. */
+export async function toTrophies(steps: Steps) {
   const { response } = await ownProfile(steps);
   steps.go(PROFILE.TROPHIES, { winnedTrophies: response.stats.total.trophies, isPos: false });
-};
+}
 
 const sponsorship: Way = async (steps) => {
   const { member_key_points } = await ownProfile(steps);
@@ -69,7 +70,7 @@ const ways: Record<string, Way> = {
   new_collection: collection,
   new_share_collection: collection,
   new_like_collection_survey: collection,
-  win_trophies: trophies,
+  win_trophies: toTrophies,
   new_challenge_team: ({ go }) => go(TOOLBOX.CHALLENGE_MANAGER.MANAGER),
   toolbox_link: ({ go }) => go(TOOLBOX.HOME),
   new_video: (steps, { idvideo }) => toVideo(steps, idvideo),

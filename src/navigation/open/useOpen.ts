@@ -60,9 +60,10 @@ function tap(): () => boolean {
  *
  * It opens at once when the device knows enough, else after the server's answer: what was tapped
  * can show that it waits (`useWaiting`) until the promise ends. That gives whether a page opened; if
- * none did, the member has been told why. `screen` names the screen in the reports.
+ * none did, the member has been told why. `screen` names the screen in the reports. `leaveFirst`: what
+ * takes the present page away, if the new one comes in its place.
  */
-export function useOpen(screen: string) {
+export function useOpen(screen: string, leaveFirst = () => {}) {
   const { dispatch, getState } = useAppStore();
   const notice = useNotice();
 
@@ -72,6 +73,7 @@ export function useOpen(screen: string) {
     function onlyNow<Move extends typeof go | typeof push>(move: Move) {
       return ((...to: Parameters<Move>) => {
         if (!isWaitedFor()) throw new DeadEnd();
+        leaveFirst();
         (move as (...to: Parameters<Move>) => void)(...to);
       }) as Move;
     }

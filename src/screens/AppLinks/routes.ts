@@ -1,9 +1,12 @@
 import { ROUTES } from '@/constants/routes';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
+import { landing } from '@/screens/Notifications/landings/routes';
+
+const { LINKS } = ROUTES.APP;
 
 export const appLinksScreens: Screens = {
-  [ROUTES.APP.LINKS.BATTLE]: toCome,
-  [ROUTES.APP.LINKS.BRAND]: toCome,
-  [ROUTES.APP.LINKS.PRODUCT]: toCome,
-  [ROUTES.APP.LINKS.TROPHEE]: toCome,
+  [LINKS.BATTLE]: landing,
+  [LINKS.BRAND]: landing,
+  [LINKS.PRODUCT]: landing,
+  [LINKS.TROPHEE]: landing,
 };

@@ -18,7 +18,7 @@ import { useVideoReports } from './useVideoReports';
 import { VideoHead } from './VideoHead';
 import { VideoSheet, VideoSheetBones } from './VideoSheet';
 
-const { HOME, LEARNING } = ROUTES.APP;
+const { LEARNING } = ROUTES.APP;
 
 /** A video to watch chapter by chapter. */
 export default function LearningVideo() {
@@ -59,7 +59,7 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
       isBare
       backgroundColor={colors.black}
       footColor={isAlone ? undefined : colors.white}
-      onClose={() => (params.isVideoFromNotification ? go(HOME.HOME) : back())}
+      onClose={() => back()}
       semiButtonConfig={quiz ? { label: t('learning_video_button'), action: openQuiz } : undefined}
     >
       <ScrollView

@@ -13,8 +13,7 @@ interface KnownVideo {
 
 declare module '@/navigation/params' {
   interface RouteParams {
-    /** `isVideoFromNotification`: closing it leads to Home. */
-    video_view: KnownVideo & { isVideoFromNotification?: boolean };
+    video_view: KnownVideo;
     video_view_new: KnownVideo;
     video_player: { videoUrl: string; onGoBack?: () => void };
   }

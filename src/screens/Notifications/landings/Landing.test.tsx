@@ -1,0 +1,89 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { DialogHost } from '@/components/common/DialogHost';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { createCategories } from '@/database/dbOperation';
+import { back, push } from '@/navigation/navigate';
+import type { RawCatalogue } from '@/records/catalogue';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import Landing from './Landing';
+
+const { BATTLES, HOME, LEARNING, LINKS, NOTIFICATIONS } = ROUTES.APP;
+
+/** What the server knows; the device holds an older catalogue, and nothing else. */
+const answers = {
+  '/Notifications/read': {},
+  '/Categories/categories': { response: { brands: [{ idbrand: 2, name: 'Sonelle' }] } },
+  '/Products/getListV2': ({ idproducts, ean }: Record<string, string[] | undefined>) => ({
+    response: idproducts?.[0] === '3' || ean?.[0] === '376' ? [{ idproduct: 3, product: {} }] : [],
+  }),
+  '/Lessons/getListV2': ({ idlesson }: { idlesson: string[] }) => ({
+    response: [
+      {
+        lesson: { idlesson: Number(idlesson[0]) },
+        steps: idlesson[0] === '8' ? [{ type: 'QUIZZ', idquizz: 80 }] : [],
+      },
+    ],
+  }),
+  '/Battles/getV2': ({ idbattle }: { idbattle: number }) =>
+    idbattle === 5
+      ? { response: { battle: { idbattle, status: 'won' }, questions: [] } }
+      : refusal('KO-BATTLE-UNKNOWN')(),
+};
+
+function Page() {
+  return (
+    <>
+      <Landing />
+      <DialogHost />
+    </>
+  );
+}
+
+/** The tabs first, where the landing without anything to open leads by itself. */
+async function arrive(landing: RouteName, params: object) {
+  const drawn = await drawScreen(landing, Page, answers);
+  await act(async () => push(landing, params as never));
+  return drawn;
+}
+
+beforeEach(() => createCategories({ brands: [] } as unknown as RawCatalogue));
+
+it.each<[RouteName, object, RouteName, object]>([
+  [NOTIFICATIONS.NEW_PRODUCT, { data: 3 }, LEARNING.DETAILS, { idproduct: 3 }],
+  [NOTIFICATIONS.NEW_PRODUCT, { data: 3, isLike: true }, LEARNING.COMMENTS, { idproduct: 3 }],
+  [NOTIFICATIONS.NEW_LESSON, { data: 8 }, LEARNING.QUIZ.RULES, { idlesson: 8, idquizz: 80 }],
+  [NOTIFICATIONS.NEW_LESSON, { data: 9 }, LEARNING.DETAILS, { idlesson: 9 }],
+  [NOTIFICATIONS.WIN_BATTLE, { data: 5 }, BATTLES.SELECTED, {}],
+  [LINKS.PRODUCT, { id: '3', action: 'redirect_id' }, LEARNING.DETAILS, { idproduct: 3 }],
+  [LINKS.PRODUCT, { id: '3', action: 'redirect_comment' }, LEARNING.COMMENTS, { idproduct: 3 }],
+  [LINKS.PRODUCT, { ean: '376', action: 'redirect_ean' }, LEARNING.DETAILS, { idproduct: 3 }],
+  [LINKS.BRAND, { id: '2', action: 'redirect_id' }, LEARNING.LESSONSV3, { title: 'Sonelle' }],
+  [LINKS.BATTLE, { id: '5' }, BATTLES.QUIZ, { battle: { id: 5 } }],
+])('%s with %j gives its place to %s', async (landing, params, name, target) => {
+  const { opened, requests } = await arrive(landing, { ...params, idnotification: '50' });
+  expect(opened()).toMatchObject({ name, params: target });
+  const read = requests.filter(({ route }) => route === '/Notifications/read');
+  expect(read.map(({ body }) => body.idnotification)).toEqual([50]);
+  await act(async () => back());
+  expect(opened()?.name).toBe(HOME.HOME);
+});
+
+it.each<[RouteName, object, RouteName]>([
+  [NOTIFICATIONS.NEW_PRODUCT, { data: 4 }, HOME.HOME],
+  [NOTIFICATIONS.BATTLE, { data: 6 }, BATTLES.HOME],
+  [LINKS.BATTLE, { id: '6' }, HOME.HOME],
+])('%s with %j, which is gone, says so and ends on the tab %s', async (landing, params, tab) => {
+  const { opened } = await arrive(landing, params);
+  expect(opened()).toMatchObject({ name: HOME.HOME, params: { screen: tab } });
+  // The app's own dialogs lie over all screens; this one's are covered by the tabs.
+  const covered = { includeHiddenElements: true };
+  expect(await screen.findByText("This isn't available any more", covered)).toBeOnTheScreen();
+  await userEvent.press(screen.getAllByText('Close', covered)[0] as never);
+});
+
+it('names nothing: no word of it', async () => {
+  const { opened } = await arrive(NOTIFICATIONS.NEW_CATEGORY, { data: Number.NaN });
+  expect(opened()?.name).toBe(HOME.HOME);
+  expect(screen.queryByText('Close', { includeHiddenElements: true })).toBeNull();
+});

@@ -1,0 +1,85 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { Spinner } from '@/components/common/Spinner';
+import { Title } from '@/components/common/Title';
+import { useButtonColors } from '@/components/common/useButtonColors';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go, goToTab, leave } from '@/navigation/navigate';
+import { useOpen } from '@/navigation/open/useOpen';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { actions } from '@/state/domains';
+import { useAppDispatch } from '@/state/store';
+import { arrivalOf } from './arrival';
+import { useLandingLook } from './useLandingLook';
+import { LANDINGS, toItsBattle, wayFrom } from './ways';
+
+const { BATTLES, HOME } = ROUTES.APP;
+
+/** What the device knows opens sooner: a page of its own would only flicker. */
+const PATIENCE = 250;
+
+/**
+ * Where a tapped message or a link arrives. It opens what they name, which takes its place; when
+ * that is gone or out of reach, the member is told, and is left at the tabs.
+ */
+export default function Landing() {
+  const { name, params } = useRoute();
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const way = wayFrom(name);
+  const isBattle = way === toItsBattle;
+  const { backgroundColor, ...look } = useLandingLook(isBattle);
+  const { backgroundColor: color } = useButtonColors('primary');
+  const [isLong, setIsLong] = useState(false);
+  const open = useOpen('notification_view', () => leave(...LANDINGS));
+
+  useOnFocus(() => {
+    const arrival = arrivalOf(params);
+    const { idnotification } = arrival;
+    let isHere = true;
+    if (idnotification) void dispatch(actions.notifications.readNotifications({ idnotification }));
+    void open(way, arrival).then((isOpen) => {
+      if (isOpen || !isHere) return;
+      if (isBattle) go(BATTLES.HOME);
+      else goToTab(HOME.HOME);
+    });
+    return () => {
+      isHere = false;
+    };
+    // Another message of its kind brings other params to the same screen.
+  }, params);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isLong) return null;
+  return (
+    <AppLayout
+      {...look}
+      isFlex
+      cancelLaunchDispatch
+      backgroundColor={backgroundColor}
+      onClose={() => go(HOME.HOME)}
+    >
+      <View role="status" style={styles.page}>
+        <Title
+          level={1}
+          fontSize={35}
+          label={t('loading_app_title')}
+          color={legible(color, backgroundColor, 3)}
+        />
+        <Spinner size="large" on={backgroundColor} />
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', flex: 1, gap: 20, justifyContent: 'center', padding: 20 },
+});

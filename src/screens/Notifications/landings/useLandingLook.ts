@@ -1,0 +1,13 @@
+import { useBattleLook } from '@/components/Battles/useBattleLook';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** The ground of the app's own loading page, or that of the battles. */
+export function useLandingLook(isBattle: boolean) {
+  const brand = useBrand();
+  const { page } = useBattleLook();
+  if (isBattle) return page;
+  const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
+  return { backgroundColor, backgroundImage: flashes.light };
+}

@@ -1,0 +1,55 @@
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { toBrand, toCollection, toPlainCategory } from '@/navigation/open/catalogue';
+import { openPage, toLessonQuiz, toReviews, toVideo } from '@/navigation/open/lesson';
+import { toTrophies } from '@/navigation/open/notification';
+import { toBattle } from '@/navigation/open/others';
+import { found, type Steps } from '@/navigation/open/useOpen';
+import { openBattleGenerator } from '@/records/battle';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import { type Arrival, named } from './arrival';
+
+const { BATTLES, LINKS, NOTIFICATIONS, TOOLBOX } = ROUTES.APP;
+
+async function idOfScanned({ ask }: Steps, ean: string) {
+  const { response } = await ask(actions.products.getScannedProduct({ ean }));
+  return found(list(response)[0]).idproduct;
+}
+
+async function toItsProduct(steps: Steps, { id, ean, isAboutReviews }: Arrival) {
+  const idproduct = ean ? await idOfScanned(steps, ean) : named(id);
+  if (isAboutReviews) await toReviews(steps, { idproduct });
+  else await openPage(steps, { products: [{ idproduct }] });
+}
+
+/** What a message about a battle leads to; else the battles' tab. */
+export const toItsBattle = (steps: Steps, { id, idnotification }: Arrival) =>
+  toBattle(steps, { idbattle: named(id), idnotification });
+
+async function playBattle({ ask, go }: Steps, { id }: Arrival) {
+  const answer = await ask(actions.battle.getBattle({ idbattle: named(id) }));
+  go(BATTLES.QUIZ, openBattleGenerator(answer));
+}
+
+/** Where each landing leads. */
+const ways: Partial<Record<RouteName, (steps: Steps, arrival: Arrival) => unknown>> = {
+  [NOTIFICATIONS.NEW_LESSON]: (steps, { id }) => toLessonQuiz(steps, named(id)),
+  [NOTIFICATIONS.NEW_PRODUCT]: toItsProduct,
+  [NOTIFICATIONS.NEW_CATEGORY]: (steps, { id }) => toPlainCategory(steps, named(id)),
+  [NOTIFICATIONS.NEW_COLLECTION]: (steps, { id }) => toCollection(steps, named(id)),
+  [NOTIFICATIONS.NEW_VIDEO]: (steps, { id }) => toVideo(steps, named(id)),
+  [NOTIFICATIONS.NEW_TOOLBOX]: ({ go }) => go(TOOLBOX.HOME),
+  [NOTIFICATIONS.BATTLE]: toItsBattle,
+  [NOTIFICATIONS.PLAY_BATTLE]: toItsBattle,
+  [NOTIFICATIONS.WIN_BATTLE]: toItsBattle,
+  [NOTIFICATIONS.LOST_BATTLE]: toItsBattle,
+  [LINKS.PRODUCT]: toItsProduct,
+  [LINKS.BRAND]: (steps, { id }) => toBrand(steps, named(id)),
+  [LINKS.BATTLE]: playBattle,
+  [LINKS.TROPHEE]: toTrophies,
+};
+
+/** The screens that a message or a link goes through on its way to what it names. */
+export const LANDINGS = Object.keys(ways) as RouteName[];
+
+export const wayFrom = (landing: string) => ways[landing as RouteName] ?? (() => {});
