@@ -45,7 +45,7 @@ export function keyPoints(company: Company, member: Member): RawKeyPoints {
     next_level: { xp_minimum: next.xp_minimum },
     is_manager: member.isManager ? 'yes' : 'no',
     can_be_sponsor: 'yes',
-    is_chatbot_available: 'no',
+    is_chatbot_available: 'yes',
     can_create_challenge_team: member.isManager ? 'yes' : 'no',
     like_manager: member.managerLike,
   };

@@ -10,11 +10,23 @@ import {
   wholeOrWholes,
   wholes,
 } from '../http/fields.ts';
+import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { plainName } from '../world/build/members.ts';
+import type { Product } from '../world/types.ts';
 
 const PAGE = 20;
 const idnotification = optional(orEmpty(whole));
+
+/** It is not the only one of its kind. */
+const isComparable = ({ sheet }: Product) => sheet.kind > 1;
+
+function expectComparable(products: Product[]) {
+  const kinds = new Set(products.map(({ sheet }) => sheet.kind));
+  if (kinds.size > 1 || !products.every(isComparable)) {
+    throw new Refusal('These products have nothing in common');
+  }
+}
 
 export const productRoutes: Route[] = [
   memberRoute(
@@ -41,7 +53,8 @@ export const productRoutes: Route[] = [
           (!idbrand || product.idbrand === idbrand) &&
           (!templates?.length || templates.includes(product.sheet.kind)) &&
           (!categories?.length || categories.includes(product.idcategory_store)) &&
-          (!ean || product.ean === ean),
+          (!ean || product.ean === ean) &&
+          (!wanted.module || isComparable(product)),
       );
       const [offset, limit] = [wanted.offset ?? 0, wanted.limit ?? PAGE];
       const page = found.slice(offset, offset + limit);
@@ -60,11 +73,12 @@ export const productRoutes: Route[] = [
       with_lesson: optional(oneOf('yes', 'no')),
       idnotification,
     },
-    ({ idproducts = [], ean = [], with_lesson }, { company, member }) => {
+    ({ idproducts = [], ean = [], with_lesson, comparator }, { company, member }) => {
       const withLesson = with_lesson === 'yes' || ean.length > 0;
       const products = company.products.filter(
         (product) => idproducts.includes(product.idproduct) || ean.includes(product.ean),
       );
+      if (comparator) expectComparable(products);
       return {
         response: products.map((product) => rawProductPage(company, product, member, withLesson)),
       };

@@ -24,6 +24,12 @@ export const fougere: CompanySeed = {
   switches: {
     auth_socity_switch: 'yes',
     categories_parent_switch: 'yes',
+    // A few tools, and not an even number.
+    bao_form_switch: 'no',
+    bao_challengeequipe_switch: 'no',
+    bao_link_switch: 'no',
+    bao_sponsor_switch: 'no',
+    DBManager_switch: 'no',
     // The ranking tab is a picture that leads to a page of the company's own.
     is_ranking_hide: 'yes',
     is_ranking_link_extern: 'yes',

@@ -1,3 +1,4 @@
+import { shop } from '../../../pictures/addresses.ts';
 import type { CompanySeed } from '../seeds.ts';
 import { news, top } from './banners.ts';
 import { brands, catalogue } from './catalogue.ts';
@@ -33,7 +34,11 @@ export const voltane: CompanySeed = {
     auth_phone_switch: 'yes',
     auth_language_switch: 'yes',
     ens_newsletter_switch: 'yes',
-    bao_sponsor_switch: 'yes',
+    // Every tool.
+    bao_chatbot_switch: 'yes',
+    bao_live_switch: 'yes',
+    bao_app_switch: 'yes',
+    bao_app_url: shop('VOLTANE'),
   },
   shops,
   people,
