@@ -26,3 +26,12 @@ export function productsByLesson(idlessons: readonly number[]): Filter {
 export function productsByEan(ean: string): Filter {
   return { column: 'product', member: 'ean', values: [ean] };
 }
+
+/** The products of one kind: they can be compared. */
+export function productsOfKind(idproduct_template: number | undefined): Filter {
+  return {
+    column: 'product',
+    member: 'idproduct_template',
+    values: idproduct_template === undefined ? [] : [idproduct_template],
+  };
+}

@@ -14,7 +14,6 @@ const TO_COME = [
   'auth_pseudo_(emailconfirm|newsletter)',
   'chatbot',
   'common_',
-  'comparator',
   'ens_',
   'learning',
   'notif',

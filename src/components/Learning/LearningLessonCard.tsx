@@ -19,7 +19,7 @@ type LearningLessonCardProps = {
   brand?: string | null | undefined;
   picture: ImageProps['source'];
   /** While a promise that it gives lasts, the card shows that it works. */
-  onPress: () => unknown;
+  onPress?: (() => unknown) | undefined;
   /** A row with the picture at its left, instead of a tile under its picture. */
   isHorizontal?: boolean;
   medal?: MedalCode | undefined;

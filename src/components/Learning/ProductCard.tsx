@@ -10,24 +10,26 @@ export type ListedProduct = Pick<RawCatalogueItem, 'idproduct' | 'name' | 'pictu
 
 type ProductCardProps = {
   item: ListedProduct;
-  onPress: () => void;
+  onPress?: (() => void) | undefined;
   isNext?: boolean;
   isHorizontal?: boolean;
   /** Takes its lesson off the member's list; offered in the place of the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
+  /** The product alone: neither medal nor promotion. */
+  isPlain?: boolean | undefined;
 };
 
 /** A product with what the member has made of its lesson, and with its promotion. */
-export function ProductCard({ item, ...props }: ProductCardProps) {
+export function ProductCard({ item, isPlain, ...props }: ProductCardProps) {
   const [lesson] = list(item.lessons);
   const medal = useAppSelector((state) => lessonMarksSelector(state).medalOf(lesson?.idlesson));
   const promo = useAppSelector((state) => promotedSelector(state).get(item.idproduct));
+  const { name, brand, picture } = item;
+  const product = { ...props, name, brand, picture };
+  if (isPlain) return <LearningLessonCard {...product} />;
   return (
     <LearningLessonCard
-      {...props}
-      name={item.name}
-      brand={item.brand}
-      picture={item.picture}
+      {...product}
       medal={medal}
       isCompleted={item.isCompleted || medal !== undefined}
       promo={promo?.product_label}

@@ -10,6 +10,7 @@ type ProductRowProps<Item> = {
   next?: Item | undefined;
   /** A single product takes the whole row. */
   isWide?: boolean;
+  isPlain?: boolean;
   /** Takes a product's lesson off the member's list. */
   onUnpin?: ((item: Item) => Promise<void>) | undefined;
 };
@@ -25,6 +26,7 @@ export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<It
             item={item}
             isNext={item === next}
             isHorizontal={isWide}
+            isPlain={props.isPlain}
             onPress={() => onPress(item)}
             onUnpin={onUnpin && (() => onUnpin(item))}
           />

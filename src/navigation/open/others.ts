@@ -2,8 +2,10 @@ import { Platform } from 'react-native';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { battleGenerator } from '@/records/battle';
+import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { openAddress } from '@/utils/openAddress';
+import type { ParamsOf } from '../params';
 import { DeadEnd, type Steps } from './useOpen';
 
 const { BATTLES, LEARNING, PROFILE, TOOLBOX } = ROUTES.APP;
@@ -46,6 +48,18 @@ export async function toMember(steps: Steps, known: { idmember: number; idstore_
 export function toPromotion(steps: Steps, known: { idproduct: number } | { idpromo?: number }) {
   if ('idproduct' in known) steps.go(LEARNING.PROMO, known);
   else steps.go(TOOLBOX.PROMO, known);
+}
+
+type Selected = ParamsOf<typeof TOOLBOX.COMPARATOR_DETAILS>['selectedProducts'];
+
+/** Two products side by side. */
+export async function toComparison(steps: Steps, selectedProducts: Selected) {
+  const ids = selectedProducts.map(({ idproduct }) => idproduct);
+  const { response } = await steps.ask(
+    actions.products.compare({ ids }),
+    'comparator_impossible_compare',
+  );
+  steps.go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts, compared: list(response) });
 }
 
 /** A page outside the app. */

@@ -28,8 +28,11 @@ export function found<Thing>(thing: Thing | null | undefined): Thing {
 export interface Steps {
   /** Where the way begins, as the reports name it. */
   screen: string;
-  /** The answer to a request. Without one the way ends here, and the member is told why. */
-  ask<Answer>(request: Request<Answer>): Promise<Answer>;
+  /**
+   * The answer to a request. Without one the way ends here, and the member is told why; `refusal`
+   * says it where the server says no.
+   */
+  ask<Answer>(request: Request<Answer>, refusal?: TextKey): Promise<Answer>;
   state(): RootState;
   /** As everywhere, unless the member has moved on meanwhile. */
   go: typeof go;
@@ -80,11 +83,11 @@ export function useOpen(screen: string, leaveFirst = () => {}) {
 
     const steps: Steps = {
       screen,
-      async ask(request) {
+      async ask(request, refusal = 'common_gone') {
         const ending = await dispatch(request);
         if (ending.status === 'answered') return ending.data;
         if (ending.status === 'left') throw new DeadEnd();
-        throw new DeadEnd(ending.status === 'failed' ? failureText(ending.failure) : 'common_gone');
+        throw new DeadEnd(ending.status === 'failed' ? failureText(ending.failure) : refusal);
       },
       state: getState,
       go: onlyNow(go),

@@ -38,7 +38,8 @@ it.each(banners)('a banner of type $type leads to what it is about: $title', asy
   for (const way of [toBanner, toNews]) {
     open.mockClear();
     const go = jest.fn();
-    await way({ screen: '', ask: jest.fn(), go, push: go, log: jest.fn(), state }, banner);
+    const ask = jest.fn().mockResolvedValue({ response: [] });
+    await way({ screen: '', ask, go, push: go, log: jest.fn(), state }, banner);
     const opened = [...go.mock.calls, ...open.mock.calls];
     expect(opened).toHaveLength(1);
     expect(JSON.stringify(opened)).toContain(banner.subject);

@@ -1,7 +1,7 @@
 import { ROUTES } from '@/constants/routes';
 import { toBrand, toCategory, toCollection, toParentCategory } from '@/navigation/open/catalogue';
 import { openPage, toLesson, toProduct, toQuiz } from '@/navigation/open/lesson';
-import { toAddress, toPromotion } from '@/navigation/open/others';
+import { toAddress, toComparison, toPromotion } from '@/navigation/open/others';
 import { DeadEnd, found, type Steps } from '@/navigation/open/useOpen';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
@@ -64,8 +64,7 @@ const ways: Ways = {
   html: (steps, banner) => toPage(steps, banner, true),
   video: toBannerVideo,
   promo: (steps, { idpromo }) => toPromotion(steps, { idpromo }),
-  comparator: ({ go }, { products }) =>
-    go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts: list(products).slice(0, 2) }),
+  comparator: (steps, banner) => toComparison(steps, lessonOf(banner).products.slice(0, 2)),
   ranking: toRanking,
   ranking_archive: toRanking,
   ranking_achievement: toRanking,

@@ -5,6 +5,7 @@ import { type Screens, toCome } from '@/navigation/screens';
 const { COMMON, TOOLBOX } = ROUTES.APP;
 
 const scanProduct = { component: lazyScreen(() => import('./scan/ScanProduct')) };
+const comparator = { component: lazyScreen(() => import('./comparator/ToolboxComparator')) };
 
 /** By the folder that draws them. */
 export const toolboxScreens: Screens = {
@@ -16,9 +17,11 @@ export const toolboxScreens: Screens = {
   [TOOLBOX.SCAN]: scanProduct,
 
   // comparator
-  [TOOLBOX.COMPARATOR]: toCome,
-  [TOOLBOX.COMPARATORV2]: toCome,
-  [TOOLBOX.COMPARATOR_DETAILS]: toCome,
+  [TOOLBOX.COMPARATOR]: comparator,
+  [TOOLBOX.COMPARATORV2]: comparator,
+  [TOOLBOX.COMPARATOR_DETAILS]: {
+    component: lazyScreen(() => import('./comparator/ToolboxComparatorDetails')),
+  },
 
   // chat
   [TOOLBOX.BRIVO]: toCome,

@@ -47,7 +47,7 @@ export default function ToolboxHome() {
       header={
         <MemberHead
           title={t('toolbox_title')}
-          fontSize={28}
+          fontSize={24}
           color={legible(title, colors.white, 3)}
           onProfile={openOwnProfile}
         />

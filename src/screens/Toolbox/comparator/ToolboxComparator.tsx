@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
+import { FailureState } from '@/components/common/FailureState';
+import { legible } from '@/components/common/legible';
+import { Outcome } from '@/components/common/Outcome';
+import { Spinner } from '@/components/common/Spinner';
+import { Title } from '@/components/common/Title';
+import { ProductRow } from '@/components/Learning/ProductRow';
+import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
+import type { FoundProduct } from '@/components/Learning/useListed';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { PlaceHead } from './PlaceHead';
+import { useCandidates } from './useCandidates';
+import { useComparison } from './useComparison';
+import { type Place, usePair } from './usePair';
+
+/** Two products of one kind, by search or by scan, to be put side by side. */
+export default function ToolboxComparator() {
+  const { t } = useTexts();
+  const title = useBrand()((s) => s.toolbox.color.general, colors.challenge);
+  const { pair, place, put } = usePair();
+  const other = place === 'one' ? pair.two : pair.one;
+  const { query, search, endSearch, candidates, found, least } = useCandidates(
+    place ?? 'two',
+    other,
+  );
+  const comparison = useComparison(pair);
+
+  function choose(where: Place, product: FoundProduct) {
+    put(where, product);
+    endSearch();
+  }
+
+  function inPlaceOfCandidates() {
+    if (!place) return <Outcome text={comparison.fault && t(comparison.fault)} isGood={false} />;
+    if (query === '' && !other) {
+      const picture = pictures.toolbox.comparator;
+      return <EmptyState picture={picture} text={t('toolbox_comparator_placeholder')} />;
+    }
+    if (found.status === 'loading') return <Spinner size="large" style={styles.spinner} />;
+    const { fault } = found;
+    if (fault) {
+      const failure = fault.status === 'failed' ? fault.failure : undefined;
+      return <FailureState failure={failure} onRetry={found.more} />;
+    }
+    const isShort = query !== '' && query.length < least;
+    return (
+      <EmptyState text={t(isShort ? 'common_min_letters' : 'common_no_result', { count: least })} />
+    );
+  }
+
+  const headOf = (where: Place) => (
+    <PlaceHead
+      index={where === 'one' ? 1 : 2}
+      product={pair[where]}
+      onEmpty={() => put(where, null)}
+      query={query}
+      onSearch={search}
+      onScan={() =>
+        go(ROUTES.APP.COMMON.SCANPRODUCT, { onChosen: (product) => choose(where, product) })
+      }
+    />
+  );
+
+  return (
+    <AppLayout
+      onClose={() => back()}
+      semiButtonConfig={{
+        label: t('toolbox_comparator_button_search'),
+        action: comparison.compare,
+        loading: comparison.isWaiting,
+        isHidden: place !== null,
+      }}
+      listKey={place ?? ''}
+      list={{
+        data: pairsOf(place ? candidates : []),
+        keyExtractor: (row) => String(row[0]?.idproduct),
+        renderItem: ({ item: row }) => (
+          <ProductRow isPlain items={row} onPress={(product) => place && choose(place, product)} />
+        ),
+        ListEmptyComponent: inPlaceOfCandidates(),
+        contentContainerStyle: styles.page,
+        ...ROW_BY_ROW,
+      }}
+    >
+      <View style={styles.head}>
+        <Title
+          level={1}
+          color={legible(title, colors.white, 3)}
+          label={t('toolbox_comparator_title')}
+          style={styles.title}
+        />
+        {headOf('one')}
+        {pair.one && headOf('two')}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  head: { gap: 16, paddingBottom: 20, paddingHorizontal: GUTTER, paddingTop: 18 },
+  title: { paddingHorizontal: 40 },
+  spinner: { marginTop: 30 },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipTabs } from '@/components/common/ChipTabs';
+import { EmptyState } from '@/components/common/EmptyState';
+import { legible } from '@/components/common/legible';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { FrameControls } from '@/components/layout/FrameControls';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
+import { productDetailGenerator } from '@/records/productPage';
+import { fanalytics } from '@/services/analytics';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useMount } from '@/utils/useMount';
+import { ComparedHead } from './ComparedHead';
+import { ComparedTable } from './ComparedTable';
+import { compare } from './table';
+
+const view = 'comparator_product_view';
+
+/** Two products side by side, a tab for each part of their technical sheet. */
+export default function ToolboxComparatorDetails() {
+  const { selectedProducts, compared } = useParams(ROUTES.APP.TOOLBOX.COMPARATOR_DETAILS);
+  const { t } = useTexts();
+  const title = useBrand()((s) => s.toolbox.color.general, colors.challenge);
+  const [active, setActive] = useState(0);
+  useMount(() => {
+    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+  });
+
+  const [one, two] = selectedProducts.map((selected) => {
+    const page = compared.find(({ idproduct }) => idproduct === selected.idproduct);
+    return page && productDetailGenerator(page);
+  });
+  const sections = compare(one, two);
+  const section = sections[active];
+
+  return (
+    <AppLayout
+      header={
+        <View style={styles.head}>
+          <Title
+            level={1}
+            color={legible(title, colors.white, 3)}
+            label={t('toolbox_comparator_title')}
+            style={styles.title}
+          />
+          <ComparedHead products={selectedProducts} />
+          <FrameControls onClose={() => back()} ground={colors.white} />
+        </View>
+      }
+      listKey={String(active)}
+    >
+      <View style={styles.page}>
+        <ChipTabs
+          tabs={sections}
+          active={active}
+          onChange={setActive}
+          contentContainerStyle={styles.tabs}
+        />
+        {section ? (
+          <ComparedTable
+            label={section.title}
+            features={section.features}
+            names={selectedProducts.map(({ name = '' }) => name)}
+          />
+        ) : (
+          <EmptyState text={t('toolbox_comparator_no_match')} />
+        )}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  title: { paddingBottom: 14, paddingHorizontal: 60, paddingTop: 18 },
+  page: { alignSelf: 'center', maxWidth: WIDEST, paddingBottom: 20, width: '100%' },
+  tabs: { paddingHorizontal: GUTTER },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { type FoundProduct, useListed } from '@/components/Learning/useListed';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { productsOfKind } from '@/database/filters';
+import { useRows } from '@/database/useRows';
+import type { ProductSearchAnswer } from '@/records/product';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import { usePages } from '@/state/usePages';
+import { normalize } from '@/utils/text';
+import type { Place } from './usePair';
+
+/** How the server is searched for the one and for the other product. */
+const SEARCHES = { one: { least: 3 }, two: { least: 2, limit: 100 } };
+
+/** The same product comes from the device and from the server. */
+function once(products: readonly FoundProduct[]): FoundProduct[] {
+  return [...new Map(products.map((product) => [product.idproduct, product])).values()];
+}
+
+/**
+ * What can be chosen for a place, `other` being the product in the other one: products of its kind
+ * come from the device at once, and whatever is typed is searched for by the server too.
+ */
+export function useCandidates(place: Place, other: FoundProduct | null) {
+  const [query, setQuery] = useState('');
+  const found = usePages(
+    actions.products.getProductSearch,
+    ({ response }: ProductSearchAnswer) => list(response),
+    ({ idproduct }) => idproduct,
+  );
+  const { least, ...limit } = SEARCHES[place];
+  const kind = useRows('product', productsOfKind(other?.idproduct_template));
+  const stored = useListed(kind.rows.flatMap(({ product }) => product ?? []));
+  const sent = useListed(found.items);
+  useBackOnline(() => found.fault && found.more());
+
+  const wanted = normalize(query);
+  const known = stored.filter(({ brand, name }) => normalize(`${brand} ${name}`).includes(wanted));
+  const isOpen = query !== '' || other !== null;
+  const fits = ({ idproduct, idproduct_template }: FoundProduct) =>
+    idproduct_template > 1 &&
+    (!other || (idproduct_template === other.idproduct_template && idproduct !== other.idproduct));
+
+  return {
+    query,
+    found,
+    least,
+    candidates: isOpen ? once([...known, ...sent]).filter(fits) : [],
+    search(text: string) {
+      setQuery(text);
+      if (text.length < least) found.clear();
+      else void found.load({ search: text, module: 'comparator', ...limit });
+    },
+    /** Something was chosen: what was found stands by for the next place. */
+    endSearch: () => setQuery(''),
+  };
+}

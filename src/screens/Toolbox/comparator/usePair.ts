@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import type { FoundProduct } from '@/components/Learning/useListed';
+
+export type Place = 'one' | 'two';
+export type Pair = Record<Place, FoundProduct | null>;
+
+/** The two products, which are chosen one after the other. */
+export function usePair() {
+  const [pair, setPair] = useState<Pair>({ one: null, two: null });
+  const next: Place = pair.one ? 'two' : 'one';
+  return {
+    pair,
+    /** The place that a product is chosen for now. */
+    place: pair[next] ? null : next,
+    put: (place: Place, product: FoundProduct | null) =>
+      setPair((held) => ({ ...held, [place]: product })),
+  };
+}
