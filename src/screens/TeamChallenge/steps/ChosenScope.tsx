@@ -5,10 +5,10 @@ import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
 import { LessonCard } from '../parts/LessonCard';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 
 /** What the challenge will be about. */
-export function ChosenScope({ wizard: { form, build } }: { wizard: Wizard }) {
+export function ChosenScope({ wizard: { form, build } }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const { selection } = useChallengeLook();
   if (form.lessons.length > 0) {

@@ -4,11 +4,11 @@ import { useTexts } from '@/localization/useTexts';
 import { useAppSelector } from '@/state/store';
 import { Awaited } from '../parts/Awaited';
 import { ChoiceCard } from '../parts/ChoiceCard';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 import { words } from './words';
 
 /** What kind of challenge it is to be. */
-export function GoalStep({ wizard }: { wizard: Wizard }) {
+export function GoalStep({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const goals = useAppSelector((state) => state.challenges.data.goals) ?? [];
   return (

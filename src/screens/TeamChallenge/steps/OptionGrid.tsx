@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { OptionCard } from '../parts/OptionCard';
 import type { ScopeList } from '../wizard/form';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 
 /** All brands, or all categories, to choose from. */
-export function OptionGrid({ kind, wizard }: { kind: ScopeList; wizard: Wizard }) {
+export function OptionGrid({ kind, wizard }: { kind: ScopeList; wizard: ChoicesMade }) {
   return (
     <View style={styles.grid}>
       {wizard.build[kind].map(({ id, title, lessons }) => (

@@ -3,10 +3,10 @@ import { useTexts } from '@/localization/useTexts';
 import { Awaited } from '../parts/Awaited';
 import { ChoiceCard } from '../parts/ChoiceCard';
 import { Section } from '../parts/Section';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 
 /** Heads the colleagues, who stand below as rows of the page. */
-export function ParticipantsStep({ wizard }: { wizard: Wizard }) {
+export function ParticipantsStep({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const { build, form, change } = wizard;
   const all = build.members.map(({ id }) => id);

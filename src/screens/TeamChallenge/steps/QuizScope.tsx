@@ -5,12 +5,12 @@ import { useBrand } from '@/theme/useBrand';
 import { Awaited } from '../parts/Awaited';
 import { NumberSlider } from '../parts/NumberSlider';
 import { Section } from '../parts/Section';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 import { QuestionRow } from './QuestionRow';
 import { ScopeRows } from './ScopeRows';
 
 /** One quiz for everybody: how many questions, and which. */
-export function QuizScope({ wizard }: { wizard: Wizard }) {
+export function QuizScope({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const brand = useBrand();
   const { build, form, limits, change } = wizard;

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FeatherButton } from '@/components/common/FeatherButton';
 import { Text } from '@/components/common/Text';
 import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
-import { Section } from '../parts/Section';
+import { ChosenSection } from '../parts/ChosenSection';
 import type { ChallengeForm } from '../wizard/form';
 import type { Wizard } from '../wizard/useWizard';
 import { AbandonButton } from './AbandonButton';
@@ -40,27 +39,20 @@ export function ReviewStep({ wizard }: { wizard: Wizard }) {
 
   const headed = (title: TextKey, step: 1 | 2 | 3) => ({
     title: t(title),
-    end: (
-      <FeatherButton
-        label={`${t('common_edit')}: ${t(title)}`}
-        iconName="edit"
-        size={36}
-        onPress={() => wizard.edit(step)}
-      />
-    ),
+    onEdit: () => wizard.edit(step),
   });
 
   return (
     <>
-      <Section {...headed('teamchallenge_step4_sectiongoal', 1)}>
+      <ChosenSection {...headed('teamchallenge_step4_sectiongoal', 1)}>
         <Text style={styles.description}>{wizard.form.description}</Text>
-      </Section>
-      <Section {...headed('teamchallenge_step4_sectionparam', 2)}>
+      </ChosenSection>
+      <ChosenSection {...headed('teamchallenge_step4_sectionparam', 2)}>
         <ChosenScope wizard={wizard} />
-      </Section>
-      <Section {...headed('teamchallenge_step4_sectionconf', 3)}>
+      </ChosenSection>
+      <ChosenSection {...headed('teamchallenge_step4_sectionconf', 3)}>
         <TeamChallengeBanner challenge={draft} style={styles.card} />
-      </Section>
+      </ChosenSection>
       <AbandonButton />
     </>
   );

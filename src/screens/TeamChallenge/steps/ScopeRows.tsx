@@ -1,10 +1,10 @@
 import { useTexts } from '@/localization/useTexts';
 import { OptionRow } from '../parts/OptionRow';
 import { Section } from '../parts/Section';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 
 /** Categories and brands, whose lessons or questions are then to be had. */
-export function ScopeRows({ wizard: { build, form, choose } }: { wizard: Wizard }) {
+export function ScopeRows({ wizard: { build, form, choose } }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   return (
     <>

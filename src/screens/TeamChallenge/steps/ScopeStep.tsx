@@ -3,7 +3,7 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { ChallengeScope } from '@/records/teamChallenge';
 import { Awaited } from '../parts/Awaited';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 import { OptionGrid } from './OptionGrid';
 import { QuizScope } from './QuizScope';
 import { TrainingsScope } from './TrainingsScope';
@@ -17,7 +17,7 @@ const LEADS: Record<ChallengeScope, TextKey> = {
 };
 
 /** What the challenge is about: each kind of challenge asks it in its own way. */
-export function ScopeStep({ wizard }: { wizard: Wizard }) {
+export function ScopeStep({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const { settings, scope } = wizard.build;
   if (!settings) return <Awaited {...wizard.build} />;

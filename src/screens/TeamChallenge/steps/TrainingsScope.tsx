@@ -1,11 +1,11 @@
 import { useTexts } from '@/localization/useTexts';
 import { Awaited } from '../parts/Awaited';
 import { Section } from '../parts/Section';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 import { ScopeRows } from './ScopeRows';
 
 /** Leads to the lessons, which stand below as rows of the page. */
-export function TrainingsScope({ wizard }: { wizard: Wizard }) {
+export function TrainingsScope({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const { build, form } = wizard;
   return (

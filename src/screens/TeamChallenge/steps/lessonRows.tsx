@@ -3,10 +3,15 @@ import { GUTTER } from '@/components/layout/measures';
 import type { ChallengeLesson } from '@/records/challengeBuild';
 import { LessonCard } from '../parts/LessonCard';
 import { toggled } from '../wizard/form';
-import type { Wizard } from '../wizard/useWizard';
+import type { ChoicesMade } from '../wizard/useChoices';
 
 /** The lessons that can be picked now: those of the chosen categories and brands. */
-export function lessonRows({ step, form, build, change }: Wizard): FlatListProps<ChallengeLesson> {
+export function lessonRows({
+  step,
+  form,
+  build,
+  change,
+}: ChoicesMade & { step: number }): FlatListProps<ChallengeLesson> {
   const isChosen = form.categories.length + form.brands.length > 0;
   const isThere = build.scope === 'trainings' && isChosen && !build.isAsking && !build.fault;
   return {

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { Input } from '@/components/common/Input';
+import { Text } from '@/components/common/Text';
+import { colors } from '@/theme/theme';
+import { Section } from './Section';
+
+type TextSectionProps = {
+  title: string;
+  placeholder?: string;
+  value: string;
+  onChange: (text: string) => void;
+  /** How long it may be, which then stands beside the title. */
+  most?: number;
+  isTextarea?: boolean;
+};
+
+/** Words of the manager's own. */
+export function TextSection({ title, value, onChange, most, ...field }: TextSectionProps) {
+  return (
+    <Section
+      title={title}
+      end={most && <Text style={styles.counter}>{`(${value.length}/${most})`}</Text>}
+    >
+      <Input
+        {...field}
+        backgroundColor={colors.tags}
+        color={colors.profil}
+        aria-label={title}
+        placeholderTextColor={colors.grey}
+        maxLength={most}
+        value={value}
+        onChangeText={onChange}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ counter: { color: colors.grey, fontSize: 13 } });

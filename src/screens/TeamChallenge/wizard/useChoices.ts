@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import type { ChallengeBuild } from '@/records/challengeBuild';
+import { useMount } from '@/utils/useMount';
+import { type ChallengeForm, emptyForm, type ScopeList, withGoal, withScope } from './form';
+import { useBuild } from './useBuild';
+
+const choicesOf = ({ goal, categories, brands }: ChallengeForm) => ({
+  ...(goal !== null && { idachievement: goal }),
+  idcategory_store: categories,
+  idbrand: brands,
+});
+
+/** What has been chosen for a new challenge, and what that leaves to choose from. */
+export function useChoices() {
+  const [form, setForm] = useState(emptyForm);
+  const build = useBuild();
+  const { scope, settings } = build;
+  useMount(() => build.ask({}));
+
+  const change = (changes: Partial<ChallengeForm>) => setForm((held) => ({ ...held, ...changes }));
+
+  function takeQuestions({ questions, settings: latest }: ChallengeBuild) {
+    change({ questions, nbQuestions: latest?.min_questions ?? 0 });
+  }
+
+  /** What the choices leave to choose from; where the challenge is a quiz, with new questions. */
+  const askFor = (chosen: ChallengeForm) =>
+    build.ask(choicesOf(chosen), scope === 'quiz' ? takeQuestions : undefined);
+
+  return {
+    form,
+    change,
+    build,
+    /** The least and the most questions of a quiz. */
+    limits: { from: Math.min(5, settings?.max_questions ?? 5), to: settings?.max_questions ?? 5 },
+    pickGoal: (goal: number) => setForm(withGoal(form, goal)),
+    /** Once the goal stands: what it can be about. */
+    openScope() {
+      if (form.goal === null) return;
+      build.clear();
+      build.ask({ idachievement: form.goal });
+    },
+    /** Back at the goals. */
+    dropGoal() {
+      change({ goal: null });
+      build.ask({});
+    },
+    choose(kind: ScopeList, id: number) {
+      const chosen = withScope(form, kind, id, scope);
+      setForm(chosen);
+      askFor(chosen);
+    },
+    renewQuestions: () => askFor(form),
+    /** The same lists anew, with the questions as they are. */
+    renew: () => build.ask(choicesOf(form)),
+  };
+}
+
+export type ChoicesMade = ReturnType<typeof useChoices>;
