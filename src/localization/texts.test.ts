@@ -16,7 +16,6 @@ const TO_COME = [
   'common_',
   'ens_',
   'learning',
-  'notif',
   'profile?_',
   'teamchallenge',
   'toolbox',

@@ -18,9 +18,9 @@ const locales: Record<Language, () => Promise<Locale>> = {
 
 /**
  * `day`: "17th December", for texts that name the two apart `ordinal` and `month`. `date`:
- * "17 Dec 2026". `longDate`: "17 December 2026". `shortMonth`: "Dec".
+ * "17 Dec 2026". `longDate`: "17 December 2026". `shortMonth`: "Dec". `ago`: "3 hours ago".
  */
-type Kind = keyof typeof patterns;
+type Kind = keyof typeof patterns | 'ago';
 
 const patterns = {
   day: 'do MMMM',
@@ -36,21 +36,24 @@ type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 type Writer = { language: Language; write: WriteDate };
 
 /** Chinese and Japanese name the month first; the library knows that of whole dates only. */
-function patternOf(kind: Kind, language: Language): string {
+function patternOf(kind: keyof typeof patterns, language: Language): string {
   const isMonthFirst = language === 'zh' || language === 'ja';
   return kind === 'day' && isMonthFirst ? 'MMMdo' : patterns[kind];
 }
 
 /** Behind the first screen, and without the library's index, which would bring all of it. */
 async function loadWriter(language: Language): Promise<Writer> {
-  const [{ format }, { parseISO }, locale] = await Promise.all([
+  const [{ format }, { formatDistanceStrict }, { parseISO }, locale] = await Promise.all([
     import('date-fns/format'),
+    import('date-fns/formatDistanceStrict'),
     import('date-fns/parseISO'),
     locales[language](),
   ]);
   const write: WriteDate = (date, kind) => {
     const day = parseISO(date ?? '');
-    return Number.isNaN(day.getTime()) ? null : format(day, patternOf(kind, language), { locale });
+    if (Number.isNaN(day.getTime())) return null;
+    if (kind !== 'ago') return format(day, patternOf(kind, language), { locale });
+    return formatDistanceStrict(day, Date.now(), { addSuffix: true, locale });
   };
   return { language, write };
 }

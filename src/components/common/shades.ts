@@ -18,6 +18,8 @@ export const shades = {
   sunk: 'rgba(0, 0, 0, 0.05)',
   /** A figure on a grey card. */
   chip: '#EFEFEF',
+  /** News that has not been read. */
+  unread: '#EFE5FF',
   /** In the place of what is being loaded. */
   bone: 'rgba(0, 0, 0, 0.08)',
   /** What takes something away for good. */

@@ -1,5 +1,6 @@
 import { ROUTES } from '@/constants/routes';
-import { type Screens, toCome } from '@/navigation/screens';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import type { Screens } from '@/navigation/screens';
 import { landing } from './landings/routes';
 
 export const notificationsScreens: Screens = {
@@ -13,5 +14,7 @@ export const notificationsScreens: Screens = {
   [ROUTES.APP.NOTIFICATIONS.PLAY_BATTLE]: landing,
   [ROUTES.APP.NOTIFICATIONS.LOST_BATTLE]: landing,
   [ROUTES.APP.NOTIFICATIONS.WIN_BATTLE]: landing,
-  [ROUTES.APP.NOTIFICATIONS.NOTIFICATION_LIST]: toCome,
+  [ROUTES.APP.NOTIFICATIONS.NOTIFICATION_LIST]: {
+    component: lazyScreen(() => import('./NotificationList')),
+  },
 };

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { Icon } from '@/components/common/Icon';
+import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
+import { TOUCH } from '@/components/common/Pressable';
+import { shades } from '@/components/common/shades';
+import { Text } from '@/components/common/Text';
+import { useDates } from '@/localization/useDates';
+import { useTexts } from '@/localization/useTexts';
+import type { RawNotification } from '@/records/notification';
+import { colors, fonts } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+type NotificationCardProps = {
+  notification: RawNotification;
+  /** Until it ends, the card shows that it is at work. */
+  onPress: () => unknown;
+};
+
+/** One notification. Its upper right corner is free for the way to delete it. */
+export function NotificationCard({ notification, onPress }: NotificationCardProps) {
+  const { image_link, title, body, create_date, read_date } = notification;
+  const { t } = useTexts();
+  const dateText = useDates();
+  const unread = useBrand()(
+    (s) => s.general.notification.home_notif_view_card_clicked_color,
+    shades.unread,
+  );
+  const ground = read_date ? colors.white : unread;
+  const color = legible(colors.profil, ground, 4.5);
+  return (
+    <Card
+      namedByContent
+      horizontal
+      waits
+      onPress={onPress}
+      backgroundColor={ground}
+      minHeight={HEIGHT}
+      style={styles.card}
+    >
+      {image_link ? <Image source={image_link} contentFit="cover" style={styles.picture} /> : null}
+      <View style={styles.words}>
+        <View style={styles.head}>
+          {!read_date && <View role="img" aria-label={t('common_unread')} style={styles.dot} />}
+          <Text style={[styles.title, { color }]}>{title}</Text>
+        </View>
+        {body ? <Text style={[styles.body, { color }]}>{body}</Text> : null}
+        <View style={styles.time}>
+          <Icon name="clock" size={14} color={color} />
+          <Text style={[styles.ago, { color }]}>{dateText(create_date, 'ago')}</Text>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const HEIGHT = 100;
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  picture: { alignSelf: 'stretch', width: HEIGHT },
+  words: { flex: 1, gap: 4, paddingHorizontal: 14, paddingVertical: 12 },
+  head: { alignItems: 'baseline', flexDirection: 'row', gap: 7, paddingRight: TOUCH - 20 },
+  dot: { backgroundColor: colors.live, borderRadius: 4, height: 8, width: 8 },
+  title: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 16, lineHeight: 20 },
+  body: { fontFamily: fonts.gilroy.light, fontSize: 14, lineHeight: 19 },
+  time: { alignItems: 'center', flexDirection: 'row', gap: 5, marginTop: 'auto', paddingTop: 3 },
+  ago: { fontFamily: fonts.gilroy.light, fontSize: 13, lineHeight: 17 },
+});

@@ -1,0 +1,156 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
+import { Shrink } from '@/components/common/Shrink';
+import { SwipeRow } from '@/components/common/SwipeRow';
+import { TrashButton } from '@/components/common/TrashButton';
+import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { useLeaving } from '@/components/common/useLeaving';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { toNotification } from '@/navigation/open/notification';
+import { useOpen } from '@/navigation/open/useOpen';
+import type { RawNotification } from '@/records/notification';
+import { fanalytics } from '@/services/analytics';
+import { flashes } from '@/theme/firstPictures';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { getFirstWord } from '@/utils/text';
+import { NotificationCard } from './NotificationCard';
+import { SearchField } from './SearchField';
+import { useNotifications } from './useNotifications';
+
+const screen = 'notification_view';
+
+function useLook() {
+  const brand = useBrand();
+  const ground = brand((s) => s.general.notification.home_notif_view_bg_color, colors.white);
+  const ink = (color: string) => legible(color, ground);
+  return {
+    ground,
+    picture: brand((s) => s.battle.backgroundColor.general, null) ? flashes.light : flashes.dark,
+    first: ink(
+      brand((s) => s.general.notification.home_notif_view_part1_txt_color, colors.challenge),
+    ),
+    second: ink(
+      brand((s) => s.general.notification.home_notif_view_part2_txt_color, colors.challenge),
+    ),
+  };
+}
+
+/** All that the member has been told, the newest first. */
+export default function NotificationList() {
+  const { t } = useTexts();
+  const { ground, picture, first, second } = useLook();
+  const isFocused = useIsFocused();
+  const open = useOpen(screen);
+  const [opened, setOpened] = useState<number>();
+  const [words, setWords] = useState('');
+  const { found, search, find, ...list } = useNotifications();
+  const rows = useLeaving(found.items, ({ idnotification }) => idnotification);
+  const { firstWord, end } = getFirstWord(t('notif_view_title'));
+
+  function searchFor(wanted: string) {
+    fanalytics.logEvent('notification_search_event', { screen });
+    setWords(wanted);
+    find(wanted);
+  }
+
+  function openTarget(notification: RawNotification) {
+    setOpened(undefined);
+    list.read(notification);
+    return open(toNotification, notification);
+  }
+
+  function remove(notification: RawNotification) {
+    fanalytics.logEvent('notification_message_delete_event', {
+      screen,
+      id_notification: String(notification.idnotification),
+    });
+    void list.remove(notification);
+  }
+
+  return (
+    <AppLayout
+      backgroundColor={ground}
+      backgroundImage={picture}
+      onClose={() => back()}
+      paginate={found.more}
+      refreshingState={list.isRefreshing}
+      onRefreshMethod={list.refresh}
+      list={{
+        data: rows,
+        keyExtractor: ({ key }) => key,
+        renderItem: ({ item: { item, isLeaving }, index }) => (
+          <Shrink isLeaving={isLeaving}>
+            <View style={styles.row}>
+              <SwipeRow
+                isOpen={opened === item.idnotification}
+                onChange={(isOpen) => setOpened(isOpen ? item.idnotification : undefined)}
+                hints={isFocused && index === 0}
+                behind={
+                  <TrashButton loading={list.isDeleting(item)} onDelete={() => remove(item)} />
+                }
+              >
+                <NotificationCard notification={item} onPress={() => openTarget(item)} />
+              </SwipeRow>
+            </View>
+          </Shrink>
+        ),
+        ListFooterComponent: (
+          <ListFoot
+            pages={found}
+            on={ground}
+            empty={
+              search
+                ? {
+                    text: t('common_no_result'),
+                    action: { label: t('common_clear'), onPress: () => searchFor('') },
+                  }
+                : { picture: pictures.home.notification, text: t('notif_empty_message') }
+            }
+          />
+        ),
+      }}
+    >
+      <View style={styles.top}>
+        <TwoColorsTitle
+          firstConfig={{ text: firstWord, style: { color: first } }}
+          secondConfig={{ text: end, style: { color: second } }}
+          style={styles.title}
+        />
+        <SearchField
+          words={words}
+          onType={setWords}
+          found={search}
+          onSearch={() => searchFor(words)}
+        />
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    alignSelf: 'center',
+    gap: 16,
+    maxWidth: WIDEST,
+    paddingBottom: 16,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
+  // Beside the cross.
+  title: { marginHorizontal: 42, marginTop: 20, minHeight: 45, textAlign: 'center' },
+  row: {
+    alignSelf: 'center',
+    maxWidth: WIDEST,
+    paddingBottom: 14,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
+});

@@ -1,0 +1,30 @@
+import { Input } from '@/components/common/Input';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+
+type SearchFieldProps = {
+  words: string;
+  onType: (words: string) => void;
+  /** What the list shows now. */
+  found: string;
+  onSearch: () => void;
+};
+
+/** Searches once the member has finished typing. */
+export function SearchField({ words, onType, found, onSearch }: SearchFieldProps) {
+  const { t } = useTexts();
+  return (
+    <Input
+      icon="search"
+      color={colors.profil}
+      backgroundColor={colors.white}
+      value={words}
+      onChangeText={onType}
+      onSubmitEditing={onSearch}
+      onBlur={() => words !== found && onSearch()}
+      placeholder={t('notif_view_search_placeholder')}
+      placeholderTextColor={colors.grey}
+      enterKeyHint="search"
+    />
+  );
+}

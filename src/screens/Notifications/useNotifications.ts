@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useNotice } from '@/components/common/useNotice';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { failureText } from '@/localization/failureText';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import type { RawNotification } from '@/records/notification';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import { readOf, without } from '@/state/notifications/rows';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+import { useMount } from '@/utils/useMount';
+
+/**
+ * The member's notifications, or those that a search finds; fresh at each visit. Until the server
+ * has told, the newest ones as the device last saw them.
+ */
+export function useNotifications() {
+  const dispatch = useAppDispatch();
+  const notice = useNotice();
+  const seen = useAppSelector((state) => state.notifications.data.notifications);
+  const found = usePages(
+    actions.notifications.getNotifications,
+    ({ response }) => list(response.notifications),
+    ({ idnotification }) => idnotification,
+  );
+  const [search, setSearch] = useState('');
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [deleting, setDeleting] = useState<readonly number[]>([]);
+
+  const renew = () => (found.answer ? found.renew() : found.load({ search }));
+  useOnFocus(() => void renew());
+  useBackOnline(renew);
+  useMount(() => void dispatch(actions.notifications.notificationsViewed({})));
+
+  return {
+    found: { ...found, items: found.answer || search ? found.items : list(seen) },
+    isRefreshing,
+    search,
+
+    find(words: string) {
+      setSearch(words);
+      // What another search has found would look like the answer to this one.
+      found.clear();
+      void found.load({ search: words });
+    },
+
+    async refresh() {
+      setIsRefreshing(true);
+      await renew();
+      setIsRefreshing(false);
+    },
+
+    /** Shows it as read at once. */
+    read: ({ idnotification }: RawNotification) =>
+      found.change((items) => readOf(items, idnotification)),
+
+    isDeleting: ({ idnotification }: RawNotification) => deleting.includes(idnotification),
+
+    async remove({ idnotification }: RawNotification) {
+      setDeleting((ids) => [...ids, idnotification]);
+      const deletion = actions.notifications.deleteNotifications({ idnotification });
+      const ending = await dispatch(deletion);
+      setDeleting((ids) => ids.filter((id) => id !== idnotification));
+      if (ending.status === 'answered') {
+        found.change((items) => without(items, idnotification));
+        // Those behind it have moved up, also in a page that is on its way.
+        await renew();
+      } else if (ending.status !== 'left') {
+        notice(ending.status === 'failed' ? failureText(ending.failure) : 'common_error');
+      }
+    },
+  };
+}
