@@ -60,9 +60,9 @@ export function BattleOpponentCard({ item, style }: BattleOpponentCardProps) {
             : undefined
         }
         figures={[
-          [numberWithSpaces(item.xp || 0), 'XP'],
-          ...(level?.code ? [[t('home_level'), level.code]] : []),
-          [t('ranking_label'), ranking.inStore || '-'],
+          { key: 'xp', lines: [numberWithSpaces(item.xp || 0), 'XP'] },
+          ...(level?.code ? [{ key: 'level', lines: [t('home_level'), level.code] }] : []),
+          { key: 'rank', lines: [t('ranking_label'), ranking.inStore || '-'] },
         ]}
         battles={{
           text: t('profile_battles_count', { count: battle.total || 0 }),

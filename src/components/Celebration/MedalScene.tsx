@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { keyframes, Moving } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
+import { Gleam } from './Gleam';
 import { Rays } from './Rays';
 
 /** When the medal has arrived, in milliseconds: then all else begins. */
@@ -25,11 +26,7 @@ export function MedalScene({ picture, size, isNew, isStill }: MedalSceneProps) {
       {isNew && !isStill && <Moving style={[styles.wave, disc, moves.wave]} />}
       <Moving style={!isStill && moves.fly}>
         <Image source={picture} contentFit="contain" style={side} />
-        {!isStill && (
-          <View style={[styles.face, disc]}>
-            <Moving style={[styles.gleam, moves.gleam]} />
-          </View>
-        )}
+        {!isStill && <Gleam width={size} radius={size / 2} delay={LANDING_MS + 250} />}
       </Moving>
     </View>
   );
@@ -38,16 +35,6 @@ export function MedalScene({ picture, size, isNew, isStill }: MedalSceneProps) {
 const styles = StyleSheet.create({
   scene: { alignItems: 'center', justifyContent: 'center' },
   wave: { borderColor: colors.white, borderWidth: 6, opacity: 0, position: 'absolute' },
-  face: { overflow: 'hidden', position: 'absolute' },
-  gleam: {
-    backgroundColor: colors.white,
-    height: '200%',
-    left: '-40%',
-    opacity: 0.45,
-    position: 'absolute',
-    top: '-50%',
-    width: '22%',
-  },
 });
 
 const moves = keyframes({
@@ -92,17 +79,5 @@ const moves = keyframes({
       to: { opacity: 0, transform: [{ scale: 2.3 }] },
     },
     animationTimingFunction: 'ease-out',
-  },
-  gleam: {
-    animationDelay: `${LANDING_MS + 250}ms`,
-    animationDuration: '3.4s',
-    animationFillMode: 'both',
-    animationIterationCount: 'infinite',
-    animationName: {
-      '0%': { transform: [{ translateX: 0 }, { rotate: '24deg' }] },
-      '28%': { transform: [{ translateX: 420 }, { rotate: '24deg' }] },
-      '100%': { transform: [{ translateX: 420 }, { rotate: '24deg' }] },
-    },
-    animationTimingFunction: 'ease-in-out',
   },
 });

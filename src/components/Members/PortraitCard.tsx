@@ -1,14 +1,21 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '@/components/common/Card';
-import { IconText } from '@/components/common/IconText';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import type { Level } from '@/records/level';
-import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
+import { BattleTally } from './BattleTally';
+
+/** A disc that says something in one or two lines. */
+export type Figure = {
+  key: string;
+  lines: (string | number)[];
+  /** In large letters, on a bright disc. */
+  isProud?: boolean;
+};
 
 type PortraitCardProps = {
   /** Hangs over the upper edge. */
@@ -23,9 +30,8 @@ type PortraitCardProps = {
   onLevelDetails?: (() => void) | undefined;
   /** A further line, under the level. */
   note?: string | undefined;
-  /** What the discs say, each in one or two lines. */
-  figures: (string | number)[][];
-  battles: { text: string; win: string | number; lost: string | number };
+  figures: Figure[];
+  battles: ComponentProps<typeof BattleTally>;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -58,40 +64,24 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
           ))}
         {note && <Text style={styles.note}>{note}</Text>}
         <View style={styles.row}>
-          {figures.map((lines) => (
-            <View key={lines.join()} style={styles.figure}>
-              {lines.map((line) => (
+          {figures.map(({ key, lines, isProud = false }) => (
+            <View key={key} style={[styles.figure, isProud && styles.proud]}>
+              {lines.map((line, index) => (
                 <Title
-                  key={line}
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a figure that counts stays in its line
+                  key={index}
                   level={0}
-                  fontSize={12}
-                  color={colors.white}
+                  fontSize={isProud ? 25 : 12}
+                  color={isProud ? colors.profil : colors.white}
                   label={String(line)}
                 />
               ))}
             </View>
           ))}
         </View>
-        <View style={styles.row}>
-          <Text style={styles.note}>{`${battles.text} :`}</Text>
-          <Count picture={pictures.battles.crown} count={battles.win} />
-          <Count picture={pictures.battles.flag} count={battles.lost} />
-        </View>
+        <BattleTally {...battles} />
       </Card>
     </View>
-  );
-}
-
-function Count({ picture, count }: { picture: number; count: string | number }) {
-  return (
-    <IconText
-      source={picture}
-      size={38}
-      fontsize={14}
-      color={colors.grey}
-      label={count}
-      iconStart
-    />
   );
 }
 
@@ -130,4 +120,5 @@ const styles = StyleSheet.create({
     minWidth: 60,
     paddingHorizontal: 10,
   },
+  proud: { backgroundColor: colors.defi },
 });

@@ -1,8 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Avatar } from '@/components/common/Avatar';
 import { Image } from '@/components/common/Image';
+import { useCountUp } from '@/components/common/useCountUp';
+import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { useTexts } from '@/localization/useTexts';
 import type { Level } from '@/records/level';
+import { type LevelPoints, levelPercent } from '@/records/levelPercent';
 import type { Profile } from '@/records/profile';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -12,24 +14,37 @@ import { PortraitCard } from './PortraitCard';
 type UserCardProps = {
   member: Profile;
   level: Level | null | undefined;
+  /** How far it is to the next level. */
+  points?: LevelPoints | null | undefined;
   /** The picture with which the manager praises the member. */
   like?: string | null | undefined;
-  onLevelDetails?: () => void;
+  onLevelDetails?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The member at the top of a profile. */
-export function UserCard({ member, level, like, onLevelDetails, style }: UserCardProps) {
+export function UserCard({ member, level, points, like, onLevelDetails, style }: UserCardProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const { avatar, firstname, lastname, fullname, username, store, stats } = member;
   const { total, win, lost } = stats.battle;
+  const xp = useCountUp(stats.total.xp || 0, 0);
+  const percent = useCountUp(levelPercent(points), 0);
+  const next = points?.next_level?.xp_minimum ?? 0;
   return (
     <PortraitCard
       picture={
         avatar ? (
           <View>
-            <Avatar normalSize size={120} source={avatar} />
+            <ProgressAvatar
+              normalSize
+              size={120}
+              source={avatar}
+              percent={percent}
+              borderWidth={6}
+              color={brand((s) => s.user.current.avatar.ring, colors.defi)}
+              shadowColor={colors.tags}
+            />
             {like && <Image source={like} contentFit="contain" style={styles.like} />}
           </View>
         ) : undefined
@@ -41,10 +56,15 @@ export function UserCard({ member, level, like, onLevelDetails, style }: UserCar
       level={level}
       levelColor={brand((s) => s.profile.color.info_2 || s.battle.color.level, colors.defi)}
       onLevelDetails={onLevelDetails}
+      note={
+        points && next > points.xp
+          ? `${numberWithSpaces(points.xp)} / ${numberWithSpaces(next)} XP`
+          : undefined
+      }
       figures={[
-        [numberWithSpaces(stats.total.xp || 0), 'XP'],
-        [t('home_level'), level?.code || 'N/A'],
-        [stats.rank.inStore || 0],
+        { key: 'xp', lines: [numberWithSpaces(Math.round(xp)), 'XP'] },
+        { key: 'level', lines: [t('home_level'), level?.code || 'N/A'] },
+        { key: 'rank', lines: [t('ranking_label'), stats.rank.inStore || 0] },
       ]}
       battles={{
         text: t('battle_stats_counter', { count: total || 0 }),

@@ -23,6 +23,7 @@ import House from 'lucide-react-native/icons/house';
 import Picture from 'lucide-react-native/icons/image';
 import Info from 'lucide-react-native/icons/info';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import Lock from 'lucide-react-native/icons/lock';
 import Maximize from 'lucide-react-native/icons/maximize';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Minus from 'lucide-react-native/icons/minus';
@@ -79,6 +80,7 @@ export const icons = {
   home: House,
   image: Picture,
   info: Info,
+  lock: Lock,
   maximize: Maximize,
   'message-circle': MessageCircle,
   minus: Minus,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import type { IconName } from '@/components/common/icons';
 import { Spinner } from '@/components/common/Spinner';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
@@ -9,6 +10,8 @@ export interface FrameControlsProps {
   onClose?: (() => void) | undefined;
   /** A chevron at the top left. */
   onBack?: (() => void) | undefined;
+  /** Another button at the top left, where no way back stands. */
+  tool?: { label: string; iconName: IconName; onPress: () => void } | undefined;
   /** A large spinner at the top, while the screen waits for something. */
   isLoading?: boolean | undefined;
 }
@@ -21,7 +24,7 @@ const SIZE = 45;
 const EDGE = 10;
 
 /** The frame's own buttons and spinner, over the top of the content. */
-export function FrameControls({ onClose, onBack, isLoading, ground }: Props) {
+export function FrameControls({ onClose, onBack, tool, isLoading, ground }: Props) {
   const { t } = useTexts();
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
@@ -39,6 +42,9 @@ export function FrameControls({ onClose, onBack, isLoading, ground }: Props) {
           onPress={onBack}
           style={[styles.button, { left: EDGE }]}
         />
+      )}
+      {tool && (
+        <FeatherButton {...look} iconSize={24} {...tool} style={[styles.button, { left: EDGE }]} />
       )}
       {onClose && (
         <FeatherButton

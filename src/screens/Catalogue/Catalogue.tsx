@@ -1,12 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { type Section, useSections } from '@/components/Learning/useSections';
 import type { ROUTES } from '@/constants/routes';
 import type { CatalogueList } from '@/database/schema';
 import { go } from '@/navigation/navigate';
 import { CategoryList } from './CategoryList';
 import { LearningCategoriesHeader } from './cards/LearningCategoriesHeader';
 import { type LessonsRoute, openLessons, reportCard } from './openCategory';
-import { type Section, useSectionReports, useSections } from './sections';
+import { useSectionReports } from './sections';
 
 type ParentRoute = (typeof ROUTES.APP.LEARNING)['LEARNINGV3DETAILSPARENT' | 'LEARNINGV2DETAILS'];
 

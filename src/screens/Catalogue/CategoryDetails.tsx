@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { shades } from '@/components/common/shades';
+import { type Section, useSections } from '@/components/Learning/useSections';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import type { CatalogueList } from '@/database/schema';
@@ -12,7 +13,7 @@ import { colors } from '@/theme/theme';
 import { CategoryList } from './CategoryList';
 import { NamedPicture } from './cards/NamedPicture';
 import { type LessonsRoute, openLessons, reportCard } from './openCategory';
-import { type Section, useSectionReports, useSections } from './sections';
+import { useSectionReports } from './sections';
 
 type CategoryDetailsProps = ParamsOf<'learning_categoriesV3details_view_parent'> & {
   /** Where the catalogue holds the categories of each section. */

@@ -1,9 +1,10 @@
+import type { Section } from '@/components/Learning/useSections';
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import type { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import { fanalytics } from '@/services/analytics';
-import { REPORTS, type Section } from './sections';
+import { REPORTS } from './sections';
 
 export type LessonsRoute = (typeof ROUTES.APP.LEARNING)[
   | 'LESSONS'

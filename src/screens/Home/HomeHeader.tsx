@@ -8,13 +8,13 @@ import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
+import { levelPercent } from '@/records/levelPercent';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector, selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { levelPercent } from './levelPercent';
 
 function openProfile() {
   fanalytics.logEvent('myprofil_event', { screen: 'home_view', id_menu: 'profil_view' });

@@ -1,76 +1,132 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { FailureState } from '@/components/common/FailureState';
+import { SkeletonRows } from '@/components/common/SkeletonRows';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { back } from '@/navigation/navigate';
+import { memberName } from '@/components/Members/memberName';
+import { UserCard } from '@/components/Members/UserCard';
+import { useManagerLike } from '@/components/Members/useManagerLike';
+import { PROFILE_MODE } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import { toMember } from '@/navigation/open/others';
+import { useOpen } from '@/navigation/open/useOpen';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { userGenerator } from '@/records/member';
+import { fanalytics } from '@/services/analytics';
 import type { SignedInMember } from '@/state/auth/data';
-import { profileSelector, selectLaunch } from '@/state/auth/selectors';
-import { actions } from '@/state/domains';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { LinkedAccounts } from './accounts/LinkedAccounts';
+import { ProfileAccounts } from './accounts/ProfileAccounts';
 import { useAccounts } from './accounts/useAccounts';
-import { ProfileButtons } from './ProfileButtons';
-import { ProfileHeader } from './ProfileHeader';
+import { head } from './cards/head';
+import { ProfileButtons } from './cards/ProfileButtons';
+import { ProfileFigures } from './cards/ProfileFigures';
+import { ProfilePanel } from './cards/ProfilePanel';
+import { ProfilePosCard } from './cards/ProfilePosCard';
+import { ProfileTabs } from './cards/ProfileTabs';
+import { useLevel } from './cards/useLevel';
+import { ProfileMembers } from './colleagues/ProfileMembers';
+import { ProfileLessons } from './lessons/ProfileLessons';
+import { Trophies } from './trophies/Trophies';
+import { useOwnProfile } from './useOwnProfile';
 
-function Profile({ member }: { member: SignedInMember }) {
-  const dispatch = useAppDispatch();
-  const brand = useBrand();
+const { SETTINGS, MANAGE } = ROUTES.APP.PROFILE;
+
+const TABS = [{ key: 'profil' }, { key: 'pos' }] as const;
+type Tab = (typeof TABS)[number]['key'];
+
+const report = (id_section: string) =>
+  fanalytics.logEvent('profil_event', { screen: 'profil_view', id_section });
+
+const reportTab = (tab: Tab) => report(tab === 'pos' ? 'my_pos' : 'my_profile');
+
+function OwnProfile({ member }: { member: SignedInMember }) {
+  const { t } = useTexts();
+  const open = useOpen('profil_view');
   const accounts = useAccounts(member);
-  const profile = useAppSelector(profileSelector);
-  const levels = useAppSelector((state) => selectLaunch(state).levels);
-  const connectedUsers = useAppSelector(({ auth }) => auth.data.connectedUsers);
-  const shown = profile ?? userGenerator(member);
-  const backgroundColor = brand((s) => s.profile.backgroundColor.general, colors.profil);
+  const { profile, pos, fault, askForShop, isAsking } = useOwnProfile(member);
+  const level = useLevel(profile);
+  const like = useManagerLike();
+  const [tab, setTab] = useState<Tab>('profil');
+  const isPos = tab === 'pos';
+  const stats = isPos ? pos?.stats : profile.stats;
 
   useOnFocus(() => {
     accounts.remember();
-    dispatch(actions.auth.getProfile({ idmember: member.idmember }));
+    reportTab(tab);
   });
+
+  function choose(chosen: Tab) {
+    setTab(chosen);
+    reportTab(chosen);
+  }
+
+  function openAndReport(route: typeof SETTINGS | typeof MANAGE, id_section: string) {
+    go(route);
+    report(id_section);
+  }
 
   return (
     <AppLayout
-      backgroundColor={backgroundColor}
+      backgroundColor={useBrand()((s) => s.profile.backgroundColor.general, colors.profil)}
       backgroundImage={flashes.light}
+      tool={{
+        label: t('profile_settings_title'),
+        iconName: 'settings',
+        onPress: () => openAndReport(SETTINGS, 'edit'),
+      }}
       onClose={() => back()}
     >
-      <ProfileHeader member={shown} level={levels?.find(({ id }) => id === shown.level.id)} />
-      {brand((s) => s.general.enseigne_multicompte_switch, false) && (
-        <LinkedAccounts
-          gateways={profile?.gateways ?? []}
-          isSignedOut={({ idmember }) =>
-            connectedUsers.some((link) => link.user_id === idmember && !link.connected)
-          }
-          isRemoving={accounts.isRemoving}
-          backgroundColor={backgroundColor}
-          onAdd={accounts.add}
-          onOpen={accounts.open}
-          onSignIn={accounts.signIn}
-          onRemove={accounts.remove}
+      <ProfileTabs source="profile_categories_" tabs={TABS} tab={tab} setTab={choose} />
+      {!isPos && (
+        <UserCard
+          {...level}
+          member={profile}
+          points={profile.key_points}
+          like={like}
+          style={head.card}
         />
       )}
-      <View style={styles.panel}>
+      {isPos && pos && <ProfilePosCard pos={pos} rank={profile.stats.rank.pos} style={head.card} />}
+      <ProfileAccounts accounts={accounts} />
+      <ProfilePanel>
+        {stats && <ProfileFigures key={tab} stats={stats} isPos={isPos} />}
+        {!stats && fault && (
+          <FailureState {...fault} onRetry={askForShop} isTrying={isAsking} on={colors.white} />
+        )}
+        {!stats && !fault && <SkeletonRows hasPicture />}
+        {!isPos && <ProfileLessons medals={profile.medals} />}
+        {isPos && pos && (
+          <ProfileMembers
+            members={pos.members}
+            without={profile.id}
+            onOpen={({ id, store }) => open(toMember, { idmember: id, idstore_pos: store.id })}
+            onManage={
+              profile.type === PROFILE_MODE.ANONYMOUS
+                ? undefined
+                : () => openAndReport(MANAGE, 'add_delete_user')
+            }
+          />
+        )}
+        {stats && (
+          <Trophies
+            won={stats.total.trophies}
+            isPos={isPos}
+            name={memberName(profile)}
+            target={{ isPos }}
+            onOpen={() => report(isPos ? 'see_trophies_pos' : 'see_trophies')}
+          />
+        )}
         <ProfileButtons onLogout={accounts.logOut} onChangeAccount={accounts.change} />
-      </View>
+      </ProfilePanel>
     </AppLayout>
   );
 }
 
-/** The member's own page: who they are, their other accounts, and the way out. */
+/** The member's own page: what they and their shop have achieved, and the ways out. */
 export default function ProfileHome() {
   const member = useAppSelector(({ auth }) => auth.data.currentMember);
-  return member && <Profile member={member} />;
+  return member && <OwnProfile member={member} />;
 }
-
-const styles = StyleSheet.create({
-  panel: {
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    flexGrow: 1,
-    marginTop: 20,
-    paddingBottom: 30,
-  },
-});

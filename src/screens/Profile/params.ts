@@ -1,7 +1,10 @@
 import type { Level } from '@/records/level';
 import type { RawTrophyWon } from '@/records/stats';
 
-interface TrophiesParams {
+/** Those won, and those still to win. */
+export type TrophiesTab = 'win' | 'to_win';
+
+export interface TrophiesParams {
   /** What was won, as the statistics list it. Left out: what the member has won by now. */
   winnedTrophies?: readonly RawTrophyWon[] | undefined;
   /** A shop's trophies, not a member's. */
@@ -10,6 +13,8 @@ interface TrophiesParams {
   isSelected?: boolean | undefined;
   /** How the colleague is called. */
   name?: string | undefined;
+  /** The tab to begin with, if not those won. */
+  tab?: TrophiesTab | undefined;
   /** The way back leads to the tabs. */
   goBackHome?: boolean | undefined;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { type Section, useSections } from '@/components/Learning/useSections';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { Filters } from '@/components/molecules/Filters';
@@ -10,7 +11,7 @@ import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { REPORTS, type Section, useSections } from '../sections';
+import { REPORTS } from '../sections';
 
 const screen = 'learning_view';
 

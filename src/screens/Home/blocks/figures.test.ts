@@ -1,5 +1,5 @@
 import { keyPointsGenerator } from '@/records/keyPoints';
-import { levelPercent } from '../levelPercent';
+import { levelPercent } from '@/records/levelPercent';
 import { clockText, secondsLeft } from './countdown';
 
 it.each([

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 20,
     justifyContent: 'center',
-    marginTop: 36,
+    marginTop: 4,
     paddingHorizontal: 20,
   },
   button: { alignSelf: 'stretch', flexBasis: 0, flexGrow: 1, maxWidth: 250, minHeight: 60 },

@@ -1,7 +1,10 @@
 import type { KeyPoints } from '@/records/keyPoints';
 
+/** Where a member stands between two levels. */
+export type LevelPoints = Pick<KeyPoints, 'xp' | 'level' | 'next_level'>;
+
 /** How far the member has come from their level to the next, from 0 to 100. */
-export function levelPercent(points: KeyPoints | null | undefined): number {
+export function levelPercent(points: LevelPoints | null | undefined): number {
   if (!points) return 0;
   const from = points.level?.xp_minimum ?? 0;
   const to = points.next_level?.xp_minimum ?? from;

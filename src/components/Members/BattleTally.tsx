@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { IconText } from '@/components/common/IconText';
+import { Text } from '@/components/common/Text';
+import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
+
+type BattleTallyProps = {
+  /** How many battles there were. */
+  text: string;
+  win: string | number;
+  /** Beside the flag. */
+  lost: string | number;
+  /** Says nothing of what there is none of. */
+  hidesNone?: boolean;
+};
+
+/** How somebody's battles went. */
+export function BattleTally({ text, win, lost, hidesNone = false }: BattleTallyProps) {
+  const counts = [
+    { picture: pictures.battles.crown, count: win },
+    { picture: pictures.battles.flag, count: lost },
+  ].filter(({ count }) => count !== 0 || !hidesNone);
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>{counts.length > 0 ? `${text} :` : text}</Text>
+      {counts.map(({ picture, count }) => (
+        <IconText
+          key={picture}
+          source={picture}
+          size={38}
+          fontsize={14}
+          color={colors.grey}
+          label={count}
+          iconStart
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 10,
+    justifyContent: 'center',
+    marginTop: 10,
+  },
+  text: { color: colors.grey, fontSize: 15 },
+});

@@ -1,0 +1,25 @@
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import type { LevelPoints } from '@/records/levelPercent';
+import type { Profile } from '@/records/profile';
+import { list } from '@/records/values';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+
+/** A member's level as their card shows it, with the way to its page where it has a name. */
+export function useLevel({ level: { id }, stats }: Profile) {
+  const levels = list(useAppSelector((state) => selectLaunch(state).levels));
+  const level = levels.find((entry) => entry.id === id);
+  const xp = stats.total.xp || 0;
+  const above = levels.map(({ require }) => require).filter((least) => least > xp);
+  const points: LevelPoints | undefined = level && {
+    xp,
+    level: { xp_minimum: level.require },
+    next_level: above.length > 0 ? { xp_minimum: Math.min(...above) } : null,
+  };
+  return {
+    level,
+    points,
+    onLevelDetails: level?.name ? () => go(ROUTES.APP.PROFILE.LEVEL, { level }) : undefined,
+  };
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconLink } from '@/components/common/IconLink';
+import { PaginationButton } from '@/components/common/PaginationButton';
+import { GUTTER } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import type { User } from '@/records/member';
+import { colors } from '@/theme/theme';
+import { SectionTitle } from '../cards/SectionTitle';
+import { ProfileMemberCard } from './ProfileMemberCard';
+
+/** So many are shown at first, and so many more with each press. */
+const STEP = 4;
+
+type ProfileMembersProps = {
+  members: readonly User[];
+  /** Whose profile it is: not a colleague of themselves. */
+  without: number;
+  onOpen?: (member: User) => unknown;
+  /** Leads to the requests to add or take out a colleague. */
+  onManage?: (() => void) | undefined;
+};
+
+/** Who works in a shop. */
+export function ProfileMembers({ members, without, onOpen, onManage }: ProfileMembersProps) {
+  const { t } = useTexts();
+  const [limit, setLimit] = useState(STEP);
+  const colleagues = members.filter(({ id }) => id !== without);
+  if (colleagues.length === 0 && !onManage) return null;
+  return (
+    <View>
+      <SectionTitle>{t('profile_label_members')}</SectionTitle>
+      <View style={styles.rows}>
+        {colleagues.slice(0, limit).map((member) => (
+          <ProfileMemberCard key={member.id} member={member} onPress={onOpen} />
+        ))}
+        {colleagues.length > limit && <PaginationButton onPress={() => setLimit(limit + STEP)} />}
+        {onManage && (
+          <IconLink
+            label={t('profile_members_add_delete')}
+            iconName="arrow-right"
+            color={colors.grey}
+            onPress={onManage}
+            textStyle={styles.manage}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 20, marginHorizontal: GUTTER, marginTop: 10 },
+  manage: { fontSize: 14 },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { type Section, useSections } from '@/components/Learning/useSections';
+import { GUTTER } from '@/components/layout/measures';
+import { Filters } from '@/components/molecules/Filters';
+import { LEARNING_CATEGORIES } from '@/constants/enums';
+import { useCatalogue } from '@/database/useRows';
+import { useTexts } from '@/localization/useTexts';
+import type { Profile } from '@/records/profile';
+import { list } from '@/records/values';
+import { fanalytics } from '@/services/analytics';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { SectionTitle } from '../cards/SectionTitle';
+import { openLessons } from './openLessons';
+import { ProfileLessonCard } from './ProfileLessonCard';
+
+const { PRODUCTS, BRANDS } = LEARNING_CATEGORIES;
+
+/** As the reports call them. */
+const REPORTS = { products: 'category', skills: 'skills', brands: 'brand' } as const;
+
+/** How far the member has come in each category and brand of the catalogue. */
+export function ProfileLessons({ medals }: Pick<Profile, 'medals'>) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { tabs, keyOf, sectionOf } = useSections();
+  const [section, setSection] = useState<Section>(PRODUCTS);
+  // Under parent categories, lessons are listed without collections.
+  const isPlain = brand((s) => s.general.categories_parent_switch, false);
+  const name = section === PRODUCTS && !isPlain ? 'categories_products' : section;
+  const { catalogue } = useCatalogue(name);
+  const entries = catalogue && list(catalogue[name]);
+
+  function choose(key: string) {
+    const chosen = sectionOf(key);
+    setSection(chosen);
+    fanalytics.logEvent('profil_event', { screen: 'profil_view', id_section: REPORTS[chosen] });
+  }
+
+  return (
+    <View>
+      <SectionTitle>{t('profile_label_lessons')}</SectionTitle>
+      <Filters
+        categories={tabs}
+        category={keyOf(section)}
+        setCategory={choose}
+        source="learning_categories_lessons_"
+        colors={{
+          active: brand((s) => s.profile.color.section, colors.challenge),
+          inactive: colors.grey,
+        }}
+        contentContainerStyle={styles.tabs}
+      />
+      {entries?.length === 0 && <Text style={styles.empty}>{t('profile_lessons_empty')}</Text>}
+      <View style={styles.cards}>
+        {entries
+          ?.filter((entry) => entry.lessons_quizz_available > 0)
+          .map((entry) => {
+            const sums = section === BRANDS ? medals.brands : medals.categories_stores;
+            const id = section === BRANDS ? entry.idbrand : entry.idcategory;
+            return (
+              <ProfileLessonCard
+                key={id}
+                lesson={entry}
+                medals={sums.find((sum) => sum.id === id)?.medals}
+                onPress={() => openLessons(entry, section, isPlain)}
+              />
+            );
+          })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: GUTTER - 10 },
+  empty: { margin: GUTTER },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GUTTER, margin: GUTTER, marginBottom: 0 },
+});

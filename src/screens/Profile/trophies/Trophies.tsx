@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { IconLink } from '@/components/common/IconLink';
+import { Pressable } from '@/components/common/Pressable';
+import { Text } from '@/components/common/Text';
+import { GUTTER } from '@/components/layout/measures';
+import { TileRow } from '@/components/molecules/TileRow';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import type { RawTrophyWon } from '@/records/stats';
+import { colors, fonts } from '@/theme/theme';
+import { SectionTitle } from '../cards/SectionTitle';
+import type { TrophiesParams, TrophiesTab } from '../params';
+import { SIZE, TrophyCard } from './TrophyCard';
+import { trophyTexts } from './trophyTexts';
+import { useTrophies } from './useTrophies';
+
+type TrophiesProps = {
+  won: readonly RawTrophyWon[];
+  isPos: boolean;
+  isSelected?: boolean;
+  /** Whose they are. */
+  name: string;
+  /** What the page of all trophies is opened with. */
+  target: TrophiesParams;
+  onOpen?: () => void;
+};
+
+/** So many of those still to win follow the ones won. */
+const AHEAD = 3;
+
+/** The trophies of a member or a shop, and on one's own profile the next ones to win. */
+export function Trophies({ won, isPos, isSelected = false, name, ...props }: TrophiesProps) {
+  const { t } = useTexts();
+  const trophies = useTrophies(won);
+  const texts = trophyTexts({ isPos, isSelected });
+  const ahead = isSelected ? [] : trophies.toWin.slice(0, AHEAD);
+  const rows = [
+    ...trophies.won.map((trophy) => ({ trophy, isWon: true })),
+    ...ahead.map((trophy) => ({ trophy, isWon: false })),
+  ];
+
+  function open(tab: TrophiesTab) {
+    go(ROUTES.APP.PROFILE.TROPHIES, { ...props.target, tab });
+    props.onOpen?.();
+  }
+
+  return (
+    <View>
+      <View style={styles.head}>
+        <SectionTitle>{t(texts.label, { count: trophies.won.length })}</SectionTitle>
+        <IconLink
+          label={t('profile_trophies_see_more')}
+          iconName="arrow-right"
+          color={colors.grey}
+          onPress={() => open('win')}
+          linkStyle={styles.link}
+          textStyle={styles.more}
+        />
+      </View>
+      {won.length === 0 && <Text style={styles.empty}>{t(texts.empty, { name })}</Text>}
+      <TileRow
+        data={rows}
+        keyOf={({ trophy }) => trophy.id}
+        width={SIZE}
+        height={SIZE + 54}
+        renderTile={({ trophy, isWon }, index) => (
+          <Pressable namedByContent onPress={() => open(isWon ? 'win' : 'to_win')}>
+            <TrophyCard trophy={trophy} isWon={isWon} index={index} />
+            <Text numberOfLines={2} style={styles.name}>
+              {trophy.name}
+            </Text>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between' },
+  link: { marginRight: GUTTER, minHeight: 25 },
+  more: { fontSize: 14 },
+  empty: { fontSize: 14, marginBottom: 10, marginHorizontal: GUTTER },
+  name: {
+    color: colors.grey,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 15,
+    lineHeight: 19,
+    marginTop: 10,
+    textAlign: 'center',
+  },
+});

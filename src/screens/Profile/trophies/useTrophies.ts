@@ -1,0 +1,14 @@
+import type { RawTrophyWon } from '@/records/stats';
+import { list } from '@/records/values';
+import { selectLaunch } from '@/state/auth/selectors';
+import { useAppSelector } from '@/state/store';
+
+/** The company's trophies, parted into those of a member or a shop and those still to win. */
+export function useTrophies(won: readonly RawTrophyWon[]) {
+  const all = list(useAppSelector((state) => selectLaunch(state).trophies));
+  const ids = new Set(won.map((entry) => (typeof entry === 'object' ? entry.idtrophy : entry)));
+  const { won: mine = [], toWin = [] } = Object.groupBy(all, ({ id }) =>
+    ids.has(id) ? 'won' : 'toWin',
+  );
+  return { won: mine, toWin };
+}

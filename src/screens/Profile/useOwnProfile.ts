@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { profileGenerator, type RawProfile } from '@/records/profile';
+import type { Failure } from '@/services/failure';
+import type { SignedInMember } from '@/state/auth/data';
+import { currentPosSelector, profileSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useRequest } from '@/state/useRequest';
+
+/** Who has signed in, until the server has told more. */
+function withoutFigures(member: SignedInMember) {
+  const known = { member: member as RawProfile['member'], stats: null, medals: null };
+  return profileGenerator({ response: known, member_key_points: null });
+}
+
+/** What the device holds of the member and their shop, brought up to date at each visit. */
+export function useOwnProfile(member: SignedInMember) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(profileSelector);
+  const pos = useAppSelector(currentPosSelector);
+  const [fault, setFault] = useState<{ failure?: Failure }>();
+  const shop = useRequest(actions.auth.getCurrentPos, {
+    answered: () => setFault(undefined),
+    refused: () => setFault({}),
+    failed: (failure) => setFault({ failure }),
+  });
+  const { idmember, idstore_pos } = member;
+  const askForShop = () => shop.send({ idstore_pos });
+
+  useOnFocus(() => {
+    void dispatch(actions.auth.getProfile({ idmember }));
+    void askForShop();
+  });
+
+  return {
+    profile: profile ?? withoutFigures(member),
+    pos,
+    /** Why there is no shop to show. */
+    fault,
+    askForShop,
+    isAsking: shop.isWaiting,
+  };
+}
