@@ -28,15 +28,11 @@ export const contactRoutes: Route[] = [
     if (!subject.trim() || !message.trim()) throw new Refusal('KO-CONTACT');
     return received;
   }),
-  memberRoute('/Contact/addMember', { login: filled, message: text }, (_, { member }) => {
-    if (!member.isManager) throw new Refusal('KO-MANAGER');
-    return received;
-  }),
+  memberRoute('/Contact/addMember', { login: filled, message: text }, () => received),
   memberRoute(
     '/Contact/deleteMember',
     { idmember: whole, message: text },
-    ({ idmember }, { company, member }) => {
-      if (!member.isManager) throw new Refusal('KO-MANAGER');
+    ({ idmember }, { company }) => {
       if (!memberById(company, idmember)) throw new Refusal('KO-MEMBER-UNKNOWN');
       return received;
     },

@@ -26,7 +26,7 @@ type MemberChoice<Member> = {
  */
 export function memberChoice<Member extends ListedMember>(
   props: MemberChoice<Member>,
-): FlatListProps<Member> {
+): FlatListProps<Member> & { data: Member[] } {
   const { members, search = '', picked, onPick, isSingle = false, color } = props;
   const wanted = normalize(search.trim());
 

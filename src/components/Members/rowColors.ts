@@ -30,7 +30,9 @@ function chosen(brand: Brand, state: RowState): RowColors {
   const text = { title: profil, subtitle: profil };
   if (state.isSelected) {
     const picked = state.customSelectedColor || brand((s) => s.battle.color.title, challenge);
-    return { ...text, background: picked, xp: white };
+    // Ours on the company's colour: it has to be read, not only seen.
+    const ink = legible(profil, picked, 4.5);
+    return { title: ink, subtitle: ink, background: picked, xp: white };
   }
   if (state.isAvailable === false) {
     const background = brand((s) => s.general.inactiveCard, colors.inactive);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Outcome } from '@/components/common/Outcome';
 import { Rising } from '@/components/common/Rising';
 import { SemiButton } from '@/components/common/SemiButton';
 
@@ -11,6 +12,8 @@ export interface DockedButtonConfig {
   isHidden?: boolean;
   /** It takes no tap for the moment, and looks as ever. */
   isResting?: boolean;
+  /** Why it has not worked, in a line above it. */
+  fault?: string | undefined;
 }
 
 type DockedButtonProps = DockedButtonConfig & {
@@ -25,7 +28,7 @@ const CORNER = 25;
 
 /** A screen's main action at its foot. */
 export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
-  const { label, action, disabled, loading } = props;
+  const { label, action, disabled, loading, fault } = props;
   const button = (
     <SemiButton
       label={label}
@@ -44,6 +47,7 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
       {isHidden && <View aria-hidden>{button}</View>}
       {isHidden === false && <Rising isVisible>{button}</Rising>}
       {!comesAndGoes && button}
+      <Outcome text={fault} isGood={false} style={styles.fault} />
     </View>
   );
 }
@@ -54,4 +58,5 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
   button: { position: 'relative' },
   resting: { pointerEvents: 'none' },
+  fault: { bottom: '100%', left: 20, paddingBottom: 10, position: 'absolute', right: 20 },
 });

@@ -14,9 +14,11 @@ export const profileScreens: Screens = {
   [ROUTES.APP.PROFILE.LEVEL]: toCome,
   [ROUTES.APP.PROFILE.NOTIFICATIONS]: toCome,
   [ROUTES.APP.PROFILE.SETTINGS]: { ...toCome, transition: 'none' },
-  [ROUTES.APP.PROFILE.MANAGE]: toCome,
-  [ROUTES.APP.PROFILE.ADD]: toCome,
-  [ROUTES.APP.PROFILE.REMOVE]: toCome,
+  [ROUTES.APP.PROFILE.MANAGE]: { component: lazyScreen(() => import('./requests/ProfileManage')) },
+  [ROUTES.APP.PROFILE.ADD]: { component: lazyScreen(() => import('./requests/ProfileManageAdd')) },
+  [ROUTES.APP.PROFILE.REMOVE]: {
+    component: lazyScreen(() => import('./requests/ProfileManageRemove')),
+  },
   [ROUTES.APP.PROFILE.SELECTED]: {
     component: lazyScreen(() => import('./ProfileSelected')),
     transition: 'none',

@@ -25,7 +25,7 @@ export const companyOperations = {
     changes: true,
   }),
 
-  /** Managers ask for members to be added and removed. */
+  /** Members ask for colleagues to be added to their shop, or taken out. */
   addMember: operation<{ login: string; message: string }>({
     type: 'auth/add_member',
     route: '/Contact/addMember',

@@ -1,0 +1,15 @@
+import { legible } from '@/components/common/legible';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+
+/** What the pages around the profile wear: the company's colour, else ours. */
+export function useProfilePage() {
+  const ground = useBrand()((s) => s.profile.backgroundColor.general, colors.profil);
+  return {
+    /** For the frame. */
+    page: { backgroundColor: ground, backgroundImage: flashes.light },
+    /** Of the texts on it. */
+    color: legible(colors.white, ground, 4.5),
+  };
+}

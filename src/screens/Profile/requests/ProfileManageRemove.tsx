@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Input } from '@/components/common/Input';
+import { shades } from '@/components/common/shades';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { ListFoot } from '@/components/layout/ListFoot';
+import { useHeldList } from '@/components/layout/useHeldList';
+import { memberChoice } from '@/components/Members/memberChoice';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import { currentPosSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { useProfilePage } from '../profilePage';
+import { RequestPage } from './RequestPage';
+import { useRequestForm } from './useRequestForm';
+
+/** Asks the company to take somebody out of the member's shop. */
+export default function ProfileManageRemove() {
+  const { t } = useTexts();
+  const { page, color } = useProfilePage();
+  const idstore_pos = useAppSelector(({ auth }) => auth.data.currentMember?.idstore_pos);
+  const members = useAppSelector(currentPosSelector)?.members ?? [];
+  const team = useHeldList(
+    actions.auth.getCurrentPos,
+    idstore_pos ? { idstore_pos } : null,
+    members,
+  );
+  const [search, setSearch] = useState('');
+  const [form, setForm] = useState<{ picked: number[]; message: string }>({
+    picked: [],
+    message: '',
+  });
+  const { picked, message } = form;
+  const [idmember] = picked;
+  const { button, isValid } = useRequestForm(
+    actions.auth.removeMember,
+    form,
+    idmember && message ? { idmember, message } : null,
+  );
+  const rows = memberChoice({
+    members,
+    search,
+    picked,
+    onPick: (ids) => setForm({ ...form, picked: ids }),
+    isSingle: true,
+  });
+  const field = { color, keyboardAppearance: 'dark', placeholderTextColor: shades.hint } as const;
+
+  return (
+    <AppLayout
+      {...page}
+      onClose={() => back()}
+      semiButtonConfig={button}
+      list={{
+        ...rows,
+        ListFooterComponent: (
+          <ListFoot
+            pages={{ ...team, items: rows.data }}
+            empty={{ text: t('profile_manage_remove_empty') }}
+            on={page.backgroundColor}
+          />
+        ),
+      }}
+    >
+      <RequestPage
+        title={t('profile_manage_remove_title')}
+        description={t('profile_manage_remove_description')}
+      >
+        <Input
+          {...field}
+          kind="search"
+          icon="search"
+          placeholder={t('profile_manage_remove_search_placeholder')}
+          value={search}
+          onChangeText={setSearch}
+        />
+        <Input
+          {...field}
+          isTextarea
+          isValid={isValid}
+          placeholder={t('profile_manage_remove_details_placeholder')}
+          value={message}
+          onChangeText={(text) => setForm({ ...form, message: text })}
+          onReset={() => setForm({ ...form, message: '' })}
+        />
+      </RequestPage>
+    </AppLayout>
+  );
+}

@@ -1,0 +1,57 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import { twoCompanies } from '@/testing/twoCompanies';
+import ProfileManageAdd from './ProfileManageAdd';
+import ProfileManageRemove from './ProfileManageRemove';
+
+const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
+
+it('keeps a request that was refused, and sends it again', async () => {
+  let isRefused = true;
+  const { requests } = await drawScreen(ROUTES.APP.PROFILE.ADD, ProfileManageAdd, {
+    '/Contact/addMember': () => (isRefused ? refusal('KO-BUSY')() : {}),
+  });
+  await userEvent.type(screen.getByLabelText("New member's email or user ID"), 'V10299');
+  expect(screen.getByRole('button', { name: 'Send your request' })).toBeDisabled();
+  await userEvent.type(screen.getByLabelText('Explain the reason for your request'), ' ');
+  await press('Send your request');
+  isRefused = false;
+  await press('Error ... try again');
+  screen.getByRole('button', { name: 'Success! Go back' });
+  const sent = requests.filter(({ route }) => route === '/Contact/addMember');
+  expect(sent.map(({ body }) => [body.login, body.message])).toEqual([
+    ['V10299', ' '],
+    ['V10299', ' '],
+  ]);
+  // Another request may follow.
+  await userEvent.type(screen.getByLabelText("New member's email or user ID"), '8');
+  screen.getByRole('button', { name: 'Send your request' });
+});
+
+it('names the one colleague who is to leave, also when a search hides them', async () => {
+  const people = [
+    { idmember: 1, firstname: 'Anaïs' },
+    { idmember: 2, firstname: 'Tom' },
+  ];
+  const { requests, store } = await drawScreen(ROUTES.APP.PROFILE.REMOVE, ProfileManageRemove, {
+    ...twoCompanies,
+    '/Pos/getV2': { response: { pos: {}, stats: {}, members: people } },
+    '/Contact/deleteMember': {},
+  });
+  await act(
+    async () => void (await store.dispatch(actions.auth.login({ email: '1', password: 'secret' }))),
+  );
+  await press('Anaïs', 'checkbox');
+  await press('Tom', 'checkbox');
+  await userEvent.type(screen.getByLabelText('Find a user'), 'anais');
+  expect(screen.queryByRole('checkbox', { name: 'Tom' })).toBeNull();
+  await userEvent.type(screen.getByLabelText('Explain the reason for your request'), 'Moved');
+  await press('Send your request');
+  expect(requests.at(-1)).toMatchObject({
+    route: '/Contact/deleteMember',
+    body: { idmember: 2, message: 'Moved' },
+  });
+});
