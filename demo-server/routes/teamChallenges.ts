@@ -60,12 +60,15 @@ export const teamChallengeRoutes: Route[] = [
       title: filled,
       description: text,
       duration: whole,
-      idachievement_picture: whole,
+      // The earlier steps offer no pictures.
+      idachievement_picture: optional(whole),
       idquizz_question: ids,
     },
     (body, { world, company, member }) => {
+      const { idachievement_picture: idpicture = CHALLENGE_PICTURES[0]?.idachievement_image } =
+        body;
       const picture = CHALLENGE_PICTURES.find(
-        ({ idachievement_image }) => idachievement_image === body.idachievement_picture,
+        ({ idachievement_image }) => idachievement_image === idpicture,
       );
       const wanted = {
         idgoal: body.idachievement,

@@ -8,7 +8,7 @@ import { isRunning, type TeamChallenge } from './teamChallenges.ts';
 import { ledBy } from './teams.ts';
 import type { Company, Member, World } from './types.ts';
 
-const DAYS = { least: 2, most: 10 };
+const DAYS = { least: 2, most: 30 };
 
 type Wanted = Pick<
   TeamChallenge,

@@ -14,6 +14,10 @@ export type RawTeamChallenge = {
 
 export type TeamChallengeListAnswer = Answer<RawTeamChallenge[]>;
 
+export type AllTeamChallengesAnswer = Answer<{
+  achievements: (RawTeamChallenge & { code: string; completed: YesNo })[];
+}>;
+
 /** What a goal is about. The first three "on": lessons that the manager picks one by one. */
 export type RawChallengeScope = {
   filters_lessons: OnOff;

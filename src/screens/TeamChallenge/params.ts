@@ -1,5 +1,5 @@
 import type { RawBanner } from '@/records/banner';
-import type { RawTeamChallenge } from '@/records/teamChallenge';
+import type { RawTeamChallenge, RawTeamChallengeDetail } from '@/records/teamChallenge';
 
 declare module '@/navigation/params' {
   interface RouteParams {
@@ -7,5 +7,7 @@ declare module '@/navigation/params' {
     challenge_team_generator_view_ranking:
       | { item: RawTeamChallenge; fromHome?: false; finish?: boolean }
       | { item: RawBanner; fromHome: true; finish?: boolean };
+    /** A challenge from the earlier list, and what the server tells of it. */
+    challenge_generator_details: { item: RawTeamChallenge; detail: RawTeamChallengeDetail };
   }
 }

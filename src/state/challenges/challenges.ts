@@ -1,5 +1,6 @@
 import type { ChallengeDayAnswer, ChallengeDayPlayAnswer } from '@/records/challengeDay';
 import type {
+  AllTeamChallengesAnswer,
   ChallengeBuildAnswer,
   ChallengeImagesAnswer,
   RawChallengeBuild,
@@ -33,7 +34,8 @@ export interface NewChallenge extends Choices {
   description: string;
   /** In days. */
   duration: number;
-  idachievement_picture: number;
+  /** Without one the server chooses. */
+  idachievement_picture?: number | undefined;
 }
 
 const operation = operations<ChallengesData>();
@@ -45,6 +47,13 @@ export const challenges = createDomain(
       type: 'challenge/getList',
       route: '/ChallengesTeam/getList',
       body: ({ status }) => ({ status, limit: 100 }),
+    }),
+
+    /** Running and finished ones together, as the earlier page lists them. */
+    getAll: operation<void, AllTeamChallengesAnswer>({
+      type: 'challenge/getAll',
+      route: '/ChallengesTeam/getList',
+      body: () => ({ limit: 100 }),
     }),
 
     getListImage: operation<void, ChallengeImagesAnswer>({

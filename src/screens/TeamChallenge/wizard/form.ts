@@ -74,7 +74,7 @@ export function isComplete(step: number, form: ChallengeForm, scope: ChallengeSc
   return step === 4 || form.members.length > 0;
 }
 
-export function challengeOf(form: ChallengeForm, goal: number, image: number): NewChallenge {
+export function challengeOf(form: ChallengeForm, goal: number, image?: number): NewChallenge {
   return {
     idachievement: goal,
     idcategory_store: form.categories,

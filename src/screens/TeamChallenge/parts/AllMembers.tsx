@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import type { EmptyStateProps } from '@/components/common/EmptyState';
+import type { ChoicesMade } from '../wizard/useChoices';
+import { Awaited } from './Awaited';
+import { ChoiceCard } from './ChoiceCard';
+import { Section } from './Section';
+
+type AllMembersProps = {
+  wizard: ChoicesMade;
+  title: string;
+  /** Of the card that picks them all. */
+  label: string;
+  /** Said where the manager has no team. */
+  none: EmptyStateProps;
+};
+
+/** Heads the colleagues, who stand below as rows of the page. */
+export function AllMembers({ wizard, title, label, none }: AllMembersProps) {
+  const { build, form, change } = wizard;
+  const all = build.members.map(({ id }) => id);
+  const isWhole = all.length > 0 && all.every((id) => form.members.includes(id));
+  return (
+    <Section title={title} style={styles.section}>
+      {all.length > 0 ? (
+        <ChoiceCard
+          title={label}
+          isChosen={isWhole}
+          onPress={() => change({ members: isWhole ? [] : all })}
+        />
+      ) : (
+        <Awaited {...build} empty={none} />
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ section: { marginBottom: 14 } });
