@@ -69,13 +69,16 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
   const { ref, inForm } = useFormField();
   const { t } = useTexts();
   // Dark letters stand on a white page, where nothing else would tell the field from it.
-  const edge = isColorLight(color) ? 'transparent' : colors.silver;
-  const borderColor = face ?? (focused ? color : edge);
+  const isOnWhite = !isColorLight(color);
+  const edge = isOnWhite ? colors.silver : 'transparent';
+  const dark = face === colors.live ? shades.refused : shades.accepted;
+  const judged = face && (isOnWhite ? dark : face);
+  const borderColor = judged ?? (focused ? color : edge);
   return (
     <View
       style={[
         styles.field,
-        { backgroundColor: face ? shades.judged : backgroundColor, borderColor },
+        { backgroundColor: face && !isOnWhite ? shades.judged : backgroundColor, borderColor },
       ]}
     >
       <TextInput
@@ -97,7 +100,11 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
           setFocused(false);
           field.onBlur?.(event);
         }}
-        style={[styles.text, isTextarea && styles.textarea, { color: face ?? color }]}
+        style={[
+          styles.text,
+          isTextarea && styles.textarea,
+          { color: isOnWhite ? color : (face ?? color) },
+        ]}
       />
       {secureTextEntry && (
         <Pressable
@@ -105,13 +112,13 @@ function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProp
           onPress={() => setRevealed(!revealed)}
           style={styles.sign}
         >
-          <Icon name={revealed ? 'eye-off' : 'eye'} size={20} color={face ?? color} />
+          <Icon name={revealed ? 'eye-off' : 'eye'} size={20} color={judged ?? color} />
         </Pressable>
       )}
       {icon && <Icon name={icon} size={20} color={color} style={styles.icon} />}
       {face && (
         <Pressable label={t('common_clear')} onPress={onReset} style={styles.sign}>
-          <Icon name={isValid === true ? 'check' : 'x'} size={20} color={face} />
+          <Icon name={isValid === true ? 'check' : 'x'} size={20} color={judged} />
         </Pressable>
       )}
     </View>

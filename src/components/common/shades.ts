@@ -10,6 +10,9 @@ export const shades = {
   hint: 'rgba(255, 255, 255, 0.75)',
   /** Behind the colours of a judgement, which are lost on white and on the sign-in colour. */
   judged: 'rgba(0, 0, 0, 0.88)',
+  /** The same judgement on a white page, which needs no ground of its own. */
+  accepted: '#00805A',
+  refused: '#C81E4A',
   /** Over a picture that is being loaded. */
   veil: 'rgba(0, 0, 0, 0.5)',
   /** Over the screen behind a dialog. */

@@ -12,8 +12,8 @@ export interface DockedButtonConfig {
   isHidden?: boolean;
   /** It takes no tap for the moment, and looks as ever. */
   isResting?: boolean;
-  /** Why it has not worked, in a line above it. */
-  fault?: string | undefined;
+  /** How what it does has ended, in a line above it. */
+  outcome?: { text: string; isGood: boolean } | undefined;
 }
 
 type DockedButtonProps = DockedButtonConfig & {
@@ -28,7 +28,7 @@ const CORNER = 25;
 
 /** A screen's main action at its foot. */
 export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
-  const { label, action, disabled, loading, fault } = props;
+  const { label, action, disabled, loading, outcome } = props;
   const button = (
     <SemiButton
       label={label}
@@ -47,7 +47,7 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
       {isHidden && <View aria-hidden>{button}</View>}
       {isHidden === false && <Rising isVisible>{button}</Rising>}
       {!comesAndGoes && button}
-      <Outcome text={fault} isGood={false} style={styles.fault} />
+      <Outcome text={outcome?.text} isGood={outcome?.isGood ?? false} style={styles.outcome} />
     </View>
   );
 }
@@ -58,5 +58,12 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
   button: { position: 'relative' },
   resting: { pointerEvents: 'none' },
-  fault: { bottom: '100%', left: 20, paddingBottom: 10, position: 'absolute', right: 20 },
+  outcome: {
+    bottom: '100%',
+    left: 20,
+    paddingBottom: 10,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 20,
+  },
 });

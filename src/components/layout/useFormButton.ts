@@ -67,7 +67,7 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
     action: isSent ? props.leave : send,
     disabled: disabled && !isSent,
     loading: request.isWaiting,
-    fault: current?.fault && t(current.fault),
+    outcome: current?.fault && { text: t(current.fault), isGood: false },
   };
   /** `isValid`: what the server has said of the form, null before it has. */
   return { button, isValid: current && current.is !== 'failed' ? isSent : null };

@@ -30,7 +30,7 @@ export const toolboxScreens: Screens = {
   // forms
   [TOOLBOX.FORMS]: { component: lazyScreen(() => import('./forms/ToolboxForms')) },
   [TOOLBOX.FORMSDETAILS]: { component: lazyScreen(() => import('./forms/ToolboxFormsDetails')) },
-  [TOOLBOX.FORMSCREATE]: toCome,
+  [TOOLBOX.FORMSCREATE]: { component: lazyScreen(() => import('./forms/ToolboxFormsCreate')) },
 
   // sponsorship
   [TOOLBOX.SPONSORSHIP]: {
@@ -42,7 +42,7 @@ export const toolboxScreens: Screens = {
 
   // contact
   [TOOLBOX.CONTACT]: { component: lazyScreen(() => import('./contact/ToolboxContact')) },
-  [TOOLBOX.FAQ]: toCome,
+  [TOOLBOX.FAQ]: { component: lazyScreen(() => import('./contact/ToolboxFAQ')) },
 
   // links
   [TOOLBOX.LINK]: { component: lazyScreen(() => import('./links/ToolboxLinks')) },

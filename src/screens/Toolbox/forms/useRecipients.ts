@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { memberChoice } from '@/components/Members/memberChoice';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { userGenerator } from '@/records/member';
+import { list } from '@/records/values';
+import { currentPosSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
+import { usePages } from '@/state/usePages';
+
+/** A search looks through all pages, so they are larger than what is seen at once. */
+const PAGE = 50;
+
+/** As many fill the screen: then the member scrolls for more. */
+const ENOUGH = 8;
+
+type Choice = Omit<Parameters<typeof memberChoice>[0], 'members' | 'search'>;
+
+/** Whom a form can be sent to: the colleagues of one's own shop, or everybody. */
+export function useRecipients(choice: Choice) {
+  const own = useAppSelector((state) => state.auth.data.currentMember?.idmember);
+  const team = useAppSelector(currentPosSelector)?.members ?? [];
+  const [tab, setTab] = useState<'pos' | 'all'>(team.length > 0 ? 'pos' : 'all');
+  const [search, setSearch] = useState('');
+  const pages = usePages(actions.members.getAll, ({ response }) =>
+    list(response.members).map(userGenerator),
+  );
+  useOnFocus(() => void (pages.answer ? pages.renew() : pages.load({ limit: PAGE })));
+
+  const colleagues = team.filter(({ id }) => id !== own);
+  const members = tab === 'pos' ? colleagues : pages.items;
+  const rows = memberChoice({ ...choice, members, search });
+  const found = list(rows.data as typeof members);
+  const isWhole = pages.items.length >= (pages.answer?.response.total ?? 0);
+  const seeksOn = tab === 'all' && search.trim() !== '' && found.length < ENOUGH && !isWhole;
+  const { status, fault, more } = pages;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page after the other
+  useEffect(() => {
+    if (seeksOn && status === 'done' && !fault) more();
+  }, [seeksOn, status]);
+
+  const { picked, onPick } = choice;
+  const isTeamPicked = colleagues.length > 0 && colleagues.every(({ id }) => picked.includes(id));
+
+  return {
+    tab,
+    setTab,
+    search,
+    setSearch,
+    rows,
+    isTeamPicked,
+    /** All of one's own shop, or none of them. */
+    pickTeam() {
+      const ids = team.map(({ id }) => id);
+      const others = picked.filter((id) => !ids.includes(id));
+      onPick(isTeamPicked ? others : [...new Set([...picked, ...ids])]);
+    },
+    paginate: tab === 'all' && !isWhole ? more : undefined,
+    pages:
+      tab === 'pos'
+        ? { items: found, status: 'done' as const, fault: null, isWhole: true, more }
+        : { ...pages, items: found, isWhole },
+  };
+}
