@@ -10,7 +10,7 @@ import { useRequest } from './useRequest';
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-/** The screen is covered while its request is on the way, and comes back after the answer. */
+/** The screen is covered while its request is on the way; `answer` brings what the server says. */
 async function cover<Args>(trigger: Trigger<Args, unknown>, ...args: Parameters<typeof trigger>) {
   const answer = Promise.withResolvers<unknown>();
   const { http } = fakeHttp({
@@ -22,30 +22,49 @@ async function cover<Args>(trigger: Trigger<Args, unknown>, ...args: Parameters<
     <Provider store={store}>{children}</Provider>
   );
   const answered = jest.fn();
+  const ended = jest.fn();
   mockIsFocused = true;
-  const { result, rerender } = await renderHook(() => useRequest(trigger, { answered }), {
-    wrapper,
-  });
+  const screen = await renderHook(() => useRequest(trigger, { answered, ended }), { wrapper });
+  const { result, rerender } = screen;
   await act(async () => void result.current.send(...args));
   mockIsFocused = false;
   await rerender(undefined);
-  await act(async () => answer.resolve({}));
-  expect(answered).not.toHaveBeenCalled();
-  const isWaiting = result.current.isWaiting;
-  mockIsFocused = true;
-  await rerender(undefined);
-  return { answered, isWaiting };
+  return {
+    ...screen,
+    answered,
+    ended,
+    answer: () => act(async () => answer.resolve({})),
+    isWaiting: () => result.current.isWaiting,
+    async uncover() {
+      mockIsFocused = true;
+      await rerender(undefined);
+    },
+  };
 }
 
 it('tells a screen that was covered how its change ended, once it is back', async () => {
-  const { answered, isWaiting } = await cover(actions.products.deleteLessonsTodos, { idlesson: 1 });
+  const screen = await cover(actions.products.deleteLessonsTodos, { idlesson: 1 });
+  await screen.answer();
+  expect(screen.answered).not.toHaveBeenCalled();
   // Until then another press would change it twice.
-  expect(isWaiting).toBe(true);
-  expect(answered).toHaveBeenCalledTimes(1);
+  expect(screen.isWaiting()).toBe(true);
+  await screen.uncover();
+  expect(screen.answered).toHaveBeenCalledTimes(1);
 });
 
 it('forgets a question whose screen was covered', async () => {
-  const { answered, isWaiting } = await cover(actions.members.getMember, { idmember: 1 });
-  expect(isWaiting).toBe(false);
-  expect(answered).not.toHaveBeenCalled();
+  const screen = await cover(actions.members.getMember, { idmember: 1 });
+  await screen.answer();
+  expect(screen.isWaiting()).toBe(false);
+  await screen.uncover();
+  expect(screen.answered).not.toHaveBeenCalled();
+});
+
+it.each(['before', 'after'])('tells how a change ended %s its screen was closed', async (when) => {
+  const screen = await cover(actions.products.deleteLessonsTodos, { idlesson: 1 });
+  if (when === 'before') await screen.answer();
+  await screen.unmount();
+  if (when === 'after') await screen.answer();
+  expect(screen.ended.mock.calls).toEqual([[{ status: 'answered', data: {} }, true]]);
+  expect(screen.answered).not.toHaveBeenCalled();
 });

@@ -43,5 +43,5 @@ function chosen(brand: Brand, state: RowState): RowColors {
 
 /** The company's colours for a row. */
 export function useRowColors(state: RowState): RowColors {
-  return readable(chosen(useBrand(), state));
+  return readable(chosen(useBrand(), state), 4.5);
 }

@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { readCode } from './readCode.ts';
+import { signIn } from './signIn.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+async function openTool(page: Page, name: string) {
+  await page.getByRole('tab').nth(4).click();
+  await page.getByRole('button', { name, exact: true }).click();
+}
+
+test('a form is handed on, also when the first try fails, and read from its code', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await signIn(page, server);
+  await openTool(page, 'Forms');
+  await expect(button(page, 'Which days do you want off')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Create a link to a form').click();
+  await page.getByLabel("Enter the form's name").fill('Who brings the cake?');
+  await page.getByLabel("Enter the form's link").fill('cake.example/friday');
+  await page.getByRole('checkbox', { name: 'All members of my store' }).click();
+  await server.next({ route: '/Forms/create', fail: 500 });
+  await button(page, 'Create the form').click();
+  await expect(page.getByText('our server has a problem')).toBeVisible();
+  await expectAccessible(page);
+
+  // What was begun is still there after the page was closed.
+  await button(page, 'Close').click();
+  await button(page, 'Create a link to a form').click();
+  await button(page, 'Create the form').click();
+  await expect(page.getByText('Your form has been created')).toBeVisible();
+  await button(page, 'Go back').click();
+
+  await button(page, 'Who brings the cake?').click();
+  await expect(page.getByRole('img', { name: 'Who brings the cake?' })).toBeVisible();
+  await expectAccessible(page);
+  expect(await readCode(await page.screenshot())).toEqual(['https://cake.example/friday']);
+});
+
+test('the other tools answer, and say so', async ({ page, server, context }) => {
+  test.slow();
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn(page, server);
+
+  await openTool(page, 'Sponsorship');
+  await expect(button(page, /Camille Laurent.*6 referrals/)).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Share: CAMI1001').click();
+  await expect(page.getByText('Copied!')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+    'My sponsor code: CAMI1001',
+  );
+  await page.goBack();
+
+  await openTool(page, 'FAQ');
+  await button(page, 'The app').click();
+  await expect(page.getByText('The Wi-Fi in my shop is bad')).toBeVisible();
+  await expectAccessible(page);
+  await page.goBack();
+
+  await openTool(page, 'Contact');
+  await page.getByLabel('Object').fill('The till');
+  await context.setOffline(true);
+  await button(page, 'Send').click();
+  await expect(page.getByText('Please check your internet connection').last()).toBeVisible();
+  await context.setOffline(false);
+  await page.getByLabel('Details').fill('It prints in Greek.');
+  await button(page, 'Send').click();
+  await expect(page.getByText('Your message was sent')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Go back').click();
+
+  await openTool(page, 'Reviews and useful links');
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'Returns, step by step' }).click();
+  await expect(page.getByRole('img', { name: /Returns, step by step/ })).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+
+  await openTool(page, 'Ongoing deals');
+  await expect(page.getByText('10 products')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Oktiv Air 14').click();
+  await expect(page.getByText('934.15 €')).toBeVisible();
+});

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { back, go } from '@/navigation/navigate';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import ToolboxContact from './ToolboxContact';
+
+const { CONTACT, FAQ } = ROUTES.APP.TOOLBOX;
+
+const details = () => screen.getByLabelText('Details');
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+async function setUp(answer: unknown) {
+  const answers = { '/Contact/send': answer };
+  const drawn = await drawScreen(CONTACT, ToolboxContact, answers);
+  await fireEvent.changeText(details(), 'The till is on fire');
+  return { ...drawn, answers };
+}
+
+const offline = () => {
+  throw new Error('Network request failed');
+};
+
+it.each([
+  ['a refusal', refusal('No'), /Something happened/],
+  ['a missing network', offline, /check your internet/],
+])('tells of %s, and keeps what was written until it is sent', async (_what, answer, told) => {
+  const { answers, requests, store } = await setUp(answer);
+  await press('Send');
+  expect(await screen.findByText(told)).toBeOnTheScreen();
+  await act(async () => go(FAQ));
+  await act(async () => back());
+  expect(details().props.value).toBe('The till is on fire');
+
+  answers['/Contact/send'] = {};
+  await press('Send');
+  expect(await screen.findByText(/was sent to our team/)).toBeOnTheScreen();
+  expect(requests.at(-1)?.body).toMatchObject({ subject: '', message: 'The till is on fire' });
+  expect(store.getState().form.data.drafts.contact.message).toBe('');
+  await act(async () => go(FAQ));
+  await act(async () => back());
+  expect(details().props.value).toBe('');
+  expect(screen.getByRole('button', { name: 'Send' })).toBeOnTheScreen();
+});

@@ -1,0 +1,50 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { back, go } from '@/navigation/navigate';
+import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import ToolboxFormsCreate from './ToolboxFormsCreate';
+
+const { FORMS, FORMSCREATE } = ROUTES.APP.TOOLBOX;
+
+const member = (idmember: number) => ({ idmember, firstname: `Member ${idmember}`, username: '' });
+
+/** Of 120 in the company, three work in the member's own shop, the member among them. */
+async function setUp() {
+  const all = Array.from({ length: 120 }, (_, at) => member(at + 1));
+  const drawn = await drawScreen(FORMSCREATE, ToolboxFormsCreate, {
+    '/Pos/getV2': { response: { pos: {}, stats: {}, members: all.slice(0, 3) } },
+    '/Members/getList': ({ offset = 0, limit = 10 }: Body) => ({
+      response: { total: 120, members: all.slice(Number(offset), Number(offset) + Number(limit)) },
+    }),
+    '/Forms/create': {},
+  });
+  const { store, requests } = drawn;
+  await act(
+    async () => void (await store.dispatch(actions.auth.getCurrentPos({ idstore_pos: 1 }))),
+  );
+  return { sent: () => requests.find(({ route }) => route === '/Forms/create')?.body };
+}
+
+const tick = (name: string | RegExp) => userEvent.press(screen.getByRole('checkbox', { name }));
+
+it('sends a form to just those who were picked, also after another page', async () => {
+  const { sent } = await setUp();
+  await userEvent.press(screen.getByRole('tab', { name: 'My store' }));
+  await fireEvent.changeText(screen.getByLabelText("Enter the form's name"), 'Lunch');
+  await tick('Member 2');
+  await act(async () => go(FORMS));
+  await act(async () => back());
+  expect(screen.getByRole('checkbox', { name: 'Member 2' })).toBeChecked();
+
+  await tick(/All members/);
+  await tick('Member 3');
+  await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
+  // On the third page.
+  await fireEvent.changeText(screen.getByLabelText('Select participants'), 'member 118');
+  await userEvent.press(await screen.findByRole('checkbox', { name: 'Member 118' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Create the form' }));
+  expect(sent()).toMatchObject({ name: 'Lunch', idmember: [2, 1, 118] });
+  expect(await screen.findByText('Your form has been created')).toBeOnTheScreen();
+});
