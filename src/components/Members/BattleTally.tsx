@@ -17,16 +17,16 @@ type BattleTallyProps = {
 /** How somebody's battles went. */
 export function BattleTally({ text, win, lost, hidesNone = false }: BattleTallyProps) {
   const counts = [
-    { picture: pictures.battles.crown, count: win },
-    { picture: pictures.battles.flag, count: lost },
+    { name: 'crown', count: win } as const,
+    { name: 'flag', count: lost } as const,
   ].filter(({ count }) => count !== 0 || !hidesNone);
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{counts.length > 0 ? `${text} :` : text}</Text>
-      {counts.map(({ picture, count }) => (
+      {counts.map(({ name, count }) => (
         <IconText
-          key={picture}
-          source={picture}
+          key={name}
+          source={pictures.battles[name]}
           size={38}
           fontsize={14}
           color={colors.grey}

@@ -100,6 +100,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
         {!isPos && <ProfileLessons medals={profile.medals} />}
         {isPos && pos && (
           <ProfileMembers
+            title={t('profile_label_members')}
             members={pos.members}
             without={profile.id}
             onOpen={({ id, store }) => open(toMember, { idmember: id, idstore_pos: store.id })}

@@ -1,25 +1,97 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '@/components/common/Text';
-import { Title } from '@/components/common/Title';
+import { useState } from 'react';
+import { EmptyState } from '@/components/common/EmptyState';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
+import { UserCard } from '@/components/Members/UserCard';
+import { PROFILE_MODE } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
-import { STILL_TO_COME } from '@/navigation/Placeholder';
+import { useParams } from '@/navigation/useParams';
+import type { Profile } from '@/records/profile';
 import { memberSelector } from '@/state/members/selectors';
+import { posSelector } from '@/state/poss/selectors';
 import { useAppSelector } from '@/state/store';
+import { flashes } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { head } from './cards/head';
+import { ProfileFigures } from './cards/ProfileFigures';
+import { ProfilePanel } from './cards/ProfilePanel';
+import { ProfilePosCard } from './cards/ProfilePosCard';
+import { ProfileTabs } from './cards/ProfileTabs';
+import { useLevel } from './cards/useLevel';
+import { ProfileMembers } from './colleagues/ProfileMembers';
+import { ProfileUnauthorized } from './ProfileUnauthorized';
+import { Trophies } from './trophies/Trophies';
 
-/** Placeholder: names the colleague who was loaded, until the page about them comes. */
-export default function ProfileSelected() {
-  const member = useAppSelector(memberSelector);
+const TABS = [{ key: 'selected_profil' }, { key: 'selected_pos' }] as const;
+type Tab = (typeof TABS)[number]['key'];
+
+function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: number }) {
+  const { t } = useTexts();
+  const [tab, setTab] = useState<Tab>('selected_profil');
+  const level = useLevel(member);
+  const held = useAppSelector(posSelector);
+  // An answer that told too little has left the shop of somebody else.
+  const pos = held?.id === idstore_pos ? held : null;
+  const isPos = tab === 'selected_pos';
+  const stats = isPos ? pos?.stats : member.stats;
   return (
-    <AppLayout onBack={() => back()} isFlex>
-      <Title level={1} label={member ? memberName(member) : ''} style={styles.name} />
-      <Text style={styles.note}>{STILL_TO_COME}</Text>
-    </AppLayout>
+    <>
+      <ProfileTabs source="profile_categories_" tabs={TABS} tab={tab} setTab={setTab} />
+      {!isPos && <UserCard {...level} member={member} style={head.card} />}
+      {isPos && pos && <ProfilePosCard pos={pos} rank={member.stats.rank.pos} style={head.card} />}
+      <ProfilePanel>
+        {stats ? (
+          <ProfileFigures key={tab} stats={stats} isPos={isPos} />
+        ) : (
+          <EmptyState text={t('common_no_result')} />
+        )}
+        {isPos && pos && (
+          <ProfileMembers
+            title={t('profile_members_count', { count: pos.members.length })}
+            members={pos.members}
+            without={member.id}
+          />
+        )}
+        {stats && (
+          <Trophies
+            isSelected
+            won={stats.total.trophies}
+            isPos={isPos}
+            name={member.firstname || memberName(member)}
+            target={{
+              winnedTrophies: stats.total.trophies,
+              name: member.firstname || memberName(member),
+              isSelected: true,
+              isPos,
+            }}
+          />
+        )}
+      </ProfilePanel>
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  name: { marginHorizontal: 60, marginTop: 80 },
-  note: { marginTop: 20, textAlign: 'center' },
-});
+/** A colleague: what they and their shop have achieved, unless they keep it to themselves. */
+export default function ProfileSelected() {
+  const { t } = useTexts();
+  const { idmember, idstore_pos } = useParams(ROUTES.APP.PROFILE.SELECTED);
+  const held = useAppSelector(memberSelector);
+  const member = held?.id === idmember ? held : null;
+  const isPublic = member?.type === PROFILE_MODE.PUBLIC;
+  return (
+    <AppLayout
+      backgroundColor={useBrand()((s) => s.profile.backgroundColor.general, colors.profil)}
+      backgroundImage={flashes.light}
+      isFlex={!isPublic}
+      onClose={isPublic ? () => back() : undefined}
+      onBack={isPublic ? undefined : () => back()}
+    >
+      {isPublic && <PublicProfile key={idmember} member={member} idstore_pos={idstore_pos} />}
+      {member && !isPublic && <ProfileUnauthorized name={member.username} />}
+      {!member && <EmptyState text={t('common_gone')} on={colors.profil} />}
+    </AppLayout>
+  );
+}

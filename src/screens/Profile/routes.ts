@@ -7,11 +7,14 @@ export const profileScreens: Screens = {
     component: lazyScreen(() => import('./ProfileHome')),
     transition: 'none',
   },
-  [ROUTES.APP.PROFILE.TROPHIES]: { ...toCome, transition: 'none' },
+  [ROUTES.APP.PROFILE.TROPHIES]: {
+    component: lazyScreen(() => import('./ProfileTrophies')),
+    transition: 'none',
+  },
   [ROUTES.APP.PROFILE.RULES]: {
     component: lazyScreen(() => import('./settings/ProfileRules')),
   },
-  [ROUTES.APP.PROFILE.LEVEL]: toCome,
+  [ROUTES.APP.PROFILE.LEVEL]: { component: lazyScreen(() => import('./ProfileLevelDetails')) },
   [ROUTES.APP.PROFILE.NOTIFICATIONS]: toCome,
   [ROUTES.APP.PROFILE.SETTINGS]: { ...toCome, transition: 'none' },
   [ROUTES.APP.PROFILE.MANAGE]: { component: lazyScreen(() => import('./requests/ProfileManage')) },

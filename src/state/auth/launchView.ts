@@ -70,7 +70,7 @@ export const launchView = createSelector([(raw: LaunchData) => raw], (raw) => ({
     return levelsOf(raw.levels);
   },
   get trophies() {
-    return trophiesOf(raw.trophies) ?? [];
+    return trophiesOf(raw.trophies);
   },
   get labels() {
     return labelsOf(raw.labels);

@@ -13,6 +13,7 @@ import { ProfileMemberCard } from './ProfileMemberCard';
 const STEP = 4;
 
 type ProfileMembersProps = {
+  title: string;
   members: readonly User[];
   /** Whose profile it is: not a colleague of themselves. */
   without: number;
@@ -22,14 +23,15 @@ type ProfileMembersProps = {
 };
 
 /** Who works in a shop. */
-export function ProfileMembers({ members, without, onOpen, onManage }: ProfileMembersProps) {
+export function ProfileMembers({ members, without, ...props }: ProfileMembersProps) {
+  const { title, onOpen, onManage } = props;
   const { t } = useTexts();
   const [limit, setLimit] = useState(STEP);
   const colleagues = members.filter(({ id }) => id !== without);
   if (colleagues.length === 0 && !onManage) return null;
   return (
     <View>
-      <SectionTitle>{t('profile_label_members')}</SectionTitle>
+      <SectionTitle>{title}</SectionTitle>
       <View style={styles.rows}>
         {colleagues.slice(0, limit).map((member) => (
           <ProfileMemberCard key={member.id} member={member} onPress={onOpen} />

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   won: { backgroundColor: GLOW },
-  faded: { opacity: 0.45 },
+  faded: { opacity: 0.7 },
   lock: {
     alignItems: 'center',
     backgroundColor: colors.white,

@@ -1,0 +1,67 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import ProfileSelected from './ProfileSelected';
+
+const person = (idmember: number, firstname: string, type = 'public') => ({
+  idmember,
+  firstname,
+  lastname: 'Ray',
+  username: `${firstname}-1`,
+  pos: 'Bastille',
+  type,
+  xp: 120,
+});
+
+/** The page of member 7 of shop 3, as the server tells of both. */
+async function open(member: object, shop: object = { idstore_pos: 3, pos: 'Bastille' }) {
+  const stats = { total: { xp: 120, medals_gold: 5 } };
+  const { store } = await drawScreen(
+    { name: ROUTES.APP.PROFILE.SELECTED, params: { idmember: 7, idstore_pos: 3 } },
+    ProfileSelected,
+    {
+      '/Member/profile': { response: { member, stats } },
+      '/Pos/getV2': {
+        response: {
+          pos: shop,
+          stats,
+          members: [member, person(8, 'Bo'), person(9, 'Cy', 'private')],
+        },
+      },
+    },
+  );
+  await act(async () => {
+    await store.dispatch(actions.members.getMember({ idmember: 7 }));
+    await store.dispatch(actions.poss.getPos({ idstore_pos: 3 }));
+  });
+}
+
+/** Whatever is seen or read out. */
+const everything = () =>
+  [
+    ...screen.queryAllByText(/./).map(({ children }) => children.join('')),
+    ...screen.queryAllByLabelText(/./).map(({ props }) => props['aria-label']),
+  ].join('\n');
+
+it.each(['private', 'anonymous'])('tells of a %s colleague the user name alone', async (type) => {
+  await open(person(7, 'Ada', type));
+  expect(screen.getByText(/access to Ada-1/)).toBeOnTheScreen();
+  expect(everything()).not.toMatch(/Ada[^-]|Ray|Bastille|120/);
+});
+
+it('shows a colleague, and who works beside them', async () => {
+  await open(person(7, 'Ada'));
+  expect(screen.getByText('Ada Ray')).toBeOnTheScreen();
+  expect(screen.getByText('gold medals won to date')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('tab', { name: 'Their store' }));
+  expect(screen.getByText('Bo Ray')).toBeOnTheScreen();
+  expect(screen.getByText('Cy-1')).toBeOnTheScreen();
+  expect(everything()).not.toMatch(/Ada|Cy Ray/);
+});
+
+it('shows no shop rather than a stranger’s', async () => {
+  await open(person(7, 'Ada'), { idstore_pos: 4, pos: 'Elsewhere' });
+  await userEvent.press(screen.getByRole('tab', { name: 'Their store' }));
+  expect(everything()).not.toMatch(/Elsewhere|Bo Ray/);
+});
