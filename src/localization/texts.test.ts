@@ -17,7 +17,6 @@ const TO_COME = [
   'ens_',
   'learning',
   'profile?_',
-  'teamchallenge',
   'toolbox',
   'user_',
 ].map((beginning) => new RegExp(`^${beginning}`));

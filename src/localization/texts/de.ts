@@ -592,7 +592,6 @@ const de: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Wähle eine oder mehrere Kategorien',
-  teamchallenge_step2_description: 'Worum geht es in deiner Challenge?',
   teamchallenge_step2_categories_description:
     'In der Challenge geht es um alle Produkte der gewählten Kategorien. Schon erledigte Produkte zählen mit. Gezählt werden nur die Medaillen: Bronze, Silber und Gold.',
   teamchallenge_step2_brands_description:
@@ -612,7 +611,6 @@ const de: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Richte deine Challenge ein',
-  teamchallenge_step3_description: 'Gib deiner Challenge einen Titel, eine Dauer und ein Bild.',
   teamchallenge_step3_sectiontitle: 'Titel',
   teamchallenge_step3_sectiontitle_placeholder: 'Gib deiner Challenge einen Titel',
   teamchallenge_step3_sectiondescritpion: 'Beschreibung',
@@ -625,7 +623,6 @@ const de: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Prüf deine Challenge',
-  teamchallenge_step4_description: 'Schau nach, ob alles stimmt, bevor du sie abschickst.',
   teamchallenge_step4_sectiongoal: 'ZIEL',
   teamchallenge_step4_sectionparam: 'UMFANG',
   teamchallenge_step4_sectionconf: 'EINSTELLUNGEN',
@@ -636,7 +633,6 @@ const de: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Schick die Challenge an dein Team',
-  teamchallenge_step5_description: 'Wähle die Kollegen, die mitmachen.',
   teamchallenge_step5_sectionmembers: 'Teilnehmer ({{nb_members}})',
   teamchallenge_step5_checkallmembers: 'Alle Kollegen machen mit',
   teamchallenge_step5_button: 'Senden',

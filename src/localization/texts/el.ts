@@ -587,7 +587,6 @@ const el: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Διάλεξε μία ή περισσότερες κατηγορίες',
-  teamchallenge_step2_description: 'Διάλεξε το θέμα της πρόκλησής σου.',
   teamchallenge_step2_categories_description:
     'Η πρόκληση αφορά όλα τα προϊόντα των κατηγοριών που διάλεξες. Μετράνε και όσα έχουν ήδη γίνει, αλλά μόνο τα μετάλλια: χάλκινο, ασημένιο και χρυσό.',
   teamchallenge_step2_brands_description:
@@ -607,7 +606,6 @@ const el: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Ρύθμισε την πρόκλησή σου',
-  teamchallenge_step3_description: 'Δώσε στην πρόκλησή σου τίτλο, διάρκεια και εικόνα.',
   teamchallenge_step3_sectiontitle: 'Τίτλος',
   teamchallenge_step3_sectiontitle_placeholder: 'Δώσε έναν τίτλο στην πρόκλησή σου',
   teamchallenge_step3_sectiondescritpion: 'Περιγραφή',
@@ -620,7 +618,6 @@ const el: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Επιβεβαίωσε την πρόκλησή σου',
-  teamchallenge_step4_description: 'Έλεγξε ότι όλα είναι σωστά πριν την στείλεις.',
   teamchallenge_step4_sectiongoal: 'ΣΤΟΧΟΣ',
   teamchallenge_step4_sectionparam: 'ΘΕΜΑ',
   teamchallenge_step4_sectionconf: 'ΡΥΘΜΙΣΕΙΣ',
@@ -631,7 +628,6 @@ const el: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Στείλε την πρόκληση στην ομάδα σου',
-  teamchallenge_step5_description: 'Διάλεξε τους συναδέλφους που συμμετέχουν.',
   teamchallenge_step5_sectionmembers: 'Συμμετέχοντες ({{nb_members}})',
   teamchallenge_step5_checkallmembers: 'Συμμετέχουν όλοι οι συνάδελφοι',
   teamchallenge_step5_button: 'Αποστολή',

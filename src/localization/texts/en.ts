@@ -583,7 +583,6 @@ export const en = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Choose one or more categories',
-  teamchallenge_step2_description: 'Choose what your challenge is about.',
   teamchallenge_step2_categories_description:
     'The challenge will relate to the realization of all the products of the selected categories. The challenge takes into account the products already made and only counts the medals: bronze, silver and gold.',
   teamchallenge_step2_brands_description:
@@ -603,7 +602,6 @@ export const en = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Configure your challenge',
-  teamchallenge_step3_description: 'Give your challenge a title, a duration and a picture.',
   teamchallenge_step3_sectiontitle: 'A title',
   teamchallenge_step3_sectiontitle_placeholder: 'Give your Challenge a title',
   teamchallenge_step3_sectiondescritpion: 'A description',
@@ -616,7 +614,6 @@ export const en = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Validate your challenge',
-  teamchallenge_step4_description: 'Check that everything is right before you send it.',
   teamchallenge_step4_sectiongoal: 'GOAL',
   teamchallenge_step4_sectionparam: 'PERIMETER',
   teamchallenge_step4_sectionconf: 'CONFIGURATION',
@@ -627,7 +624,6 @@ export const en = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Send your challenge to your team',
-  teamchallenge_step5_description: 'Choose the colleagues who take part.',
   teamchallenge_step5_sectionmembers: 'Participants ({{nb_members}})',
   teamchallenge_step5_checkallmembers: 'All colleagues participate',
   teamchallenge_step5_button: 'To send',

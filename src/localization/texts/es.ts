@@ -584,7 +584,6 @@ const es: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Elige una o varias categorías',
-  teamchallenge_step2_description: 'Elige de qué trata tu reto.',
   teamchallenge_step2_categories_description:
     'El reto abarca todos los productos de las categorías elegidas. Tiene en cuenta los productos ya hechos y solo cuentan las medallas: bronce, plata y oro.',
   teamchallenge_step2_brands_description:
@@ -604,7 +603,6 @@ const es: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Configura tu reto',
-  teamchallenge_step3_description: 'Ponle a tu reto un título, una duración y una imagen.',
   teamchallenge_step3_sectiontitle: 'Un título',
   teamchallenge_step3_sectiontitle_placeholder: 'Ponle un título a tu reto',
   teamchallenge_step3_sectiondescritpion: 'Una descripción',
@@ -617,7 +615,6 @@ const es: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Valida tu reto',
-  teamchallenge_step4_description: 'Comprueba que todo está bien antes de enviarlo.',
   teamchallenge_step4_sectiongoal: 'OBJETIVO',
   teamchallenge_step4_sectionparam: 'ALCANCE',
   teamchallenge_step4_sectionconf: 'CONFIGURACIÓN',
@@ -628,7 +625,6 @@ const es: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Envía tu reto a tu equipo',
-  teamchallenge_step5_description: 'Elige a los compañeros que participan.',
   teamchallenge_step5_sectionmembers: 'Participantes ({{nb_members}})',
   teamchallenge_step5_checkallmembers: 'Participan todos los compañeros',
   teamchallenge_step5_button: 'Enviar',

@@ -593,7 +593,6 @@ const fr: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Choisissez une ou plusieurs catégories',
-  teamchallenge_step2_description: 'Choisissez sur quoi porte votre challenge.',
   teamchallenge_step2_categories_description:
     'Le challenge porte sur tous les produits des catégories choisies. Il tient compte des produits déjà faits et ne compte que les médailles : bronze, argent et or.',
   teamchallenge_step2_brands_description:
@@ -613,7 +612,6 @@ const fr: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Configurez votre challenge',
-  teamchallenge_step3_description: 'Donnez à votre challenge un titre, une durée et une image.',
   teamchallenge_step3_sectiontitle: 'Un titre',
   teamchallenge_step3_sectiontitle_placeholder: 'Donnez un titre à votre Challenge',
   teamchallenge_step3_sectiondescritpion: 'Une description',
@@ -626,7 +624,6 @@ const fr: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Validez votre challenge',
-  teamchallenge_step4_description: "Vérifiez que tout est bon avant de l'envoyer.",
   teamchallenge_step4_sectiongoal: 'OBJECTIF',
   teamchallenge_step4_sectionparam: 'PÉRIMÈTRE',
   teamchallenge_step4_sectionconf: 'CONFIGURATION',
@@ -637,7 +634,6 @@ const fr: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Envoyez votre challenge à votre équipe',
-  teamchallenge_step5_description: 'Choisissez les collègues qui participent.',
   teamchallenge_step5_sectionmembers: 'Participants ({{nb_members}})',
   teamchallenge_step5_checkallmembers: 'Tous les collègues participent',
   teamchallenge_step5_button: 'Envoyer',

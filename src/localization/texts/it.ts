@@ -588,7 +588,6 @@ const it: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Scegli una o più categorie',
-  teamchallenge_step2_description: 'Scegli su cosa si gioca la tua sfida.',
   teamchallenge_step2_categories_description:
     'La sfida comprende tutti i prodotti delle categorie scelte. Tiene conto dei prodotti già fatti e contano solo le medaglie: bronzo, argento e oro.',
   teamchallenge_step2_brands_description:
@@ -608,7 +607,6 @@ const it: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Configura la tua sfida',
-  teamchallenge_step3_description: "Dai alla tua sfida un titolo, una durata e un'immagine.",
   teamchallenge_step3_sectiontitle: 'Un titolo',
   teamchallenge_step3_sectiontitle_placeholder: 'Dai un titolo alla tua sfida',
   teamchallenge_step3_sectiondescritpion: 'Una descrizione',
@@ -621,7 +619,6 @@ const it: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Conferma la tua sfida',
-  teamchallenge_step4_description: 'Controlla che sia tutto a posto prima di inviarla.',
   teamchallenge_step4_sectiongoal: 'OBIETTIVO',
   teamchallenge_step4_sectionparam: 'AMBITO',
   teamchallenge_step4_sectionconf: 'CONFIGURAZIONE',
@@ -632,7 +629,6 @@ const it: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Invia la sfida alla tua squadra',
-  teamchallenge_step5_description: 'Scegli i colleghi che partecipano.',
   teamchallenge_step5_sectionmembers: 'Partecipanti ({{nb_members}})',
   teamchallenge_step5_checkallmembers: 'Partecipano tutti i colleghi',
   teamchallenge_step5_button: 'Invia',

@@ -575,7 +575,6 @@ export const ja: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'カテゴリーを選んでください（複数可）',
-  teamchallenge_step2_description: 'チャレンジのテーマを選んでください。',
   teamchallenge_step2_categories_description:
     '選んだカテゴリーのすべての商品が対象です。完了済みの商品も含まれ、メダル（銅・銀・金）だけを数えます。',
   teamchallenge_step2_brands_description:
@@ -595,7 +594,6 @@ export const ja: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'チャレンジを設定してください',
-  teamchallenge_step3_description: 'タイトル、期間、画像を決めましょう。',
   teamchallenge_step3_sectiontitle: 'タイトル',
   teamchallenge_step3_sectiontitle_placeholder: 'チャレンジのタイトルを入力',
   teamchallenge_step3_sectiondescritpion: '説明',
@@ -608,7 +606,6 @@ export const ja: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'チャレンジを確認してください',
-  teamchallenge_step4_description: '送信する前に、内容を確認しましょう。',
   teamchallenge_step4_sectiongoal: '目標',
   teamchallenge_step4_sectionparam: '範囲',
   teamchallenge_step4_sectionconf: '設定',
@@ -619,7 +616,6 @@ export const ja: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'チームにチャレンジを送りましょう',
-  teamchallenge_step5_description: '参加する仲間を選んでください。',
   teamchallenge_step5_sectionmembers: '参加者 ({{nb_members}})',
   teamchallenge_step5_checkallmembers: '仲間全員が参加',
   teamchallenge_step5_button: '送信',

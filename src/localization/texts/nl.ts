@@ -583,7 +583,6 @@ const nl: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Kies een of meer categorieën',
-  teamchallenge_step2_description: 'Kies waar je uitdaging over gaat.',
   teamchallenge_step2_categories_description:
     'De uitdaging gaat over alle producten van de gekozen categorieën. Wat al gedaan is, telt ook. Alleen medailles tellen mee: brons, zilver en goud.',
   teamchallenge_step2_brands_description:
@@ -603,7 +602,6 @@ const nl: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Stel je uitdaging in',
-  teamchallenge_step3_description: 'Geef je uitdaging een titel, een duur en een afbeelding.',
   teamchallenge_step3_sectiontitle: 'Een titel',
   teamchallenge_step3_sectiontitle_placeholder: 'Geef je uitdaging een titel',
   teamchallenge_step3_sectiondescritpion: 'Een beschrijving',
@@ -616,7 +614,6 @@ const nl: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Bevestig je uitdaging',
-  teamchallenge_step4_description: 'Controleer of alles klopt voordat je hem verstuurt.',
   teamchallenge_step4_sectiongoal: 'DOEL',
   teamchallenge_step4_sectionparam: 'ONDERWERP',
   teamchallenge_step4_sectionconf: 'INSTELLINGEN',
@@ -627,7 +624,6 @@ const nl: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Stuur je uitdaging naar je team',
-  teamchallenge_step5_description: "Kies de collega's die meedoen.",
   teamchallenge_step5_sectionmembers: 'Deelnemers ({{nb_members}})',
   teamchallenge_step5_checkallmembers: "Alle collega's doen mee",
   teamchallenge_step5_button: 'Versturen',

@@ -580,7 +580,6 @@ const ru: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: 'Выберите одну или несколько категорий',
-  teamchallenge_step2_description: 'Выберите, о чём будет ваш челлендж.',
   teamchallenge_step2_categories_description:
     'Челлендж охватывает все товары выбранных категорий. Уже пройденные товары учитываются, а в зачёт идут только медали: бронза, серебро и золото.',
   teamchallenge_step2_brands_description:
@@ -600,7 +599,6 @@ const ru: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: 'Настройте челлендж',
-  teamchallenge_step3_description: 'Добавьте название, срок и картинку.',
   teamchallenge_step3_sectiontitle: 'Название',
   teamchallenge_step3_sectiontitle_placeholder: 'Как называется ваш челлендж?',
   teamchallenge_step3_sectiondescritpion: 'Описание',
@@ -613,7 +611,6 @@ const ru: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: 'Проверьте челлендж',
-  teamchallenge_step4_description: 'Убедитесь, что всё верно, и отправляйте.',
   teamchallenge_step4_sectiongoal: 'ЦЕЛЬ',
   teamchallenge_step4_sectionparam: 'ТЕМЫ',
   teamchallenge_step4_sectionconf: 'НАСТРОЙКИ',
@@ -624,7 +621,6 @@ const ru: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: 'Отправьте челлендж команде',
-  teamchallenge_step5_description: 'Выберите коллег, которые участвуют.',
   teamchallenge_step5_sectionmembers: 'Участники ({{nb_members}})',
   teamchallenge_step5_checkallmembers: 'Участвуют все коллеги',
   teamchallenge_step5_button: 'Отправить',

@@ -568,7 +568,6 @@ const zh: Dictionary = {
 
   // Team challenges: creation, step 2, the perimeter.
   teamchallenge_step2_title: '选择一个或多个分类',
-  teamchallenge_step2_description: '选择挑战的主题。',
   teamchallenge_step2_categories_description:
     '挑战包含所选分类的所有产品。已完成的产品也会计入，但只统计奖牌：铜牌、银牌和金牌。',
   teamchallenge_step2_brands_description:
@@ -586,7 +585,6 @@ const zh: Dictionary = {
 
   // Team challenges: creation, step 3, the details.
   teamchallenge_step3_title: '设置你的挑战',
-  teamchallenge_step3_description: '为挑战添加标题、时长和图片。',
   teamchallenge_step3_sectiontitle: '标题',
   teamchallenge_step3_sectiontitle_placeholder: '给挑战起个标题',
   teamchallenge_step3_sectiondescritpion: '说明',
@@ -599,7 +597,6 @@ const zh: Dictionary = {
 
   // Team challenges: creation, step 4, the summary.
   teamchallenge_step4_title: '确认你的挑战',
-  teamchallenge_step4_description: '发送前请检查一下内容。',
   teamchallenge_step4_sectiongoal: '目标',
   teamchallenge_step4_sectionparam: '范围',
   teamchallenge_step4_sectionconf: '设置',
@@ -610,7 +607,6 @@ const zh: Dictionary = {
 
   // Team challenges: creation, steps 5 and 6, the participants and the end.
   teamchallenge_step5_title: '把挑战发给你的团队',
-  teamchallenge_step5_description: '选择参加的同事。',
   teamchallenge_step5_sectionmembers: '参与者 ({{nb_members}})',
   teamchallenge_step5_checkallmembers: '所有同事都参加',
   teamchallenge_step5_button: '发送',

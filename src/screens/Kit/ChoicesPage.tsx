@@ -3,14 +3,17 @@ import { Button } from '@/components/common/Button';
 import { ImprovedSelectInput } from '@/components/common/ImprovedSelectInput';
 import { Select } from '@/components/common/Select';
 import { Sheet } from '@/components/common/Sheet';
+import { Slider } from '@/components/common/Slider';
 import { showDialog } from '@/components/common/showDialog';
 import { Text } from '@/components/common/Text';
+import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';
 
 export function ChoicesPage({ label, sentence, title, name }: Samples) {
   const [shop, setShop] = useState<number>();
   const [shops, setShops] = useState<number[]>([]);
+  const [days, setDays] = useState(5);
   const [isOpen, setIsOpen] = useState(false);
   const [answer, setAnswer] = useState<boolean>();
   const items = Array.from({ length: 40 }, (_, at) => ({ label: `${name} ${at + 1}`, value: at }));
@@ -49,6 +52,17 @@ export function ChoicesPage({ label, sentence, title, name }: Samples) {
           schema={{ label: 'name', value: 'locale' }}
           getValue={() => {}}
           label={{ content: label }}
+        />
+      </Specimen>
+      <Specimen name="Slider">
+        <Text>{String(days)}</Text>
+        <Slider
+          label={label}
+          value={days}
+          from={2}
+          to={10}
+          onChange={setDays}
+          color={colors.challenge}
         />
       </Specimen>
       <Specimen name="Sheet">

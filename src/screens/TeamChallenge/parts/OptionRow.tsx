@@ -35,7 +35,8 @@ export function OptionRow({ options, chosen, onChoose }: OptionRowProps) {
 
 const styles = StyleSheet.create({
   // From edge to edge: the last card in sight shows that there are more.
-  row: { flexGrow: 0, marginHorizontal: -GUTTER },
-  cards: { gap: 10, paddingBottom: 14, paddingHorizontal: GUTTER },
+  row: { flexGrow: 0, marginBottom: -10, marginHorizontal: -GUTTER },
+  // The cards throw a shadow.
+  cards: { gap: 10, paddingBottom: 10, paddingHorizontal: GUTTER },
   card: { width: 170 },
 });

@@ -31,7 +31,7 @@ export function Section({ title, end, children, style }: SectionProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12, marginBottom: 24 },
+  section: { gap: 10, marginBottom: 20 },
   head: { alignItems: 'center', flexDirection: 'row', gap: 10 },
   title: { flex: 1 },
 });

@@ -67,7 +67,11 @@ export function ImageGrid({ chosen, onChoose }: ImageGridProps) {
               style={[styles.cell, styles.way]}
               textStyle={styles.wayText}
             >
-              {t(`teamchallenge_step3_sectionpicture_bt${cell}`)}
+              {t(
+                cell === 'more'
+                  ? 'teamchallenge_step3_sectionpicture_btmore'
+                  : 'teamchallenge_step3_sectionpicture_btless',
+              )}
             </Pressable>
           );
         }

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import type { QuizAnswer } from '../src/records/quiz.ts';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { button, play } from './questions.ts';
+import { signIn } from './signIn.ts';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+async function openChallenges(page: Page) {
+  await page.getByRole('tab', { name: 'Toolbox' }).click();
+  await button(page, 'Challenge generator').click();
+}
+
+const choice = (page: Page, name: string) => page.getByRole('checkbox', { name }).last();
+
+test('a manager sets a challenge, though the first tries fail; its lessons lead back to it', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await signIn(page, server, 'nadia.benali@voltane.example');
+  await openChallenges(page);
+  await expect(page.getByText('All about computers')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Create a challenge').click();
+  await page.getByRole('radio', { name: 'Learn a few lessons together' }).click();
+  await expectAccessible(page);
+  await button(page, 'Define the perimeter').click();
+  await choice(page, 'TV & home cinema').click();
+  await choice(page, 'Vista 43').click();
+  await expectAccessible(page);
+  await button(page, 'Configure your challenge').click();
+  await page.getByLabel('A title').fill('Ready for Saturday');
+  await page.getByLabel('A description').fill('Before the weekend rush.');
+  await page.getByRole('radio').nth(1).click();
+  await expectAccessible(page);
+  await button(page, 'Validate your challenge').click();
+  await expect(page.getByText('By Nadia Benali')).toBeVisible();
+  await expectAccessible(page);
+
+  // There and back: everything is as it was.
+  await page.goBack();
+  await expect(page.getByLabel('A title')).toHaveValue('Ready for Saturday');
+  await page.goBack();
+  await expect(choice(page, 'Vista 43')).toBeChecked();
+  await button(page, 'Configure your challenge').click();
+  await button(page, 'Validate your challenge').click();
+  await button(page, 'send your challenge').click();
+  await choice(page, 'All colleagues participate').click();
+  await expectAccessible(page);
+
+  const create = '/ChallengesTeam/create';
+  await server.next({ route: create, refuse: { code: 'KO', message: 'No' } });
+  await button(page, 'To send').click();
+  await button(page, 'Close').click();
+  // The server sets the challenge, and the page never learns it.
+  await page.route(
+    `**${create}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await expect(choice(page, 'Priya Raman')).toBeChecked();
+  await button(page, 'To send').click();
+  await button(page, 'Close').click();
+  await button(page, 'To send').dblclick();
+  await expect(page.getByText("It's all good !")).toBeVisible();
+  await expectAccessible(page);
+  expect((await server.log(create)).map(({ outcome }) => outcome)).toEqual([
+    'prepared',
+    'answered',
+  ]);
+
+  await button(page, 'Understood !').click();
+  await expect(page.getByText('Once the challenge is in progress')).toBeVisible();
+  await button(page, 'Ready for Saturday').click();
+  await button(page, 'Vista 43').click();
+  await expect(button(page, 'Go to the quiz')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Provisional classification')).toBeVisible();
+});
+
+test('who plays the quiz of a challenge finds the new place in its ranking', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await signIn(page, server);
+  await openChallenges(page);
+  await button(page, 'The big sound week').click();
+  await expect(page.getByText('theo.lefevre')).toBeVisible();
+  await expect(page.getByText('Camille Laurent')).toBeHidden();
+  await expectAccessible(page);
+  const loading = page.waitForResponse('**/Quizzes/get');
+  await button(page, 'Mega Quiz - 10 Questions').click();
+  const { response }: QuizAnswer = await (await loading).json();
+  await play(page, response.quizz.questions);
+  await button(page, 'Validate the quiz').click();
+  await button(page, 'Go to the Ranking').click();
+  await expect(page.getByText('Camille Laurent')).toBeVisible();
+  await expect(page.getByText('Score : 10/10')).toBeVisible();
+});
