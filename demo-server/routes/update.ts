@@ -65,10 +65,11 @@ export const updateRoutes: Route[] = [
     if (fault) throw new Refusal(fault);
     const kept = picture ? keepPicture(world, member.idmember, picture) : undefined;
     if (picture && !kept) throw malformed('Field "picture" must be a data address');
-    // Only the page with the member's details clears these; others send them empty as they pass.
-    const clears = Boolean(email) && !member.firstLogin;
-    if (phone || clears) member.phone = phone || null;
-    if (others_store_pos?.length || clears) member.others = others_store_pos ?? [];
+    // Empty means none; who completes an account that the company has entered was not asked.
+    const clears = !member.firstLogin;
+    if (phone || (clears && phone !== undefined)) member.phone = phone || null;
+    if (others_store_pos?.length || (clears && others_store_pos !== undefined))
+      member.others = others_store_pos ?? [];
     if (kept) member.picture = kept;
     if (locale && locale !== member.language) member.languageChosen = seconds(Date.now());
     Object.assign(member, changes, { firstLogin: false });

@@ -17,10 +17,23 @@ function companyTexts(state: State): RawDictionary | null {
   return Object.keys(texts).length > 0 ? texts : null;
 }
 
-/** A company's dictionary comes in the member's language, whatever the device speaks. */
+/**
+ * The member's language, if the app has to speak it: a company's dictionary comes in it, and who has
+ * chosen one wants all in it. Everybody begins with the company's own, which is no choice.
+ */
+function ownLanguage(state: State): string | undefined {
+  const { launch, hasChosenLanguage } = state.auth.data;
+  const { language } = launch.member?.profile ?? {};
+  const usual = launch.languages?.find((offered) => offered.default === 'on');
+  const isChosen = hasChosenLanguage || (usual !== undefined && usual.locale !== language);
+  const speaks = companyTexts(state) || (isChosen && stageSelector(state) !== 'signIn');
+  return speaks ? language?.slice(0, 2).toLowerCase() : undefined;
+}
+
+/** Else the app speaks as the device does. */
 export function spokenLanguage(state: State): Language {
-  const code = state.auth.data.launch.member?.profile?.language?.slice(0, 2).toLowerCase();
-  return companyTexts(state) && isLanguage(code) ? code : getCurrentLanguage();
+  const code = ownLanguage(state);
+  return isLanguage(code) ? code : getCurrentLanguage();
 }
 
 interface LocalizationProviderProps {

@@ -50,3 +50,32 @@ it('speaks the language of a company dictionary, with our text where that one is
   await act(async () => void (await store.dispatch(actions.auth.logout())));
   expect(read()).toBe(built);
 });
+
+it('speaks the language that a member picks, where the company has no texts of its own', async () => {
+  let language = 'en';
+  const { store } = await draw(<Page />, {
+    ...twoCompanies,
+    '/Home/launchV2': (body: Parameters<(typeof twoCompanies)['/Home/launchV2']>[0]) => {
+      const launch = twoCompanies['/Home/launchV2'](body);
+      Object.assign(launch.response.member.profile, { language });
+      return launch;
+    },
+    '/Member/updateV2': (body: { locale: string }) => {
+      language = body.locale;
+      return { response: { member: {} } };
+    },
+  });
+  const choose = (wanted: string) =>
+    act(async () => {
+      await store.dispatch(actions.auth.patchMember({ language: wanted }));
+      await store.dispatch(actions.auth.launch({ clean_lastUpdate: true }));
+    });
+  await act(async () => {
+    await store.dispatch(actions.auth.login({ email: '1', password: 'secret', idstore: 7 }));
+    await store.dispatch(actions.auth.launch());
+  });
+  await choose('de');
+  expect(read()).toContain('Willkommen');
+  await choose('en');
+  expect(read()).toContain('Welcome');
+});

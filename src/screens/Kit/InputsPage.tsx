@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CheckBox } from '@/components/common/CheckBox';
+import { CheckRow } from '@/components/common/CheckRow';
 import { Form } from '@/components/common/Form';
 import { Input } from '@/components/common/Input';
 import { InputText } from '@/components/common/InputText';
@@ -57,6 +58,16 @@ export function InputsPage({ label, sentence, name }: Samples) {
           size={20}
           backgroundColor={colors.input}
           color={colors.white}
+        />
+      </Specimen>
+      <Specimen name="CheckRow: the words are pressed too">
+        <CheckRow label={sentence} isChecked={agreed} onPress={() => setAgreed(!agreed)} />
+        <CheckRow
+          label={sentence}
+          isChecked={agreed}
+          onPress={() => setAgreed(!agreed)}
+          isReversed
+          disabled
         />
       </Specimen>
     </>

@@ -15,7 +15,9 @@ export const profileScreens: Screens = {
     component: lazyScreen(() => import('./settings/ProfileRules')),
   },
   [ROUTES.APP.PROFILE.LEVEL]: { component: lazyScreen(() => import('./ProfileLevelDetails')) },
-  [ROUTES.APP.PROFILE.NOTIFICATIONS]: toCome,
+  [ROUTES.APP.PROFILE.NOTIFICATIONS]: {
+    component: lazyScreen(() => import('./settings/ProfileNotifications')),
+  },
   [ROUTES.APP.PROFILE.SETTINGS]: { ...toCome, transition: 'none' },
   [ROUTES.APP.PROFILE.MANAGE]: { component: lazyScreen(() => import('./requests/ProfileManage')) },
   [ROUTES.APP.PROFILE.ADD]: { component: lazyScreen(() => import('./requests/ProfileManageAdd')) },

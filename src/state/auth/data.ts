@@ -101,6 +101,8 @@ export interface AuthData {
   newcomer: SignedInMember | null;
   /** The guided tour is still to come. */
   firstConnect: boolean | null;
+  /** The member has picked a language on this device. */
+  hasChosenLanguage: boolean;
   /** The company whose code was typed. It stands apart until somebody has signed in. */
   lookup: RawLookup | null;
   launch: LaunchData;
@@ -153,6 +155,7 @@ export const initialAuth: AuthData = {
   currentMember: null,
   newcomer: null,
   firstConnect: null,
+  hasChosenLanguage: false,
   lookup: null,
   launch: initialLaunch,
   profile: null,

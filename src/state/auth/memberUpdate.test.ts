@@ -6,13 +6,19 @@ import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import type { MemberUpdate } from './memberUpdate';
 
 /** Member 1 signs in; `first_login` of one whom the company has registered. */
-async function setUp(answer: unknown, first_login = false) {
+async function setUp(answer: unknown, first_login = false, details: object = {}) {
   const login = twoCompanies['/Members/loginV2']({ email: 1 });
   const member = { ...login.response.member, create_type: 'auto' };
   const { http, requests } = fakeHttp({
     ...twoCompanies,
     '/Members/loginV2': { response: { member, first_login } },
     '/Member/updateV2': answer,
+    '/Member/profile': { response: { member: { ...member, ...details } } },
+    '/Home/launchV2': (body: Body) => {
+      const launch = twoCompanies['/Home/launchV2'](body);
+      Object.assign(launch.response.member.profile, details);
+      return launch;
+    },
   });
   const storage = fakeStorage();
   const { store } = await createStore(http, storage);
@@ -21,7 +27,11 @@ async function setUp(answer: unknown, first_login = false) {
   await store.dispatch(actions.auth.addOriginAccount({ addUser: linkTo(1) }));
   const update = (given: MemberUpdate) => store.dispatch(actions.auth.patchMember(given));
   const body = () => requests.at(-1)?.body as Body;
-  return { storage, update, body, auth: () => store.getState().auth };
+  async function load() {
+    await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
+    await store.dispatch(actions.auth.launch());
+  }
+  return { storage, update, body, load, auth: () => store.getState().auth };
 }
 
 const updated = { response: { member: { idmember: 1, authentification_token: 'token-new' } } };
@@ -49,6 +59,17 @@ it.each<[given: MemberUpdate, sent: Body]>([
   const { update, body } = await setUp(updated);
   await update(given);
   expect(body()).toMatchObject(sent);
+});
+
+it('clears nothing while something else is changed', async () => {
+  const phone = '+33612345678';
+  const others_store_pos = [{ idstore_pos: 4, pos: 'Corner' }];
+  const { update, body, load } = await setUp(updated, false, { phone, others_store_pos });
+  await load();
+  await update({ notif_battle: 'off' });
+  expect(body()).toMatchObject({ notif_battle: 'off', phone, others_store_pos: [4] });
+  await update({ phone: '', others_store_pos: [] });
+  expect(body()).toMatchObject({ phone: '', others_store_pos: '' });
 });
 
 it.each([

@@ -2,7 +2,7 @@ import type { ProfileMode } from '@/constants/enums';
 import type { MemberUpdateAnswer } from '@/records/account';
 import type { NotificationPreference } from '@/records/launch';
 import type { Newsletters } from '@/records/member';
-import type { OnOff } from '@/records/values';
+import { list, type OnOff } from '@/records/values';
 import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
 import { pictureOf } from './picture';
@@ -76,6 +76,20 @@ function updated({ data }: SliceOf<AuthData>, member: SignedInMember): Changes<A
   };
 }
 
+/** What the server clears when it comes empty: who changes something else sends what is held. */
+function heldOf({ profile, launch }: AuthData): MemberUpdate {
+  const others = profile?.response.member.others_store_pos;
+  return {
+    phone: launch.member?.profile?.phone ?? '',
+    others_store_pos: list(others).map(({ idstore_pos }) => idstore_pos),
+  };
+}
+
+/** Content comes in the new language from now on; the app's own words follow: see `ownLanguage`. */
+function choosesLanguage({ launch }: AuthData, { language }: MemberUpdate): boolean {
+  return Boolean(language) && language !== launch.member?.profile?.language;
+}
+
 const operation = operations<AuthData>();
 
 export const memberUpdateOperations = {
@@ -85,11 +99,17 @@ export const memberUpdateOperations = {
     route: '/Member/updateV2',
     changes: true,
     async run({ args, token, post, slice }) {
-      const { newcomer } = slice().data;
+      const { data } = slice();
+      const { newcomer } = data;
       const authentification_token = newcomer?.authentification_token ?? (await token());
-      return post({ authentification_token, ...updateBody(args) });
+      const update = newcomer ? args : { ...heldOf(data), ...args };
+      return post({ authentification_token, ...updateBody(update) });
     },
-    apply: (slice, { data }) => updated(slice, data.response.member),
+    apply(slice, { args, data }) {
+      const { data: changes, ...others } = updated(slice, data.response.member);
+      const hasChosenLanguage = slice.data.hasChosenLanguage || choosesLanguage(slice.data, args);
+      return { ...others, data: { ...changes, hasChosenLanguage } };
+    },
     refuse(slice, { message_app }) {
       const { newcomer } = slice.data;
       // As good as done: the server only dislikes how the phone number is written.

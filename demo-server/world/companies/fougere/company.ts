@@ -23,6 +23,7 @@ export const fougere: CompanySeed = {
   },
   switches: {
     auth_socity_switch: 'yes',
+    auth_language_switch: 'yes',
     categories_parent_switch: 'yes',
     // A few tools, and not an even number.
     bao_form_switch: 'no',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '@/components/common/CheckBox';
+import { CheckRow } from '@/components/common/CheckRow';
 import { Input } from '@/components/common/Input';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -99,9 +99,7 @@ export default function ToolboxFormsCreate() {
             { key: 'all', label: t('toolbox_forms_create_categories_all') },
           ]}
         />
-        <CheckBox
-          showsLabel
-          size={26}
+        <CheckRow
           label={t('toolbox_forms_create_all_members')}
           isChecked={people.isTeamPicked}
           onPress={people.pickTeam}

@@ -1,0 +1,43 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { colors } from '@/theme/theme';
+import { Pressable, TOUCH } from './Pressable';
+import { Text } from './Text';
+import { Tick } from './Tick';
+
+type CheckRowProps = {
+  label: string;
+  isChecked: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  color?: string;
+  /** Of the box. */
+  backgroundColor?: string;
+  /** The box stands behind the words. */
+  isReversed?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Words with a box to tick: a press anywhere on the row counts. */
+export function CheckRow({ label, isChecked, color = colors.profil, ...props }: CheckRowProps) {
+  const { backgroundColor, isReversed, textStyle, style, ...press } = props;
+  return (
+    <Pressable
+      {...press}
+      label={label}
+      role="checkbox"
+      aria-checked={isChecked}
+      style={[styles.row, isReversed && styles.reversed, press.disabled && styles.disabled, style]}
+    >
+      <Tick isChecked={isChecked} size={22} color={color} backgroundColor={backgroundColor} />
+      <Text style={[styles.label, { color }, textStyle]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: TOUCH },
+  reversed: { flexDirection: 'row-reverse' },
+  disabled: { opacity: 0.6 },
+  label: { flex: 1 },
+});

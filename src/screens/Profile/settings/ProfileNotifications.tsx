@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckRow } from '@/components/common/CheckRow';
+import { Divider } from '@/components/common/Divider';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useFormButton } from '@/components/layout/useFormButton';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { back, go } from '@/navigation/navigate';
+import type { NotificationPreference } from '@/records/launch';
+import type { OnOff } from '@/records/values';
+import { selectLaunch } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { colors, fonts } from '@/theme/theme';
+import { useProfilePage } from '../profilePage';
+import { preferenceGroups } from './preferences';
+import { saveWords } from './saveWords';
+
+type Preferences = Partial<Record<NotificationPreference, OnOff>>;
+
+/** Which pushes the member wants. */
+export default function ProfileNotifications() {
+  const { t } = useTexts();
+  const { page, color } = useProfilePage();
+  const dispatch = useAppDispatch();
+  const held = useAppSelector((state) => selectLaunch(state).member.notifications);
+  /** Over what the server holds: fresh data still come in under it. */
+  const [changes, setChanges] = useState<Preferences>({});
+  const wanted: Preferences = { ...held, ...changes };
+  const { button } = useFormButton({
+    trigger: actions.auth.patchMember,
+    form: changes,
+    argsOf: () => wanted,
+    words: saveWords,
+    leave: () => back(),
+    answered: () => dispatch(actions.auth.launch()),
+  });
+
+  return (
+    <AppLayout {...page} backgroundImage={null} onClose={() => back()} semiButtonConfig={button}>
+      <View style={styles.page}>
+        <Title
+          level={1}
+          label={t('profile_notifications_title')}
+          color={color}
+          style={styles.title}
+        />
+        <Text style={[styles.text, { color }]}>
+          {`${t('profile_notifications_description')} `}
+          <Text onPress={() => go(ROUTES.APP.HOME.HOME)} style={styles.bold}>
+            {t('profile_notifications_dashboard')}
+          </Text>
+        </Text>
+        <View style={styles.heads}>
+          <Text style={[styles.head, { color }]}>{t('profile_notifications_category_type')}</Text>
+          <Text style={[styles.bold, { color }]}>{t('profile_notifications_category_push')}</Text>
+        </View>
+        <Divider color={color} fullWidth />
+        {preferenceGroups.map(({ title, items }) => (
+          <View key={title} role="group" aria-label={t(title)}>
+            <Text role="heading" aria-level={2} style={[styles.group, { color }]}>
+              {t(title)}
+            </Text>
+            {items.map((name) => (
+              <CheckRow
+                key={name}
+                isReversed
+                label={t(`profile_notifications_${name}`)}
+                isChecked={wanted[name] === 'on'}
+                // The server does not know this one.
+                disabled={!wanted[name]}
+                onPress={() =>
+                  setChanges({ ...changes, [name]: wanted[name] === 'on' ? 'off' : 'on' })
+                }
+                color={color}
+                backgroundColor={colors.input}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignSelf: 'center',
+    gap: 16,
+    maxWidth: WIDEST,
+    paddingBottom: 30,
+    paddingHorizontal: GUTTER,
+    paddingTop: 20,
+    width: '100%',
+  },
+  title: { marginHorizontal: 40 },
+  text: { lineHeight: 22, textAlign: 'center' },
+  bold: { fontFamily: fonts.gilroy.bold },
+  heads: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  head: { flex: 1, fontFamily: fonts.gilroy.bold },
+  group: { fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 24, marginBottom: 2 },
+});
