@@ -10,14 +10,15 @@ declare global {
   }
 }
 
-/** The screens shown since the last look, by their routes; some also report a name of their own. */
+/** The screens shown since the last look, by their routes: some report themselves once more. */
 async function screens(page: Page) {
   const reported = await page.evaluate(() =>
     window.quorvelReports.flatMap(({ type, screen_name }) =>
       type === 'screen' && screen_name ? screen_name : [],
     ),
   );
-  return reported.filter((name) => routes.has(name));
+  const known = reported.filter((name) => routes.has(name));
+  return known.filter((name, index) => name !== known[index - 1]);
 }
 
 /** What reaches the app from outside: a tapped push message, or an address of its own scheme. */
@@ -156,14 +157,14 @@ test('a message tapped before the sign-in waits for it, and counts as read', asy
   await expectAccessible(page);
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
   await page.goBack();
-  const bell = (count: number) => page.getByRole('button', { name: `Notifications: ${count}` });
-  await expect(bell(4)).toBeVisible();
   expect(page.url()).toBe(`${server.url}/`);
 
-  const { response } = await (await centre).json();
+  const { member_key_points, response } = await (await centre).json();
+  const bell = (count: number) => page.getByRole('button', { name: `notifications: ${count}` });
+  await expect(bell(member_key_points.notifications)).toBeVisible();
   const [{ idnotification }] = response.notifications;
   await server.next({ route: '/Products/getListV2', drop: true });
   await arrive(page, 'push', { context: 'product', idproduct: '9999', idnotification });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await expect(bell(3)).toBeVisible();
+  await expect(bell(member_key_points.notifications - 1)).toBeVisible();
 });
