@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Easing,
+  PanResponder,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
@@ -8,17 +16,27 @@ import { Pressable, TOUCH } from './Pressable';
 
 /** How far a row opens, and how far it shows that it can. */
 const [ROOM, HINT] = [100, 80];
+/** Pulled so far, a row that can leave by itself does. */
+const AWAY = 250;
 /** So far a finger may slip on a press. */
 const SLIP = 6;
 
+type PulledTo = 'closed' | 'open' | 'away';
+
 interface Pull {
+  /** How far the row can be pulled. */
+  reach: number;
   begin(): void;
-  end(isOpen: boolean): void;
+  end(to: PulledTo): void;
 }
 
-function pullOf(left: Animated.Value, { begin, end }: Pull) {
+function pullOf(left: Animated.Value, { reach, begin, end }: Pull) {
   let start = 0;
-  const place = (dx: number) => Math.min(0, Math.max(-ROOM, start + dx));
+  const place = (dx: number) => Math.min(0, Math.max(-reach, start + dx));
+  const rest = (dx: number): PulledTo => {
+    if (place(dx) < -AWAY) return 'away';
+    return place(dx) < -ROOM / 2 ? 'open' : 'closed';
+  };
   return PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
       Math.abs(dx) > SLIP && Math.abs(dx) > Math.abs(dy),
@@ -30,8 +48,8 @@ function pullOf(left: Animated.Value, { begin, end }: Pull) {
     },
     onPanResponderMove: (_event, { dx }) => left.setValue(place(dx)),
     // A fast finger goes on for a moment.
-    onPanResponderRelease: (_event, { dx, vx }) => end(place(dx + vx * 100) < -ROOM / 2),
-    onPanResponderTerminate: (_event, { dx }) => end(place(dx) < -ROOM / 2),
+    onPanResponderRelease: (_event, { dx, vx }) => end(rest(dx + vx * 100)),
+    onPanResponderTerminate: (_event, { dx }) => end(rest(dx)),
     onPanResponderTerminationRequest: () => false,
   });
 }
@@ -51,6 +69,8 @@ type SwipeRowProps = {
   behind: ReactNode;
   isOpen: boolean;
   onChange: (isOpen: boolean) => void;
+  /** Told of a pull that takes the row out of the screen, where one may. */
+  onPulledAway?: () => void;
   /** Shows now that something lies behind it: each time the screen comes to the front. */
   hints?: boolean;
 };
@@ -59,32 +79,38 @@ type SwipeRowProps = {
  * A row that is pulled aside to reach the buttons behind it. Who doesn't swipe opens it by the dots
  * in its upper right corner, which its content leaves free.
  */
-export function SwipeRow({ children, behind, isOpen, onChange, hints = false }: SwipeRowProps) {
+export function SwipeRow({ children, behind, isOpen, onChange, ...props }: SwipeRowProps) {
+  const { onPulledAway, hints = false } = props;
   const { t } = useTexts();
   const isStill = useReducedMotion();
+  const { width } = useWindowDimensions();
   const [left] = useState(() => new Animated.Value(0));
   const [move] = useState(() => moves(left));
   const [isMoving, setIsMoving] = useState(false);
   const [pulls, setPulls] = useState(0);
-  const [pulled, setPulled] = useState<{ isOpen: boolean }>();
+  const [pulled, setPulled] = useState<{ to: PulledTo }>();
   const [{ panHandlers }] = useState(() =>
     pullOf(left, {
+      reach: onPulledAway ? Number.POSITIVE_INFINITY : ROOM,
       begin() {
         setIsMoving(true);
         setPulls((before) => before + 1);
       },
-      end: (open) => setPulled({ isOpen: open }),
+      end: (to) => setPulled({ to }),
     }),
   );
 
-  const tell = useEffectEvent(onChange);
+  const isAway = pulled?.to === 'away';
+  const tell = useEffectEvent((to: PulledTo) =>
+    to === 'away' ? onPulledAway?.() : onChange(to === 'open'),
+  );
   useEffect(() => {
-    if (pulled) tell(pulled.isOpen);
+    if (pulled) tell(pulled.to);
   }, [pulled]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: back to its place after each pull
   useEffect(() => {
-    const way = move.rest(isOpen ? -ROOM : 0, isStill);
+    const way = move.rest(isAway ? -width : isOpen ? -ROOM : 0, isStill);
     way.start(({ finished }) => finished && setIsMoving(false));
     return () => way.stop();
   }, [isOpen, pulled, isStill, move]);

@@ -25,6 +25,8 @@ export const shades = {
   unread: '#EFE5FF',
   /** In the place of what is being loaded. */
   bone: 'rgba(0, 0, 0, 0.08)',
+  /** What puts something away, to be found again. */
+  archive: '#0080FF',
   /** What takes something away for good. */
   trash: '#FC1D7B',
   /** The same for words, on white or on the pale ground beside it. */

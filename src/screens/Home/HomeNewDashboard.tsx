@@ -11,11 +11,11 @@ import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { DailyQuestion } from './dailyQuestion/DailyQuestion';
 import { HomeBlock } from './HomeBlock';
 import { HomeEmpty } from './HomeEmpty';
 import { HomeHeader } from './HomeHeader';
 import { HomeSkeletons } from './HomeSkeletons';
+import { OverHome } from './OverHome';
 import { shownBlocks } from './shownBlocks';
 import { useFeedRequest } from './useFeedRequest';
 import { useHomeFeed } from './useHomeFeed';
@@ -55,6 +55,7 @@ export default function HomeNewDashboard() {
       backgroundColor={brand((s) => s.home.backgroundColor.general, colors.white)}
       refreshingState={isRefreshing}
       onRefreshMethod={refresh}
+      fixedFooter={<OverHome open={open} />}
       list={{
         ...touches,
         data: rows,
@@ -83,7 +84,6 @@ export default function HomeNewDashboard() {
       }}
     >
       {!isComing && !startsWithCarousel(shown) && <HomeHeader />}
-      <DailyQuestion open={open} />
     </AppLayout>
   );
 }

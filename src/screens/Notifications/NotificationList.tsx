@@ -10,6 +10,7 @@ import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { NotificationCard } from '@/components/Notices/NotificationCard';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { toNotification } from '@/navigation/open/notification';
@@ -21,7 +22,6 @@ import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { getFirstWord } from '@/utils/text';
-import { NotificationCard } from './NotificationCard';
 import { SearchField } from './SearchField';
 import { useNotifications } from './useNotifications';
 
@@ -97,7 +97,12 @@ export default function NotificationList() {
                   <TrashButton loading={list.isDeleting(item)} onDelete={() => remove(item)} />
                 }
               >
-                <NotificationCard notification={item} onPress={() => openTarget(item)} />
+                <NotificationCard
+                  notification={item}
+                  picture={item.image_link}
+                  isUnread={!item.read_date}
+                  onPress={() => openTarget(item)}
+                />
               </SwipeRow>
             </View>
           </Shrink>

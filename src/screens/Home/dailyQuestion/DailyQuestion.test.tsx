@@ -7,6 +7,7 @@ import { refusal } from '@/testing/fakeServer';
 import { DailyQuestion } from './DailyQuestion';
 // Loaded before the clock of a test runs.
 import './DailyQuestionView';
+import { useDailyQuestion } from './useDailyQuestion';
 
 const question = {
   idquestion: 5,
@@ -20,7 +21,7 @@ const question = {
   lesson: { idlesson: 1, title: 'Choosing' },
 };
 
-const Home = () => <DailyQuestion open={useOpen('home_view')} />;
+const Home = () => <DailyQuestion {...useDailyQuestion()} open={useOpen('home_view')} />;
 const press = (name: string | RegExp, role = 'button') =>
   userEvent.press(screen.getByRole(role, { name }));
 

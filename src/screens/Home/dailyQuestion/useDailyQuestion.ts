@@ -40,6 +40,8 @@ export function useDailyQuestion() {
     offer,
     /** It never lies over the page that the member has gone on to. */
     isVisible: isFocused && !isClosed,
+    /** Nothing else comes over Home while it is there or may still come. */
+    isExpected: asking.isWaiting || (offer !== null && !isClosed),
     close() {
       setIsClosed(true);
       void asking.send();

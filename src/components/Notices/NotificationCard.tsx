@@ -13,21 +13,26 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 type NotificationCardProps = {
-  notification: RawNotification;
+  notification: Pick<RawNotification, 'title' | 'body' | 'create_date'>;
+  picture: string | null | undefined;
+  isUnread?: boolean;
+  /** Over another page: the picture whole, the words in short. */
+  isBrief?: boolean;
   /** Until it ends, the card shows that it is at work. */
   onPress: () => unknown;
 };
 
 /** One notification. Its upper right corner is free for the way to delete it. */
-export function NotificationCard({ notification, onPress }: NotificationCardProps) {
-  const { image_link, title, body, create_date, read_date } = notification;
+export function NotificationCard({ notification, picture, ...props }: NotificationCardProps) {
+  const { title, body, create_date } = notification;
+  const { isUnread = false, isBrief = false, onPress } = props;
   const { t } = useTexts();
   const dateText = useDates();
   const unread = useBrand()(
     (s) => s.general.notification.home_notif_view_card_clicked_color,
     shades.unread,
   );
-  const ground = read_date ? colors.white : unread;
+  const ground = isUnread ? unread : colors.white;
   const color = legible(colors.profil, ground, 4.5);
   return (
     <Card
@@ -39,13 +44,23 @@ export function NotificationCard({ notification, onPress }: NotificationCardProp
       minHeight={HEIGHT}
       style={styles.card}
     >
-      {image_link ? <Image source={image_link} contentFit="cover" style={styles.picture} /> : null}
+      {picture ? (
+        <Image
+          source={picture}
+          contentFit={isBrief ? 'contain' : 'cover'}
+          style={[styles.picture, isBrief && styles.whole]}
+        />
+      ) : null}
       <View style={styles.words}>
         <View style={styles.head}>
-          {!read_date && <View role="img" aria-label={t('common_unread')} style={styles.dot} />}
+          {isUnread && <View role="img" aria-label={t('common_unread')} style={styles.dot} />}
           <Text style={[styles.title, { color }]}>{title}</Text>
         </View>
-        {body ? <Text style={[styles.body, { color }]}>{body}</Text> : null}
+        {body ? (
+          <Text numberOfLines={isBrief ? 2 : undefined} style={[styles.body, { color }]}>
+            {body}
+          </Text>
+        ) : null}
         <View style={styles.time}>
           <Icon name="clock" size={14} color={color} />
           <Text style={[styles.ago, { color }]}>{dateText(create_date, 'ago')}</Text>
@@ -60,6 +75,7 @@ const HEIGHT = 100;
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   picture: { alignSelf: 'stretch', width: HEIGHT },
+  whole: { margin: 12, width: 60 },
   words: { flex: 1, gap: 4, paddingHorizontal: 14, paddingVertical: 12 },
   head: { alignItems: 'baseline', flexDirection: 'row', gap: 7, paddingRight: TOUCH - 20 },
   dot: { backgroundColor: colors.live, borderRadius: 4, height: 8, width: 8 },

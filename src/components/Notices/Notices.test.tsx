@@ -1,0 +1,82 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { twoCompanies } from '@/testing/twoCompanies';
+import { Notices } from './Notices';
+
+const news = [1, 2, 3, 4].map((idnotification) => ({
+  idnotification,
+  type: 'new_product',
+  title: `News ${idnotification}`,
+  body: '',
+  create_date: '2027-01-01 10:00:00',
+  data: { idproduct: 7 },
+}));
+
+const answers = {
+  ...twoCompanies,
+  '/Home/launchV2': (body: object) => ({
+    ...twoCompanies['/Home/launchV2'](body as never),
+    member_key_points: { battles: 0, notification: news, notifications: 4 },
+  }),
+  '/Products/getListV2': { response: [{ idproduct: 7, product: {} }] },
+  '/Notifications/view': {},
+  '/Notifications/read': {},
+};
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const shown = () => screen.queryAllByText(/^News/).map(({ children }) => children[0]);
+
+async function setUp(isFree = true) {
+  const drawn = await drawScreen(ROUTES.APP.HOME.BONUS, () => <Notices isFree={isFree} />, answers);
+  await act(() =>
+    drawn.store.dispatch(actions.auth.login({ email: '1', password: 'a', idstore: 7 })),
+  );
+  await act(() => drawn.store.dispatch(actions.auth.launch()));
+  await pass(1000);
+  const marked = (mark: 'view' | 'read') =>
+    drawn.requests
+      .filter(({ route }) => route === `/Notifications/${mark}`)
+      .map(({ body }) => body.idnotification);
+  return { ...drawn, marked };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('shows three for a moment; none comes again, though the next launch still has them', async () => {
+  const { marked, store } = await setUp();
+  expect(shown()).toEqual(['News 1', 'News 2', 'News 3']);
+  await pass(4500);
+  expect(marked('view')).toEqual([[1, 2, 3, 4]]);
+  await act(() => store.dispatch(actions.auth.launch()));
+  await pass(2000);
+  expect(shown()).toEqual([]);
+});
+
+it('puts one away, which gives the others more time', async () => {
+  const { marked } = await setUp();
+  await pass(4000);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Show more' })[1] as never);
+  await pass(500);
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pass(4000);
+  expect(shown()).toEqual(['News 1', 'News 3']);
+  expect(marked('view')).toEqual([[2]]);
+});
+
+it('opens what it tells of, which is read then, and goes', async () => {
+  const { marked, opened } = await setUp();
+  await fireEvent.press(screen.getByText('News 2'));
+  await pass(500);
+  expect(opened()).toMatchObject({ name: ROUTES.APP.LEARNING.DETAILS, params: { idproduct: 7 } });
+  expect(marked('read')).toEqual([2]);
+  expect(marked('view')).toEqual([[1, 2, 3, 4]]);
+});
+
+it('waits while something else lies over the page', async () => {
+  await setUp(false);
+  await pass(2000);
+  expect(shown()).toEqual([]);
+});

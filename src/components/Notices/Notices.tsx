@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { Shrink } from '@/components/common/Shrink';
+import { SwipeRow } from '@/components/common/SwipeRow';
+import { shades } from '@/components/common/shades';
+import { useLeaving } from '@/components/common/useLeaving';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
+import { toNotification } from '@/navigation/open/notification';
+import { useOpen } from '@/navigation/open/useOpen';
+import { keyframes, Moving } from '@/platform/keyframes';
+import { colors } from '@/theme/theme';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import { NotificationCard } from './NotificationCard';
+import { useNews } from './useNews';
+
+/** What is new, over the foot of the page: it leaves by itself, and a tap opens it. */
+export function Notices({ isFree }: { isFree: boolean }) {
+  const { t } = useTexts();
+  const isStill = useReducedMotion();
+  const open = useOpen('notification_view');
+  const [pulled, setPulled] = useState<number>();
+  const { cards, touch, archive, leaveBy } = useNews(isFree);
+  const rows = useLeaving(cards, ({ idnotification }) => idnotification);
+
+  return (
+    <View role="status" style={styles.stack}>
+      {rows.map(({ key, item, isLeaving }, index) => (
+        <Shrink key={key} isLeaving={isLeaving}>
+          <Moving style={[styles.place, !isStill && moves[index]]}>
+            <SwipeRow
+              isOpen={pulled === item.idnotification}
+              onChange={(isOpen) => {
+                touch();
+                setPulled(isOpen ? item.idnotification : undefined);
+              }}
+              onPulledAway={() => archive(item)}
+              behind={
+                <FeatherButton
+                  label={t('common_close')}
+                  iconName="bell"
+                  size={60}
+                  iconSize={30}
+                  color={colors.white}
+                  backgroundColor={shades.archive}
+                  onPress={() => archive(item)}
+                />
+              }
+            >
+              <NotificationCard
+                isBrief
+                notification={item}
+                picture={item.image}
+                onPress={() => {
+                  const opening = open(toNotification, item);
+                  void leaveBy(opening);
+                  return opening;
+                }}
+              />
+            </SwipeRow>
+          </Moving>
+        </Shrink>
+      ))}
+    </View>
+  );
+}
+
+/** The first one is there first. */
+const rise = (index: number) =>
+  ({
+    animationDuration: `${500 + 200 * index}ms`,
+    animationName: {
+      from: { transform: [{ translateY: 1000 }] },
+      to: { transform: [{ translateY: 0 }] },
+    },
+    animationTimingFunction: 'ease-out',
+  }) as const;
+
+const { first, second, third } = keyframes({ first: rise(0), second: rise(1), third: rise(2) });
+const moves = [first, second, third];
+
+const styles = StyleSheet.create({
+  stack: { maxWidth: WIDEST, paddingHorizontal: GUTTER, pointerEvents: 'box-none', width: '100%' },
+  place: { paddingBottom: 12 },
+});

@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { RawInAppNotification } from '@/records/notification';
+import { list } from '@/records/values';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+/** More would hide the page: the list of notifications has them all. */
+const MOST = 3;
+/** The page is seen first. */
+const REST_MS = 1000;
+const SHOWN_MS = 4500;
+
+/**
+ * What the last launch brought and the member has not seen, for a moment. `isFree`: nothing else
+ * lies over the page.
+ */
+export function useNews(isFree: boolean) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const told = useAppSelector(({ auth }) => auth.data.notifications);
+  const [seen, setSeen] = useState<readonly number[]>([]);
+  const [cards, setCards] = useState<readonly RawInAppNotification[]>([]);
+  const [touches, setTouches] = useState(0);
+  const [isOpening, setIsOpening] = useState(false);
+  const news = list(told).filter(({ idnotification }) => !seen.includes(idnotification));
+  const isShown = isFree && isFocused && cards.length > 0;
+  const isDue = isFree && isFocused && cards.length === 0 && news.length > 0;
+
+  function see(ids: readonly number[]) {
+    void dispatch(actions.notifications.notificationsViewed({ idnotification: ids }));
+    setSeen([...seen, ...ids]);
+    setCards(cards.filter(({ idnotification }) => !ids.includes(idnotification)));
+  }
+
+  // Those that found no room too: they would come one after the other, older and older.
+  const seeAll = () =>
+    see([...new Set([...cards, ...news].map(({ idnotification }) => idnotification))]);
+
+  const begin = useEffectEvent(() => setCards(news.slice(0, MOST)));
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => begin(), REST_MS);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+
+  const isLeaving = isShown && !isOpening;
+  const end = useEffectEvent(seeAll);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a touch gives more time
+  useEffect(() => {
+    if (!isLeaving) return;
+    const timer = setTimeout(() => end(), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [isLeaving, touches]);
+
+  return {
+    cards: isShown ? cards : [],
+    /** The member is busy with them. */
+    touch: () => setTouches(touches + 1),
+    archive({ idnotification }: RawInAppNotification) {
+      setTouches(touches + 1);
+      see([idnotification]);
+    },
+    /** They stay until what was tapped is open. */
+    async leaveBy(opening: Promise<unknown>) {
+      setIsOpening(true);
+      await opening;
+      setIsOpening(false);
+      seeAll();
+    },
+  };
+}

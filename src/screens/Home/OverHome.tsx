@@ -1,0 +1,27 @@
+import { lazy, Suspense, useState } from 'react';
+import { useIsTouring } from '@/components/Tour/useIsTouring';
+import type { Open } from '@/navigation/open/useOpen';
+import { useAppSelector } from '@/state/store';
+import { DailyQuestion } from './dailyQuestion/DailyQuestion';
+import { useDailyQuestion } from './dailyQuestion/useDailyQuestion';
+
+/** Loaded where there is news. */
+const Notices = lazy(async () => ({
+  default: (await import('@/components/Notices/Notices')).Notices,
+}));
+
+/** What comes over Home by itself, one after the other: the tour, today's question, what is new. */
+export function OverHome({ open }: { open: Open }) {
+  const question = useDailyQuestion();
+  const isTouring = useIsTouring();
+  const isNews = useAppSelector(({ auth }) => Boolean(auth.data.notifications?.length));
+  const [wasNews, setWasNews] = useState(isNews);
+  if (isNews && !wasNews) setWasNews(true);
+  if (isTouring) return null;
+  return (
+    <>
+      <DailyQuestion {...question} open={open} />
+      <Suspense>{wasNews && <Notices isFree={!question.isExpected} />}</Suspense>
+    </>
+  );
+}
