@@ -6,7 +6,11 @@ const TAG = 'lesson';
 /** Keeps the phone awake while the page is in front: who reads to a customer touches nothing. */
 export function useAwake() {
   useOnFocus(() => {
-    const isAwake = activateKeepAwakeAsync(TAG);
-    return () => isAwake.then(() => deactivateKeepAwake(TAG)).catch(() => undefined);
+    // A browser that saves its battery says no.
+    const isAwake = activateKeepAwakeAsync(TAG).then(
+      () => true,
+      () => false,
+    );
+    return () => isAwake.then((is) => (is ? deactivateKeepAwake(TAG) : undefined));
   });
 }
