@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { findBrowser } from '../scripts/browser.ts';
 import { expectAccessible } from './accessibility.ts';
-import { barcodeVideo } from './barcodeVideo.ts';
+import { cameraOn } from './camera.ts';
 import { test as base } from './gallery.ts';
 
 const EAN = '4006381333931';
@@ -10,17 +9,13 @@ const EAN = '4006381333931';
 const test = base.extend({
   launchOptions: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from this pattern
-    async ({}, use) => {
-      const film = await barcodeVideo([
-        { text: EAN, format: 'EAN13' },
-        { text: 'a QR code', format: 'QRCode' },
-      ]);
-      const args = [
-        '--use-fake-device-for-media-stream',
-        `--use-file-for-fake-video-capture=${film}`,
-      ];
-      await use({ executablePath: findBrowser(), args });
-    },
+    async ({}, use) =>
+      use(
+        await cameraOn([
+          { text: EAN, format: 'EAN13' },
+          { text: 'a QR code', format: 'QRCode' },
+        ]),
+      ),
     { scope: 'worker' },
   ],
 });

@@ -1,10 +1,13 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { Text } from './Text';
+import { wordSize } from './wordSize';
 
 export type TitleProps = {
   label: string;
   fontSize?: number | undefined;
+  /** How wide a line can be: the title is written smaller rather than breaking a long word. */
+  room?: number | undefined;
   color?: string | undefined;
   textAlign?: TextStyle['textAlign'];
   /** Holds the title to one line, in which it shrinks to fit. */
@@ -16,14 +19,10 @@ export type TitleProps = {
 };
 
 /** A heading in capitals. */
-export function Title({
-  label,
-  fontSize = 22,
-  color = colors.black,
-  level = 2,
-  ...props
-}: TitleProps) {
-  const { textAlign = 'center', adjustsFontSizeToFit: fit = false } = props;
+export function Title({ label, color = colors.black, level = 2, ...props }: TitleProps) {
+  const { textAlign = 'center', adjustsFontSizeToFit: fit = false, room } = props;
+  const { fontSize: wanted = 22 } = props;
+  const fontSize = room ? wordSize(label, wanted, room) : wanted;
   return (
     <Text
       {...(level > 0 && { role: 'heading', 'aria-level': level })}

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   table: { gap: 6, paddingHorizontal: GUTTER },
   row: { borderRadius: 12, overflow: 'hidden', paddingVertical: 12 },
   tint: { opacity: 0.1 },
-  name: { color: colors.grey, fontSize: 14, lineHeight: 18, marginBottom: 6, textAlign: 'center' },
+  name: { fontSize: 14, lineHeight: 18, marginBottom: 6, textAlign: 'center' },
   values: { flexDirection: 'row' },
   value: {
     color: colors.grey,

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
-import { legible } from '@/components/common/legible';
 import { Outcome } from '@/components/common/Outcome';
 import { Spinner } from '@/components/common/Spinner';
-import { Title } from '@/components/common/Title';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import type { FoundProduct } from '@/components/Learning/useListed';
@@ -13,18 +11,17 @@ import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { pictures } from '@/theme/pictures';
-import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
+import { ComparatorTitle } from './ComparatorTitle';
 import { PlaceHead } from './PlaceHead';
-import { useCandidates } from './useCandidates';
+import { isComparable, useCandidates } from './useCandidates';
 import { useComparison } from './useComparison';
 import { type Place, usePair } from './usePair';
 
 /** Two products of one kind, by search or by scan, to be put side by side. */
 export default function ToolboxComparator() {
   const { t } = useTexts();
-  const title = useBrand()((s) => s.toolbox.color.general, colors.challenge);
   const { pair, place, put } = usePair();
   const other = place === 'one' ? pair.two : pair.one;
   const { query, search, endSearch, candidates, found, least } = useCandidates(
@@ -32,6 +29,10 @@ export default function ToolboxComparator() {
     other,
   );
   const comparison = useComparison(pair);
+  useNextScreens(
+    () => import('./ToolboxComparatorDetails'),
+    () => import('../scan/ScanProduct'),
+  );
 
   function choose(where: Place, product: FoundProduct) {
     put(where, product);
@@ -49,6 +50,10 @@ export default function ToolboxComparator() {
     if (fault) {
       const failure = fault.status === 'failed' ? fault.failure : undefined;
       return <FailureState failure={failure} onRetry={found.more} />;
+    }
+    // A scan may bring what has nothing to be compared with.
+    if (other && !isComparable(other)) {
+      return <EmptyState text={t('comparator_impossible_compare')} />;
     }
     const isShort = query !== '' && query.length < least;
     return (
@@ -90,13 +95,8 @@ export default function ToolboxComparator() {
         ...ROW_BY_ROW,
       }}
     >
+      <ComparatorTitle />
       <View style={styles.head}>
-        <Title
-          level={1}
-          color={legible(title, colors.white, 3)}
-          label={t('toolbox_comparator_title')}
-          style={styles.title}
-        />
         {headOf('one')}
         {pair.one && headOf('two')}
       </View>
@@ -106,7 +106,6 @@ export default function ToolboxComparator() {
 
 const styles = StyleSheet.create({
   page: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
-  head: { gap: 16, paddingBottom: 20, paddingHorizontal: GUTTER, paddingTop: 18 },
-  title: { paddingHorizontal: 40 },
+  head: { gap: 16, paddingBottom: 20, paddingHorizontal: GUTTER },
   spinner: { marginTop: 30 },
 });

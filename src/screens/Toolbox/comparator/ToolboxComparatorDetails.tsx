@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipTabs } from '@/components/common/ChipTabs';
 import { EmptyState } from '@/components/common/EmptyState';
-import { legible } from '@/components/common/legible';
-import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { FrameControls } from '@/components/layout/FrameControls';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
@@ -14,8 +12,8 @@ import { useParams } from '@/navigation/useParams';
 import { productDetailGenerator } from '@/records/productPage';
 import { fanalytics } from '@/services/analytics';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { useMount } from '@/utils/useMount';
+import { ComparatorTitle } from './ComparatorTitle';
 import { ComparedHead } from './ComparedHead';
 import { ComparedTable } from './ComparedTable';
 import { compare } from './table';
@@ -26,7 +24,6 @@ const view = 'comparator_product_view';
 export default function ToolboxComparatorDetails() {
   const { selectedProducts, compared } = useParams(ROUTES.APP.TOOLBOX.COMPARATOR_DETAILS);
   const { t } = useTexts();
-  const title = useBrand()((s) => s.toolbox.color.general, colors.challenge);
   const [active, setActive] = useState(0);
   useMount(() => {
     fanalytics.logScreenView({ screen_name: view, screen_class: view });
@@ -43,25 +40,22 @@ export default function ToolboxComparatorDetails() {
     <AppLayout
       header={
         <View style={styles.head}>
-          <Title
-            level={1}
-            color={legible(title, colors.white, 3)}
-            label={t('toolbox_comparator_title')}
-            style={styles.title}
-          />
+          <ComparatorTitle />
           <ComparedHead products={selectedProducts} />
+          {sections.length > 0 && (
+            <ChipTabs
+              tabs={sections}
+              active={active}
+              onChange={setActive}
+              contentContainerStyle={styles.tabs}
+            />
+          )}
           <FrameControls onClose={() => back()} ground={colors.white} />
         </View>
       }
       listKey={String(active)}
     >
       <View style={styles.page}>
-        <ChipTabs
-          tabs={sections}
-          active={active}
-          onChange={setActive}
-          contentContainerStyle={styles.tabs}
-        />
         {section ? (
           <ComparedTable
             label={section.title}
@@ -78,7 +72,6 @@ export default function ToolboxComparatorDetails() {
 
 const styles = StyleSheet.create({
   head: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
-  title: { paddingBottom: 14, paddingHorizontal: 60, paddingTop: 18 },
   page: { alignSelf: 'center', maxWidth: WIDEST, paddingBottom: 20, width: '100%' },
   tabs: { paddingHorizontal: GUTTER },
 });

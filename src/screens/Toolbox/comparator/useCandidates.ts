@@ -13,6 +13,8 @@ import type { Place } from './usePair';
 /** How the server is searched for the one and for the other product. */
 const SEARCHES = { one: { least: 3 }, two: { least: 2, limit: 100 } };
 
+export const isComparable = ({ idproduct_template }: FoundProduct) => idproduct_template > 1;
+
 /** The same product comes from the device and from the server. */
 function once(products: readonly FoundProduct[]): FoundProduct[] {
   return [...new Map(products.map((product) => [product.idproduct, product])).values()];

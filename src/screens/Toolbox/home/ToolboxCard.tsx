@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
+import { GUTTER, TILE_GAP, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -15,6 +16,8 @@ type ToolboxCardProps = { tool: ShownTool; onPress: () => unknown };
 export function ToolboxCard({ tool: { key, title }, onPress }: ToolboxCardProps) {
   const { t } = useTexts();
   const brand = useBrand();
+  const { width } = useWindowDimensions();
+  const half = (Math.min(width, WIDEST) - 2 * GUTTER - TILE_GAP) / 2;
   const ground = brand((s) => s.toolbox.backgroundColor[key], colors.toolbox[key]);
   return (
     <Card
@@ -32,6 +35,7 @@ export function ToolboxCard({ tool: { key, title }, onPress }: ToolboxCardProps)
       <Title
         level={0}
         fontSize={14}
+        room={half - 2 * PADDING}
         color={legible(colors.white, ground, 4.5)}
         label={t(title)}
         style={styles.title}
@@ -39,6 +43,8 @@ export function ToolboxCard({ tool: { key, title }, onPress }: ToolboxCardProps)
     </Card>
   );
 }
+
+const PADDING = 10;
 
 const styles = StyleSheet.create({
   tile: {
@@ -48,7 +54,7 @@ const styles = StyleSheet.create({
     gap: 12,
     justifyContent: 'center',
     minHeight: 158,
-    padding: 12,
+    padding: PADDING,
     width: 'auto',
   },
   picture: { height: 70, width: 70 },

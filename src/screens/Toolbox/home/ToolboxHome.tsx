@@ -8,6 +8,7 @@ import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { failureText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -30,6 +31,10 @@ export default function ToolboxHome() {
     refused: () => notice('common_error'),
     failed: (failure) => notice(failureText(failure)),
   });
+  useNextScreens(
+    () => import('../scan/ScanProduct'),
+    () => import('../comparator/ToolboxComparator'),
+  );
   const available = brand((s) => s.toolbox.available, {});
   const title = brand((s) => s.toolbox.color.general, colors.challenge);
 

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -13,7 +14,15 @@ export function ToolboxReplayLiveCard() {
   const { t } = useTexts();
   const brand = useBrand();
   const ground = brand((s) => s.toolbox.backgroundColor.live, colors.live);
-  const text = { color: legible(colors.white, ground, 3), level: 0, textAlign: 'left' } as const;
+  const { width } = useWindowDimensions();
+  const room = Math.min(width, WIDEST) - 2 * GUTTER - 2 * PADDING - PICTURE - GAP;
+  const text = {
+    color: legible(colors.white, ground, 3),
+    fontSize: 25,
+    level: 0,
+    room,
+    textAlign: 'left',
+  } as const;
   return (
     <Card horizontal backgroundColor={ground} style={styles.card}>
       <Image
@@ -22,15 +31,19 @@ export function ToolboxReplayLiveCard() {
         style={styles.picture}
       />
       <View style={styles.words}>
-        <Title {...text} fontSize={25} label={t('toolbox_live_session_title')} />
-        <Title {...text} fontSize={25} label={t('toolbox_live_session_description')} />
+        <Title {...text} label={t('toolbox_live_session_title')} />
+        <Title {...text} label={t('toolbox_live_session_description')} />
       </View>
     </Card>
   );
 }
 
+const PADDING = 20;
+const PICTURE = 96;
+const GAP = 16;
+
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 16, padding: 20 },
-  picture: { height: 96, width: 96 },
+  card: { alignItems: 'center', gap: GAP, padding: PADDING },
+  picture: { height: PICTURE, width: PICTURE },
   words: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { Bone, Pulse } from '@/components/common/Pulse';
 import { Text } from '@/components/common/Text';
 import { ProductCard } from '@/components/Learning/ProductCard';
 import type { FoundProduct } from '@/components/Learning/useListed';
-import { failureText } from '@/localization/failureText';
+import { faultText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
@@ -37,13 +37,12 @@ export function ScanNews({ scan, unknown, onProduct }: ScanNewsProps) {
     if (scan.status === 'asking') return <LookingUp />;
     if (scan.status === 'found') {
       const { product } = scan;
-      return <ProductCard isHorizontal item={product} onPress={() => onProduct(product)} />;
+      return <ProductCard isHorizontal isPlain item={product} onPress={() => onProduct(product)} />;
     }
     const fault = scan.status === 'failed' ? scan.fault : null;
-    const why = fault?.status === 'failed' ? failureText(fault.failure) : 'common_error';
     return (
       <View>
-        <Text style={styles.fault}>{t(fault ? why : unknown)}</Text>
+        <Text style={styles.fault}>{t(fault ? faultText(fault) : unknown)}</Text>
         <Text style={styles.code}>{scan.ean}</Text>
       </View>
     );

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { Input } from '@/components/common/Input';
-import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
 import { useButtonColors } from '@/components/common/useButtonColors';
 import type { FoundProduct } from '@/components/Learning/useListed';
@@ -13,12 +12,12 @@ import { BarcodeReader } from '@/components/Scan/BarcodeReader';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { vibrate } from '@/platform/vibrate';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { ScanNews } from './ScanNews';
 import { useScan } from './useScan';
 
@@ -41,9 +40,9 @@ export default function ScanProduct() {
   // The link from outside the app reads whatever code there is.
   const anyKind = useRoute().name === ROUTES.APP.TOOLBOX.SCAN;
   const main = useButtonColors('primary');
-  const title = useBrand()((s) => s.toolbox.color.general, colors.challenge);
   const [typed, setTyped] = useState('');
   const { scan, isHeld, lookUp, letGo } = useScan();
+  useNextScreens(() => import('@/screens/Lesson/LearningDetails'));
   const ending = scan?.status;
   const isOver = ending !== undefined && ending !== 'asking';
 
@@ -76,13 +75,7 @@ export default function ScanProduct() {
       }}
     >
       <View style={styles.page}>
-        <Title
-          level={1}
-          fontSize={28}
-          color={legible(title, colors.white, 3)}
-          label={t('scan_title')}
-          style={styles.title}
-        />
+        <Title level={1} fontSize={28} label={t('scan_title')} style={styles.title} />
         <BarcodeReader anyKind={anyKind} isPaused={isHeld} onRead={lookUp} style={styles.camera} />
         <View style={styles.row}>
           <Input

@@ -1,0 +1,12 @@
+/** How wide a capital of the headlines' face is, in a size of 1. */
+const CAPITAL = 0.8;
+
+/** These scripts have no blanks, and break anywhere. */
+const BREAKS_ANYWHERE = /[\u3040-\u30ff\u4e00-\u9fff]/;
+
+/** The size, `wanted` at the most, in which the longest word of a headline stands whole in `room`. */
+export function wordSize(label: string, wanted: number, room: number): number {
+  if (BREAKS_ANYWHERE.test(label)) return wanted;
+  const longest = Math.max(...label.split(/[\s-]+/).map((word) => word.length));
+  return Math.min(wanted, Math.floor(room / (CAPITAL * longest)));
+}

@@ -1,0 +1,49 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { createProduct3 } from '@/database/dbOperation';
+import type { RawLaunchProduct } from '@/records/product';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import ToolboxComparator from './ToolboxComparator';
+
+const { COMPARATORV2, COMPARATOR_DETAILS } = ROUTES.APP.TOOLBOX;
+
+const product = (idproduct: number, name: string, idproduct_template: number) =>
+  ({ idproduct, name, idproduct_template }) as RawLaunchProduct;
+
+const calm = product(1, 'Calm', 5);
+const run = product(2, 'Run', 5);
+
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+
+test('two products of one kind are chosen and compared, at the second try', async () => {
+  await createProduct3([calm, run, product(3, 'Hob', 6)]);
+  const answers = [refusal('Not now'), () => ({ response: [{ idproduct: 1 }] })];
+  const { requests, opened } = await drawScreen(COMPARATORV2, ToolboxComparator, {
+    '/Products/search': { response: [calm, product(4, 'Calm card', 1)], metadata: { total: 2 } },
+    '/Products/getListV2': () => answers.shift()?.(),
+  });
+  const field = () => screen.getByLabelText(/Enter a model/);
+  await userEvent.type(field(), 'ca');
+  expect(screen.getByText('Type at least 3 letters')).toBeOnTheScreen();
+  expect(requests).toEqual([]);
+  await userEvent.type(field(), 'l');
+  // The card has nothing that it could be compared with.
+  expect(screen.queryByText('Calm card')).toBeNull();
+  await press('Calm');
+
+  expect(await screen.findByText('Run')).toBeOnTheScreen();
+  expect(screen.queryByText('Hob')).toBeNull();
+  await press('Run');
+  await press('Compare these products');
+  expect(screen.getByText('Unable to compare these products')).toBeOnTheScreen();
+
+  await press('Edit: Product #2');
+  await press('Run');
+  await press('Compare these products');
+  expect(requests.at(-1)?.body).toMatchObject({ idproducts: [1, 2], comparator: 'yes' });
+  expect(opened()).toMatchObject({
+    name: COMPARATOR_DETAILS,
+    params: { selectedProducts: [{ name: 'Calm' }, { name: 'Run' }], compared: [{ idproduct: 1 }] },
+  });
+});
