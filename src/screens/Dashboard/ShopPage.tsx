@@ -62,7 +62,7 @@ export function ShopPage({ stats, dashboard }: ShopPageProps) {
     <ScrollView
       ref={page}
       refreshControl={
-        <RefreshControl refreshing={dashboard.isLoading} onRefresh={dashboard.load} />
+        <RefreshControl refreshing={dashboard.isRefreshing} onRefresh={dashboard.refresh} />
       }
       showsVerticalScrollIndicator={false}
       stickyHeaderIndices={[1]}

@@ -2,14 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { Outcome } from '@/components/common/Outcome';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { GUTTER } from '@/components/layout/measures';
+import { useConnection } from '@/components/layout/useConnection';
 import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import type { Fault } from './useDashboard';
 
-/** Over figures that could not be renewed. */
+/** Over figures that could not be renewed. Without a connection the frame says so already. */
 export function StaleNote({ fault, onRetry }: { fault: Fault; onRetry: () => void }) {
   const { t } = useTexts();
+  const { isOffline } = useConnection();
+  if (isOffline) return null;
   return (
     <View style={styles.note}>
       <Outcome isGood={false} text={t(faultText(fault))} style={styles.reason} />

@@ -20,12 +20,27 @@ export function useDashboard() {
     refused: () => setFault({ status: 'refused' }),
     failed: (failure) => setFault({ status: 'failed', failure }),
   });
-  const load = () => void request.send();
+  const [isPulled, setIsPulled] = useState(false);
+  function load() {
+    setIsPulled(false);
+    void request.send();
+  }
   useBackOnline(load);
   useOnFocus(() => {
     fanalytics.logEvent(VIEW, { screen: VIEW });
     fanalytics.logScreenView({ screen_name: VIEW, screen_class: VIEW });
     load();
   });
-  return { stats, fault, load, isLoading: request.isWaiting };
+  return {
+    stats,
+    fault,
+    load,
+    isLoading: request.isWaiting,
+    /** The manager has pulled the page down for the latest figures. */
+    isRefreshing: isPulled && request.isWaiting,
+    refresh() {
+      load();
+      setIsPulled(true);
+    },
+  };
 }

@@ -1,5 +1,5 @@
 import { type ComponentRef, useId, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
@@ -27,7 +27,9 @@ export function YearChart({ months, color }: YearChartProps) {
   const year = months.slice(-MONTHS);
   const scale = scaleFor(year.map(({ percent }) => percent));
   const top = scale.at(-1) ?? 1;
-  const column = WIDTH / year.length;
+  const room = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER - SCALE;
+  const width = Math.max(room, year.length * COLUMN);
+  const column = width / year.length;
   const heightOf = (percent: number) => HEIGHT * (1 - percent / top);
   const line = curveThrough(
     year.map(({ percent }, at) => ({ x: (at + 0.5) * column, y: heightOf(percent) })),
@@ -56,9 +58,9 @@ export function YearChart({ months, color }: YearChartProps) {
           onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
           showsHorizontalScrollIndicator={false}
         >
-          <View style={styles.chart}>
+          <View style={[styles.chart, { width }]}>
             <View aria-hidden style={styles.drawing}>
-              <Svg width={WIDTH} height={HEIGHT}>
+              <Svg width={width} height={HEIGHT}>
                 <Defs>
                   <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
                     <Stop offset="0" stopColor={color} stopOpacity={0.28} />
@@ -90,7 +92,9 @@ export function YearChart({ months, color }: YearChartProps) {
   );
 }
 
-const WIDTH = 540;
+/** Of a month; few of them fill the card. */
+const COLUMN = 45;
+const SCALE = 56;
 const HEIGHT = 150;
 const LABEL = 12;
 const EDGE = 16;
@@ -106,10 +110,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingVertical: EDGE,
   },
-  scale: { height: HEIGHT, width: 56 },
+  scale: { height: HEIGHT, width: SCALE },
   label: { fontFamily: fonts.gilroy.bold, fontSize: LABEL, lineHeight: 16 },
   step: { marginTop: -8, position: 'absolute', right: 8 },
-  chart: { flexDirection: 'row', height: HEIGHT + 28, width: WIDTH },
+  chart: { flexDirection: 'row', height: HEIGHT + 28 },
   drawing: { position: 'absolute' },
   month: { alignItems: 'center', flex: 1, justifyContent: 'flex-end' },
 });

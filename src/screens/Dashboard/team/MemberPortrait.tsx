@@ -27,6 +27,8 @@ export function MemberPortrait({ member, at, offset, measures, ...props }: Membe
   const { t } = useTexts();
   const { slot, width, height } = measures;
   const { firstname, lastname, type, picture } = member;
+  const names = [firstname, lastname].filter(Boolean);
+  const fontSize = names.some(({ length }) => length > LONG) ? 15 : 20;
   return (
     <View style={{ width: slot }}>
       <Animated.View style={[styles.front, { width }, portraitMotion(offset, at * slot, measures)]}>
@@ -38,8 +40,8 @@ export function MemberPortrait({ member, at, offset, measures, ...props }: Membe
             backgroundColor={colors.inactive}
           />
           <View style={styles.name}>
-            {[firstname, lastname].filter(Boolean).map((word) => (
-              <Text key={word} oneLine style={styles.word}>
+            {names.map((word) => (
+              <Text key={word} oneLine style={[styles.word, { fontSize }]}>
                 {word}
               </Text>
             ))}
@@ -54,6 +56,9 @@ export function MemberPortrait({ member, at, offset, measures, ...props }: Membe
   );
 }
 
+/** So many letters of a name still stand in one line. */
+const LONG = 14;
+
 const styles = StyleSheet.create({
   front: { transformOrigin: 'left center' },
   card: {
@@ -66,6 +71,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   name: { alignItems: 'center', maxWidth: '100%' },
-  word: { fontFamily: fonts.gilroy.bold, fontSize: 20, lineHeight: 24 },
+  word: { fontFamily: fonts.gilroy.bold, lineHeight: 24 },
   status: { fontSize: 14, textAlign: 'center' },
 });
