@@ -1,4 +1,5 @@
 import type { RawGateway, RawProfile } from '../../src/records/profile.ts';
+import { trophiesOf } from '../world/deeds.ts';
 import { accountById } from '../world/lookups.ts';
 import { linkedTo } from '../world/persons.ts';
 import { newToken } from '../world/tokens.ts';
@@ -54,7 +55,7 @@ export function rawProfile(
   };
   return {
     member: { ...rankedMember(company, member, viewer), ...own },
-    stats: periods(company, [member]),
+    stats: periods(company, [member], trophiesOf(company, member)),
     medals: {
       categories_stores: [...groups.products, ...groups.skills].map((group) => ({
         idcategory_store: group.idcategory_store ?? 0,

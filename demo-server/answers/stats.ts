@@ -1,5 +1,5 @@
 import type { MedalCode } from '../../src/records/medal.ts';
-import type { Period, RawMedalCounts, RawPeriods, RawStats } from '../../src/records/stats.ts';
+import type { Period, RawMedalCounts, RawPeriods, RawTrophyWon } from '../../src/records/stats.ts';
 import { battleCounts } from '../world/battles.ts';
 import { DAY } from '../world/dates.ts';
 import { sum } from '../world/progress.ts';
@@ -23,7 +23,7 @@ export function medalCounts(results: readonly LessonResult[]): RawMedalCounts {
 }
 
 /** What a group of members (one, or a shop's team) has done since a moment. */
-function statsSince(company: Company, members: Member[], since: number): RawStats<number> {
+function statsSince(company: Company, members: Member[], since: number) {
   const recent = <T extends { at: number }>(items: T[]) => items.filter(({ at }) => at >= since);
   const gains = members.flatMap((member) => recent(member.gains));
   const results = members.flatMap((member) => recent(member.results));
@@ -39,11 +39,15 @@ function statsSince(company: Company, members: Member[], since: number): RawStat
     lesson_available: company.lessons.length * members.length,
     lesson_complete: results.length,
     lesson_average: Math.round(average * 10) / 10,
-    trophies: [...new Set(members.flatMap((member) => member.trophies))],
   };
 }
 
-export function periods(company: Company, members: Member[]): RawPeriods<number> {
+/** `trophies`: as a member's statistics list them, or a shop's. */
+export function periods<Won extends RawTrophyWon>(
+  company: Company,
+  members: Member[],
+  trophies: Won[],
+): RawPeriods<Won> {
   const now = Date.now();
   const since: Record<Period, number> = {
     total: 0,
@@ -53,9 +57,9 @@ export function periods(company: Company, members: Member[]): RawPeriods<number>
   };
   const { total, month, week, day } = since;
   return {
-    total: statsSince(company, members, total),
-    month: statsSince(company, members, month),
-    week: statsSince(company, members, week),
-    day: statsSince(company, members, day),
+    total: { ...statsSince(company, members, total), trophies },
+    month: { ...statsSince(company, members, month), trophies },
+    week: { ...statsSince(company, members, week), trophies },
+    day: { ...statsSince(company, members, day), trophies },
   };
 }

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { closeBattles } from '../world/battleEnds.ts';
+import { settleTrophies } from '../world/rewards.ts';
 import { accountByToken } from '../world/tokens.ts';
 import type { World } from '../world/types.ts';
 import { settleChallenge } from '../world/wheel.ts';
@@ -20,9 +21,12 @@ function run(route: Route, sent: Sent, visit: Visit): unknown {
   const { authentification_token: token, ...body } = readBody(fields, sent);
   const account = accountByToken(visit.world, token);
   if (!account) throw new Refusal('KO-TOKEN', 'KO-AUTH', 401);
-  account.member.isHere = true;
-  closeBattles(visit.world, account.company);
-  settleChallenge(account.company, account.member);
+  const { company, member } = account;
+  const isNew = !member.isHere;
+  member.isHere = true;
+  closeBattles(visit.world, company);
+  settleChallenge(company, member);
+  settleTrophies(visit.world, company, member, isNew);
   return answer(body, { ...visit, token, ...account });
 }
 

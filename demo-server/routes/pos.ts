@@ -4,6 +4,7 @@ import { periods } from '../answers/stats.ts';
 import { filled, optional, orEmpty, text, whole } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, openRoute, type Route } from '../http/route.ts';
+import { trophiesOf } from '../world/deeds.ts';
 import { holds } from '../world/lookups.ts';
 import { standings } from '../world/standings.ts';
 import { companyOf } from './start.ts';
@@ -46,11 +47,12 @@ export const posRoutes: Route[] = [
     if (!shop) throw new Refusal('KO-POS-UNKNOWN');
     const table = standings(company);
     const team = teamOf(company, shop);
-    const stats = periods(company, team);
+    const won = new Set(team.flatMap((colleague) => trophiesOf(company, colleague)));
+    const trophies = [...won].map((idtrophy) => ({ idtrophy }));
     return {
       response: {
         pos: rawPos(company, shop, table),
-        stats,
+        stats: periods(company, team, trophies),
         members: team.map((colleague) => rankedMember(company, colleague, member, table)),
       },
     };

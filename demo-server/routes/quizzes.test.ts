@@ -38,5 +38,9 @@ test('only a better try brings a medal, and it shows wherever medals do', async 
   expect(await get()).toMatchObject({ attempt: 4, quizz: { medal: 'GOLD' } });
   const { notifications } = (await post('/Notifications/getList', token)).response;
   const told = notifications.map(({ title }: { title: string }) => title);
-  expect(told).toEqual(['A trophy for you: Bull’s eye', 'Gold for you!']);
+  expect(told).toEqual([
+    'A trophy for you: Bull’s eye',
+    'A trophy for you: First gold',
+    'Gold for you!',
+  ]);
 });

@@ -43,7 +43,7 @@ export const quizRoutes: Route[] = [
       const attempt = grade(questions, answers, seconds);
       const { right, score } = attempt;
       const medal = lesson && recordAttempt(member, lesson.idlesson, attempt);
-      if (lesson && medal) tellOfMedal(world, company, member, lesson, medal);
+      if (lesson && medal) tellOfMedal(world, member, lesson, medal);
       challenge?.runs.push({ idmember: member.idmember, at: attempt.at, score, seconds });
       return {
         response: {

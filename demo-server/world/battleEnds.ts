@@ -2,7 +2,6 @@ import { isOver, kindOf, podium, stakesOf, statusFor } from './battles.ts';
 import { memberById } from './lookups.ts';
 import { nameOf, sendNotice } from './notices.ts';
 import { xpOf } from './progress.ts';
-import { winTrophy } from './rewards.ts';
 import type { Battle, Company, Member, World } from './types.ts';
 
 const TYPES = { versus: 'battle', multiple: 'battle_1vsx', pos: 'battle_posvspos' };
@@ -69,10 +68,8 @@ export function closeBattles(world: World, company: Company, now = Date.now()) {
     if (battle.closed || !isOver(battle, now)) continue;
     award(company, battle, now);
     const at = endOf(battle);
-    for (const { idmember, answered, seconds } of battle.players) {
+    for (const { idmember, answered } of battle.players) {
       const member = memberById(company, idmember);
-      const hasWon = statusFor(battle, idmember, now) === 'won';
-      if (member && hasWon && seconds < 60) winTrophy(world, company, member, 'quick win');
       // Whose answer was the last has seen the result at once.
       if (!member || answered === at) continue;
       tell(world, member, battle, newsFor(company, battle, member, now), at);

@@ -1,22 +1,23 @@
 import type { MedalCode } from '../../src/records/medal.ts';
+import { trophiesOf } from './deeds.ts';
 import { sendNotice } from './notices.ts';
 import type { Company, Lesson, Member, World } from './types.ts';
 
-/** What wins a trophy while the server runs. */
-export type Deed = 'gold' | 'quick win';
-
-/** Gives the trophy for a deed, where the company has one that the member has not won yet. */
-export function winTrophy(world: World, company: Company, member: Member, deed: Deed) {
-  const trophy = company.trophies.find(({ idtrophy }) => idtrophy === company.deeds[deed]);
-  if (!trophy || member.trophies.includes(trophy.idtrophy)) return;
-  member.trophies.push(trophy.idtrophy);
-  sendNotice(world, member, {
-    type: 'win_trophies',
-    emoji: '🏆',
-    title: `A trophy for you: ${trophy.name}`,
-    body: trophy.unlock_description,
-    picture: trophy.picture,
-  });
+/** Tells the member of the trophies won since the last request; what was won before is no news. */
+export function settleTrophies(world: World, company: Company, member: Member, isNew: boolean) {
+  const won = trophiesOf(company, member);
+  const news = won.filter((idtrophy) => !isNew && !member.trophies.includes(idtrophy));
+  member.trophies = won;
+  for (const { idtrophy, name, unlock_description, picture } of company.trophies) {
+    if (!news.includes(idtrophy)) continue;
+    sendNotice(world, member, {
+      type: 'win_trophies',
+      emoji: '🏆',
+      title: `A trophy for you: ${name}`,
+      body: unlock_description,
+      picture,
+    });
+  }
 }
 
 const SHINE: Record<MedalCode, string> = { GOLD: '🥇', SILVER: '🥈', BRONZE: '🥉', NONE: '📚' };
@@ -24,7 +25,6 @@ const SHINE: Record<MedalCode, string> = { GOLD: '🥇', SILVER: '🥈', BRONZE:
 /** Whoever has won a medal, or a better one, finds it among the messages as well. */
 export function tellOfMedal(
   world: World,
-  company: Company,
   member: Member,
   { idlesson, title }: Lesson,
   medal: MedalCode,
@@ -36,5 +36,4 @@ export function tellOfMedal(
     body: `${title}: now your colleagues can ask you about it in battles.`,
     target: { idlesson },
   });
-  if (medal === 'GOLD') winTrophy(world, company, member, 'gold');
 }

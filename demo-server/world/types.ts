@@ -20,8 +20,8 @@ import type { Ending } from './colleagues.ts';
 import type { QuestionSeed } from './companies/questions.ts';
 import type { BannerSeed } from './companies/seeds.ts';
 import type { Contest } from './contests.ts';
+import type { Deed } from './deeds.ts';
 import type { Marks } from './marks.ts';
-import type { Deed } from './rewards.ts';
 import type { TeamChallenge } from './teamChallenges.ts';
 import type { DayChallenge } from './wheel.ts';
 
@@ -94,6 +94,7 @@ export type Member = {
   marks: Marks;
   /** Uses the app, instead of being one of those whom this server plays. */
   isHere: boolean;
+  /** Those that the member has been told of. */
   trophies: number[];
   notices: Notice[];
   /** The day whose question the member has answered last. */
@@ -245,8 +246,10 @@ export type Company = {
   levels: RawLevel[];
   labels: RawLabel[];
   trophies: RawTrophy[];
-  /** The trophy that each brings, by its number. */
-  deeds: Partial<Record<Deed, number>>;
+  /** What wins each trophy, by its number. */
+  deeds: Map<number, Deed>;
+  /** When the server began to play this company, in milliseconds. */
+  opened: number;
   promos: RawPromo[];
   others: RawOtherGroup[];
   documents: Record<number, RawDocumentation>;

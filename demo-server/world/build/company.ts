@@ -122,9 +122,8 @@ function buildLists(seed: CompanySeed, now: number) {
       unlock_description: unlocked,
       status: on.status,
     })),
-    deeds: Object.fromEntries(
-      seed.trophies.flatMap(([, , , , deed], index) => (deed ? [[deed, id(index)]] : [])),
-    ),
+    deeds: new Map(seed.trophies.map(([, , , , deed], index) => [id(index), deed])),
+    opened: now,
     shops: seed.shops.map(([pos, zipcode, city, address], index) => ({
       idstore_pos: id(index),
       pos,

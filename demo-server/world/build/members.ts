@@ -117,7 +117,6 @@ export function buildMembers(
       sponsor: sponsorOf(seed.first, index),
       results,
       gains: results.map(medalGain),
-      trophies: results.length > 9 ? [seed.first + 1, seed.first + 2] : [],
     };
   });
 }

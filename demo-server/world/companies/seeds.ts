@@ -1,6 +1,6 @@
 import type { OtherContentType } from '../../../src/records/others.ts';
 import type { Palette } from '../branding.ts';
-import type { Deed } from '../rewards.ts';
+import type { Deed } from '../deeds.ts';
 import type { QuestionSeed } from './questions.ts';
 
 /** Brand and lesson may be empty: not every product has them. */
@@ -35,8 +35,7 @@ export type BrandSeed = [name: string, color: string];
 export type ShopSeed = [name: string, zipcode: string, city: string, address: string];
 /** First name, last name, portrait. */
 export type PersonSeed = [firstname: string, lastname: string, portrait: string];
-/** Emoji, name, how to win it, what it says once won, and what wins it here. */
-type TrophySeed = [emoji: string, name: string, locked: string, unlocked: string, deed?: Deed];
+type TrophySeed = [emoji: string, name: string, locked: string, unlocked: string, deed: Deed];
 
 export type DocumentSeed = { name: string; contents: [title: string, html: string][] }[];
 /** An advertisement on Home. `about` names what it opens: a product, category or brand. */

@@ -116,7 +116,7 @@ Use
   Weight            | 8.6 kg              | 430 g
 `,
   levels: ['Rookie', 'Runner', 'Climber', 'Champion'],
-  trophies: [['🏅', 'First medal', 'Win a medal', 'The first of many']],
+  trophies: [['🏅', 'First medal', 'Win a medal', 'The first of many', 'first gold']],
   labels: ['Comfortable', 'Light', 'Sturdy'],
   rules: [{ name: 'Fair play', contents: [['How do I score?', '<p>Learn, play, repeat.</p>']] }],
   links: [{ group: 'Altivo Sport', entries: [['link', 'Online shop', shop('ALTIVO')]] }],

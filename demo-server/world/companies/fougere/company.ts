@@ -69,8 +69,14 @@ export const fougere: CompanySeed = {
   sheets,
   levels: ['Seed', 'Sprout', 'Leaf', 'Bud', 'Blossom', 'Tree', 'Forest'],
   trophies: [
-    ['🌻', 'Sunflower', 'Win your first gold medal', 'Your first gold medal is in bloom', 'gold'],
-    ['🌳', 'Old oak', 'Finish five lessons', 'Five lessons, and well rooted'],
+    [
+      '🌻',
+      'Sunflower',
+      'Win your first gold medal',
+      'Your first gold medal is in bloom',
+      'first gold',
+    ],
+    ['🌳', 'Old oak', 'Finish five lessons', 'Five lessons, and well rooted', 'five lessons'],
   ],
   labels: ['Easy to grow', 'Smells good', 'Lasts long'],
   rules: [

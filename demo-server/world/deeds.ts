@@ -1,0 +1,86 @@
+import { statusFor } from './battles.ts';
+import { DAY } from './dates.ts';
+import { sum } from './progress.ts';
+import type { Company, Member } from './types.ts';
+
+type Check = (member: Member, company: Company) => boolean;
+
+const golds = ({ results }: Member) => results.filter(({ medal }) => medal === 'GOLD');
+const winsGold =
+  (count: number): Check =>
+  (member) =>
+    golds(member).length >= count;
+const learns =
+  (count: number): Check =>
+  ({ results }) =>
+    results.length >= count;
+
+/** All lessons on things that one emoji shows. */
+const masters =
+  (emoji: string): Check =>
+  (member, { products }) => {
+    const won = new Set(golds(member).map(({ idlesson }) => idlesson));
+    const lessons = products.flatMap((one) => (one.emoji === emoji ? (one.idlesson ?? []) : []));
+    return lessons.length > 0 && lessons.every((idlesson) => won.has(idlesson));
+  };
+
+/** All lessons of a category. */
+const finishes =
+  (name: string): Check =>
+  ({ results }, { categories, products }) => {
+    const id = categories.find((category) => category.name === name)?.idcategory_store;
+    const lessons = products.filter((one) => one.idcategory_store === id && one.idlesson !== null);
+    const done = new Set(results.map(({ idlesson }) => idlesson));
+    return lessons.length > 0 && lessons.every(({ idlesson }) => done.has(idlesson ?? 0));
+  };
+
+function leadsShop(member: Member, { members }: Company) {
+  const since = Date.now() - 7 * DAY;
+  const xpOf = ({ gains }: Member) => sum(gains, ({ at, xp }) => (at >= since ? xp : 0));
+  const own = xpOf(member);
+  return (
+    own > 0 &&
+    members.every((other) => other.idstore_pos !== member.idstore_pos || xpOf(other) <= own)
+  );
+}
+
+function learnsDaily({ results }: Member) {
+  const days = new Set(results.map(({ at }) => Math.floor(at / DAY)));
+  return [...days].some((day) => [1, 2, 3, 4].every((later) => days.has(day + later)));
+}
+
+function winsQuickly({ idmember }: Member, { battles, opened }: Company) {
+  return battles.some((battle) => {
+    const own = battle.players.find((player) => player.idmember === idmember);
+    const isQuick = own && own.seconds < 60 && (own.answered ?? 0) >= opened;
+    return isQuick && statusFor(battle, idmember, Date.now()) === 'won';
+  });
+}
+
+/** What wins a trophy. */
+export const DEEDS = {
+  'first gold': winsGold(1),
+  'thirty golds': winsGold(30),
+  // Nobody has these two when the server starts: whoever tries it out can win them.
+  'perfect quiz': ({ results }, { opened }) =>
+    results.some(({ score, at }) => score === 10 && at >= opened),
+  'quick win': winsQuickly,
+  'five days': learnsDaily,
+  'five lessons': learns(5),
+  'ten lessons': learns(10),
+  sponsor: ({ idmember }, { members }) => members.some((other) => other.sponsor === idmember),
+  headphones: masters('🎧'),
+  'greener choices': finishes('Greener choices'),
+  'leads the shop': leadsShop,
+} satisfies Record<string, Check>;
+
+export type Deed = keyof typeof DEEDS;
+
+/** The numbers of the trophies that a member has won: what was won once stays. */
+export function trophiesOf(company: Company, member: Member): number[] {
+  const won = company.trophies.filter(({ idtrophy }) => {
+    const deed = company.deeds.get(idtrophy);
+    return member.trophies.includes(idtrophy) || (deed && DEEDS[deed](member, company));
+  });
+  return won.map(({ idtrophy }) => idtrophy);
+}
