@@ -3,6 +3,7 @@ import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { useCountUp } from '@/components/common/useCountUp';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { ROUTES } from '@/constants/routes';
@@ -33,6 +34,7 @@ function Member() {
   const profile = useAppSelector(profileSelector);
   const levels = useAppSelector((state) => selectLaunch(state).levels);
   const level = list(levels).find(({ id }) => id === profile?.level?.id);
+  const percent = useCountUp(levelPercent(profile?.key_points));
   const like = useManagerLike();
   const name = level ? `${t('home_level')}.${level.code}` : 'N/A';
   return (
@@ -42,7 +44,7 @@ function Member() {
         source={profile?.avatar}
         size={52}
         normalSize
-        percent={levelPercent(profile?.key_points)}
+        percent={percent}
         borderWidth={4}
         color={brand((s) => s.user.current.avatar.ring, colors.defi)}
         shadowColor={colors.tags}

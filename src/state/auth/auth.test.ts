@@ -2,6 +2,7 @@ import { createProduct3 } from '@/database/dbOperation';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
+import { profileSelector } from './selectors';
 
 jest.mock('@/database/dbOperation', () => ({
   cleanDatabase: async () => undefined,
@@ -41,6 +42,7 @@ function launch(
     brands?: unknown[];
     timestamp?: number;
     battles?: number;
+    xp?: number;
   },
 ) {
   const { response } = lookup;
@@ -100,6 +102,28 @@ it.each([
 });
 
 describe('launch', () => {
+  it('brings what the member has won since the profile was read', async () => {
+    const answer = launch({ xp: 300 });
+    answer.response.member.profile = member(1, { xp: 300, idmember_level: 2 });
+    const { store } = await setUp(
+      {
+        '/Home/launchV2': answer,
+        '/Member/profile': {
+          response: { member: member(1, { xp: 100, idmember_level: 1 }) },
+          member_key_points: { xp: 100, like_manager: 'like_1' },
+        },
+      },
+      { userToken: 'token-1' },
+    );
+    await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
+    await store.dispatch(actions.auth.launch());
+    expect(profileSelector(store.getState())).toMatchObject({
+      xp: 300,
+      level: { id: 2 },
+      key_points: { xp: 300, like_manager: 'like_1' },
+    });
+  });
+
   it('asks for everything first, then for changes, and marks the time last', async () => {
     const answers = [
       launch({ brands: [entry(1), entry(2)], battles: 3 }),

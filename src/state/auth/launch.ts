@@ -16,6 +16,7 @@ import { postAsMember } from './asMember';
 import { type AccountLink, type AuthData, initialAuth } from './data';
 import { deviceFacts } from './deviceFacts';
 import { mergedLaunch } from './launchMerge';
+import { progressed } from './profile';
 import { withoutToken } from './wayIn';
 
 interface LaunchArgs {
@@ -73,6 +74,7 @@ function merged({ data }: SliceOf<AuthData>, { answer, isFull }: Launched): Chan
     return {
       data: {
         launch: mergedLaunch(data.launch, answer),
+        profile: progressed(data.profile, answer),
         notifications: points?.notification ?? data.notifications,
         notificationsCount: points?.notifications ?? data.notificationsCount,
         clean_cache_changed: isFull || data.clean_cache_changed,

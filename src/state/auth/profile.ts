@@ -1,4 +1,5 @@
 import type { DeleteRequestAnswer } from '@/records/account';
+import type { LaunchAnswer } from '@/records/launch';
 import type { PosAnswer } from '@/records/pos';
 import type { ProfileAnswer } from '@/records/profile';
 import { operations } from '@/state/framework/operation';
@@ -12,6 +13,22 @@ export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<Au
     profile: answer,
     gateways: gateways ?? (data.gatewaysOwner === idmember ? data.gateways : []),
     gatewaysOwner: idmember,
+  };
+}
+
+/**
+ * What the member has just won stands in the launch, which comes with every screen: the profile held
+ * takes it over, so that all pages show one and the same progress.
+ */
+export function progressed(held: ProfileAnswer | null, answer: LaunchAnswer) {
+  const { member_key_points: points, response } = answer;
+  const isNews = response.member && points?.xp !== undefined;
+  if (!held || !isNews || points.xp === held.member_key_points?.xp) return held;
+  const { xp, idmember_level } = { ...held.response.member, ...response.member.profile };
+  return {
+    ...held,
+    member_key_points: { ...held.member_key_points, ...points },
+    response: { ...held.response, member: { ...held.response.member, xp, idmember_level } },
   };
 }
 
