@@ -1,0 +1,61 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import ToolboxChallengeManager from './ToolboxChallengeManager';
+
+const { MANAGER, STEP } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
+const LIST = '/ChallengesTeam/getList';
+const CREATE = 'Create a challenge';
+
+const challenge = { idachievement: 5, title: 'Sound week', description: '', picture: '' };
+
+/** Drawn for a manager who may set challenges. */
+async function setUp(answers: Record<string, unknown>) {
+  const all: Record<string, unknown> = {
+    '/Member/profile': {
+      response: { member: { idmember: 1 } },
+      member_key_points: { can_create_challenge_team: 'yes', is_manager: 'yes' },
+    },
+    ...answers,
+  };
+  const drawn = await drawScreen(MANAGER, ToolboxChallengeManager, all);
+  await act(
+    async () => void (await drawn.store.dispatch(actions.auth.getProfile({ idmember: 1 }))),
+  );
+  return { ...drawn, answers: all };
+}
+
+it('leads to a new challenge only once it is known that none is running', async () => {
+  let answer = (_: unknown) => {};
+  const running = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const { opened } = await setUp({
+    [LIST]: ({ status }: Body) => (status === 'in_progress' ? running : { response: [] }),
+  });
+  await userEvent.press(screen.getByRole('button', { name: CREATE }));
+  expect(opened()?.name).toBe(MANAGER);
+  await act(async () => answer({ response: [] }));
+  await userEvent.press(screen.getByRole('button', { name: CREATE }));
+  expect(opened()?.name).toBe(STEP);
+});
+
+it('lets the next one wait while a challenge is running', async () => {
+  await setUp({
+    [LIST]: ({ status }: Body) => ({ response: status === 'in_progress' ? [challenge] : [] }),
+  });
+  expect(screen.getByText('Current challenge')).toBeOnTheScreen();
+  expect(screen.getByText(/you can create another/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: CREATE })).toBeNull();
+});
+
+it('does not take a refused list for an empty one', async () => {
+  const { answers } = await setUp({ [LIST]: refusal('No') });
+  expect(screen.queryByText(/Be the first/)).toBeNull();
+  answers[LIST] = { response: [] };
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.getByText(/Be the first/)).toBeOnTheScreen();
+});

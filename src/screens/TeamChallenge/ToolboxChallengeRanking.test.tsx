@@ -1,0 +1,60 @@
+import { act, screen } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import type { Body } from '@/services/wire';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import ToolboxChallengeRanking from './ToolboxChallengeRanking';
+
+const { RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
+
+const entry = (idachievement: number) => ({
+  idachievement,
+  title: '',
+  description: '',
+  picture: '',
+  start_date: '2026-03-30',
+  end_date: '2026-04-02',
+  create_member: { idmember: 99, firstname: '', lastname: '' },
+});
+
+const member = { firstname: 'Ada', lastname: 'Byron', pos: 'Lyon', picture: null };
+
+const detail = {
+  settings: { filters_questions: 'on' },
+  achievement_template: { title: 'One quiz', description: '' },
+  ranking: [3, 1, 2].map((idmember) => ({ idmember, quizz_average: 8, quizz_time_sum: 1 })),
+  members: [
+    { ...member, idmember: 1, type: 'public', username: 'ada' },
+    { ...member, idmember: 2, type: 'private', username: 'lovelace' },
+  ],
+};
+
+it('lists who takes part as the server does, private ones by their user names', async () => {
+  const params = { item: entry(1) };
+  await drawScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
+    '/ChallengesTeam/get': { response: detail },
+  });
+  const seen = screen.getAllByText(/^(# \d|Ada Byron|lovelace)$/);
+  expect(seen.map(({ children }) => children.join(''))).toEqual([
+    '# 1',
+    '# 2',
+    'Ada Byron',
+    '# 3',
+    'lovelace',
+  ]);
+  expect(screen.getAllByText(/8.10/)).toHaveLength(3);
+  expect(screen.getByText('30th')).toBeOnTheScreen();
+});
+
+it('never shows another challenge in the place of one that does not come', async () => {
+  const params = { item: entry(1) };
+  await drawScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
+    '/ChallengesTeam/get': ({ idachievement }: Body) =>
+      idachievement === 1 ? { response: detail } : refusal('No')(),
+  });
+  expect(screen.getByText('One quiz')).toBeOnTheScreen();
+  await act(async () => go(RANKING, { item: entry(2) }));
+  expect(screen.queryByText('One quiz')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+});

@@ -1,0 +1,138 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import type { Body } from '@/services/wire';
+import { drawScreen } from '@/testing/drawScreen';
+import ToolboxChallengeStep from './ToolboxChallengeStep';
+
+const { STEP, VALIDATE } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
+
+const BUILD = '/ChallengesTeam/build';
+const CREATE = '/ChallengesTeam/create';
+
+const scopes = {
+  1: { filters_lessons: 'on', filters_brands: 'on', filters_categories_stores: 'on' },
+  2: { filters_questions: 'on' },
+};
+
+const question = (category: number, at: number) => ({
+  idquizz_question: category * 100 + at,
+  question: `Question ${category}.${at}`,
+  category: '',
+  lesson: '',
+});
+
+/** Two categories, each with a lesson, six questions and a brand of its own. */
+function build({ idachievement, idcategory_store }: Body) {
+  const ids = (idcategory_store as number[] | undefined) ?? [];
+  const chosen = ids.length ? ids : [1, 2];
+  const goal = idachievement as 1 | 2 | undefined;
+  return {
+    response: {
+      achievements: [
+        { idachievement: 1, title: 'Lessons' },
+        { idachievement: 2, title: 'Quiz' },
+      ],
+      members: [{ idmember: 7, username: 'ada', firstname: 'Ada', lastname: 'Byron' }],
+      ...(goal && {
+        // The first goal has all four switches on.
+        settings: { filters_questions: 'on', min_questions: 5, max_questions: 20, ...scopes[goal] },
+        categories_stores: [1, 2].map((id) => ({
+          idcategory_store: id,
+          category: `Category ${id}`,
+          lessons: 1,
+        })),
+        brands: chosen.map((id) => ({ idbrand: id, brand: `Brand ${id}`, lessons: 1 })),
+        lessons: chosen.map((id) => ({ idlesson: id, title: `Lesson ${id}`, brand: '' })),
+        questions: ids.flatMap((id) => [1, 2, 3, 4, 5, 6].map((at) => question(id, at))),
+      }),
+    },
+  };
+}
+
+async function setUp(answers: Record<string, unknown> = {}) {
+  const drawn = await drawScreen(STEP, ToolboxChallengeStep, {
+    [BUILD]: build,
+    [CREATE]: { response: {} },
+    '/ChallengesImages/getList': { response: [{ idachievement_image: 3, picture: 'a.png' }] },
+    ...answers,
+  });
+  return {
+    ...drawn,
+    created: () => drawn.requests.find(({ route }) => route === CREATE)?.body,
+  };
+}
+
+const choose = async (role: 'radio' | 'checkbox', name: string | RegExp) =>
+  userEvent.press(await screen.findByRole(role, { name }));
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+
+async function describe() {
+  await userEvent.type(screen.getByLabelText('A title'), 'Sound');
+  await userEvent.type(screen.getByLabelText('A description'), 'Who knows most?');
+  await choose('radio', /illustration/);
+}
+
+async function send() {
+  await press(/Validate your challenge/);
+  await press(/send your challenge/);
+  await choose('checkbox', /All colleagues/);
+  await press('To send');
+}
+
+it('sends the lessons that were picked from the chosen category, and no questions', async () => {
+  const { created, opened } = await setUp();
+  await choose('radio', 'Lessons');
+  await press(/perimeter/);
+  await choose('checkbox', /Category 2/);
+  await choose('checkbox', /Lesson 2/);
+  expect(screen.queryByRole('checkbox', { name: /Lesson 1/ })).toBeNull();
+  await press(/Configure/);
+  await describe();
+  await send();
+  expect(created()).toMatchObject({
+    idachievement: 1,
+    idcategory_store: [2],
+    idlesson: [2],
+    idmember: [7],
+    idquizz_question: [],
+    title: 'Sound',
+    duration: 5,
+    idachievement_picture: 3,
+  });
+  expect(opened()?.name).toBe(VALIDATE);
+});
+
+it('keeps the questions as the manager left them, up to the last step', async () => {
+  const { created } = await setUp();
+  await choose('radio', 'Quiz');
+  await press(/perimeter/);
+  await choose('checkbox', /Category 1/);
+  await press('Delete: Question 1.2');
+  await press('Yes ?');
+  await press(/Configure/);
+  await describe();
+  await press(/Validate your challenge/);
+  await screen.findByText('Mega Quiz - 5 Questions');
+  await press('Back');
+  await send();
+  expect(created()).toMatchObject({ idquizz_question: [101, 103, 104, 105, 106] });
+});
+
+it('shows what belongs to the latest choice, whichever answer comes last', async () => {
+  const late: (() => void)[] = [];
+  await setUp({
+    [BUILD]: (body: Body) =>
+      String(body.idcategory_store) === '1'
+        ? new Promise((resolve) => late.push(() => resolve(build(body))))
+        : build(body),
+  });
+  await choose('radio', 'Lessons');
+  await press(/perimeter/);
+  await choose('checkbox', /Category 1/);
+  await choose('checkbox', /Category 2/);
+  await screen.findByRole('checkbox', { name: /Lesson 2/ });
+  await act(async () => {
+    for (const arrive of late) arrive();
+  });
+  expect(screen.getByRole('checkbox', { name: /Lesson 2/ })).toBeOnTheScreen();
+});
