@@ -1,12 +1,14 @@
 import { isOver, kindOf, podium, stakesOf, statusFor } from './battles.ts';
 import { memberById } from './lookups.ts';
-import { nameOf, sendNotice } from './notices.ts';
+import { type Message, nameOf, sendNotice } from './notices.ts';
 import { xpOf } from './progress.ts';
 import type { Battle, Company, Member, World } from './types.ts';
 
 const TYPES = { versus: 'battle', multiple: 'battle_1vsx', pos: 'battle_posvspos' };
 
-type News = { what: 'play' | 'win' | 'lost'; emoji: string; title: string; body: string };
+type News = Pick<Message, 'emoji' | 'title' | 'body' | 'picture'> & {
+  what: 'play' | 'win' | 'lost';
+};
 
 /** For who is asked to play. */
 export function challengeBy(author: Member, battle: Battle): News {
@@ -16,7 +18,8 @@ export function challengeBy(author: Member, battle: Battle): News {
     multiple: [`${name} takes on all of you!`, 'One winner, and three days to answer.'],
     pos: [`${name} challenges your shop!`, 'Every right answer counts for the team.'],
   }[kindOf(battle)] as [string, string];
-  return { what: 'play', emoji: '⚡', title, body };
+  const { picture } = author;
+  return { what: 'play', emoji: '⚡', title, body, ...(picture && { picture }) };
 }
 
 /** Sends a message about a battle; its type is one that the app opens. */

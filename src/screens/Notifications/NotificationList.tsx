@@ -52,7 +52,10 @@ export default function NotificationList() {
   const [opened, setOpened] = useState<number>();
   const [words, setWords] = useState('');
   const { found, search, find, ...list } = useNotifications();
-  const rows = useLeaving(found.items, ({ idnotification }) => idnotification);
+  // Those of the search before go at once.
+  const rows = useLeaving(found.items, ({ idnotification }) => idnotification).filter(
+    ({ item, isLeaving }) => !isLeaving || list.isDeleting(item),
+  );
   const { firstWord, end } = getFirstWord(t('notif_view_title'));
 
   function searchFor(wanted: string) {

@@ -55,20 +55,22 @@ export function useNotifications() {
     read: ({ idnotification }: RawNotification) =>
       found.change((items) => readOf(items, idnotification)),
 
+    /** Asked to be deleted, or deleted. */
     isDeleting: ({ idnotification }: RawNotification) => deleting.includes(idnotification),
 
     async remove({ idnotification }: RawNotification) {
       setDeleting((ids) => [...ids, idnotification]);
       const deletion = actions.notifications.deleteNotifications({ idnotification });
       const ending = await dispatch(deletion);
-      setDeleting((ids) => ids.filter((id) => id !== idnotification));
       if (ending.status === 'answered') {
         found.change((items) => without(items, idnotification));
         // Those behind it have moved up, also in a page that is on its way.
         await renew();
-      } else if (ending.status !== 'left') {
-        notice(ending.status === 'failed' ? failureText(ending.failure) : 'common_error');
+        return;
       }
+      setDeleting((ids) => ids.filter((id) => id !== idnotification));
+      if (ending.status === 'left') return;
+      notice(ending.status === 'failed' ? failureText(ending.failure) : 'common_error');
     },
   };
 }

@@ -1,0 +1,37 @@
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+test('a notification leads to its target, and is read and deleted', async ({ page, server }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await signIn(page, server);
+  const bell = page.getByRole('button', { name: /^Find all your notifications/ });
+  await expect(bell).toHaveAccessibleName(/: 7$/);
+  await bell.click();
+
+  // The launch has not brought this product.
+  const arrival = page.getByRole('button', { name: /Cafelia Milk Jug has arrived/ });
+  await arrival.scrollIntoViewIfNeeded();
+  const unread = arrival.getByRole('img', { name: 'Unread' });
+  await expect(unread).toBeVisible();
+  await expectAccessible(page);
+  const place = await arrival.boundingBox();
+  await arrival.click();
+  await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
+  await page.goBack();
+  await expect(unread).toHaveCount(0);
+  expect(await arrival.boundingBox()).toEqual(place);
+
+  const search = page.getByPlaceholder('Search news...');
+  await search.fill('milk jug');
+  await search.press('Enter');
+  await expect(page.getByRole('button', { name: 'Show more' })).toHaveCount(1);
+  await search.press('Tab');
+  await expect(arrival).toBeFocused();
+  await page.keyboard.press('Tab');
+  for (const key of ['Enter', 'Tab', 'Enter', 'Enter']) await page.keyboard.press(key);
+  await expect(page.getByText('Nothing found')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(bell).toHaveAccessibleName(/: 6$/);
+});

@@ -1,0 +1,105 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { DialogHost } from '@/components/common/DialogHost';
+import { ROUTES } from '@/constants/routes';
+import { back } from '@/navigation/navigate';
+import type { Body } from '@/services/wire';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import NotificationList from './NotificationList';
+
+const { HOME, NOTIFICATIONS } = ROUTES.APP;
+
+const Screen = () => (
+  <>
+    <NotificationList />
+    <DialogHost />
+  </>
+);
+
+/** A server with twelve notifications, which are read and deleted as the app says. */
+async function setUp(answers: Record<string, unknown> = {}) {
+  let held = Array.from({ length: 12 }, (_, index) => ({
+    idnotification: 12 - index,
+    title: `News ${12 - index}`,
+    type: 'banner_link',
+    read_date: null as string | null,
+    data: { link: 'https://shop.example' },
+  }));
+  return drawScreen(NOTIFICATIONS.NOTIFICATION_LIST, Screen, {
+    '/Notifications/getList': ({ offset, limit, search }: Body) => {
+      const found = held.filter(({ title }) => title.includes(String(search ?? '')));
+      const first = Number(offset ?? 0);
+      return { response: { notifications: found.slice(first, first + Number(limit)) } };
+    },
+    '/Notifications/view': {},
+    '/Notifications/read': ({ idnotification }: Body) => {
+      held = held.map((entry) =>
+        entry.idnotification === idnotification ? { ...entry, read_date: '2026-01-01' } : entry,
+      );
+      return {};
+    },
+    '/Notifications/delete': ({ idnotification }: Body) => {
+      held = held.filter((entry) => entry.idnotification !== idnotification);
+      return {};
+    },
+    ...answers,
+  });
+}
+
+const shown = () =>
+  screen.queryAllByText(/^News/).map(({ props }) => Number(props.children.slice(5)));
+
+async function scrollDown() {
+  let list = screen.getByText(/^News 12|^News 11$/);
+  while (list.parent && list.type !== 'RCTScrollView') list = list.parent;
+  await fireEvent.scroll(list, {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 600 },
+      contentSize: { height: 1000, width: 390 },
+      layoutMeasurement: { height: 500, width: 390 },
+    },
+  });
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 450)));
+}
+
+async function deleteFirst() {
+  await userEvent.press(screen.getAllByRole('button', { name: 'Show more' })[0] as never);
+  await userEvent.press(screen.getByRole('button', { name: 'Delete' }));
+  await userEvent.press(screen.getByRole('button', { name: /^Delete/ }));
+}
+
+it('skips none after a deletion', async () => {
+  await setUp();
+  await screen.findByText('News 12');
+  await deleteFirst();
+  expect(shown()).toEqual([11, 10, 9, 8, 7]);
+  await scrollDown();
+  await scrollDown();
+  expect(shown()).toEqual([11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1]);
+});
+
+it('keeps one whose deletion fails, and says so', async () => {
+  await setUp({ '/Notifications/delete': refusal('No') });
+  await screen.findByText('News 12');
+  await deleteFirst();
+  expect(shown()).toContain(12);
+  expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
+});
+
+it('keeps its search after the way back from one, which is read then', async () => {
+  const { opened, requests } = await setUp();
+  await screen.findByText('News 12');
+  const field = screen.getByPlaceholderText('Search news...');
+  await userEvent.type(field, 'News 1', { submitEditing: true });
+  expect(shown()).toEqual([12, 11, 10, 1]);
+  expect(screen.getAllByLabelText('Unread')).toHaveLength(4);
+  await userEvent.press(screen.getByText('News 11'));
+  expect(opened()?.name).toBe(HOME.NEWSLETTER);
+  await act(async () => back());
+  expect(shown()).toEqual([12, 11, 10, 1]);
+  expect(screen.getAllByLabelText('Unread')).toHaveLength(3);
+  const searches = requests.filter(({ route }) => route === '/Notifications/getList');
+  expect(searches.slice(1).map(({ body }) => body.search)).toEqual(
+    searches.slice(1).map(() => 'News 1'),
+  );
+});
