@@ -180,3 +180,8 @@ export function promotedProducts(promotions: readonly Promotion[] | null) {
 /** All that is offered on a product; its page shows the last. */
 export const offersOn = (promotions: readonly Promotion[] | null, idproduct: number) =>
   offersOf(promotions).filter(({ id }) => id === idproduct);
+
+/** An offer holds through its last day. */
+export function isOver(endAt: string | null): boolean {
+  return endAt ? new Date(endAt.replaceAll('-', '/')).setHours(24, 0, 0, 0) < Date.now() : false;
+}

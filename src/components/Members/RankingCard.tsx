@@ -47,12 +47,8 @@ export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: Ranki
         ]}
       >
         <Picture entry={entry} />
-        <Names entry={entry} look={look} />
-        {isOfSponsors ? (
-          <Brought entry={entry} look={look} />
-        ) : (
-          <Points entry={entry} look={look} />
-        )}
+        <Names entry={entry} look={look} isOfSponsors={isOfSponsors} />
+        {!isOfSponsors && <Points entry={entry} look={look} />}
         {isCurrent && place}
       </Card>
     </View>
@@ -67,7 +63,7 @@ function Picture({ entry }: { entry: RankingEntry }) {
   return <Avatar normalSize size={PICTURE} source={entry.avatar} loading={isOpening} label="" />;
 }
 
-function Names({ entry, look }: PartProps) {
+function Names({ entry, look, isOfSponsors }: PartProps & { isOfSponsors?: boolean | undefined }) {
   const isOfShop = isShop(entry);
   return (
     <View style={styles.names}>
@@ -82,6 +78,8 @@ function Names({ entry, look }: PartProps) {
             color={entry.ranking === 1 ? look.title : colors.defi}
           />
         </View>
+      ) : isOfSponsors ? (
+        <Brought entry={entry} look={look} />
       ) : (
         <Text oneLine fit={false} style={[styles.more, { color: look.subtitle }]}>
           {entry.store.name}
@@ -133,5 +131,5 @@ const styles = StyleSheet.create({
   stars: { alignItems: 'flex-start' },
   more: { fontSize: 12, lineHeight: 15 },
   points: { alignItems: 'flex-end' },
-  brought: { fontFamily: fonts.gilroy.bold, fontSize: 13, lineHeight: 17, textAlign: 'right' },
+  brought: { fontFamily: fonts.gilroy.bold, fontSize: 13, lineHeight: 17 },
 });

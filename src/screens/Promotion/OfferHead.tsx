@@ -5,13 +5,8 @@ import { Text } from '@/components/common/Text';
 import { useGround } from '@/components/layout/ground';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
-import type { PromotionProduct } from '@/records/promo';
+import { isOver, type PromotionProduct } from '@/records/promo';
 import { colors, fonts } from '@/theme/theme';
-
-/** It holds through its last day. */
-function isOver(endAt: string | null) {
-  return endAt ? new Date(endAt.replaceAll('-', '/')).setHours(24, 0, 0, 0) < Date.now() : false;
-}
 
 type OfferNameProps = Pick<PromotionProduct, 'title' | 'brand'>;
 

@@ -18,7 +18,7 @@ type ToolHeadProps = {
   /** Its picture is that of the tile. */
   tool: 'contact' | 'faq' | 'forms' | 'link' | 'promo';
   title: string;
-  text?: string;
+  text?: string | undefined;
 };
 
 /** Heads the page of a tool, between the frame's buttons. */
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     maxWidth: WIDEST,
     // Beside the way back or the cross.
     paddingHorizontal: 60,
+    paddingBottom: 8,
     paddingTop: 14,
     width: '100%',
   },

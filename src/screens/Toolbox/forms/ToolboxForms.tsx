@@ -10,6 +10,7 @@ import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
+import { pictures } from '@/theme/pictures';
 import { ToolHead } from '../ToolHead';
 import { FormCard } from './FormCard';
 
@@ -44,7 +45,10 @@ export default function ToolboxForms() {
           return <FormCard form={form} onPress={() => go(FORMSDETAILS, { form })} />;
         },
         ListFooterComponent: (
-          <ListFoot pages={{ ...pages, items }} empty={{ text: t('toolbox_forms_empty') }} />
+          <ListFoot
+            pages={{ ...pages, items }}
+            empty={{ picture: pictures.toolbox.generate, text: t('toolbox_forms_empty') }}
+          />
         ),
       }}
     >

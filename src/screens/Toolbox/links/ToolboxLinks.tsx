@@ -8,6 +8,7 @@ import { back } from '@/navigation/navigate';
 import { fanalytics } from '@/services/analytics';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
+import { pictures } from '@/theme/pictures';
 import { useMount } from '@/utils/useMount';
 import { ToolHead, useToolColor } from '../ToolHead';
 
@@ -37,7 +38,7 @@ export default function ToolboxLinks() {
           }))}
         />
       ) : (
-        <EmptyState text={t('common_no_result')} />
+        <EmptyState picture={pictures.wheel_lesson} text={t('common_no_result')} />
       )}
     </AppLayout>
   );

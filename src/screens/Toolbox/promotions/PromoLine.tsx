@@ -3,9 +3,10 @@ import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
 import { LearningLessonCard } from '@/components/Learning/LearningLessonCard';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useTexts } from '@/localization/useTexts';
 import { toPromotion } from '@/navigation/open/others';
 import type { Open } from '@/navigation/open/useOpen';
-import type { PromotionProduct } from '@/records/promo';
+import { isOver, type PromotionProduct } from '@/records/promo';
 import { colors, fonts } from '@/theme/theme';
 import { useToolColor } from '../ToolHead';
 import type { PromoRow } from './promoRows';
@@ -16,6 +17,7 @@ const dayText = (date: string | null) => date?.slice(2, 10).split('-').reverse()
 type PromoLineProps = { row: PromoRow; open: Open };
 
 export function PromoLine({ row, open }: PromoLineProps) {
+  const { t } = useTexts();
   const color = useToolColor();
   if ('products' in row) {
     return (
@@ -44,6 +46,7 @@ export function PromoLine({ row, open }: PromoLineProps) {
         <Icon name="calendar" size={14} color={colors.profil} />
         <Text style={styles.days}>{[startAt, endAt].map(dayText).filter(Boolean).join(' - ')}</Text>
       </View>
+      {isOver(endAt) && <Text style={styles.over}>{t('common_gone')}</Text>}
     </View>
   );
 }
@@ -78,4 +81,5 @@ const styles = StyleSheet.create({
   title: { fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 23 },
   period: { alignItems: 'center', flexDirection: 'row', gap: 6 },
   days: { fontSize: 12 },
+  over: { fontFamily: fonts.gilroy.bold, fontSize: 12 },
 });

@@ -10,6 +10,7 @@ import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
+import { pictures } from '@/theme/pictures';
 import { ToolHead } from '../ToolHead';
 import { PromoLine } from './PromoLine';
 import { promoRows } from './promoRows';
@@ -41,13 +42,13 @@ export default function ToolboxPromo() {
         data: promoRows(promotions),
         keyExtractor: ({ key }) => key,
         renderItem: ({ item }) => <PromoLine row={item} open={open} />,
-        ListEmptyComponent: <EmptyState text={t('toolbox_promo_empty')} />,
+        ListEmptyComponent: <EmptyState picture={pictures.bonus} text={t('toolbox_promo_empty')} />,
       }}
     >
       <ToolHead
         tool="promo"
         title={t('learning_promotion_title')}
-        text={t('learning_cards_product_counter', { count })}
+        text={count ? t('learning_cards_product_counter', { count }) : undefined}
       />
     </AppLayout>
   );
