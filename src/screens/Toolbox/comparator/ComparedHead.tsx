@@ -9,8 +9,9 @@ import type { Compared } from '../params';
 export function ComparedHead({ products }: { products: readonly Compared[] }) {
   return (
     <View style={styles.head}>
-      {products.map(({ idproduct, name, brand, picture }) => (
-        <View key={idproduct} style={styles.product}>
+      {products.map(({ name, brand, picture }, column) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand beside itself
+        <View key={column} style={styles.product}>
           <TilePicture source={picture} style={styles.picture} />
           <Text style={styles.name}>{name}</Text>
           {brand ? <Text style={styles.brand}>{brand}</Text> : null}
@@ -29,6 +30,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.gilroy.bold,
     fontSize: 15,
     lineHeight: 19,
+    maxWidth: '100%',
     textAlign: 'center',
   },
   brand: { color: colors.grey, fontSize: 13, lineHeight: 17, textAlign: 'center' },

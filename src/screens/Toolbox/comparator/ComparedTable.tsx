@@ -54,6 +54,8 @@ const styles = StyleSheet.create({
     color: colors.grey,
     flex: 1,
     lineHeight: 21,
+    // A long word breaks instead of taking room from the other column.
+    minWidth: 0,
     paddingHorizontal: 10,
     textAlign: 'center',
   },

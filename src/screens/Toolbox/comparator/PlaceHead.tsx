@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import { Input } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
-import { useButtonColors } from '@/components/common/useButtonColors';
 import { ProductCard } from '@/components/Learning/ProductCard';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
+import { FieldWithButton } from '../FieldWithButton';
 
 type PlaceHeadProps = {
   index: 1 | 2;
@@ -21,7 +20,6 @@ type PlaceHeadProps = {
 /** One of the two products, or the ways to choose it. */
 export function PlaceHead({ index, product, onEmpty, query, onSearch, onScan }: PlaceHeadProps) {
   const { t } = useTexts();
-  const main = useButtonColors('primary');
   const name = t('toolbox_comparator_product', { index });
   return (
     <View style={styles.place}>
@@ -43,27 +41,14 @@ export function PlaceHead({ index, product, onEmpty, query, onSearch, onScan }: 
       {product ? (
         <ProductCard isHorizontal isPlain item={product} />
       ) : (
-        <View style={styles.row}>
-          <Input
-            color={colors.profil}
-            backgroundColor={colors.tags}
-            placeholderTextColor={colors.grey}
-            icon="search"
-            aria-label={`${name}: ${t('toolbox_comparator_placeholder')}`}
-            placeholder={t('toolbox_comparator_placeholder')}
-            value={query}
-            onChangeText={onSearch}
-            enterKeyHint="search"
-            style={styles.field}
-          />
-          <FeatherButton
-            label={t('toolbox_scan')}
-            iconName="barcode-scan"
-            size={50}
-            {...main}
-            onPress={onScan}
-          />
-        </View>
+        <FieldWithButton
+          icon="search"
+          aria-label={`${name}: ${t('toolbox_comparator_placeholder')}`}
+          placeholder={t('toolbox_comparator_placeholder')}
+          value={query}
+          onChangeText={onSearch}
+          button={{ label: t('toolbox_scan'), iconName: 'barcode-scan', onPress: onScan }}
+        />
       )}
     </View>
   );
@@ -73,5 +58,4 @@ const styles = StyleSheet.create({
   place: { gap: 8 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 10, minHeight: 32 },
   name: { color: colors.grey, flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 20 },
-  field: { flex: 1 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
 import { legible } from '@/components/common/legible';
 import { useNotice } from '@/components/common/useNotice';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -19,7 +20,7 @@ import { useBrand } from '@/theme/useBrand';
 import { openApp } from '@/utils/openAddress';
 import { ToolboxCard } from './ToolboxCard';
 import { ToolboxReplayLiveCard } from './ToolboxReplayLiveCard';
-import { type ShownTool, toolsFor } from './tools';
+import { type ShownTool, type Switches, toolsFor } from './tools';
 
 /** The fifth tab. */
 export default function ToolboxHome() {
@@ -35,7 +36,8 @@ export default function ToolboxHome() {
     () => import('../scan/ScanProduct'),
     () => import('../comparator/ToolboxComparator'),
   );
-  const available = brand((s) => s.toolbox.available, {});
+  const available: Switches = brand((s) => s.toolbox.available, {});
+  const tools = toolsFor(member, available);
   const title = brand((s) => s.toolbox.color.general, colors.challenge);
 
   async function open(tool: ShownTool) {
@@ -61,11 +63,12 @@ export default function ToolboxHome() {
       onRefreshMethod={() => void launch.send()}
     >
       <View style={styles.grid}>
-        {'live' in available && available.live && <ToolboxReplayLiveCard />}
-        {toolsFor(member, available).map((tool) => (
+        {available.live && <ToolboxReplayLiveCard />}
+        {tools.map((tool) => (
           <ToolboxCard key={tool.key} tool={tool} onPress={() => open(tool)} />
         ))}
       </View>
+      {!available.live && tools.length === 0 && <EmptyState text={t('common_no_result')} />}
     </AppLayout>
   );
 }

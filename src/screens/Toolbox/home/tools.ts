@@ -6,7 +6,7 @@ import type { StoreSettings } from '@/records/settings/storeSettings';
 
 const { COMMON, TOOLBOX } = ROUTES.APP;
 
-type Switches = StoreSettings['toolbox']['available'];
+export type Switches = Partial<StoreSettings['toolbox']['available']>;
 
 interface Tool {
   /** Its switch, colour and picture in the company's settings. */
@@ -69,6 +69,6 @@ const TOOLS = [
 export type ShownTool = (typeof TOOLS)[number];
 
 /** The tools that the company and the member's own rights leave, in their order. */
-export function toolsFor(member: Profile | null, available: Partial<Switches>): ShownTool[] {
+export function toolsFor(member: Profile | null, available: Switches): ShownTool[] {
   return TOOLS.filter((tool: Tool) => available[tool.key] && (tool.isFor?.(member) ?? true));
 }

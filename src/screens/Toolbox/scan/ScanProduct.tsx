@@ -1,10 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { FeatherButton } from '@/components/common/FeatherButton';
-import { Input } from '@/components/common/Input';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Title } from '@/components/common/Title';
-import { useButtonColors } from '@/components/common/useButtonColors';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
@@ -17,7 +14,7 @@ import { useParams } from '@/navigation/useParams';
 import { vibrate } from '@/platform/vibrate';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
-import { colors } from '@/theme/theme';
+import { FieldWithButton } from '../FieldWithButton';
 import { ScanNews } from './ScanNews';
 import { useScan } from './useScan';
 
@@ -39,9 +36,8 @@ export default function ScanProduct() {
   const { onChosen } = useParams(ROUTES.APP.COMMON.SCANPRODUCT);
   // The link from outside the app reads whatever code there is.
   const anyKind = useRoute().name === ROUTES.APP.TOOLBOX.SCAN;
-  const main = useButtonColors('primary');
   const [typed, setTyped] = useState('');
-  const { scan, isHeld, lookUp, letGo } = useScan();
+  const { scan, isDeaf, lookUp, letGo } = useScan();
   useNextScreens(() => import('@/screens/Lesson/LearningDetails'));
   const ending = scan?.status;
   const isOver = ending !== undefined && ending !== 'asking';
@@ -49,6 +45,12 @@ export default function ScanProduct() {
   useEffect(() => {
     if (isOver) vibrate(ending === 'found' ? 'success' : 'failure');
   }, [ending, isOver]);
+
+  function lookUpTyped() {
+    // It would lie over what is found.
+    Keyboard.dismiss();
+    lookUp(typed);
+  }
 
   function scanAgain() {
     setTyped('');
@@ -76,28 +78,15 @@ export default function ScanProduct() {
     >
       <View style={styles.page}>
         <Title level={1} fontSize={28} label={t('scan_title')} style={styles.title} />
-        <BarcodeReader anyKind={anyKind} isPaused={isHeld} onRead={lookUp} style={styles.camera} />
-        <View style={styles.row}>
-          <Input
-            color={colors.profil}
-            backgroundColor={colors.tags}
-            placeholderTextColor={colors.profil}
-            placeholder={t('scan_ean_placeholder')}
-            value={typed}
-            onChangeText={setTyped}
-            onSubmitEditing={() => lookUp(typed)}
-            inputMode="numeric"
-            enterKeyHint="search"
-            style={styles.field}
-          />
-          <FeatherButton
-            label={t('common_search')}
-            iconName="search"
-            size={50}
-            {...main}
-            onPress={() => lookUp(typed)}
-          />
-        </View>
+        <BarcodeReader anyKind={anyKind} isPaused={isDeaf} onRead={lookUp} style={styles.camera} />
+        <FieldWithButton
+          placeholder={t('scan_ean_placeholder')}
+          value={typed}
+          onChangeText={setTyped}
+          onSubmitEditing={lookUpTyped}
+          inputMode="numeric"
+          button={{ label: t('common_search'), iconName: 'search', onPress: lookUpTyped }}
+        />
         <ScanNews
           scan={scan}
           unknown={onChosen ? 'comparator_scan_not_found' : 'scan_not_found'}
@@ -122,6 +111,4 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 40 },
   // A square, unless a small phone would then hide what was found.
   camera: { borderRadius: 20, flexBasis: 200, flexGrow: 1, maxHeight: 480 },
-  row: { alignItems: 'center', flexDirection: 'row', gap: 10 },
-  field: { flex: 1 },
 });

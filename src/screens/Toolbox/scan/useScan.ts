@@ -7,6 +7,7 @@ import type { ProductListAnswer } from '@/records/productPage';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { type Failed, usePages } from '@/state/usePages';
+import { usePause } from '@/utils/usePause';
 
 /** What is known of the code that was read or typed last. */
 export type Scan = { ean: string } & (
@@ -14,6 +15,9 @@ export type Scan = { ean: string } & (
   | { status: 'found'; product: FoundProduct }
   | { status: 'failed'; fault: Failed }
 );
+
+/** So long the next label may take to come before the camera. */
+const MOVE_MS = 700;
 
 /** Numbers are typed as they stand under the bars, in groups. */
 const codeOf = (text: string) => (/^[\d\s]+$/.test(text) ? text.replace(/\s/g, '') : text.trim());
@@ -24,6 +28,8 @@ const codeOf = (text: string) => (/^[\d\s]+$/.test(text) ? text.replace(/\s/g, '
  */
 export function useScan() {
   const [ean, setEan] = useState('');
+  const [isMoving, setIsMoving] = useState(false);
+  const endMove = usePause(() => setIsMoving(false), MOVE_MS);
   const answer = usePages(
     actions.products.getScannedProduct,
     ({ response }: ProductListAnswer) => list(response),
@@ -45,8 +51,8 @@ export function useScan() {
 
   return {
     scan: scan(),
-    /** A code is held: until it is let go of, the camera's next ones don't count. */
-    isHeld: ean !== '',
+    /** A code is held, or was until now: what the camera reads does not count. */
+    isDeaf: ean !== '' || isMoving,
     lookUp(text: string) {
       const code = codeOf(text);
       if (!code) return;
@@ -56,6 +62,8 @@ export function useScan() {
     letGo() {
       setEan('');
       clear();
+      setIsMoving(true);
+      endMove();
     },
   };
 }
