@@ -1,14 +1,13 @@
-import { type ComponentRef, useId, useRef } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
-import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/svg';
 import type { ManagerStats } from '@/records/managerStats';
 import { colors, fonts, theme } from '@/theme/theme';
-import { curveThrough, scaleFor } from './curve';
+import { Curve } from './Curve';
 
 type YearChartProps = {
   months: ManagerStats['months'];
@@ -17,36 +16,42 @@ type YearChartProps = {
 };
 
 const MONTHS = 12;
+const STEPS = [0, 1, 2, 3, 4];
+/** Of a month; few of them fill the card. */
+const COLUMN = 45;
+const SCALE = 56;
+const HIGH = 700;
+
+/** Whole fives between two lines of the scale, so that the highest value still fits. */
+const stepFor = (values: readonly number[]) =>
+  5 * Math.max(1, Math.ceil(Math.max(...values) / (5 * (STEPS.length - 1))));
 
 /** The share of lessons done, month by month. It opens at the latest; the scale stays in sight. */
 export function YearChart({ months, color }: YearChartProps) {
   const { t } = useTexts();
   const dateText = useDates();
-  const gradient = useId();
+  const window = useWindowDimensions();
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const year = months.slice(-MONTHS);
-  const scale = scaleFor(year.map(({ percent }) => percent));
-  const top = scale.at(-1) ?? 1;
-  const room = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER - SCALE;
+  const room = Math.min(window.width, WIDEST) - 2 * GUTTER - SCALE;
   const width = Math.max(room, year.length * COLUMN);
-  const column = width / year.length;
-  const heightOf = (percent: number) => HEIGHT * (1 - percent / top);
-  const line = curveThrough(
-    year.map(({ percent }, at) => ({ x: (at + 0.5) * column, y: heightOf(percent) })),
-  );
-  const left = column / 2;
+  // The team should peep out below, on small phones too.
+  const height = window.height < HIGH ? 100 : 150;
+  const step = stepFor(year.map(({ percent }) => percent));
+  const topOf = (percent: number) => height * (1 - percent / (step * (STEPS.length - 1)));
+  const points = year.map(({ percent }, at) => ({
+    x: ((at + 0.5) * width) / year.length,
+    y: topOf(percent),
+  }));
 
   return (
     <View style={styles.section}>
       <SectionHeader title={t('DBManager_graphic_title')} />
       <View style={styles.card}>
         <View aria-hidden style={styles.scale}>
-          {scale.map((percent) => (
-            <Text
-              key={percent}
-              style={[styles.label, styles.step, { color, top: heightOf(percent) }]}
-            >
-              {`${percent.toFixed(1)}%`}
+          {STEPS.map((at) => (
+            <Text key={at} style={[styles.label, styles.step, { color, top: topOf(at * step) }]}>
+              {`${(at * step).toFixed(1)}%`}
             </Text>
           ))}
         </View>
@@ -58,18 +63,9 @@ export function YearChart({ months, color }: YearChartProps) {
           onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
           showsHorizontalScrollIndicator={false}
         >
-          <View style={[styles.chart, { width }]}>
+          <View style={[styles.chart, { height: height + FOOT, width }]}>
             <View aria-hidden style={styles.drawing}>
-              <Svg width={width} height={HEIGHT}>
-                <Defs>
-                  <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
-                    <Stop offset="0" stopColor={color} stopOpacity={0.28} />
-                    <Stop offset="1" stopColor={color} stopOpacity={0} />
-                  </LinearGradient>
-                </Defs>
-                <Path d={`${line}V${HEIGHT}H${left}Z`} fill={`url(#${gradient})`} />
-                <Path d={line} fill="none" stroke={color} strokeWidth={3} strokeLinecap="round" />
-              </Svg>
+              <Curve points={points} width={width} height={height} color={color} />
             </View>
             {year.map(({ date, percent }) => {
               const month = dateText(date, 'shortMonth') ?? '';
@@ -78,7 +74,7 @@ export function YearChart({ months, color }: YearChartProps) {
                   key={date}
                   accessible
                   role="img"
-                  aria-label={`${month} ${percent}%`}
+                  aria-label={`${month} ${Math.round(percent)}%`}
                   style={styles.month}
                 >
                   <Text style={[styles.label, { color }]}>{month}</Text>
@@ -92,12 +88,8 @@ export function YearChart({ months, color }: YearChartProps) {
   );
 }
 
-/** Of a month; few of them fill the card. */
-const COLUMN = 45;
-const SCALE = 56;
-const HEIGHT = 150;
-const LABEL = 12;
-const EDGE = 16;
+/** For the names of the months. */
+const FOOT = 28;
 
 const styles = StyleSheet.create({
   section: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 28, width: '100%' },
@@ -108,12 +100,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     marginHorizontal: GUTTER,
     overflow: 'hidden',
-    paddingVertical: EDGE,
+    paddingVertical: 16,
   },
-  scale: { height: HEIGHT, width: SCALE },
-  label: { fontFamily: fonts.gilroy.bold, fontSize: LABEL, lineHeight: 16 },
+  scale: { width: SCALE },
+  label: { fontFamily: fonts.gilroy.bold, fontSize: 12, lineHeight: 16 },
   step: { marginTop: -8, position: 'absolute', right: 8 },
-  chart: { flexDirection: 'row', height: HEIGHT + 28 },
+  chart: { flexDirection: 'row' },
   drawing: { position: 'absolute' },
   month: { alignItems: 'center', flex: 1, justifyContent: 'flex-end' },
 });

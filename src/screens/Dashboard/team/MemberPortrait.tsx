@@ -41,7 +41,12 @@ export function MemberPortrait({ member, at, offset, measures, ...props }: Membe
           />
           <View style={styles.name}>
             {names.map((word) => (
-              <Text key={word} oneLine style={[styles.word, { fontSize }]}>
+              <Text
+                key={word}
+                oneLine
+                maxFontSizeMultiplier={1.2}
+                style={[styles.word, { fontSize }]}
+              >
                 {word}
               </Text>
             ))}

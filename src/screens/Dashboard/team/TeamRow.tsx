@@ -12,6 +12,7 @@ import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useTexts } from '@/localization/useTexts';
 import type { TeamMember } from '@/records/managerStats';
 import { usePause } from '@/utils/usePause';
+import { useReducedMotion } from '@/utils/useReducedMotion';
 import { GivenLike } from './GivenLike';
 import { LikeRow } from './LikeRow';
 import { MemberPortrait } from './MemberPortrait';
@@ -40,6 +41,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   // Known before the row rests: a quick tap must not thank the one who has just left.
   const [front, setFront] = useState(selected);
   const thanks = useThanks();
+  const isStill = useReducedMotion();
   const member = team[front];
 
   const rest = usePause((nearest: number) => {
@@ -55,7 +57,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   }
 
   function tap(at: number) {
-    row.current?.scrollToOffset({ offset: at * slot });
+    row.current?.scrollToOffset({ animated: !isStill, offset: at * slot });
     return onTap(at);
   }
 
