@@ -94,7 +94,6 @@ function ofCatalogue({ products, categories, collections, members, login }: Comp
       emoji: '🔎',
       title: `All about ${category.name.toLowerCase()}`,
       body: 'The theme of this week, with a lesson for each day.',
-      picture: category.logo,
       target: { idcategory_store: category.idcategory_store },
     },
     175: collection(1, {
@@ -133,7 +132,6 @@ function ofCompany({ trophies, members, store }: Company): Seeds {
       emoji: '🏆',
       title: `A trophy for you: ${trophy.name}`,
       body: trophy.unlock_description,
-      picture: trophy.picture,
     },
     64: {
       type: 'banner_page',

@@ -30,7 +30,7 @@ const screen = 'notification_view';
 function useLook() {
   const brand = useBrand();
   const ground = brand((s) => s.general.notification.home_notif_view_bg_color, colors.white);
-  const ink = (color: string) => legible(color, ground);
+  const ink = (color: string) => legible(color, ground, 3);
   return {
     ground,
     picture: brand((s) => s.battle.backgroundColor.general, null) ? flashes.light : flashes.dark,
