@@ -44,6 +44,7 @@ export function UserCard({ member, level, points, like, onLevelDetails, style }:
               borderWidth={6}
               color={brand((s) => s.user.current.avatar.ring, colors.defi)}
               shadowColor={colors.tags}
+              containerStyle={styles.disc}
             />
             {like && <Image source={like} contentFit="contain" style={styles.like} />}
           </View>
@@ -77,5 +78,6 @@ export function UserCard({ member, level, points, like, onLevelDetails, style }:
 }
 
 const styles = StyleSheet.create({
+  disc: { backgroundColor: colors.white, borderRadius: 70 },
   like: { bottom: -5, height: 40, position: 'absolute', right: -5, width: 40 },
 });

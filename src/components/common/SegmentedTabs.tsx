@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: EDGE,
   },
-  tab: { flex: 1, justifyContent: 'center', minHeight: 40, paddingHorizontal: 8 },
+  tab: { flex: 1, justifyContent: 'center', minHeight: 40, paddingHorizontal: 4 },
   label: { fontFamily: fonts.gilroy.bold, fontSize: 14, textAlign: 'center' },
 });

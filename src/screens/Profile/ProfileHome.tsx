@@ -34,8 +34,7 @@ import { useOwnProfile } from './useOwnProfile';
 
 const { SETTINGS, MANAGE } = ROUTES.APP.PROFILE;
 
-const TABS = [{ key: 'profil' }, { key: 'pos' }] as const;
-type Tab = (typeof TABS)[number]['key'];
+type Tab = 'profil' | 'pos';
 
 const report = (id_section: string) =>
   fanalytics.logEvent('profil_event', { screen: 'profil_view', id_section });
@@ -79,7 +78,14 @@ function OwnProfile({ member }: { member: SignedInMember }) {
       }}
       onClose={() => back()}
     >
-      <ProfileTabs source="profile_categories_" tabs={TABS} tab={tab} setTab={choose} />
+      <ProfileTabs
+        tabs={[
+          { key: 'profil', label: t('profile_categories_profil') },
+          { key: 'pos', label: t('profile_categories_pos') },
+        ]}
+        tab={tab}
+        setTab={choose}
+      />
       {!isPos && (
         <UserCard
           {...level}

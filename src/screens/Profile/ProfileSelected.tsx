@@ -25,21 +25,25 @@ import { ProfileMembers } from './colleagues/ProfileMembers';
 import { ProfileUnauthorized } from './ProfileUnauthorized';
 import { Trophies } from './trophies/Trophies';
 
-const TABS = [{ key: 'selected_profil' }, { key: 'selected_pos' }] as const;
-type Tab = (typeof TABS)[number]['key'];
-
 function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: number }) {
   const { t } = useTexts();
-  const [tab, setTab] = useState<Tab>('selected_profil');
+  const [tab, setTab] = useState<'profil' | 'pos'>('profil');
   const level = useLevel(member);
   const held = useAppSelector(posSelector);
   // An answer that told too little has left the shop of somebody else.
   const pos = held?.id === idstore_pos ? held : null;
-  const isPos = tab === 'selected_pos';
+  const isPos = tab === 'pos';
   const stats = isPos ? pos?.stats : member.stats;
   return (
     <>
-      <ProfileTabs source="profile_categories_" tabs={TABS} tab={tab} setTab={setTab} />
+      <ProfileTabs
+        tabs={[
+          { key: 'profil', label: t('profile_categories_selected_profil') },
+          { key: 'pos', label: t('profile_categories_selected_pos') },
+        ]}
+        tab={tab}
+        setTab={setTab}
+      />
       {!isPos && <UserCard {...level} member={member} style={head.card} />}
       {isPos && pos && <ProfilePosCard pos={pos} rank={member.stats.rank.pos} style={head.card} />}
       <ProfilePanel>

@@ -58,8 +58,13 @@ export default function ProfileTrophies() {
         style={styles.title}
       />
       <ProfileTabs
-        source="profile_categories_trophies_"
-        tabs={[{ key: 'win', payload: { count: won.length } }, { key: 'to_win' }]}
+        tabs={[
+          {
+            key: 'win',
+            label: t('profile_categories_trophies_win', { count: won.length }),
+          },
+          { key: 'to_win', label: t('profile_categories_trophies_to_win') },
+        ]}
         tab={tab}
         setTab={choose}
       />

@@ -1,36 +1,26 @@
 import { StyleSheet } from 'react-native';
-import { legible } from '@/components/common/legible';
-import { shades } from '@/components/common/shades';
+import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { useGround } from '@/components/layout/ground';
-import { Filters } from '@/components/molecules/Filters';
-import type { Values } from '@/localization/translate';
-import { colors } from '@/theme/theme';
 
 type ProfileTabsProps<Key extends string> = {
-  tabs: readonly { key: Key; payload?: Values }[];
+  tabs: readonly { key: Key; label: string }[];
   tab: Key;
   setTab: (tab: Key) => void;
-  /** What the keys of their texts begin with. */
-  source: string;
 };
 
 /** The faces of a profile page, on the company's colour, between the frame's round buttons. */
-export function ProfileTabs<Key extends string>({ tabs, tab, ...props }: ProfileTabsProps<Key>) {
-  const ink = legible(colors.white, useGround(), 4.5);
+export function ProfileTabs<Key extends string>({ tabs, tab, setTab }: ProfileTabsProps<Key>) {
   return (
-    <Filters
-      categories={tabs}
-      category={tab}
-      setCategory={props.setTab}
-      source={props.source}
-      colors={{ active: ink, inactive: ink === colors.white ? shades.hint : colors.grey }}
-      contentContainerStyle={styles.tabs}
-      style={styles.strip}
+    <SegmentedTabs
+      tabs={tabs}
+      active={tab}
+      onChange={setTab}
+      on={useGround()}
+      style={styles.tabs}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 60, justifyContent: 'center', marginHorizontal: 60 },
-  tabs: { flexGrow: 1, justifyContent: 'center' },
+  tabs: { alignSelf: 'center', marginVertical: 8, maxWidth: 320, width: '69%' },
 });

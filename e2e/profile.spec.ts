@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import type { QuizAnswer } from '../src/records/quiz.ts';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { button, play } from './questions.ts';
+import { signIn } from './signIn.ts';
+
+// Figures stand at once.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** How far the ring on Home and the figures of the profile are, and leaves the profile again. */
+async function progress(page: Page) {
+  const ring = page.getByRole('progressbar').first();
+  const onHome = await ring.getAttribute('aria-label');
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await expect(tab(page, 'My profile')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  const xp = await page.getByText(/^[\d ]+ \/ [\d ]+ XP$/).innerText();
+  const golds = await page.getByText('gold medals won to date').locator('..').innerText();
+  await expect(page.getByRole('progressbar', { name: onHome ?? '' }).first()).toBeVisible();
+  await button(page, 'Close').click();
+  return { xp: Number(xp.split('/')[0]?.replace(/\s/g, '')), golds: Number.parseInt(golds, 10) };
+}
+
+test('what a quiz has just won stands on the profile, as on Home', async ({ page, server }) => {
+  test.slow();
+  await signIn(page, server);
+  const before = await progress(page);
+
+  const loading = page.waitForResponse('**/Quizzes/get');
+  await button(page, 'Aurevia Beam').click();
+  await button(page, 'Go to the quiz').click();
+  const { response }: QuizAnswer = await (await loading).json();
+  await button(page, "Let's go!").click();
+  await play(page, response.quizz.questions);
+  await button(page, 'Validate the quiz').click();
+  await expect(page.getByText('+100XP')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Close').click();
+
+  const after = await progress(page);
+  expect(after).toEqual({ xp: before.xp + 100, golds: before.golds + 1 });
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await expect(page.getByRole('button', { name: 'Bull’s eye' })).toBeVisible();
+});
+
+test('the profile leads to the shop, its people, trophies and level', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await expect(button(page, /^Headphones/)).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, 'Flash').click();
+  await expect(page.getByRole('heading', { name: 'Flash' })).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Close').click();
+
+  await tab(page, 'My store').click();
+  await page.getByRole('link', { name: 'See more' }).click();
+  await tab(page, 'To Win').click();
+  await expectAccessible(page);
+  await button(page, 'Close').click();
+
+  await expectAccessible(page);
+  await button(page, 'Lucas Fontaine').click();
+  await expect(tab(page, 'Their store')).toBeVisible();
+  await expectAccessible(page);
+});
