@@ -79,7 +79,7 @@ export default function ToolboxChallengeManager() {
           <Awaited
             {...awaited}
             retry={load}
-            empty={isEmpty && { picture: pictures.challenge, text: t(none) }}
+            empty={isEmpty && { picture: pictures.toolbox.generate, text: t(none) }}
           />
         ),
       }}

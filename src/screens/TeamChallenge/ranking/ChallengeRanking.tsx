@@ -18,6 +18,7 @@ import { Awaited } from '../parts/Awaited';
 import { Section } from '../parts/Section';
 import { ScopeBlock } from './ScopeBlock';
 import { ScoreRow } from './ScoreRow';
+import { useHasClimbed } from './useHasClimbed';
 import { useScore } from './useScore';
 
 type ChallengeRankingProps = ParamsOf<'challenge_team_generator_view_ranking'>;
@@ -35,6 +36,8 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
   useBackOnline(load);
 
   const challenge = found.answer?.response;
+  const ownPlace = found.items.findIndex(({ idmember }) => idmember === me);
+  const hasClimbed = useHasClimbed(challenge && ownPlace);
   const scope = scopeOf(challenge?.settings);
   const write = useScore(scope);
   const isAuthor = item.create_member?.idmember === me;
@@ -55,6 +58,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
             place={index + 1}
             member={members.get(entry.idmember)}
             isOwn={entry.idmember === me}
+            isNew={entry.idmember === me && hasClimbed}
             score={write(entry)}
           />
         ),
@@ -83,7 +87,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
         <ScopeBlock
           scope={scope}
           challenge={challenge}
-          own={found.items.find(({ idmember }) => idmember === me)}
+          own={found.items[ownPlace]}
           picture={item.picture ?? null}
         />
       )}

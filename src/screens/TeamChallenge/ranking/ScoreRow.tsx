@@ -7,6 +7,7 @@ import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import { Place } from '@/components/Members/Place';
 import { PROFILE_MODE } from '@/constants/enums';
+import { keyframes, Moving } from '@/platform/keyframes';
 import type { RawTeamChallengeDetail } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
@@ -18,6 +19,8 @@ type ScoreRowProps = {
   /** Absent where the answer doesn't tell who it is. */
   member: Member | undefined;
   isOwn: boolean;
+  /** It has just come to this place. */
+  isNew: boolean;
   score: string;
 };
 
@@ -26,13 +29,13 @@ const nameOf = ({ type, firstname, lastname, username }: Member) =>
   type === PROFILE_MODE.PUBLIC ? `${firstname} ${lastname}` : username;
 
 /** A place in the ranking of a challenge. */
-export function ScoreRow({ place, member, isOwn, score }: ScoreRowProps) {
+export function ScoreRow({ place, member, isOwn, isNew, score }: ScoreRowProps) {
   const { selection } = useChallengeLook();
   const isFirst = place === 1;
   const backgroundColor = isFirst ? selection : colors.white;
   const color = legible(colors.profil, backgroundColor, 4.5);
   return (
-    <View style={styles.row}>
+    <Moving key={place} style={[styles.row, isNew && moves.climb]}>
       <Place ranking={place} color={isFirst ? selection : undefined} />
       <Card
         horizontal
@@ -49,9 +52,21 @@ export function ScoreRow({ place, member, isOwn, score }: ScoreRowProps) {
         </View>
         <Text style={[styles.score, { color }]}>{score}</Text>
       </Card>
-    </View>
+    </Moving>
   );
 }
+
+const moves = keyframes({
+  climb: {
+    animationDuration: '700ms',
+    animationName: {
+      '0%': { opacity: 0, transform: [{ translateY: 90 }, { scale: 1 }] },
+      '65%': { opacity: 1, transform: [{ translateY: 0 }, { scale: 1.05 }] },
+      '100%': { opacity: 1, transform: [{ translateY: 0 }, { scale: 1 }] },
+    },
+    animationTimingFunction: 'ease-out',
+  },
+});
 
 const styles = StyleSheet.create({
   row: {
