@@ -63,13 +63,15 @@ export function DocumentList({ groups, ...props }: DocumentListProps) {
   if (!groups.length) return <Text style={styles.empty}>{t('learning_annexes_empty')}</Text>;
   return (
     <View style={styles.list}>
-      {groups.map(({ title, features }) => (
-        <View key={title}>
+      {groups.map(({ title, features }, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: companies may name two of them alike
+        <View key={at}>
           <Text role="heading" aria-level={2} style={styles.title}>
             {title}
           </Text>
-          {features.map((entry) => (
-            <Entry key={`${entry.type} ${entry.name}`} entry={entry} {...props} />
+          {features.map((entry, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same
+            <Entry key={place} entry={entry} {...props} />
           ))}
         </View>
       ))}

@@ -45,7 +45,10 @@ export async function toMember(steps: Steps, known: { idmember: number; idstore_
 }
 
 /** What is offered on a product; or one of the company's promotions, or all of them. */
-export function toPromotion(steps: Steps, known: { idproduct: number } | { idpromo?: number }) {
+export function toPromotion(
+  steps: Steps,
+  known: ParamsOf<typeof LEARNING.PROMO> | { idpromo?: number },
+) {
   if ('idproduct' in known) steps.go(LEARNING.PROMO, known);
   else steps.go(TOOLBOX.PROMO, known);
 }

@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import type { ParamsOf } from '@/navigation/params';
 import type { RawPromo, RawPromoProduct } from '@/records/promo';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
@@ -10,8 +11,12 @@ const { PROMO, PROMO_QRCode } = ROUTES.APP.LEARNING;
 const lamp: Partial<RawPromoProduct> = { idproduct: 1, title: 'Lamp' };
 
 async function show(...products: Partial<RawPromoProduct>[]) {
+  return open({ idproduct: 1 }, products);
+}
+
+async function open(params: ParamsOf<typeof PROMO>, products: Partial<RawPromoProduct>[]) {
   const promo = products.map((product) => ({ products_groups: [{ products: [product] }] }));
-  const drawn = await drawScreen({ name: PROMO, params: { idproduct: 1 } }, LearningPromo, {
+  const drawn = await drawScreen({ name: PROMO, params }, LearningPromo, {
     '/Home/launchV2': {
       member_key_points: {},
       response: { timestamp: 1, member: {}, promo: promo as RawPromo[] },
@@ -35,6 +40,16 @@ it('shows the last offer on the product, with its prices and its code', async ()
     name: PROMO_QRCode,
     params: { isPDF: true, promo: { file_odr } },
   });
+});
+
+it('shows the very offer that was tapped', async () => {
+  const [first, last] = [8, 9].map((id) => ({
+    ...lamp,
+    idpromo_product: id,
+    price_new: `${id} €`,
+  }));
+  await open({ idproduct: 1, idPromo: 8 }, [first as RawPromoProduct, last as RawPromoProduct]);
+  expect(screen.getByText('8 €')).toBeOnTheScreen();
 });
 
 it('leaves out what is not set, and addresses that would run something', async () => {

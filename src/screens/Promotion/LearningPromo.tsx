@@ -28,9 +28,9 @@ const { PROMO } = ROUTES.APP.LEARNING;
 
 /** What customers gain with a product, and until when. */
 export default function LearningPromo() {
-  const { idproduct } = useParams(PROMO);
+  const { idproduct, idPromo } = useParams(PROMO);
   const { t } = useTexts();
-  const { product, offers, offer } = useOffer(idproduct);
+  const { product, offers, offer } = useOffer(idproduct, idPromo);
   const openProduct = useProductOpening(PROMO);
   const ground = useBrand()((s) => s.promo.bao_promo_product_bg_color, colors.challenge);
   const color = legible(colors.white, ground, 4.5);

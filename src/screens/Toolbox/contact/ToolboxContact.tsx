@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
+import { Form } from '@/components/common/Form';
 import { Icon } from '@/components/common/Icon';
 import { Input } from '@/components/common/Input';
 import { Outcome } from '@/components/common/Outcome';
@@ -62,21 +63,23 @@ export default function ToolboxContact() {
         text={t('toolbox_contact_description')}
       />
       <View style={styles.form}>
-        <Input
-          {...field}
-          label={t('toolbox_contact_subject_label')}
-          value={draft.subject}
-          onChangeText={(subject) => write({ subject })}
-          onReset={() => write({ subject: '' })}
-        />
-        <Input
-          {...field}
-          isTextarea
-          label={t('toolbox_contact_details_label')}
-          value={draft.message}
-          onChangeText={(text) => write({ message: text })}
-          onReset={() => write({ message: '' })}
-        />
+        <Form onSubmit={() => {}}>
+          <Input
+            {...field}
+            label={t('toolbox_contact_subject_label')}
+            value={draft.subject}
+            onChangeText={(subject) => write({ subject })}
+            onReset={() => write({ subject: '' })}
+          />
+          <Input
+            {...field}
+            isTextarea
+            label={t('toolbox_contact_details_label')}
+            value={draft.message}
+            onChangeText={(text) => write({ message: text })}
+            onReset={() => write({ message: '' })}
+          />
+        </Form>
         <Outcome text={outcome ? t(outcome) : undefined} isGood={isSent} />
         <Button
           label={t(isSent ? 'toolbox_contact_button_success' : 'toolbox_contact_button')}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckRow } from '@/components/common/CheckRow';
+import { Form } from '@/components/common/Form';
 import { Input } from '@/components/common/Input';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -66,31 +67,33 @@ export default function ToolboxFormsCreate() {
     >
       <ToolHead tool="forms" title={t('toolbox_forms_create_title')} />
       <View style={styles.form}>
-        <Input
-          {...field}
-          label={t('toolbox_forms_create_name_label')}
-          placeholder={t('toolbox_forms_create_name_placeholder')}
-          placeholderTextColor={colors.grey}
-          value={draft.name}
-          onChangeText={(name) => write({ name })}
-        />
-        <Input
-          {...field}
-          inputMode="url"
-          label={t('toolbox_forms_create_link_label')}
-          value={draft.url}
-          onChangeText={(url) => write({ url })}
-        />
-        <Input
-          {...field}
-          kind="search"
-          icon="search"
-          label={t('toolbox_forms_create_user_label')}
-          placeholder={t('toolbox_forms_create_user_placeholder')}
-          placeholderTextColor={colors.grey}
-          value={search}
-          onChangeText={people.setSearch}
-        />
+        <Form onSubmit={() => {}}>
+          <Input
+            {...field}
+            label={t('toolbox_forms_create_name_label')}
+            placeholder={t('toolbox_forms_create_name_placeholder')}
+            placeholderTextColor={colors.grey}
+            value={draft.name}
+            onChangeText={(name) => write({ name })}
+          />
+          <Input
+            {...field}
+            inputMode="url"
+            label={t('toolbox_forms_create_link_label')}
+            value={draft.url}
+            onChangeText={(url) => write({ url })}
+          />
+          <Input
+            {...field}
+            kind="search"
+            icon="search"
+            label={t('toolbox_forms_create_user_label')}
+            placeholder={t('toolbox_forms_create_user_placeholder')}
+            placeholderTextColor={colors.grey}
+            value={search}
+            onChangeText={people.setSearch}
+          />
+        </Form>
         <SegmentedTabs
           active={people.tab}
           onChange={people.setTab}

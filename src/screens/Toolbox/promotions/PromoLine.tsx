@@ -52,7 +52,7 @@ export function PromoLine({ row, open }: PromoLineProps) {
 }
 
 function Offer({ product, open }: { product: PromotionProduct; open: Open }) {
-  const { id, title, brand, illustration, startAt, endAt } = product;
+  const { id, idPromo, title, brand, illustration, startAt, endAt } = product;
   return (
     <View style={styles.cell}>
       <LearningLessonCard
@@ -60,7 +60,7 @@ function Offer({ product, open }: { product: PromotionProduct; open: Open }) {
         brand={brand}
         picture={illustration}
         period={endAt ? { startAt, endAt } : undefined}
-        onPress={() => open(toPromotion, { idproduct: id })}
+        onPress={() => open(toPromotion, { idproduct: id, idPromo })}
       />
     </View>
   );
