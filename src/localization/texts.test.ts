@@ -10,16 +10,9 @@ const keys = Object.keys(en);
  * Texts whose screens are still to come wait here, and nowhere else. A line leaves the list with the
  * last of its screens; the test below says when.
  */
-const TO_COME = [
-  'auth_pseudo_(emailconfirm|newsletter)',
-  'chatbot',
-  'common_',
-  'ens_',
-  'learning',
-  'profile?_',
-  'toolbox',
-  'user_',
-].map((beginning) => new RegExp(`^${beginning}`));
+const TO_COME = ['chatbot', 'common_', 'ens_', 'learning', 'profile?_', 'toolbox'].map(
+  (beginning) => new RegExp(`^${beginning}`),
+);
 
 /** Their count is a limit that a company need not set. */
 const COUNT_IS_OPTIONAL = /^battle-ko-daily-limit/;

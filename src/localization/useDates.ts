@@ -18,7 +18,8 @@ const locales: Record<Language, () => Promise<Locale>> = {
 
 /**
  * `day`: "17th December", for texts that name the two apart `ordinal` and `month`. `date`:
- * "17 Dec 2026". `longDate`: "17 December 2026". `shortMonth`: "Dec". `ago`: "3 hours ago".
+ * "17 Dec 2026". `longDate`: "17 December 2026". `shortMonth`: "Dec". `moment`: "17/12/2026 10:30".
+ * `ago`: "3 hours ago".
  */
 type Kind = keyof typeof patterns | 'ago';
 
@@ -29,6 +30,7 @@ const patterns = {
   shortMonth: 'LLL',
   date: 'PP',
   longDate: 'PPP',
+  moment: 'P p',
 };
 
 type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;

@@ -65,5 +65,5 @@ export function ImprovedSelectInput<Item>(props: ImprovedSelectInputProps<Item>)
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: fonts.gilroy.bold, fontSize: 18, marginBottom: 10 },
+  title: { fontFamily: fonts.gilroy.bold, fontSize: 16, marginBottom: 10 },
 });

@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 export const profileScreens: Screens = {
   [ROUTES.APP.PROFILE.HOME]: {
@@ -18,7 +18,10 @@ export const profileScreens: Screens = {
   [ROUTES.APP.PROFILE.NOTIFICATIONS]: {
     component: lazyScreen(() => import('./settings/ProfileNotifications')),
   },
-  [ROUTES.APP.PROFILE.SETTINGS]: { ...toCome, transition: 'none' },
+  [ROUTES.APP.PROFILE.SETTINGS]: {
+    component: lazyScreen(() => import('./settings/ProfileSettings')),
+    transition: 'none',
+  },
   [ROUTES.APP.PROFILE.MANAGE]: { component: lazyScreen(() => import('./requests/ProfileManage')) },
   [ROUTES.APP.PROFILE.ADD]: { component: lazyScreen(() => import('./requests/ProfileManageAdd')) },
   [ROUTES.APP.PROFILE.REMOVE]: {

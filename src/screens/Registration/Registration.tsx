@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
+import { loadPhoneField } from '@/components/MemberForm/lazyFields';
 import { ROUTES } from '@/constants/routes';
 import { useParams } from '@/navigation/useParams';
-import { loadPhoneField } from './LazyPhoneField';
 import type { Step } from './road';
 import { avatarStep } from './steps/avatarStep';
 import { cityStep } from './steps/cityStep';

@@ -1,4 +1,5 @@
-import type { CountryCode } from 'libphonenumber-js/min';
+import type { OtherCompany } from '@/components/MemberForm/CompaniesField';
+import type { Phone } from '@/components/MemberForm/phone';
 import type { Picture } from '@/components/Picture/PictureModal';
 import type { TextKey } from '@/localization/texts/types';
 import type { City } from '@/records/city';
@@ -8,21 +9,13 @@ import type { RegistrationParams } from '@/screens/Auth/params';
 import type { CurrentMember } from '@/state/auth/selectors';
 import { normalize } from '@/utils/text';
 
-/** A number as people write it at home, with the country that it belongs to. */
-export interface Phone {
-  countryCode: CountryCode;
-  callingCode: string;
-  number: string;
-  isValid: boolean;
-}
-
 /** What the steps fill in. */
 export interface RegistrationForm {
   city: City | null;
   store: Pos | null;
   job: Job | null;
   posSociety: Pos | null;
-  posOtherSociety: Pos[];
+  posOtherSociety: OtherCompany[];
   firstname: string;
   lastname: string;
   phone: Phone;

@@ -1,13 +1,11 @@
 import { useBackOnline } from '@/components/layout/useBackOnline';
+import { LEAST_LETTERS } from '@/components/MemberForm/SearchSelect';
+import { useCompanySearch } from '@/components/MemberForm/useCompanySearch';
 import { citiesGenerator } from '@/records/city';
-import { pickablePoss } from '@/records/pos';
 import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
 import { usePause } from '@/utils/usePause';
 import type { RegistrationForm } from './form';
-
-/** With fewer letters, nothing is looked up: it would find too much. */
-export const LEAST_LETTERS = 3;
 
 /** The lists from which members pick where they work. */
 export function usePlaces(code_store: string, { city, language }: RegistrationForm) {
@@ -17,7 +15,7 @@ export function usePlaces(code_store: string, { city, language }: RegistrationFo
     ({ response }) => citiesGenerator(response),
     ({ label }) => label,
   );
-  const shops = usePages(actions.auth.getPosList, ({ response }) => pickablePoss(response));
+  const { shops, searchCompanies } = useCompanySearch(common);
 
   const loadShops = () => void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode });
   useBackOnline(() => {
@@ -29,11 +27,6 @@ export function usePlaces(code_store: string, { city, language }: RegistrationFo
     if (found.length < LEAST_LETTERS) return;
     const isName = Number.isNaN(Number(found));
     void cities.load({ code_store, ...(isName ? { city: found } : { zipcode: found }) });
-  });
-
-  const searchCompanies = usePause((text: string) => {
-    const pos = text.trim();
-    if (pos.length >= LEAST_LETTERS) void shops.load({ ...common, pos });
   });
 
   return {

@@ -1,5 +1,5 @@
+import { SearchSelect } from '@/components/MemberForm/SearchSelect';
 import type { City } from '@/records/city';
-import { SearchSelect } from '../SearchSelect';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 

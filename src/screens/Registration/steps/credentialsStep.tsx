@@ -1,6 +1,6 @@
 import { AuthInput } from '@/screens/Auth/frame/AuthInput';
 import { hasFixedEmail, passwordFault, type RegistrationForm } from '../form';
-import { LanguageSelect } from '../LanguageSelect';
+import { LanguageField } from '../LanguageField';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
@@ -57,7 +57,7 @@ export function credentialsStep(wizard: Wizard) {
         isValid={passwordValid}
         onReset={empty}
       />
-      <LanguageSelect wizard={wizard} />
+      <LanguageField wizard={wizard} />
     </StepFrame>
   );
 }

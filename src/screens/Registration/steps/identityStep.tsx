@@ -1,5 +1,5 @@
+import { PhoneField } from '@/components/MemberForm/lazyFields';
 import { AuthInput } from '@/screens/Auth/frame/AuthInput';
-import { PhoneField } from '../LazyPhoneField';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 

@@ -1,5 +1,5 @@
 import { JobSelect } from '../JobSelect';
-import { LanguageSelect } from '../LanguageSelect';
+import { LanguageField } from '../LanguageField';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
@@ -13,7 +13,7 @@ export function languageStep(wizard: Wizard) {
       isReady={Boolean(form.language || form.job)}
       onNext={next}
     >
-      <LanguageSelect wizard={wizard} />
+      <LanguageField wizard={wizard} />
       <JobSelect wizard={wizard} />
     </StepFrame>
   );

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { SimpleLink } from '@/components/common/SimpleLink';
+import { SearchSelect } from '@/components/MemberForm/SearchSelect';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
-import { SearchSelect } from '../SearchSelect';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 

@@ -1,36 +1,44 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { Input, type InputProps } from '@/components/common/Input';
 import { Pressable } from '@/components/common/Pressable';
 import { SelectSheet } from '@/components/common/SelectSheet';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
-import { AuthInput } from '@/screens/Auth/frame/AuthInput';
 import { colors, fonts } from '@/theme/theme';
 import { Flag } from './Flag';
-import type { Phone } from './form';
-import { phoneOf, typePhone } from './phone';
+import { type Phone, phoneOf, typePhone } from './phone';
 import { useCountries } from './useCountries';
 
 export interface PhoneFieldProps {
   phone: Phone;
   onChange: (phone: Phone) => void;
   isValid: false | null;
+  feedback?: string | undefined;
+  /** Where the field does not stand on the sign-in colour. */
+  look?: Pick<InputProps, 'color' | 'backgroundColor' | 'placeholderTextColor'>;
 }
 
+const onColor = { color: colors.white, placeholderTextColor: shades.hint };
+
 /** A telephone number with the country that it belongs to. */
-export default function PhoneField({ phone, onChange, isValid }: PhoneFieldProps) {
+export default function PhoneField(props: PhoneFieldProps) {
+  const { phone, onChange, isValid, feedback, look = onColor } = props;
   const { t } = useTexts();
   const { countryCode, number } = phone;
   return (
     <View style={styles.row}>
-      <CountrySelect phone={phone} onChange={onChange} />
-      <AuthInput
+      <CountrySelect phone={phone} onChange={onChange} look={look} />
+      <Input
+        {...look}
         kind="phone"
         placeholder={t('auth_phone_placeholder')}
         value={number}
         onChangeText={(typed) => onChange(typePhone(countryCode, typed))}
         isValid={isValid}
+        feedback={feedback}
         onReset={() => onChange(phoneOf(countryCode, ''))}
         maxLength={42}
         style={styles.number}
@@ -39,10 +47,11 @@ export default function PhoneField({ phone, onChange, isValid }: PhoneFieldProps
   );
 }
 
-function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
+function CountrySelect({ phone, onChange, look }: Omit<PhoneFieldProps, 'isValid' | 'feedback'>) {
   const { t } = useTexts();
   const [isOpen, setIsOpen] = useState(false);
   const { countryCode, callingCode, number } = phone;
+  const { color = colors.white, backgroundColor = colors.input } = look ?? {};
   const countries = useCountries(countryCode);
   const chosen = countries[0];
   const close = () => setIsOpen(false);
@@ -52,11 +61,11 @@ function CountrySelect({ phone, onChange }: Omit<PhoneFieldProps, 'isValid'>) {
         label={`${t('common_select_country')}: ${chosen?.label}`}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
-        style={styles.country}
+        style={[styles.country, { backgroundColor }]}
       >
         <Flag country={countryCode} />
-        <Text style={styles.code}>+{callingCode}</Text>
-        <Icon name="chevron-down" size={16} color={colors.white} />
+        <Text style={[styles.code, { color }]}>+{callingCode}</Text>
+        <Icon name="chevron-down" size={16} color={color} />
       </Pressable>
       <SelectSheet
         isOpen={isOpen}
@@ -81,13 +90,12 @@ const styles = StyleSheet.create({
   country: {
     alignItems: 'center',
     alignSelf: 'flex-start',
-    backgroundColor: colors.input,
     borderRadius: 15,
     flexDirection: 'row',
     gap: 4,
     height: 50,
     paddingHorizontal: 10,
   },
-  code: { color: colors.white, fontFamily: fonts.gilroy.bold },
+  code: { fontFamily: fonts.gilroy.bold },
   number: { flex: 1, width: 'auto' },
 });

@@ -1,15 +1,19 @@
 import { type ComponentProps, useState } from 'react';
+import { Select } from '@/components/common/Select';
 import type { Option } from '@/components/common/SelectSheet';
+import { shades } from '@/components/common/shades';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
-import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
 import type { usePages } from '@/state/usePages';
-import { LEAST_LETTERS } from './usePlaces';
+import { colors } from '@/theme/theme';
+
+/** With fewer letters, nothing is looked up: it would find too much. */
+export const LEAST_LETTERS = 3;
 
 type FoundPages = Pick<ReturnType<typeof usePages<unknown, unknown, object>>, 'status' | 'fault'>;
 
-type SearchSelectProps<Item extends Option> = ComponentProps<typeof AuthSelect<Item>> & {
+type SearchSelectProps<Item extends Option> = ComponentProps<typeof Select<Item>> & {
   found: FoundPages;
   onSearch: (text: string) => void;
   /** Said when nothing was found. */
@@ -37,7 +41,9 @@ export function SearchSelect<Item extends Option>(props: SearchSelectProps<Item>
   }
 
   return (
-    <AuthSelect
+    <Select
+      backgroundColor={colors.input}
+      placeholderTextColor={shades.hint}
       {...select}
       searchable
       onOpen={askAgain}

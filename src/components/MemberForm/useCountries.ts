@@ -1,7 +1,7 @@
 import type { CountryCode } from 'libphonenumber-js/min';
 import { useEffect, useState } from 'react';
-import { getCurrentLanguage } from '@/localization/currentLanguage';
 import type { Language } from '@/localization/languages';
+import { useTexts } from '@/localization/useTexts';
 import { recordError } from '@/services/crashReports';
 import { countries } from './phone';
 
@@ -27,7 +27,7 @@ const files: Record<Language, () => Promise<{ default: Names }>> = {
  */
 export function useCountries(chosen: CountryCode) {
   const [names, setNames] = useState<Names['countries']>({});
-  const language = getCurrentLanguage();
+  const { language } = useTexts();
   useEffect(() => {
     files[language]().then((file) => setNames(file.default.countries), recordError);
   }, [language]);

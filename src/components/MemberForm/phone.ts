@@ -4,7 +4,17 @@ import {
   getCountryCallingCode,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';
-import type { Phone } from './form';
+
+/** A number as people write it at home, with the country that it belongs to. */
+export interface Phone {
+  countryCode: CountryCode;
+  callingCode: string;
+  number: string;
+  isValid: boolean;
+}
+
+/** Where most members live. */
+const HOME = 'FR';
 
 /** Islands with a calling code, but without a name in the lists of countries. */
 const NAMELESS: readonly CountryCode[] = ['AC', 'TA'];
@@ -37,4 +47,18 @@ export function typePhone(countryCode: CountryCode, typed: string): Phone {
     return phoneOf(home, found.formatNational().replace(/\D/g, ''));
   }
   return phoneOf(countryCode, typed.trim().startsWith('+') ? `+${digits}` : digits);
+}
+
+/** A number that the server holds, as it was written there. */
+export function readPhone(held: string): Phone {
+  const found = parsePhoneNumberFromString(held, HOME);
+  return found?.isValid()
+    ? phoneOf(found.country ?? HOME, found.formatNational().replace(/\D/g, ''))
+    : phoneOf(HOME, held.trim());
+}
+
+/** The whole number, calling code and all; nothing where none was written. */
+export function writePhone({ countryCode, callingCode, number }: Phone): string {
+  if (!number) return '';
+  return parsePhoneNumberFromString(number, countryCode)?.number ?? `+${callingCode}${number}`;
 }

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import PhoneField, { type PhoneFieldProps } from './PhoneField';
+import { type Phone, readPhone, writePhone } from './phone';
+
+export type PhoneNumberFieldProps = Pick<PhoneFieldProps, 'isValid' | 'feedback' | 'look'> & {
+  /** The whole number that the server holds; empty without one. */
+  held: string;
+  /** Told the whole number; `isWhole` is false while something is missing. */
+  onChange: (text: string, isWhole: boolean) => void;
+};
+
+/** Changes a telephone number that is kept as one text. */
+export default function PhoneNumberField({ held, onChange, ...field }: PhoneNumberFieldProps) {
+  const [typed, setTyped] = useState<Phone | null>(null);
+  return (
+    <PhoneField
+      {...field}
+      phone={typed ?? readPhone(held)}
+      onChange={(phone) => {
+        setTyped(phone);
+        onChange(writePhone(phone), phone.isValid || !phone.number);
+      }}
+    />
+  );
+}

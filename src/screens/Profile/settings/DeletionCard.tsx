@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/common/Button';
+import { Card } from '@/components/common/Card';
+import { HtmlText } from '@/components/common/HtmlText';
+import { Outcome } from '@/components/common/Outcome';
+import { shades } from '@/components/common/shades';
+import { Title } from '@/components/common/Title';
+import { useDates } from '@/localization/useDates';
+import { useTexts } from '@/localization/useTexts';
+import type { User } from '@/records/member';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useDeletion } from './useDeletion';
+
+/** Where a member asks for the account to be deleted, and changes their mind. */
+export function DeletionCard({ member }: { member: User }) {
+  const { t } = useTexts();
+  const dateText = useDates();
+  const days = useBrand()((s) => s.general.deleting.user_delete_delayRetract, '');
+  const { isAsking, isWaiting, fault, press, cancel } = useDeletion(member);
+  const isDeleting = member.is_already_deleting;
+  const dates = {
+    date_start: dateText(member.request_delete, 'moment') ?? '',
+    date_end: dateText(member.request_delete_expired, 'moment') ?? '',
+    member_delete: dateText(member.member_delete, 'moment') ?? '',
+  };
+  const quiet = { backgroundColor: colors.white, color: shades.trash };
+  const sure = { backgroundColor: shades.trash, color: colors.white };
+
+  return (
+    <Card backgroundColor={colors.white} style={styles.card}>
+      <Title
+        label={t(isDeleting ? 'user_delete_inprogressTitle' : 'user_delete_explainTitle')}
+        fontSize={18}
+      />
+      <HtmlText format="markdown" style={styles.text}>
+        {isDeleting
+          ? t('user_delete_inprogress', dates)
+          : t('user_delete_explain', { value: days })}
+      </HtmlText>
+      {isAsking && !isDeleting && (
+        // In the place of the button just pressed: a second tap by mistake changes nothing.
+        <Button kind="secondary" label={t('common_cancel')} onPress={cancel} />
+      )}
+      <Button
+        {...(isAsking ? sure : quiet)}
+        label={t(
+          isAsking ? 'user_delete_yes' : isDeleting ? 'user_delete_cancel' : 'user_delete_go',
+          dates,
+        )}
+        loading={isWaiting}
+        onPress={press}
+      />
+      <Outcome text={fault && t(fault)} isGood={false} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'stretch', gap: 14, padding: 20 },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

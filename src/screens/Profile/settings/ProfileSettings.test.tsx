@@ -1,0 +1,97 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import { twoCompanies } from '@/testing/twoCompanies';
+import ProfileSettings from './ProfileSettings';
+
+const asked = '2027-01-04 09:30:00';
+
+/** Member 1's settings, over a server that keeps what it is told. */
+async function setUp(answers: Record<string, unknown> = {}) {
+  const member: Record<string, unknown> = {
+    username: 'anna',
+    email: 'anna@shop.example',
+    type: 'public',
+    newsletters: 'off',
+    request_delete: null,
+    request_delete_expired: null,
+    member_delete: null,
+  };
+  const { requests, store } = await drawScreen(ROUTES.APP.PROFILE.SETTINGS, ProfileSettings, {
+    ...twoCompanies,
+    '/Member/profile': (body: Body) => {
+      const profile = twoCompanies['/Member/profile'](body);
+      return { response: { member: { ...profile.response.member, ...member } } };
+    },
+    '/Member/updateV2': { response: { member: {} } },
+    ...answers,
+  });
+  await act(async () => {
+    await store.dispatch(actions.auth.login({ email: '1', password: 'secret' }));
+    await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
+  });
+  const sent = (route: string) =>
+    requests.filter((request) => request.route === route).map(({ body }) => body);
+  return { member, sent };
+}
+
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) =>
+  userEvent.type(screen.getByLabelText(label), text, { submitEditing: false });
+
+it('sends what was changed over what is held, and no password that was emptied again', async () => {
+  const { sent } = await setUp();
+  await type('Your password', 'short');
+  await press('Save the changes');
+  screen.getByText('Your password must be at least 6 characters long');
+  expect(sent('/Member/updateV2')).toEqual([]);
+
+  await userEvent.clear(screen.getByLabelText('Your password'));
+  await type('Your first name', ' B');
+  await press('Save the changes');
+  expect(sent('/Member/updateV2')).toMatchObject([
+    { firstname: 'Member 1 B', username: 'anna', email: 'anna@shop.example', type: 'public' },
+  ]);
+  expect(sent('/Member/updateV2')[0]).toMatchObject({ password: undefined, picture: null });
+
+  screen.getByRole('button', { name: 'Success! Go back' });
+  await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
+  await press('Save the changes');
+  expect(sent('/Member/updateV2')[1]).toMatchObject({ type: 'private' });
+});
+
+it('keeps every field when the server says no, and tells which name is taken', async () => {
+  await setUp({
+    '/Member/updateV2': refusal('KO-USERNAME-TAKEN'),
+    '/Members/checkUsername': refusal('KO'),
+  });
+  await type('Your username', '.b');
+  await press('Save the changes');
+  screen.getByRole('button', { name: 'Error... try again' });
+  screen.getByText('This username is already taken');
+  expect(screen.getByLabelText('Your username')).toHaveProp('value', 'anna.b');
+});
+
+it('does not undo a deletion whose answer was lost', async () => {
+  const { member, sent } = await setUp({
+    '/Member/deleteRequest': () => {
+      Object.assign(member, { request_delete: asked, request_delete_expired: asked });
+      throw new Error('The connection is gone');
+    },
+  });
+  await press('I want to delete my account');
+  expect(sent('/Member/deleteRequest')).toHaveLength(0);
+  await press('Yes?');
+  await screen.findByText('Deleting in progress');
+  expect(sent('/Member/deleteRequest')).toHaveLength(1);
+
+  // Meanwhile it was taken back on another phone: this one would ask for it again.
+  Object.assign(member, { request_delete: null, request_delete_expired: null });
+  await press('Click here to cancel your request');
+  await press('Yes?');
+  await screen.findByText('Request for deletion of my account');
+  expect(sent('/Member/deleteRequest')).toHaveLength(1);
+});

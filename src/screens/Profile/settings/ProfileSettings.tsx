@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/common/Text';
+import { Title } from '@/components/common/Title';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { Sheet } from '@/components/layout/Sheet';
+import { PDFReader } from '@/components/Pdf/PDFReader';
+import { useTexts } from '@/localization/useTexts';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { buildNumber } from '@/platform/appBuild';
+import { storage } from '@/platform/storage';
+import { type User, userGenerator } from '@/records/member';
+import { recordError } from '@/services/crashReports';
+import { profileSelector, selectLaunch } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
+import { useProfilePage } from '../profilePage';
+import { DeletionCard } from './DeletionCard';
+import { NewsletterCard } from './NewsletterCard';
+import { PrivacyModes } from './PrivacyModes';
+import { ProfileInfoCard } from './ProfileInfoCard';
+import { type Document, report, SettingsLinks } from './SettingsLinks';
+import { useSettings } from './useSettings';
+
+/** Whether the company signs its members in by itself. */
+function useSSO(): boolean {
+  const [isSSO, setIsSSO] = useState(false);
+  useOnFocus(() => {
+    storage.get('@loginType').then((login) => setIsSSO(login === 'oauth'), recordError);
+  });
+  return isSSO;
+}
+
+function Settings({ member }: { member: User }) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  const { page, color } = useProfilePage();
+  const dispatch = useAppDispatch();
+  const isSSO = useSSO();
+  const documents = useAppSelector((state) => selectLaunch(state).documents);
+  const [document, setDocument] = useState<Document | null>(null);
+  const settings = useSettings(member);
+  const { form, change, button, leave } = settings;
+  useOnFocus(() => dispatch(actions.auth.getProfile({ idmember: member.id })));
+
+  return (
+    <>
+      {document && (
+        <PDFReader source={documents?.[document] ?? ''} onClose={() => setDocument(null)} />
+      )}
+      <View style={[styles.screen, document && styles.hidden]}>
+        <AppLayout {...page} onClose={leave} semiButtonConfig={button}>
+          <View style={styles.top}>
+            <Title
+              level={1}
+              adjustsFontSizeToFit
+              label={t('profile_settings_title')}
+              color={color}
+              style={styles.title}
+            />
+            <PrivacyModes
+              mode={form.mode}
+              color={color}
+              onChange={(mode) => {
+                change({ mode });
+                report('check_notif');
+              }}
+            />
+          </View>
+          <Sheet style={styles.panel}>
+            <View style={styles.cards}>
+              <ProfileInfoCard settings={settings} avatar={member.avatar} isSSO={isSSO} />
+              {brand((s) => s.general.newsletterAvailable, false) && (
+                <NewsletterCard
+                  newsletters={form.newsletters}
+                  onChange={(newsletters) => change({ newsletters })}
+                />
+              )}
+              <SettingsLinks onDocument={setDocument} />
+              <DeletionCard member={member} />
+              <Text style={styles.version}>{`V${buildNumber}`}</Text>
+            </View>
+          </Sheet>
+        </AppLayout>
+      </View>
+    </>
+  );
+}
+
+/** Where members change their own account. */
+export default function ProfileSettings() {
+  const signedIn = useAppSelector(({ auth }) => auth.data.currentMember);
+  const profile = useAppSelector(profileSelector);
+  return signedIn && <Settings member={profile ?? userGenerator(signedIn)} />;
+}
+
+const RAISED = 30;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // It keeps its place and what was filled in.
+  hidden: { display: 'none' },
+  top: {
+    alignSelf: 'center',
+    gap: 18,
+    maxWidth: WIDEST,
+    padding: GUTTER,
+    // The picture looks out over the card, and the card over the sheet.
+    paddingBottom: RAISED + 60,
+    width: '100%',
+  },
+  title: { marginHorizontal: 40 },
+  // It goes on behind the round corners of the button.
+  panel: { marginBottom: -30, paddingBottom: 30 },
+  cards: {
+    alignSelf: 'center',
+    gap: 16,
+    marginTop: -RAISED,
+    maxWidth: WIDEST,
+    paddingBottom: 30,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
+  version: { color: colors.grey, fontSize: 14, textAlign: 'center' },
+});

@@ -1,0 +1,62 @@
+import { LinkCard } from '@/components/molecules/LinkCard';
+import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
+import { go } from '@/navigation/navigate';
+import { fanalytics } from '@/services/analytics';
+
+export type Document = 'cgu' | 'charte';
+
+const { NOTIFICATIONS, RULES } = ROUTES.APP.PROFILE;
+
+const links = [
+  {
+    label: 'profile_settings_card_notifications',
+    link: 'profile_settings_card_notifications_link',
+    section: 'check_notif',
+    view: 'setting_notif_view',
+    opens: NOTIFICATIONS,
+  },
+  {
+    label: 'profile_settings_card_rules',
+    link: 'profile_settings_card_learn_more',
+    section: 'rules_view',
+    view: 'rules_view',
+    opens: RULES,
+  },
+  {
+    label: 'profile_settings_card_charte',
+    link: 'profile_settings_card_learn_more',
+    section: 'privacy_policy',
+    view: 'privacy_policy_view',
+    opens: 'charte',
+  },
+  {
+    label: 'profile_settings_card_condition',
+    link: 'profile_settings_card_learn_more',
+    section: 'cgu_view',
+    view: 'cgu_view',
+    opens: 'cgu',
+  },
+] as const;
+
+/** As the reports name the page. */
+export const report = (id_section: string) =>
+  fanalytics.logEvent('profile_edit_event', { screen: 'profile_edit', id_section });
+
+/** What else there is to set, and to read. */
+export function SettingsLinks({ onDocument }: { onDocument: (document: Document) => void }) {
+  const { t } = useTexts();
+  return links.map(({ label, link, section, view, opens }) => (
+    <LinkCard
+      key={label}
+      label={t(label)}
+      link={t(link)}
+      onPress={() => {
+        report(section);
+        fanalytics.logScreenView({ screen_name: view, screen_class: view });
+        if (opens === 'cgu' || opens === 'charte') onDocument(opens);
+        else go(opens);
+      }}
+    />
+  ));
+}

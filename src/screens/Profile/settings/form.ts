@@ -1,0 +1,76 @@
+import type { OtherCompany } from '@/components/MemberForm/CompaniesField';
+import type { Picture } from '@/components/Picture/PictureModal';
+import type { ProfileMode } from '@/constants/enums';
+import type { Newsletters, User } from '@/records/member';
+import type { MemberUpdate } from '@/state/auth/memberUpdate';
+
+/** What a member can change of the own account. */
+export interface SettingsForm {
+  /** A new one. */
+  picture: Picture | null;
+  firstname: string;
+  lastname: string;
+  username: string;
+  email: string;
+  password: string;
+  language: string | null;
+  phone: string;
+  /** False while something of the number is missing. */
+  isPhoneWhole: boolean;
+  posOtherSociety: OtherCompany[];
+  newsletters: Newsletters;
+  mode: ProfileMode;
+}
+
+type LaunchProfile = { language?: string | null; phone?: string | null } | undefined;
+
+/** As the server holds it. */
+export function heldForm(member: User, profile: LaunchProfile): SettingsForm {
+  return {
+    picture: null,
+    firstname: member.firstname ?? '',
+    lastname: member.lastname ?? '',
+    username: member.username ?? '',
+    email: member.email ?? '',
+    password: '',
+    language: profile?.language ?? null,
+    phone: profile?.phone ?? '',
+    isPhoneWhole: true,
+    posOtherSociety: member.others_store_pos.map(({ idstore_pos: id, pos }) => ({
+      id,
+      value: id,
+      name: pos,
+      label: pos,
+    })),
+    newsletters: member.newsletters,
+    mode: member.type,
+  };
+}
+
+export const passwordOf = ({ password = '' }: Partial<SettingsForm>) => password.trim();
+
+/** A name, an address or a password that was emptied stays as it was: nobody can be without one. */
+export function updateOf(
+  member: User,
+  held: SettingsForm,
+  changes: Partial<SettingsForm>,
+): MemberUpdate {
+  const form = { ...held, ...changes };
+  const text = (name: 'email' | 'username' | 'firstname' | 'lastname') =>
+    form[name].trim() || held[name];
+  return {
+    email: text('email'),
+    username: text('username'),
+    firstname: text('firstname'),
+    lastname: text('lastname'),
+    password: passwordOf(changes),
+    language: form.language,
+    idstore_pos: member.store.id,
+    idjob_store: member.job.id,
+    picture: form.picture?.base64 ?? null,
+    type: form.mode,
+    newsletters: form.newsletters,
+    phone: form.phone.trim(),
+    others_store_pos: form.posOtherSociety.map(({ id }) => id),
+  };
+}

@@ -1,0 +1,20 @@
+import { LanguageSelect } from '@/components/MemberForm/LanguageSelect';
+import { colors } from '@/theme/theme';
+import type { Wizard } from './useWizard';
+
+/** Where the company lets members choose; until they do, its own language stands. */
+export function LanguageField({ wizard }: { wizard: Wizard }) {
+  const { t, company, form, change, languages } = wizard;
+  if (!company?.settings?.general.auth_language_switch) return null;
+  const usual = languages.find((offered) => offered.default === 'on');
+  return (
+    <LanguageSelect
+      languages={languages}
+      language={form.language || usual?.locale}
+      onChange={(language) => change({ language })}
+      label={{ content: t('auth_identity_language') }}
+      color={colors.white}
+      backgroundColor={colors.input}
+    />
+  );
+}
