@@ -573,7 +573,8 @@ const de: Dictionary = {
   teamchallenge_home_description:
     'Überrasche dein Team mit verrückten Challenges und belohne den Einsatz!',
   teamchallenge_home_createbutton: 'Challenge erstellen',
-  teamchallenge_home_waitingbutton: 'Sobald die Challenge läuft, kannst du eine weitere erstellen',
+  teamchallenge_home_waitingbutton:
+    'Sobald die laufende Challenge vorbei ist, kannst du eine weitere erstellen',
   teamchallenge_home_listinprogress_sng: 'Laufende Challenge',
   teamchallenge_home_listinprogress_plr: 'Laufende Challenges',
   teamchallenge_home_listdone_sng: 'Beendete Challenge',

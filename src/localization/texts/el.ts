@@ -568,7 +568,8 @@ const el: Dictionary = {
   teamchallenge_home_description:
     'Βάλε τρελές προκλήσεις στην ομάδα σου και επιβράβευσε την προσπάθειά της!',
   teamchallenge_home_createbutton: 'Φτιάξε μια πρόκληση',
-  teamchallenge_home_waitingbutton: 'Μόλις ξεκινήσει η πρόκληση, μπορείς να φτιάξεις κι άλλη',
+  teamchallenge_home_waitingbutton:
+    'Μόλις τελειώσει η τρέχουσα πρόκληση, μπορείς να φτιάξεις κι άλλη',
   teamchallenge_home_listinprogress_sng: 'Τρέχουσα πρόκληση',
   teamchallenge_home_listinprogress_plr: 'Τρέχουσες προκλήσεις',
   teamchallenge_home_listdone_sng: 'Παλιά πρόκληση',

@@ -565,7 +565,7 @@ const es: Dictionary = {
   teamchallenge_home_titlePlayer: 'Encuentra aquí todos tus retos de equipo',
   teamchallenge_home_description: '¡Propón retos locos a tu equipo y recompensa su esfuerzo!',
   teamchallenge_home_createbutton: 'Crear un reto',
-  teamchallenge_home_waitingbutton: 'Cuando el reto esté en marcha, podrás crear otro',
+  teamchallenge_home_waitingbutton: 'Cuando termine el reto en curso, podrás crear otro',
   teamchallenge_home_listinprogress_sng: 'Reto en curso',
   teamchallenge_home_listinprogress_plr: 'Retos en curso',
   teamchallenge_home_listdone_sng: 'Reto terminado',

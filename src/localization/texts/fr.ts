@@ -574,7 +574,7 @@ const fr: Dictionary = {
     'Proposez des challenges fous à votre équipe et récompensez-la à la hauteur de son engagement !',
   teamchallenge_home_createbutton: 'Créer un challenge',
   teamchallenge_home_waitingbutton:
-    'Dès que le challenge est en cours, vous pouvez en créer un autre',
+    'Dès que le challenge en cours est terminé, vous pouvez en créer un autre',
   teamchallenge_home_listinprogress_sng: 'Challenge en cours',
   teamchallenge_home_listinprogress_plr: 'Challenges en cours',
   teamchallenge_home_listdone_sng: 'Challenge passé',

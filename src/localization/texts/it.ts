@@ -569,7 +569,7 @@ const it: Dictionary = {
   teamchallenge_home_description:
     'Proponi sfide pazzesche alla tua squadra e premia il suo impegno!',
   teamchallenge_home_createbutton: 'Crea una sfida',
-  teamchallenge_home_waitingbutton: "Quando la sfida sarà in corso, potrai crearne un'altra",
+  teamchallenge_home_waitingbutton: "Quando la sfida in corso sarà finita, potrai crearne un'altra",
   teamchallenge_home_listinprogress_sng: 'Sfida in corso',
   teamchallenge_home_listinprogress_plr: 'Sfide in corso',
   teamchallenge_home_listdone_sng: 'Sfida conclusa',

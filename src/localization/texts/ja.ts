@@ -556,7 +556,7 @@ export const ja: Dictionary = {
   teamchallenge_home_titlePlayer: 'チームチャレンジの一覧です',
   teamchallenge_home_description: 'チームに楽しいチャレンジを出して、頑張りをたたえましょう！',
   teamchallenge_home_createbutton: 'チャレンジを作成',
-  teamchallenge_home_waitingbutton: 'チャレンジが始まると、次のチャレンジを作成できます',
+  teamchallenge_home_waitingbutton: '開催中のチャレンジが終わると、次のチャレンジを作成できます',
   teamchallenge_home_listinprogress_sng: '開催中のチャレンジ',
   teamchallenge_home_listinprogress_plr: '開催中のチャレンジ',
   teamchallenge_home_listdone_sng: '過去のチャレンジ',

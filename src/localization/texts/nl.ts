@@ -564,7 +564,8 @@ const nl: Dictionary = {
   teamchallenge_home_titlePlayer: 'Hier vind je al je teamuitdagingen',
   teamchallenge_home_description: 'Bedenk gekke uitdagingen voor je team en beloon hun inzet!',
   teamchallenge_home_createbutton: 'Maak een uitdaging',
-  teamchallenge_home_waitingbutton: 'Zodra de uitdaging loopt, kun je een nieuwe maken',
+  teamchallenge_home_waitingbutton:
+    'Zodra de lopende uitdaging voorbij is, kun je een nieuwe maken',
   teamchallenge_home_listinprogress_sng: 'Lopende uitdaging',
   teamchallenge_home_listinprogress_plr: 'Lopende uitdagingen',
   teamchallenge_home_listdone_sng: 'Afgelopen uitdaging',

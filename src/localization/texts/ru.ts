@@ -561,7 +561,7 @@ const ru: Dictionary = {
   teamchallenge_home_description:
     'Придумывайте для команды самые смелые челленджи и награждайте её за старания!',
   teamchallenge_home_createbutton: 'Создать челлендж',
-  teamchallenge_home_waitingbutton: 'Когда челлендж начнётся, вы сможете создать новый',
+  teamchallenge_home_waitingbutton: 'Когда текущий челлендж закончится, вы сможете создать новый',
   teamchallenge_home_listinprogress_sng: 'Текущий челлендж',
   teamchallenge_home_listinprogress_plr: 'Текущие челленджи',
   teamchallenge_home_listdone_sng: 'Прошедший челлендж',

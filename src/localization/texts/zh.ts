@@ -549,7 +549,7 @@ const zh: Dictionary = {
   teamchallenge_home_titlePlayer: '在这里查看所有团队挑战',
   teamchallenge_home_description: '给团队安排精彩的挑战，奖励大家的努力！',
   teamchallenge_home_createbutton: '创建挑战',
-  teamchallenge_home_waitingbutton: '挑战开始后，你就可以创建下一个',
+  teamchallenge_home_waitingbutton: '当前挑战结束后，你就可以创建下一个',
   teamchallenge_home_listinprogress_sng: '进行中的挑战',
   teamchallenge_home_listinprogress_plr: '进行中的挑战',
   teamchallenge_home_listdone_sng: '往期挑战',
