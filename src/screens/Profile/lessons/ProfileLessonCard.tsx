@@ -4,7 +4,6 @@ import { Image } from '@/components/common/Image';
 import { Progress } from '@/components/common/Progress';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { useCountUp } from '@/components/common/useCountUp';
 import { useTexts } from '@/localization/useTexts';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import type { MedalSummary } from '@/records/profile';
@@ -25,7 +24,7 @@ export function ProfileLessonCard({ lesson, medals, onPress }: ProfileLessonCard
   const { t } = useTexts();
   const color = useBrand()((s) => s.general.progressBar, colors.defi);
   const { name, lessons_complete: done, lessons_quizz_available: available } = lesson;
-  const progress = useCountUp(Math.min(100, Math.round((100 * done) / available)), 0);
+  const progress = Math.min(100, Math.round((100 * done) / available));
   return (
     <Card namedByContent backgroundColor={colors.white} onPress={onPress} style={styles.card}>
       <View style={styles.words}>
