@@ -964,7 +964,6 @@ const de: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Live-Sessions',
   toolbox_live_session_description: 'zum Nachschauen',
-  toolbox_live_session_link: 'Live-Sessions ansehen',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

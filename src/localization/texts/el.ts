@@ -958,7 +958,6 @@ const el: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Live',
   toolbox_live_session_description: 'σε επανάληψη',
-  toolbox_live_session_link: 'Δες τα live',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

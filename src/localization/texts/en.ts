@@ -952,7 +952,6 @@ export const en = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Live sessions',
   toolbox_live_session_description: 'replay',
-  toolbox_live_session_link: 'Watch the live sessions',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

@@ -950,7 +950,6 @@ const es: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Directos',
   toolbox_live_session_description: 'a la carta',
-  toolbox_live_session_link: 'Ver los directos',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

@@ -966,7 +966,6 @@ const fr: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Lives',
   toolbox_live_session_description: 'en replay',
-  toolbox_live_session_link: 'Voir les lives',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

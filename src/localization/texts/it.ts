@@ -955,7 +955,6 @@ const it: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Dirette',
   toolbox_live_session_description: 'da rivedere',
-  toolbox_live_session_link: 'Guarda le dirette',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

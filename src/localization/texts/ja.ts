@@ -940,7 +940,6 @@ export const ja: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'ライブ',
   toolbox_live_session_description: '見逃し配信',
-  toolbox_live_session_link: 'ライブを見る',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

@@ -951,7 +951,6 @@ const nl: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Livesessies',
   toolbox_live_session_description: 'terugkijken',
-  toolbox_live_session_link: 'Bekijk de livesessies',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

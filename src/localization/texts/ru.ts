@@ -945,7 +945,6 @@ const ru: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: 'Прямые эфиры',
   toolbox_live_session_description: 'в записи',
-  toolbox_live_session_link: 'Смотреть эфиры',
 
   // Chat assistant.
   chatbot_title: 'Brivo',

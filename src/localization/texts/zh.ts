@@ -926,7 +926,6 @@ const zh: Dictionary = {
   // Replays of live sessions.
   toolbox_live_session_title: '直播',
   toolbox_live_session_description: '回放',
-  toolbox_live_session_link: '观看直播',
 
   // Chat assistant.
   chatbot_title: 'Brivo',
