@@ -6,6 +6,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, TILE_GAP, WIDEST } from '@/components/layout/measures';
 import { MemberHead } from '@/components/Members/MemberHead';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
+import { prepareReader } from '@/components/Scan/prepareReader';
 import { failureText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
@@ -32,11 +33,12 @@ export default function ToolboxHome() {
     refused: () => notice('common_error'),
     failed: (failure) => notice(failureText(failure)),
   });
+  const available: Switches = brand((s) => s.toolbox.available, {});
   useNextScreens(
     () => import('../scan/ScanProduct'),
     () => import('../comparator/ToolboxComparator'),
+    async () => available.scan && prepareReader(),
   );
-  const available: Switches = brand((s) => s.toolbox.available, {});
   const tools = toolsFor(member, available);
   const title = brand((s) => s.toolbox.color.general, colors.challenge);
 
