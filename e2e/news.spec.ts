@@ -15,6 +15,11 @@ test('the links of a text lead into the app, and back to the text', async ({ pag
   await expect(page.getByRole('searchbox').or(page.getByRole('textbox')).first()).toBeVisible();
   await page.goBack();
   await expect(text.getByRole('heading', { name: 'The shop cup is on' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  // The carousel stands where it was, not at its first page, from which it would soon go on.
+  const first = page.getByRole('button', { name: 'Mornings, reinvented' });
+  await expect(first).not.toBeInViewport({ timeout: 800 });
 });
 
 test('all news stand on a page of their own, and lead on from there', async ({ page, server }) => {

@@ -51,7 +51,8 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   }
 
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    // Behind another page browsers measure nothing: the pages keep their width, and so their place.
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}>
       <List
         ref={pages}
         horizontal
