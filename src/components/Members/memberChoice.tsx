@@ -1,4 +1,5 @@
-import type { FlatListProps } from 'react-native';
+import { type FlatListProps, StyleSheet, View } from 'react-native';
+import { WIDEST } from '@/components/layout/measures';
 import { normalize } from '@/utils/text';
 import { type ListedMember, MemberCard } from './MemberCard';
 import { memberName } from './memberName';
@@ -39,12 +40,18 @@ export function memberChoice<Member extends ListedMember>(
     data: members.filter((member) => normalize(memberName(member) ?? '').includes(wanted)),
     keyExtractor: ({ id }) => String(id),
     renderItem: ({ item }) => (
-      <MemberCard
-        member={item}
-        isSelected={picked.includes(item.id)}
-        customSelectedColor={color}
-        onPress={() => press(item.id)}
-      />
+      <View style={styles.row}>
+        <MemberCard
+          member={item}
+          isSelected={picked.includes(item.id)}
+          customSelectedColor={color}
+          onPress={() => press(item.id)}
+        />
+      </View>
     ),
   };
 }
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+});

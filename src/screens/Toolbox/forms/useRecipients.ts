@@ -25,7 +25,9 @@ export function useRecipients(choice: Choice) {
   const pages = usePages(actions.members.getAll, ({ response }) =>
     list(response.members).map(userGenerator),
   );
-  useOnFocus(() => void (pages.answer ? pages.renew() : pages.load({ limit: PAGE })));
+  useOnFocus(() => {
+    if (!pages.answer) void pages.load({ limit: PAGE });
+  });
 
   const colleagues = team.filter(({ id }) => id !== own);
   const members = tab === 'pos' ? colleagues : pages.items;
