@@ -16,6 +16,18 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await expect(unread).toBeVisible();
   await expectAccessible(page);
   const place = await arrival.boundingBox();
+  const { y } = place ?? { y: 0 };
+  // Pulled aside by the mouse, it is not pressed.
+  for (const [from, to] of [
+    [280, 150],
+    [150, 280],
+  ] as const) {
+    await page.mouse.move(from, y + 50);
+    await page.mouse.down();
+    await page.mouse.move(to, y + 50, { steps: 5 });
+    await page.mouse.up();
+    await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(from > to ? 1 : 0);
+  }
   await arrival.click();
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
   await page.goBack();

@@ -13,6 +13,7 @@ import { colors } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { Icon } from './Icon';
 import { Pressable, TOUCH } from './Pressable';
+import { swallowClick } from './swallowClick';
 
 /** How far a row opens, and how far it shows that it can. */
 const [ROOM, HINT] = [100, 80];
@@ -48,7 +49,10 @@ function pullOf(left: Animated.Value, { reach, begin, end }: Pull) {
     },
     onPanResponderMove: (_event, { dx }) => left.setValue(place(dx)),
     // A fast finger goes on for a moment.
-    onPanResponderRelease: (_event, { dx, vx }) => end(rest(dx + vx * 100)),
+    onPanResponderRelease(_event, { dx, vx }) {
+      swallowClick();
+      end(rest(dx + vx * 100));
+    },
     onPanResponderTerminate: (_event, { dx }) => end(rest(dx)),
     onPanResponderTerminationRequest: () => false,
   });

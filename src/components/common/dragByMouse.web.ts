@@ -1,4 +1,5 @@
 import type { dragByMouse as native } from './dragByMouse';
+import { swallowClick } from './swallowClick';
 
 /** So far the mouse may slip on a press. */
 const SLIP = 5;
@@ -35,10 +36,7 @@ function drag(node: HTMLElement, x: number) {
     drop.abort();
     if (!isMoved) return;
     if (isPaged) settle(node);
-    // What lay under the mouse was pulled, not pressed.
-    const stop = (event: Event) => event.stopPropagation();
-    node.addEventListener('click', stop, { capture: true, once: true });
-    setTimeout(() => node.removeEventListener('click', stop, { capture: true }));
+    swallowClick();
   }
 
   window.addEventListener('pointermove', move, { signal });
