@@ -41,7 +41,7 @@ it('sends a form to just those who were picked, also after another page', async 
   await tick(/All members/);
   await tick('Member 3');
   await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
-  // On the third page.
+  // On the second page.
   await fireEvent.changeText(screen.getByLabelText('Select participants'), 'member 118');
   await userEvent.press(await screen.findByRole('checkbox', { name: 'Member 118' }));
   await userEvent.press(screen.getByRole('button', { name: 'Create the form' }));

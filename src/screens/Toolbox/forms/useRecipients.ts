@@ -9,7 +9,7 @@ import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 
 /** A search looks through all pages, so they are larger than what is seen at once. */
-const PAGE = 50;
+const PAGE = 100;
 
 /** As many fill the screen: then the member scrolls for more. */
 const ENOUGH = 8;
