@@ -22,6 +22,12 @@ async function toItsProduct(steps: Steps, { id, ean, isAboutReviews }: Arrival) 
   else await openPage(steps, { products: [{ idproduct }] });
 }
 
+async function toItsVideo(steps: Steps, { id }: Arrival) {
+  await toVideo(steps, named(id));
+  // Home counts who has seen it; without an answer it stays as it is.
+  steps.ask(actions.feeds.getFeeds()).catch(() => undefined);
+}
+
 /** What a message about a battle leads to; else the battles' tab. */
 export const toItsBattle = (steps: Steps, { id, idnotification }: Arrival) =>
   toBattle(steps, { idbattle: named(id), idnotification });
@@ -37,7 +43,7 @@ const ways: Partial<Record<RouteName, (steps: Steps, arrival: Arrival) => unknow
   [NOTIFICATIONS.NEW_PRODUCT]: toItsProduct,
   [NOTIFICATIONS.NEW_CATEGORY]: (steps, { id }) => toPlainCategory(steps, named(id)),
   [NOTIFICATIONS.NEW_COLLECTION]: (steps, { id }) => toCollection(steps, named(id)),
-  [NOTIFICATIONS.NEW_VIDEO]: (steps, { id }) => toVideo(steps, named(id)),
+  [NOTIFICATIONS.NEW_VIDEO]: toItsVideo,
   [NOTIFICATIONS.NEW_TOOLBOX]: ({ go }) => go(TOOLBOX.HOME),
   [NOTIFICATIONS.BATTLE]: toItsBattle,
   [NOTIFICATIONS.PLAY_BATTLE]: toItsBattle,
