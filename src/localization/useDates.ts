@@ -37,10 +37,15 @@ type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 
 type Writer = { language: Language; write: WriteDate };
 
-/** Chinese and Japanese name the month first; the library knows that of whole dates only. */
-function patternOf(kind: keyof typeof patterns, language: Language): string {
+/**
+ * Chinese and Japanese name the month first, and French counts only the first day of a month: "1er",
+ * then "2". The library knows that of whole dates only.
+ */
+function patternOf(kind: keyof typeof patterns, language: Language, day: Date): string {
   const isMonthFirst = language === 'zh' || language === 'ja';
-  return kind === 'day' && isMonthFirst ? 'MMMdo' : patterns[kind];
+  if (kind === 'day' && isMonthFirst) return 'MMMdo';
+  if (kind === 'ordinal' && language === 'fr' && day.getDate() > 1) return 'd';
+  return patterns[kind];
 }
 
 /** Behind the first screen, and without the library's index, which would bring all of it. */
@@ -54,7 +59,7 @@ async function loadWriter(language: Language): Promise<Writer> {
   const write: WriteDate = (date, kind) => {
     const day = parseISO(date ?? '');
     if (Number.isNaN(day.getTime())) return null;
-    if (kind !== 'ago') return format(day, patternOf(kind, language), { locale });
+    if (kind !== 'ago') return format(day, patternOf(kind, language, day), { locale });
     return formatDistanceStrict(day, Date.now(), { addSuffix: true, locale });
   };
   return { language, write };
