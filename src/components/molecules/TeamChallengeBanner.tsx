@@ -37,12 +37,14 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
         </Text>
       </View>
       <View style={styles.strip}>
-        <ChallengeDates challenge={challenge} style={styles.half} />
-        <View style={[styles.fact, styles.half]}>
-          <Icon name="user" size={15} />
-          <HtmlText format="markdown" style={styles.small}>
-            {t('teamchallenge_banner_author', { author, firstname, lastname })}
-          </HtmlText>
+        <View style={styles.facts}>
+          <ChallengeDates challenge={challenge} style={styles.dates} />
+          <View style={styles.fact}>
+            <Icon name="user" size={15} />
+            <HtmlText format="markdown" style={styles.small}>
+              {t('teamchallenge_banner_author', { author, firstname, lastname })}
+            </HtmlText>
+          </View>
         </View>
         <Icon name="arrow-right" size={18} />
       </View>
@@ -81,10 +83,18 @@ const styles = StyleSheet.create({
     gap: 10,
     minHeight: 40,
     paddingHorizontal: 12,
-    paddingVertical: 4,
+    paddingVertical: 6,
   },
-  fact: { alignItems: 'center', flexDirection: 'row', gap: 4 },
-  // However long the name, the dates keep their place.
-  half: { flex: 1 },
+  // Beside each other where both have room, else one below the other.
+  facts: {
+    columnGap: 10,
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 4,
+  },
+  dates: { maxWidth: '100%', minHeight: 0 },
+  fact: { alignItems: 'center', flexDirection: 'row', gap: 6, maxWidth: '100%' },
   small: { flexShrink: 1, fontSize: 12, lineHeight: 15 },
 });
