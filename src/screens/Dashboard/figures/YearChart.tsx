@@ -17,7 +17,7 @@ type YearChartProps = {
 
 const MONTHS = 12;
 const STEPS = [0, 1, 2, 3, 4];
-/** Of a month; few of them fill the card. */
+/** Of a month, about; few of them fill the card. */
 const COLUMN = 45;
 const SCALE = 56;
 const HIGH = 700;
@@ -34,7 +34,9 @@ export function YearChart({ months, color }: YearChartProps) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const year = months.slice(-MONTHS);
   const room = Math.min(window.width, WIDEST) - 2 * GUTTER - SCALE;
-  const width = Math.max(room, year.length * COLUMN);
+  // Whole months fill the room: none is cut where the strip opens.
+  const column = room / Math.round(room / COLUMN);
+  const width = Math.max(room, year.length * column);
   // The team should peep out below, on small phones too.
   const height = window.height < HIGH ? 100 : 150;
   const step = stepFor(year.map(({ percent }) => percent));
