@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Confetti } from '@/components/Celebration/Confetti';
-import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
@@ -17,8 +16,6 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
-const { MANAGER, STEP } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
-
 /** The team has its challenge; what it wins is the manager's to give. */
 export default function ToolboxChallengeValidate() {
   const { t } = useTexts();
@@ -28,12 +25,17 @@ export default function ToolboxChallengeValidate() {
   const { height, width } = useWindowDimensions();
   const side = Math.min(226, height * 0.25);
   const picture = brand((s) => s.toolbox.images.challengeequipe_allisgood_img, pictures.trophy);
+  const badge = brand((s) => s.home.challenge_team.teamchallenge_reminderbg, colors.defi);
+  const reminder = brand((s) => s.home.challenge_team.teamchallenge_remindertxt, colors.profil);
   const confetti = <Confetti top={side} delay={0} isStill={isStill} />;
   return (
     <AppLayout
       {...look.page}
       footColor={colors.white}
-      semiButtonConfig={{ label: t('teamchallenge_step6_button'), action: () => go(MANAGER) }}
+      semiButtonConfig={{
+        label: t('teamchallenge_step6_button'),
+        action: () => go(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.MANAGER),
+      }}
     >
       {/* Paper that hangs there for good may not hide the words. */}
       {isStill && confetti}
@@ -51,14 +53,10 @@ export default function ToolboxChallengeValidate() {
         </Text>
       </View>
       <Sheet style={styles.sheet}>
-        <Button
+        <Title
           label={t('teamchallenge_step6_rappeltitle')}
-          onPress={() => go(STEP)}
-          backgroundColor={brand((s) => s.home.challenge_team.teamchallenge_reminderbg, null)}
-          color={brand((s) => s.home.challenge_team.teamchallenge_remindertxt, null)}
-          padding={12}
-          textStyle={styles.reminder}
-          style={[styles.badge, { minWidth: width * 0.4 }]}
+          color={legible(reminder, badge)}
+          style={[styles.badge, { backgroundColor: badge, minWidth: width * 0.4 }]}
         />
         <Text style={styles.note}>{t('teamchallenge_step6_rappeltext')}</Text>
       </Sheet>
@@ -79,7 +77,12 @@ const styles = StyleSheet.create({
   text: { lineHeight: 22, maxWidth: 360, textAlign: 'center' },
   sheet: { alignItems: 'center', gap: 16, paddingBottom: 24, paddingHorizontal: GUTTER },
   // On the sheet's edge.
-  badge: { height: 70, marginTop: -35 },
-  reminder: { fontSize: 22, lineHeight: 26 },
+  badge: {
+    borderRadius: 15,
+    marginTop: -25,
+    overflow: 'hidden',
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+  },
   note: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
 });
