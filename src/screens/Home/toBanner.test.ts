@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { ROUTES } from '@/constants/routes';
 import { createCategories, createProduct3 } from '@/database/dbOperation';
 import type { RawBanner } from '@/records/banner';
 import { initialLaunch } from '@/state/auth/data';
@@ -32,16 +33,35 @@ beforeAll(async () => {
   await createProduct3(launchProducts(company, company.products));
 });
 
-it.each(banners)('a banner of type $type leads to what it is about: $title', async (banner) => {
+/** The page that a way leads to. */
+async function pageOf(way: typeof toBanner, banner: RawBanner) {
   const launch = { ...initialLaunch, categories: catalogue };
   const state = () => ({ auth: { data: { launch } } }) as never;
+  const go = jest.fn();
+  const ask = jest.fn().mockResolvedValue({ response: [] });
+  await way({ screen: '', ask, go, push: go, log: jest.fn(), state }, banner);
+  return go.mock.calls;
+}
+
+it.each(banners)('a banner of type $type leads to what it is about: $title', async (banner) => {
   for (const way of [toBanner, toNews]) {
     open.mockClear();
-    const go = jest.fn();
-    const ask = jest.fn().mockResolvedValue({ response: [] });
-    await way({ screen: '', ask, go, push: go, log: jest.fn(), state }, banner);
-    const opened = [...go.mock.calls, ...open.mock.calls];
+    const opened = [...(await pageOf(way, banner)), ...open.mock.calls];
     expect(opened).toHaveLength(1);
     expect(JSON.stringify(opened)).toContain(banner.subject);
+  }
+});
+
+it('shows all products of a banner, though the first has a lesson', async () => {
+  const products = company.products
+    .filter(({ idlesson }) => idlesson)
+    .slice(0, 2)
+    .map(({ idproduct, idlesson }) => ({ idproduct, lessons: [{ idlesson }] }));
+  const banner = { idhome_banner: 1, type: 'product', title: 'Two', products } as RawBanner;
+  const data = { idproducts: products.map(({ idproduct }) => idproduct) };
+  for (const way of [toBanner, toNews]) {
+    expect(await pageOf(way, banner)).toEqual([
+      [ROUTES.APP.HOME.SELECTION_PRODUCTS, { selection: { title: 'Two', data } }],
+    ]);
   }
 });

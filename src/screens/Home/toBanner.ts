@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { toBrand, toCategory, toCollection, toParentCategory } from '@/navigation/open/catalogue';
-import { openPage, toLesson, toProduct, toQuiz } from '@/navigation/open/lesson';
+import { collectionOf, openPage, toLesson, toProduct, toQuiz } from '@/navigation/open/lesson';
 import { toAddress, toComparison, toPromotion } from '@/navigation/open/others';
 import { DeadEnd, found, type Steps } from '@/navigation/open/useOpen';
 import type { RawBanner } from '@/records/banner';
@@ -27,12 +27,14 @@ function toSelection({ go }: Steps, { title, products }: RawBanner) {
   go(HOME.SELECTION_PRODUCTS, { selection: { title, data: { idproducts } } });
 }
 
-function toProducts(steps: Steps, banner: RawBanner) {
+/** The collection of the first product's lesson, else all products, or the only one. */
+async function toProducts(steps: Steps, banner: RawBanner) {
   const [first, ...others] = list(banner.products);
   const lesson = list(first?.lessons)[0];
-  const known = lessonOf(banner);
-  if (lesson) return toLesson(steps, { ...known, idlesson: lesson.idlesson });
-  return others.length ? toSelection(steps, banner) : toProduct(steps, known);
+  const its = lesson && (await collectionOf(lesson.idlesson));
+  if (its) return toCollection(steps, its);
+  if (others.length) return toSelection(steps, banner);
+  return toProduct(steps, { ...lessonOf(banner), ...lesson });
 }
 
 function toPage({ go }: Steps, { link, content }: RawBanner, displayHtml: boolean) {
@@ -75,7 +77,7 @@ const ways: Ways = {
 
 const toItsProduct: Ways[string] = (steps, banner) => openPage(steps, lessonOf(banner));
 
-/** On the page of news products are opened by themselves, and web pages inside the app. */
+/** On the page of news products and lessons are opened by themselves, and web pages inside the app. */
 const newsWays: Ways = {
   ...ways,
   product: (steps, banner) =>
