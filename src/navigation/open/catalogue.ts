@@ -47,12 +47,16 @@ const lessonsOf = (category: RawCatalogueCategory) => ({
   idCategoryStore: String(category.idcategory_store),
 });
 
-/** The lessons of a category of products, else of one of skills. */
-export async function toCategory(steps: Steps, idcategory_store: number | undefined) {
+/** The lessons of a category of products, else of one of skills; `isPlain`: without collections. */
+export async function toCategory(
+  steps: Steps,
+  idcategory_store: number | undefined,
+  isPlain = false,
+) {
   const lists = ['categories_products', 'products', 'skills'] as const;
   const { category, hasCollections } = await seek(steps, lists, (catalogue) => {
-    const whole = categoryIn(list(catalogue.categories_products), idcategory_store);
-    const category = whole ?? plainCategory(catalogue, idcategory_store);
+    const whole = !isPlain && categoryIn(list(catalogue.categories_products), idcategory_store);
+    const category = whole || plainCategory(catalogue, idcategory_store);
     return category && { category, hasCollections: Boolean(whole) };
   });
   if (hasCollections) {

@@ -86,6 +86,7 @@ const newsWays: Ways = {
     (banner.idquizz || banner.idlesson ? toQuiz : toItsProduct)(steps, banner),
   lesson: toItsProduct,
   link: (steps, banner) => toPage(steps, banner, false),
+  category_child: (steps, { idcategory_store }) => toCategory(steps, idcategory_store, true),
   video: ({ go }, { idvideo, video }) => go(LEARNING.VIDEO, { idvideo, videoUrl: video }),
 };
 
