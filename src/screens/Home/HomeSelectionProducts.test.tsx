@@ -56,6 +56,12 @@ it('takes the lesson off that is on the list, and keeps the product when it coul
   expect(sent.map(({ body }) => body.idlesson)).toEqual([12, 12]);
 });
 
+it('opens the lesson that is on the list', async () => {
+  const { opened } = await setUp(true);
+  await userEvent.press(screen.getByRole('button', { name: /^Lamp/ }));
+  expect(opened()).toMatchObject({ params: { idproduct: 1, idlesson: 12 } });
+});
+
 it('still holds its products after a visit to one of them', async () => {
   const { opened } = await setUp(false);
   await userEvent.press(screen.getByRole('button', { name: /Radio/ }));

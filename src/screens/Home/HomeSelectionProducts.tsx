@@ -16,11 +16,6 @@ import { useBrand } from '@/theme/useBrand';
 import { type SelectedProduct, useSelection } from './useSelection';
 import { useUnpin } from './useUnpin';
 
-function open(item: SelectedProduct) {
-  const [lesson] = item.lessons;
-  go(ROUTES.APP.LEARNING.DETAILS, { ...item, idlesson: lesson?.idlesson, product: item });
-}
-
 /** The products that a banner is about, or those of the member's own list. */
 export default function HomeSelectionProducts() {
   const { selection } = useParams(ROUTES.APP.HOME.SELECTION_PRODUCTS);
@@ -28,6 +23,11 @@ export default function HomeSelectionProducts() {
   const color = useBrand()((s) => s.home.title_2, colors.profil);
   const { products, pinnedLesson } = useSelection(selection);
   const unpin = useUnpin();
+
+  function open(item: SelectedProduct) {
+    const idlesson = selection.pinned ? pinnedLesson(item) : item.lessons[0]?.idlesson;
+    go(ROUTES.APP.LEARNING.DETAILS, { ...item, idlesson, product: item });
+  }
 
   async function takeOff(item: SelectedProduct) {
     const idlesson = pinnedLesson(item);
