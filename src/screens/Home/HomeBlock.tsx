@@ -20,9 +20,9 @@ import { HomeResumeLessonsCard, type LessonTraces } from './blocks/HomeResumeLes
 import { HomeTop10Card } from './blocks/HomeTop10Card';
 import { HomeTopCard } from './carousel/HomeTopCard';
 import { HomeHeader } from './HomeHeader';
-import { openNews, openPinned } from './openSelection';
 import { cardKey } from './shownBlocks';
 import { lessonOf, toBanner } from './toBanner';
+import { toAllNews, toPinned } from './toSelection';
 import { toWheel } from './toWheel';
 
 interface HomeBlockProps {
@@ -41,7 +41,13 @@ type Props<Code extends FeedCode> = HomeBlockProps & { block: Block<Code> };
 function Banners({ block, isFirst, open }: Props<'banners'>) {
   const onPressBanner = (banner: RawBanner) => open(toBanner, banner);
   if (block.banner.type === 'news') {
-    return <HomeBanner block={block} onPressBanner={onPressBanner} onPressAll={openNews} />;
+    return (
+      <HomeBanner
+        block={block}
+        onPressBanner={onPressBanner}
+        onPressAll={() => open(toAllNews, block)}
+      />
+    );
   }
   return (
     <>
@@ -113,7 +119,7 @@ function drawing(props: HomeBlockProps): ReactElement | null {
         <HomePinedLessonsCard
           block={block}
           onPress={openLesson}
-          onPressAll={openPinned}
+          onPressAll={() => open(toPinned, block)}
           onUnpin={onUnpin}
         />
       );

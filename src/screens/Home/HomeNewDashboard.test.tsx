@@ -92,6 +92,18 @@ it('opens the lesson that was tapped: its collection, or else its product', asyn
   expect(opened()).toMatchObject({ name: DETAILSCOLLECTION, params: { dataCollection: evening } });
 });
 
+it('asks for the feed again after a page from which quizzes and reviews are in reach', async () => {
+  const { requests, settle } = await setUp([
+    block(1, { code: 'pined_lesson', data: { lessons: [lamp] } }),
+  ]);
+  const count = () => requests.filter(({ route }) => route === '/Feeds/getListV3').length;
+  const before = count();
+  await userEvent.press(screen.getByRole('link', { name: 'See all' }));
+  await act(async () => back());
+  await settle();
+  expect(count()).toBe(before + 1);
+});
+
 it('shows on the tile that its page waits for the server', async () => {
   const unknown = lesson(3, 'Kettle');
   const { answers, press, settle, opened } = await setUp([

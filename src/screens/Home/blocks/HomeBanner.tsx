@@ -11,7 +11,7 @@ import { NEWS_SHAPE, NewsCard } from './NewsCard';
 type HomeBannerProps = {
   block: Block<'banners'>;
   onPressBanner: (banner: RawBanner) => void;
-  onPressAll: (block: Block<'banners'>) => void;
+  onPressAll: () => void;
 };
 
 /** The company's news, as cards side by side. */
@@ -34,7 +34,7 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
       <SectionHeader
         title={block.title || t('home_section_banner')}
         link={others.length ? t('home_section_bt_seeall') : undefined}
-        onPressLink={() => onPressAll(block)}
+        onPressLink={onPressAll}
       />
       {only && !others.length && <View style={styles.alone}>{card(only)}</View>}
       {others.length > 0 && (

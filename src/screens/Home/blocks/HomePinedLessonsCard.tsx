@@ -10,7 +10,7 @@ import { LESSON_TILE } from './lessonTile';
 type HomePinedLessonsCardProps = {
   block: Block<'pined_lesson'>;
   onPress: (lesson: RawFeedLesson) => void;
-  onPressAll: (block: Block<'pined_lesson'>) => void;
+  onPressAll: () => void;
   onUnpin: (idlesson: number) => Promise<void>;
 };
 
@@ -22,7 +22,7 @@ export function HomePinedLessonsCard({ block, ...props }: HomePinedLessonsCardPr
       <SectionHeader
         title={block.title || t('home_section_novelty')}
         link={block.link?.name || t('home_section_bt_seeall')}
-        onPressLink={() => props.onPressAll(block)}
+        onPressLink={props.onPressAll}
       />
       <TileRow
         {...LESSON_TILE}
