@@ -7,8 +7,5 @@ import { useAppSelector } from '@/state/store';
 export function useTrophies(won: readonly RawTrophyWon[]) {
   const all = list(useAppSelector((state) => selectLaunch(state).trophies));
   const ids = new Set(won.map((entry) => (typeof entry === 'object' ? entry.idtrophy : entry)));
-  const { won: mine = [], toWin = [] } = Object.groupBy(all, ({ id }) =>
-    ids.has(id) ? 'won' : 'toWin',
-  );
-  return { won: mine, toWin };
+  return { won: all.filter(({ id }) => ids.has(id)), toWin: all.filter(({ id }) => !ids.has(id)) };
 }
