@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openSettings(page: Page) {
+  await button(page, /^Profile/).click();
+  await button(page, 'Account settings').click();
+  await expect(button(page, 'Save the changes')).toBeVisible();
+}
+
+test('what is saved is what the server holds, and the app speaks the new language', async ({
+  page,
+  server,
+}) => {
+  test.slow(); // Three pages examined for accessibility, and the app loaded anew.
+  await signIn(page, server);
+  await openSettings(page);
+  await expectAccessible(page);
+  await page.getByLabel('Your phone number').fill('06 12 34 56 78');
+  await button(page, /^Select a language/).click();
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await server.next({ route: '/Member/updateV2', fail: 500 });
+  await button(page, 'Save the changes').click();
+  await expect(page.getByText(/our server has a problem/)).toBeVisible();
+  await expect(page.getByLabel('Your phone number')).toHaveValue('0612345678');
+  await button(page, 'Error... try again').click();
+  await button(page, 'Geschafft! Zurück').click();
+  await button(page, 'Kontoeinstellungen').click();
+  await page.getByRole('link', { name: /^Mitteilungen/ }).click();
+  await expectAccessible(page);
+  await page.getByRole('checkbox', { name: 'Battle-Anfrage' }).click();
+  await button(page, 'Änderungen speichern').click();
+  await button(page, 'Geschafft! Zurück').click();
+
+  await page.reload();
+  await button(page, /^Profil/).click();
+  await button(page, 'Kontoeinstellungen').click();
+  await expect(page.getByLabel('Deine Telefonnummer')).toHaveValue('0612345678');
+  await page.getByRole('link', { name: /^Mitteilungen/ }).click();
+  await expect(page.getByRole('checkbox', { name: 'Battle-Anfrage' })).not.toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Battle-Ergebnis' })).toBeChecked();
+});
+
+test('a deletion takes two presses, and is taken back as easily', async ({ page, server }) => {
+  await signIn(page, server);
+  await openSettings(page);
+  await button(page, 'I want to delete my account').dblclick();
+  expect(await server.log('/Member/deleteRequest')).toEqual([]);
+  await button(page, 'I want to delete my account').click();
+  await button(page, 'Yes?').click();
+  await expect(page.getByText('Deleting in progress')).toBeVisible();
+  await button(page, 'Click here to cancel your request').click();
+  await button(page, 'Yes?').click();
+  await expect(button(page, 'I want to delete my account')).toBeVisible();
+});
+
+test('somebody who has left the shop can be named', async ({ page, server }) => {
+  await signIn(page, server);
+  await button(page, /^Profile/).click();
+  await page.getByRole('tab', { name: 'My store' }).click();
+  await page.getByText('Add or delete a team member').click();
+  await button(page, 'Take out a member from the team').click();
+  await expectAccessible(page);
+  await page.getByPlaceholder('Find a user').fill('theo');
+  await page.getByRole('checkbox').click();
+  await page.getByPlaceholder('Explain the reason').fill('Works in Lyon now.');
+  await button(page, 'Send your request').click();
+  await button(page, 'Success! Go back').click();
+  expect(await server.log('/Contact/deleteMember')).toMatchObject([{ outcome: 'answered' }]);
+});
