@@ -124,7 +124,6 @@ test('a new member of a company of companies says for which ones', async ({ page
   await goOn(page);
   await page.getByRole('checkbox', { name: /Terms/ }).click();
   await page.getByRole('button', { name: 'Confirm your registration' }).click();
-  await page.getByText('Skip this step').click();
   await expect(page.getByRole('tab')).toHaveCount(5);
   const [sent] = await server.log('/Members/registerV2');
   expect(sent?.body).toMatchObject({ others_store_pos: [expect.any(String)] });

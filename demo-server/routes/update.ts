@@ -55,7 +55,10 @@ export const updateRoutes: Route[] = [
       Object.keys(preferences).map((name) => [name, rest[name as keyof typeof rest]]),
     );
     const { email, password, firstname, lastname, username, idstore_pos, idjob_store } = rest;
-    const { newsletters, type } = rest;
+    const { type } = rest;
+    // A new subscription waits for the member to follow the link in an e-mail, which nobody gets here.
+    const isNew = rest.newsletters === 'on' && member.newsletters !== 'on';
+    const newsletters = isNew ? ('waiting' as const) : rest.newsletters;
     const changes = given({
       ...{ email, password, firstname, lastname, username, idstore_pos, idjob_store },
       ...{ newsletters, type, language: locale },

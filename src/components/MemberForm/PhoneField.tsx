@@ -39,6 +39,7 @@ export default function PhoneField(props: PhoneFieldProps) {
         onChangeText={(typed) => onChange(typePhone(countryCode, typed))}
         isValid={isValid}
         feedback={feedback}
+        focusOnFault
         onReset={() => onChange(phoneOf(countryCode, ''))}
         maxLength={42}
         style={styles.number}

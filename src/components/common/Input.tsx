@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -30,6 +30,8 @@ export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multili
   isTextarea?: boolean;
   /** `true`: accepted; absent or `null`: not judged yet; anything else: refused. */
   isValid?: boolean | string | null | undefined;
+  /** Takes the focus when it is refused: it may be out of sight. */
+  focusOnFault?: boolean;
   /** Why it was refused, or that it was accepted. Hidden until the text is judged. */
   feedback?: string | undefined;
   /** Called by a press on the sign of the judgement; as a rule it empties the field. */
@@ -62,11 +64,15 @@ export function Input({ kind, label, labelColor, feedback, width, style, ...prop
 }
 
 /** The box with the text and its signs. `face` is the colour of the judgement. */
-function Field({ face, isValid, onReset, icon, isTextarea, ...props }: FieldProps) {
+function Field({ face, isValid, onReset, icon, isTextarea, focusOnFault, ...props }: FieldProps) {
   const { color = colors.white, backgroundColor = colors.input, secureTextEntry, ...field } = props;
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
+  const isSought = focusOnFault && face === colors.live;
+  useEffect(() => {
+    if (isSought) ref.current?.focus();
+  }, [isSought, ref]);
   const { t } = useTexts();
   // Dark letters stand on a white page, where nothing else would tell the field from it.
   const isOnWhite = !isColorLight(color);

@@ -2,14 +2,16 @@ import { type ComponentRef, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import { focusedField } from './focusedField';
 
-/** Left free above and below the field. */
-const MARGIN = 24;
+/** Left free above the field, and below it, where it may say what is wrong. */
+const ABOVE = 24;
+const BELOW = 50;
 
 /**
  * Keeps the field in sight that the member writes into: when it is chosen, and when the keyboard
- * takes some of the room. `room` goes to a view as large as what scrolls, `onScroll` to that itself.
+ * takes some of the room. `room` goes to a view as large as what scrolls, `onScroll` to that itself. `covered`: so much of
+ * its foot lies under something.
  */
-export function useFieldInSight(scrollTo: (y: number) => void) {
+export function useFieldInSight(scrollTo: (y: number) => void, covered = 0) {
   const ref = useRef<ComponentRef<typeof View>>(null);
   const top = useRef(0);
   const isFieldInside = useRef(false);
@@ -19,8 +21,8 @@ export function useFieldInSight(scrollTo: (y: number) => void) {
     if (!field) return;
     ref.current?.measureInWindow((_left, start, _width, height) => {
       field.measureInWindow((_x, y, _breadth, tall) => {
-        const above = y - MARGIN - start;
-        const below = y + tall + MARGIN - start - height;
+        const above = y - ABOVE - start;
+        const below = y + tall + BELOW + covered - start - height;
         // Of a field that is taller than the room, the beginning.
         const way = above < 0 ? above : Math.min(above, Math.max(0, below));
         if (way !== 0) scrollTo(Math.max(0, top.current + way));

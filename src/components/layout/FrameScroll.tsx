@@ -36,7 +36,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
   const { room, onScroll } = useFieldInSight((y) => {
     scroll.current?.scrollTo({ y });
     rows.current?.scrollToOffset({ offset: y });
-  });
+  }, foot);
   function follow(event: ScrollEvent) {
     onScroll(event);
     // Again after a page that has failed.

@@ -21,8 +21,7 @@ interface FormButton<Args, Answer> {
   /** Holds the form back. */
   isSendable?: () => boolean;
   answered?: (answer: Answer) => void;
-  /** Why the server may have said no. */
-  refused?: (message?: string) => TextKey | undefined;
+  refused?: (message?: string) => void;
 }
 
 /**
@@ -46,8 +45,10 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
       setEnding({ form: sent.current, is: 'answered' });
       props.answered?.(answer);
     },
-    refused: (message) =>
-      setEnding({ form: sent.current, is: 'refused', fault: props.refused?.(message) }),
+    refused(message) {
+      setEnding({ form: sent.current, is: 'refused' });
+      props.refused?.(message);
+    },
     failed: (failure) =>
       setEnding({ form: sent.current, is: 'failed', fault: failureText(failure) }),
   });

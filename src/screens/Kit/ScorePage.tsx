@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
+import { ChipTabs } from '@/components/common/ChipTabs';
 import { CircleProgressBar } from '@/components/common/CircleProgressBar';
 import { CountUp } from '@/components/common/CountUp';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
@@ -30,6 +31,7 @@ export function ScorePage({ label, name, title }: Samples) {
   const [points, setPoints] = useState(1250);
   const [stars, setStars] = useState(3);
   const [tab, setTab] = useState(1);
+  const [chip, setChip] = useState(0);
   const tabs = [label, name, title].map((words, key) => ({ key, label: words }));
   return (
     <>
@@ -51,6 +53,14 @@ export function ScorePage({ label, name, title }: Samples) {
       <Specimen name="SegmentedTabs: two, three">
         <SegmentedTabs tabs={tabs.slice(0, 2)} active={tab} onChange={setTab} />
         <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} color={colors.challenge} />
+      </Specimen>
+      <Specimen name="ChipTabs: as many as the server gives">
+        <ChipTabs
+          tabs={[...tabs, ...tabs].map(({ label }, id) => ({ id, title: label }))}
+          active={chip}
+          onChange={setChip}
+          look={{ backgroundColor: colors.challenge, color: colors.white }}
+        />
       </Specimen>
       <Specimen name="SegmentedTabs on a company's colour" dark>
         <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} on={colors.challenge} />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AutoSizeTitle } from '@/components/common/AutoSizeTitle';
+import { HtmlSections } from '@/components/common/HtmlSections';
 import { HtmlText } from '@/components/common/HtmlText';
 import { IconText } from '@/components/common/IconText';
 import { RoundedText } from '@/components/common/RoundedText';
@@ -60,6 +61,14 @@ export function TextsPage({ title, sentence, name, label }: Samples) {
         <HtmlText format="html" style={{ color: colors.white }}>
           {rich(title, sentence)}
         </HtmlText>
+      </Specimen>
+      <Specimen name="HtmlSections">
+        <HtmlSections
+          sections={[
+            { title, content: `<p>${sentence}</p>` },
+            { title: label, content: `<ul><li>${sentence}</li></ul>` },
+          ]}
+        />
       </Specimen>
       <Specimen name="IconText: icon last, icon first, with a picture">
         <IconText label={label} name="calendar" size={16} />

@@ -7,7 +7,7 @@ import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
 import { useProfilePage } from '../profilePage';
-import { RequestPage } from './RequestPage';
+import { TitledPage } from '../TitledPage';
 import { useRequestForm } from './useRequestForm';
 
 /** Asks the company to add somebody to the member's shop. */
@@ -25,7 +25,7 @@ export default function ProfileManageAdd() {
 
   return (
     <AppLayout {...page} onClose={() => back()} semiButtonConfig={button}>
-      <RequestPage title={t('profile_manage_add_title')}>
+      <TitledPage title={t('profile_manage_add_title')} color={color}>
         <Form onSubmit={() => {}}>
           <Input
             {...field}
@@ -46,7 +46,7 @@ export default function ProfileManageAdd() {
             onReset={() => setForm({ ...form, message: '' })}
           />
         </Form>
-      </RequestPage>
+      </TitledPage>
     </AppLayout>
   );
 }

@@ -11,7 +11,7 @@ import { currentPosSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { useProfilePage } from '../profilePage';
-import { RequestPage } from './RequestPage';
+import { TitledPage } from '../TitledPage';
 import { useRequestForm } from './useRequestForm';
 
 /** Asks the company to take somebody out of the member's shop. */
@@ -62,18 +62,11 @@ export default function ProfileManageRemove() {
         ),
       }}
     >
-      <RequestPage
+      <TitledPage
+        color={color}
         title={t('profile_manage_remove_title')}
         description={t('profile_manage_remove_description')}
       >
-        <Input
-          {...field}
-          kind="search"
-          icon="search"
-          placeholder={t('profile_manage_remove_search_placeholder')}
-          value={search}
-          onChangeText={setSearch}
-        />
         <Input
           {...field}
           isTextarea
@@ -83,7 +76,15 @@ export default function ProfileManageRemove() {
           onChangeText={(text) => setForm({ ...form, message: text })}
           onReset={() => setForm({ ...form, message: '' })}
         />
-      </RequestPage>
+        <Input
+          {...field}
+          kind="search"
+          icon="search"
+          placeholder={t('profile_manage_remove_search_placeholder')}
+          value={search}
+          onChangeText={setSearch}
+        />
+      </TitledPage>
     </AppLayout>
   );
 }

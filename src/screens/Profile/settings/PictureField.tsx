@@ -22,7 +22,7 @@ export function PictureField({ source, onChange }: PictureFieldProps) {
     <View style={styles.field}>
       <Avatar size={PICTURE_SIZE} source={source} normalSize />
       <FeatherButton
-        label={t('picture_modal_button_library')}
+        label={t('common_edit')}
         iconName="edit"
         size={40}
         iconSize={18}

@@ -58,6 +58,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
         color={isSSO ? colors.grey : colors.profil}
         isValid={fault ? false : null}
         feedback={fault && t(fault)}
+        focusOnFault
         onReset={() => change({ [name]: held[name] })}
       />
     );
@@ -117,6 +118,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
             editable={!isSSO}
             isValid={faults.password ? false : null}
             feedback={faults.password && t(faults.password)}
+            focusOnFault
             onReset={() => change({ password: '' })}
           />
         </View>

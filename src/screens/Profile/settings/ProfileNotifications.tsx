@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckRow } from '@/components/common/CheckRow';
 import { Divider } from '@/components/common/Divider';
 import { Text } from '@/components/common/Text';
-import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -17,6 +15,7 @@ import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { colors, fonts } from '@/theme/theme';
 import { useProfilePage } from '../profilePage';
+import { TitledPage } from '../TitledPage';
 import { preferenceGroups } from './preferences';
 import { saveWords } from './saveWords';
 
@@ -42,19 +41,18 @@ export default function ProfileNotifications() {
 
   return (
     <AppLayout {...page} backgroundImage={null} onClose={() => back()} semiButtonConfig={button}>
-      <View style={styles.page}>
-        <Title
-          level={1}
-          label={t('profile_notifications_title')}
-          color={color}
-          style={styles.title}
-        />
-        <Text style={[styles.text, { color }]}>
-          {`${t('profile_notifications_description')} `}
-          <Text onPress={() => go(ROUTES.APP.HOME.HOME)} style={styles.bold}>
-            {t('profile_notifications_dashboard')}
+      <TitledPage
+        title={t('profile_notifications_title')}
+        description={
+          <Text>
+            {`${t('profile_notifications_description')} `}
+            <Text onPress={() => go(ROUTES.APP.HOME.HOME)} style={styles.bold}>
+              {t('profile_notifications_dashboard')}
+            </Text>
           </Text>
-        </Text>
+        }
+        color={color}
+      >
         <View style={styles.heads}>
           <Text style={[styles.head, { color }]}>{t('profile_notifications_category_type')}</Text>
           <Text style={[styles.bold, { color }]}>{t('profile_notifications_category_push')}</Text>
@@ -82,23 +80,12 @@ export default function ProfileNotifications() {
             ))}
           </View>
         ))}
-      </View>
+      </TitledPage>
     </AppLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    alignSelf: 'center',
-    gap: 16,
-    maxWidth: WIDEST,
-    paddingBottom: 30,
-    paddingHorizontal: GUTTER,
-    paddingTop: 20,
-    width: '100%',
-  },
-  title: { marginHorizontal: 40 },
-  text: { lineHeight: 22, textAlign: 'center' },
   bold: { fontFamily: fonts.gilroy.bold },
   heads: { flexDirection: 'row', gap: 12, marginTop: 8 },
   head: { flex: 1, fontFamily: fonts.gilroy.bold },

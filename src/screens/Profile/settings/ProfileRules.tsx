@@ -1,19 +1,18 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChipTabs } from '@/components/common/ChipTabs';
 import { EmptyState } from '@/components/common/EmptyState';
 import { HtmlSections } from '@/components/common/HtmlSections';
-import { Text } from '@/components/common/Text';
-import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER } from '@/components/layout/measures';
 import { useDocumentation } from '@/components/layout/useDocumentation';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { failure } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { TitledPage } from '../TitledPage';
 
 /** The company's game rules, a tab for each of their categories. */
 export default function ProfileRules() {
@@ -31,9 +30,11 @@ export default function ProfileRules() {
 
   return (
     <AppLayout onClose={() => back()}>
-      <View style={styles.page}>
-        <Title level={1} label={t('profile_rules_title')} style={styles.title} />
-        <Text style={styles.text}>{t('profile_rules_description')}</Text>
+      <TitledPage
+        title={t('profile_rules_title')}
+        description={t('profile_rules_description')}
+        color={colors.profil}
+      >
         {rules.items.length > 0 && (
           <ChipTabs
             tabs={rules.items}
@@ -58,23 +59,12 @@ export default function ProfileRules() {
         ) : (
           <ListFoot pages={rules} empty={{ text: unavailable }} />
         )}
-      </View>
+      </TitledPage>
     </AppLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    alignSelf: 'center',
-    gap: 14,
-    maxWidth: WIDEST,
-    paddingBottom: 30,
-    paddingHorizontal: GUTTER,
-    paddingTop: 20,
-    width: '100%',
-  },
-  title: { marginHorizontal: 40 },
-  text: { textAlign: 'center' },
   strip: { marginHorizontal: -GUTTER },
   tabs: { paddingHorizontal: GUTTER },
 });

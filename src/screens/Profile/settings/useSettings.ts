@@ -108,12 +108,10 @@ export function useSettings(member: User) {
     leave,
     answered: () => void renew(),
     refused(message) {
-      if (message !== 'KO-FORMAT-PHONE') {
-        void findTaken(sent.current);
-        return undefined;
-      }
-      setFaults((current) => ({ ...current, phone: 'common_phone_invalid' }));
-      return 'common_phone_invalid';
+      if (message !== 'KO-FORMAT-PHONE') return void findTaken(sent.current);
+      // All but the number may have been taken over.
+      hasSaved.current = true;
+      setFaults({ phone: 'common_phone_invalid' });
     },
   });
 

@@ -3,13 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
-import { useProfilePage } from '../profilePage';
 
-type RequestPageProps = { title: string; description?: string; children: ReactNode };
+type TitledPageProps = {
+  title: string;
+  description?: ReactNode;
+  /** Of both. */
+  color: string;
+  children: ReactNode;
+};
 
-/** What a request about the team asks for. */
-export function RequestPage({ title, description, children }: RequestPageProps) {
-  const { color } = useProfilePage();
+/** What the pages around the profile share: a title beside the cross, and a sentence under it. */
+export function TitledPage({ title, description, color, children }: TitledPageProps) {
   return (
     <View style={styles.page}>
       <Title level={1} label={title} color={color} style={styles.title} />
@@ -24,12 +28,11 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 16,
     maxWidth: WIDEST,
-    paddingBottom: 10,
+    paddingBottom: 20,
     paddingHorizontal: GUTTER,
     paddingTop: 20,
     width: '100%',
   },
-  // Beside the cross.
   title: { marginHorizontal: 40 },
   text: { lineHeight: 22, textAlign: 'center' },
 });
