@@ -1,12 +1,8 @@
-import { useRef, useState } from 'react';
-import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { Trigger } from '@/state/framework/createAction';
-import { useRequest } from '@/state/useRequest';
 import type { DockedButtonConfig } from './DockedButton';
-
-type Send<Args> = (args: Args) => Promise<void>;
+import { useSending } from './useSending';
 
 interface FormButton<Args, Answer> {
   /** Sends the form. */
@@ -14,12 +10,14 @@ interface FormButton<Args, Answer> {
   /** What the member has filled in. The button speaks of this very form: a changed one can be sent. */
   form: object;
   argsOf: () => Args;
-  words: Record<'send' | 'sent' | 'again', TextKey>;
+  /** The button's, and what is `told` of a success when the page was closed meanwhile. */
+  words: Record<'send' | 'sent' | 'again' | 'told', TextKey>;
   /** What the button does once all is sent. */
   leave: () => void;
   disabled?: boolean;
   /** Holds the form back. */
   isSendable?: () => boolean;
+  /** Also after the page was closed. */
   answered?: (answer: Answer) => void;
   refused?: (message?: string) => void;
 }
@@ -32,44 +30,30 @@ interface FormButton<Args, Answer> {
  *     <AppLayout semiButtonConfig={button}>
  */
 export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
-  const { form, words, disabled } = props;
+  const { trigger, form, words, disabled, answered, refused } = props;
   const { t } = useTexts();
-  const sent = useRef(form);
-  const [ending, setEnding] = useState<{
-    form: object;
-    is: 'answered' | 'refused' | 'failed';
-    fault?: TextKey | undefined;
-  }>();
-  const request = useRequest(props.trigger, {
-    answered(answer) {
-      setEnding({ form: sent.current, is: 'answered' });
-      props.answered?.(answer);
-    },
-    refused(message) {
-      setEnding({ form: sent.current, is: 'refused' });
-      props.refused?.(message);
-    },
-    failed: (failure) =>
-      setEnding({ form: sent.current, is: 'failed', fault: failureText(failure) }),
+  const { status, text, isWaiting, send } = useSending({
+    trigger,
+    form,
+    words: { sent: words.told, refused: 'common_error' },
+    answered,
+    refused,
   });
-  const current = ending?.form === form ? ending : undefined;
-  const isSent = current?.is === 'answered';
+  const isSent = status === 'answered';
 
-  function send() {
-    if (props.isSendable?.() === false) return;
-    sent.current = form;
-    setEnding(undefined);
-    void (request.send as Send<Args>)(props.argsOf());
+  function press() {
+    if (isSent) props.leave();
+    else if (props.isSendable?.() !== false) send(props.argsOf());
   }
 
-  const word = current ? (isSent ? words.sent : words.again) : words.send;
+  const word = status ? (isSent ? words.sent : words.again) : words.send;
   const button: DockedButtonConfig = {
     label: t(word),
-    action: isSent ? props.leave : send,
+    action: press,
     disabled: disabled && !isSent,
-    loading: request.isWaiting,
-    outcome: current?.fault && { text: t(current.fault), isGood: false },
+    loading: isWaiting,
+    outcome: status === 'failed' && text ? { text: t(text), isGood: false } : undefined,
   };
   /** `isValid`: what the server has said of the form, null before it has. */
-  return { button, isValid: current && current.is !== 'failed' ? isSent : null };
+  return { button, isValid: status && status !== 'failed' ? isSent : null };
 }

@@ -1,4 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { showDialog } from '@/components/common/showDialog';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
@@ -6,6 +8,8 @@ import { refusal } from '@/testing/fakeServer';
 import { twoCompanies } from '@/testing/twoCompanies';
 import ProfileManageAdd from './ProfileManageAdd';
 import ProfileManageRemove from './ProfileManageRemove';
+
+jest.mock('@/components/common/showDialog', () => ({ showDialog: jest.fn() }));
 
 const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
 
@@ -29,6 +33,25 @@ it('keeps a request that was refused, and sends it again', async () => {
   // Another request may follow.
   await userEvent.type(screen.getByLabelText("New member's email or user ID"), '8');
   screen.getByRole('button', { name: 'Send your request' });
+});
+
+it.each([
+  ['Sent!', {}],
+  ['Oops, something went wrong', refusal('KO-BUSY')],
+])('says "%s" of a request also when its page was closed meanwhile', async (text, answer) => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const { rerender } = await drawScreen(ROUTES.APP.PROFILE.ADD, ProfileManageAdd, {
+    '/Contact/addMember': async () => {
+      await promise;
+      return typeof answer === 'function' ? answer() : answer;
+    },
+  });
+  await userEvent.type(screen.getByLabelText("New member's email or user ID"), 'V10299');
+  await userEvent.type(screen.getByLabelText('Explain the reason for your request'), 'New');
+  await press('Send your request');
+  await rerender(<View />);
+  await act(async () => resolve());
+  expect(showDialog).toHaveBeenLastCalledWith(expect.objectContaining({ text }));
 });
 
 it('names the one colleague who is to leave, also when a search hides them', async () => {

@@ -6,6 +6,7 @@ const words = {
   send: 'profile_manage_button',
   sent: 'profile_manage_button_success',
   again: 'profile_manage_button_error',
+  told: 'common_sent',
 } as const;
 
 /** The docked button of a request about the team: it is sent once all of it is filled in. */

@@ -41,6 +41,7 @@ export default function ToolboxFormsCreate() {
     color: colors.profil,
     backgroundColor: colors.tags,
     autoCapitalize: 'none',
+    readOnly: isWaiting,
   } as const;
 
   return (

@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import { useNotice } from '@/components/common/useNotice';
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import type { Trigger } from '@/state/framework/createAction';
+import { useRequest } from '@/state/useRequest';
+
+interface Sending<Args, Answer> {
+  trigger: Trigger<Args, Answer>;
+  /** What the member has filled in. Once it is changed, it can be sent again. */
+  form: object;
+  /** What the member reads once the server has taken it, or said no. */
+  words: Record<'sent' | 'refused', TextKey>;
+  /** Also after the page was closed. */
+  answered?: ((answer: Answer) => void) | undefined;
+  refused?: ((message?: string) => void) | undefined;
+}
+
+interface Told {
+  form: object;
+  status: 'answered' | 'refused' | 'failed';
+  text: TextKey;
+}
+
+/**
+ * Sends what a member has filled in, and says how that ended: to the page, or over the next one
+ * when it was closed meanwhile.
+ */
+export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
+  const { trigger, form, words } = props;
+  const notice = useNotice();
+  const sent = useRef(form);
+  const [told, setTold] = useState<Told>();
+  const request = useRequest(trigger, {
+    ended(ending, isClosed) {
+      const { status } = ending;
+      if (status === 'left') return;
+      const text =
+        status === 'failed'
+          ? failureText(ending.failure)
+          : words[status === 'answered' ? 'sent' : 'refused'];
+      if (isClosed) notice(text);
+      // What was changed while it was on its way is still to be sent.
+      else setTold({ form: status === 'answered' ? sent.current : form, status, text });
+      if (status === 'answered') props.answered?.(ending.data);
+    },
+    refused: props.refused,
+  });
+  const current = told?.form === form ? told : undefined;
+
+  return {
+    /** How it ended; undefined before. */
+    status: current?.status,
+    text: current?.text,
+    isWaiting: request.isWaiting,
+    send(args: Args) {
+      sent.current = form;
+      setTold(undefined);
+      void (request.send as (wanted: Args) => Promise<void>)(args);
+    },
+  };
+}
