@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
@@ -57,7 +58,14 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
         {level?.name &&
           (onLevelDetails ? (
             <Pressable label={level.name} onPress={onLevelDetails} style={styles.level}>
-              <Title level={0} fontSize={25} color={levelColor} label={level.name} />
+              <Title
+                level={0}
+                fontSize={25}
+                color={levelColor}
+                label={level.name}
+                style={styles.levelName}
+              />
+              <Icon name="chevron-right" size={20} stroke={3} color={levelColor} />
             </Pressable>
           ) : (
             <Title level={0} fontSize={25} color={levelColor} label={level.name} />
@@ -102,7 +110,15 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   note: { color: colors.grey, fontSize: 15, maxWidth: '100%', textAlign: 'center' },
-  level: { justifyContent: 'center', maxWidth: '100%', minHeight: 44 },
+  level: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    justifyContent: 'center',
+    maxWidth: '100%',
+    minHeight: 44,
+  },
+  levelName: { flexShrink: 1 },
   row: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -128,6 +128,11 @@ export function MembersPage(samples: Samples) {
         <UserCard
           member={profile}
           level={level}
+          points={{
+            xp: 1234567,
+            level: { xp_minimum: 1000000 },
+            next_level: { xp_minimum: 1300000 },
+          }}
           like={pictures.bonus as unknown as string}
           onLevelDetails={nothing}
         />

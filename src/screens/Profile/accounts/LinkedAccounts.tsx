@@ -4,6 +4,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { RawGateway } from '@/records/profile';
 import { pictures } from '@/theme/pictures';
@@ -41,7 +42,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
   }
 
   return (
-    <View>
+    <View style={styles.area}>
       <Text
         role="heading"
         aria-level={2}
@@ -81,6 +82,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
 }
 
 const styles = StyleSheet.create({
+  area: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
   title: {
     fontFamily: fonts.gilroy.bold,
     fontSize: 16,
