@@ -1,4 +1,4 @@
-import { phoneOf, typePhone } from './phone';
+import { phoneOf, readPhone, typePhone, writePhone } from './phone';
 
 test.each([
   ['as at home', '06 12 34 56 78', 'FR', '0612345678', true],
@@ -16,4 +16,16 @@ test.each([
 test('a number is judged by the country that it is said to belong to', () => {
   expect(phoneOf('FR', '0612345678').isValid).toBe(true);
   expect(phoneOf('ES', '0612345678')).toMatchObject({ callingCode: '34', isValid: false });
+});
+
+test.each([
+  ['whole', '+33612345678', '+33612345678'],
+  ['with the zero that belongs at home', '+330612345678', '+33612345678'],
+  ['of another country', '+32470123456', '+32470123456'],
+  ['as at home', '06 12 34 56 78', '+33612345678'],
+  ['not at all', '', ''],
+])('a number that the server holds %s', (_how, held, written) => {
+  const phone = readPhone(held);
+  expect(writePhone(phone)).toBe(written);
+  expect(phone.isValid).toBe(written !== '');
 });

@@ -41,19 +41,21 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
   });
   const isSent = status === 'answered';
 
-  function press() {
-    if (isSent) props.leave();
-    else if (props.isSendable?.() !== false) send(props.argsOf());
+  function submit() {
+    if (!isWaiting && !isSent && props.isSendable?.() !== false) send(props.argsOf());
   }
 
   const word = status ? (isSent ? words.sent : words.again) : words.send;
   const button: DockedButtonConfig = {
     label: t(word),
-    action: press,
+    action: isSent ? props.leave : submit,
     disabled: disabled && !isSent,
     loading: isWaiting,
     outcome: status === 'failed' && text ? { text: t(text), isGood: false } : undefined,
   };
-  /** `isValid`: what the server has said of the form, null before it has. */
-  return { button, isValid: status && status !== 'failed' ? isSent : null };
+  /**
+   * `submit`: for the return key, which never leaves. `isValid`: what the server has said of the form,
+   * null before it has.
+   */
+  return { button, submit, isValid: status && status !== 'failed' ? isSent : null };
 }

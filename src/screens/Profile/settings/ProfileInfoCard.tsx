@@ -70,7 +70,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
         source={form.picture?.uri ?? avatar}
         onChange={(picture) => change({ picture })}
       />
-      <Form onSubmit={() => settings.button.action?.()}>
+      <Form onSubmit={settings.submit}>
         <View style={styles.fields}>
           {textField('firstname', 'firstName')}
           {textField('lastname', 'lastName')}

@@ -47,14 +47,18 @@ export function heldForm(member: User, profile: LaunchProfile): SettingsForm {
   };
 }
 
-export const passwordOf = ({ password = '' }: Partial<SettingsForm>) => password.trim();
+export type Changes = Partial<SettingsForm>;
+
+/** What the member has changed since some of it was sent. */
+export function changedSince(sent: Changes, changes: Changes): Changes {
+  const isNew = ([name, value]: [string, unknown]) => sent[name as keyof Changes] !== value;
+  return Object.fromEntries(Object.entries(changes).filter(isNew));
+}
+
+export const passwordOf = ({ password = '' }: Changes) => password.trim();
 
 /** A name, an address or a password that was emptied stays as it was: nobody can be without one. */
-export function updateOf(
-  member: User,
-  held: SettingsForm,
-  changes: Partial<SettingsForm>,
-): MemberUpdate {
+export function updateOf(member: User, held: SettingsForm, changes: Changes): MemberUpdate {
   const form = { ...held, ...changes };
   const text = (name: 'email' | 'username' | 'firstname' | 'lastname') =>
     form[name].trim() || held[name];

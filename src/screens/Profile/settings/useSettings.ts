@@ -1,21 +1,14 @@
 import { useRef, useState } from 'react';
 import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
-import type { TextKey } from '@/localization/texts/types';
 import { back, go } from '@/navigation/navigate';
 import type { User } from '@/records/member';
 import { selectLaunch, storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { heldForm, passwordOf, type SettingsForm, updateOf } from './form';
+import { type Faults, faultsOf, findTaken } from './faults';
+import { type Changes, changedSince, heldForm, updateOf } from './form';
 import { saveWords } from './saveWords';
-
-type Changes = Partial<SettingsForm>;
-
-/** What is wrong with a field, until it is changed. */
-type Faults = Partial<Record<keyof SettingsForm, TextKey | undefined>>;
-
-const PASSWORD_LENGTH = 6;
 
 /**
  * The form holds only what the member has changed, over what the server holds: fresh data come in
@@ -44,45 +37,20 @@ export function useSettings(member: User) {
   /** Reads all of it again, maybe in another language; what has arrived there is no change any more. */
   async function renew() {
     hasSaved.current = true;
-    const arrived = Object.entries(sent.current);
+    const arrived = sent.current;
     const endings = await Promise.all([
       dispatch(actions.auth.launch({ clean_lastUpdate: true })),
       dispatch(actions.auth.getProfile({ idmember: member.id })),
     ]);
-    if (endings.some(({ status }) => status !== 'answered')) return;
-    setChanges((current) => {
-      const rest = { ...current };
-      for (const [name, value] of arrived as [keyof Changes, unknown][]) {
-        if (rest[name] === value) delete rest[name];
-      }
-      return rest;
-    });
-  }
-
-  /** The server only says no: whether somebody else has the new name or address is asked apart. */
-  async function findTaken({ email, username }: Changes) {
-    const { checkEmail, checkUsername } = actions.auth;
-    const [isEmailTaken, isNameTaken] = await Promise.all([
-      email?.trim() && dispatch(checkEmail({ email: email.trim(), code_store })),
-      username?.trim() && dispatch(checkUsername({ username: username.trim(), code_store })),
-    ]);
-    const isRefused = (ending: typeof isEmailTaken) => ending && ending.status === 'refused';
-    setFaults((current) => ({
-      ...current,
-      ...(isRefused(isEmailTaken) && { email: 'auth_credentials_email_feedback' }),
-      ...(isRefused(isNameTaken) && { username: 'auth_pseudo_username_feedback' }),
-    }));
+    if (endings.every(({ status }) => status === 'answered')) {
+      setChanges((current) => changedSince(arrived, current));
+    }
   }
 
   function isSendable() {
-    const { length } = passwordOf(changes);
-    const isShort = length > 0 && length < PASSWORD_LENGTH;
-    const isPhoneWhole = changes.isPhoneWhole !== false;
-    setFaults({
-      ...(isShort && { password: 'auth_credentials_password_feedback' }),
-      ...(!isPhoneWhole && { phone: 'common_phone_invalid' }),
-    });
-    return !isShort && isPhoneWhole;
+    const found = faultsOf(changes);
+    setFaults(found);
+    return Object.keys(found).length === 0;
   }
 
   /** What was saved may look different everywhere: the loader brings it all anew. */
@@ -96,7 +64,7 @@ export function useSettings(member: User) {
     });
   }
 
-  const { button } = useFormButton({
+  const { button, submit } = useFormButton({
     trigger: actions.auth.patchMember,
     form: edition,
     argsOf() {
@@ -107,15 +75,17 @@ export function useSettings(member: User) {
     isSendable,
     leave,
     answered: () => void renew(),
-    refused(message) {
-      if (message !== 'KO-FORMAT-PHONE') return void findTaken(sent.current);
+    async refused(message) {
+      if (message !== 'KO-FORMAT-PHONE') {
+        return setFaults(await findTaken(dispatch, sent.current, code_store));
+      }
       // All but the number may have been taken over.
       hasSaved.current = true;
       setFaults({ phone: 'common_phone_invalid' });
     },
   });
 
-  return { held, form: { ...held, ...changes }, change, faults, button, leave };
+  return { held, form: { ...held, ...changes }, change, faults, button, submit, leave };
 }
 
 export type Settings = ReturnType<typeof useSettings>;

@@ -1,0 +1,36 @@
+import type { TextKey } from '@/localization/texts/types';
+import { actions } from '@/state/domains';
+import type { Ask } from '@/state/framework/createAction';
+import { type Changes, passwordOf, type SettingsForm } from './form';
+
+/** What is wrong with a field, until it is changed. */
+export type Faults = Partial<Record<keyof SettingsForm, TextKey | undefined>>;
+
+const PASSWORD_LENGTH = 6;
+
+/** What the server need not be asked about. */
+export function faultsOf(changes: Changes): Faults {
+  const { length } = passwordOf(changes);
+  return {
+    ...(changes.isPhoneWhole === false && { phone: 'common_phone_invalid' }),
+    ...(length > 0 &&
+      length < PASSWORD_LENGTH && { password: 'auth_credentials_password_feedback' }),
+  };
+}
+
+/** An update is only refused: whether somebody else has the new name or address is asked apart. */
+export async function findTaken(
+  ask: Ask,
+  { email = '', username = '' }: Changes,
+  code_store: string,
+): Promise<Faults> {
+  const { checkEmail, checkUsername } = actions.auth;
+  const [forEmail, forName] = await Promise.all([
+    email.trim() ? ask(checkEmail({ email: email.trim(), code_store })) : null,
+    username.trim() ? ask(checkUsername({ username: username.trim(), code_store })) : null,
+  ]);
+  return {
+    ...(forEmail?.status === 'refused' && { email: 'auth_credentials_email_feedback' }),
+    ...(forName?.status === 'refused' && { username: 'auth_pseudo_username_feedback' }),
+  };
+}
