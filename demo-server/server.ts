@@ -7,6 +7,7 @@ import { addControl, type Control } from './http/control.ts';
 import { addWebApp } from './http/webApp.ts';
 import { addIdentityProvider } from './identity/routes.ts';
 import { addPictures } from './pictures/route.ts';
+import { assistantRoutes } from './routes/assistant.ts';
 import { battleRoutes } from './routes/battles.ts';
 import { challengeRoutes } from './routes/challenge.ts';
 import { contactRoutes } from './routes/contact.ts';
@@ -57,6 +58,7 @@ const routes = [
   ...updateRoutes,
   ...gatewayRoutes,
   ...contactRoutes,
+  ...assistantRoutes,
   ...posRoutes,
   ...learningRoutes,
   ...productRoutes,

@@ -30,7 +30,10 @@ function run(route: Route, sent: Sent, visit: Visit): unknown {
   return answer(body, { ...visit, token, ...account });
 }
 
-function sendJson(request: FastifyRequest, reply: FastifyReply, status: number, body: unknown) {
+/** A text is a stream of events, and goes out as it is. */
+function send(request: FastifyRequest, reply: FastifyReply, status: number, body: unknown) {
+  if (typeof body === 'string')
+    return reply.code(status).type('text/event-stream; charset=utf-8').send(body);
   const json = withHost(request, JSON.stringify(body));
   return reply.code(status).type('application/json; charset=utf-8').send(json);
 }
@@ -39,7 +42,7 @@ function sendPrepared(request: FastifyRequest, reply: FastifyReply, prepared: Pr
   const { refuse, fail, html } = prepared;
   if (refuse) {
     const { code, message, status = 400 } = refuse;
-    return sendJson(request, reply, status, { code, message });
+    return send(request, reply, status, { code, message });
   }
   reply.code(fail ?? 200);
   return html ? reply.type('text/html').send('<h1>Be right back</h1>') : reply.send();
@@ -85,7 +88,7 @@ export function addRoute(app: FastifyInstance, route: Route, control: Control, w
       if (outcome.outcome !== 'refused') control.report(`${route.path}: ${outcome.message}`);
     }
     if (prepared?.delay) await wait(prepared.delay);
-    return sendJson(request, reply, status, body);
+    return send(request, reply, status, body);
   });
 }
 
@@ -97,6 +100,6 @@ export function addUnknownRoutes(app: FastifyInstance, control: Control) {
     const body = masked((request.body ?? {}) as Sent);
     control.log.push({ route: request.url, body, outcome: 'malformed', status: 404, message });
     control.report(message);
-    return sendJson(request, reply, 404, { code: 'KO-REQUEST', message });
+    return send(request, reply, 404, { code: 'KO-REQUEST', message });
   });
 }

@@ -1,3 +1,4 @@
+import type { Exchange } from '../../src/records/chat.ts';
 import type { RawDocumentation } from '../../src/records/documents.ts';
 import type { RawJob } from '../../src/records/job.ts';
 import type { ManagerLike } from '../../src/records/keyPoints.ts';
@@ -237,6 +238,9 @@ export type WebForm = {
   at: number;
 };
 
+/** What a member has asked the assistant in one go. */
+export type Talk = { idsession: string; idmember: number; exchanges: Exchange[] };
+
 export type Company = {
   store: RawStore;
   login: RawStoreCode;
@@ -272,6 +276,7 @@ export type Company = {
   teamChallenges: TeamChallenge[];
   /** Newest first. */
   forms: WebForm[];
+  talks: Talk[];
   /** What was shared, and with whom. */
   shares: { type: ShareType; id: number; idmember: number }[];
 };

@@ -184,5 +184,6 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     teamChallenges: [],
     shares: [],
     forms: buildForms(seed, members, now),
+    talks: [],
   };
 }

@@ -1,0 +1,75 @@
+import type { Company, Product } from '../world/types.ts';
+import { meaningOf, stemsOf } from './words.ts';
+
+/** Something that may be the answer. What stands in its title counts twice. */
+type Entry = { title: string[]; text: string[]; product?: Product; answer?: string };
+
+const withoutTags = (html: string) =>
+  html
+    .replace(/<\/(li|p)>/g, ' ')
+    .replace(/<[^>]+>/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+function productEntry(company: Company, product: Product): Entry {
+  const category = company.categories.find(
+    ({ idcategory_store }) => idcategory_store === product.idcategory_store,
+  );
+  const lesson = company.lessons.find(({ idlesson }) => idlesson === product.idlesson);
+  const values = product.sheet.groups.flatMap(({ features }) => features.map(({ value }) => value));
+  return {
+    title: stemsOf(product.name),
+    text: stemsOf([category?.name, product.description, lesson?.title, ...values].join(' ')),
+    product,
+  };
+}
+
+/** The catalogue, the rules of the game and the questions that members ask often. */
+function entriesOf(company: Company): Entry[] {
+  const documents = Object.values(company.documents).flatMap(({ categories }) => categories);
+  return [
+    ...documents.flatMap(({ contents }) =>
+      contents.map(({ title, content }) => {
+        const answer = withoutTags(content);
+        return { title: stemsOf(title), text: stemsOf(answer), answer };
+      }),
+    ),
+    ...company.products
+      .filter(({ status, price }) => status === 'on' && price !== null)
+      .map((product) => productEntry(company, product)),
+  ];
+}
+
+/** "under 100 €": what the customer wants to spend. */
+function budgetOf(question: string): number {
+  const amount = /\b(?:under|below|up to|less than|max(?:imum)?)\s*€?\s*(\d+)/i.exec(question);
+  return amount ? Number(amount[1]) : Number.POSITIVE_INFINITY;
+}
+
+/** The best answers first; none where the question is about something else. */
+export function search(company: Company, question: string): Entry[] {
+  const budget = budgetOf(question);
+  const words = meaningOf(question.replace(/(?<=\b(under|below|to|than)\s*€?\s*)\d+/gi, ''));
+  const entries = entriesOf(company);
+  const holds = (list: string[], word: string[]) => word.some((same) => list.includes(same));
+  // A word that stands everywhere says little.
+  const weights = words.map((word) => {
+    const count = entries.filter(({ title, text }) => holds([...title, ...text], word)).length;
+    return count ? Math.log((entries.length + 1) / count) : 0;
+  });
+  return entries
+    .filter(({ product }) => (product?.price ?? 0) <= budget)
+    .map((entry) => {
+      const inTitle = words.map((word) => holds(entry.title, word));
+      const found = words.map((word, index) => inTitle[index] || holds(entry.text, word));
+      const share = found.filter(Boolean).length / words.length;
+      const score = weights.reduce(
+        (sum, weight, index) => sum + (found[index] ? weight * (inTitle[index] ? 2 : 1) : 0),
+        0,
+      );
+      return { entry, score, isMeant: share > 0.5 || (share === 0.5 && inTitle.includes(true)) };
+    })
+    .filter(({ score, isMeant }) => isMeant && score > 0)
+    .sort((one, other) => other.score - one.score)
+    .map(({ entry }) => entry);
+}

@@ -1,0 +1,55 @@
+/** Say nothing about what is meant. */
+const EMPTY = new Set(
+  `a about all am an and any are as at be best better by can could customer difference do does easy
+  find for from get give go good great has have help how i if in is it its know like ll looking machine make
+  me more most much my need new no not of on one or our please product recommend s sell should show
+  so some somebody someone something suggest take takes tell than that the their them there they thing this to
+  us use very want was way we what when where which who why will with work would you your`.split(
+    /\s+/,
+  ),
+);
+
+/** What customers say, and how the catalogue puts it. */
+const SYNONYMS = [
+  'headphone earphone earbud headset ear kopfhorer casque auricular',
+  'travel trip commute train pocket holiday reise voyage viaje',
+  'tv television screen picture fernseher televisor',
+  'laptop notebook computer ordinateur portatil',
+  'phone smartphone mobile iphone android telefon telephone',
+  'hoover vacuum clean staubsauger aspirateur',
+  'pet dog cat animal hair hund chien perro',
+  'coffee espresso cappuccino cafe kaffee',
+  'jog run runner sport',
+  'movie film cinema kino',
+  'wifi wi-fi wireless network internet',
+  'earn win bring punkte',
+  'kid child children family',
+  'present gift geschenk cadeau regalo',
+  'bike bicycle city fahrrad velo',
+].map((line) => line.split(' ').map(stem));
+
+/** In small letters and without accents. */
+export const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[’']/g, "'")
+    .toLowerCase();
+
+/** "headphones" and "headphone", "travelling" and "travel" are one. */
+function stem(word: string): string {
+  return word.length < 5
+    ? word.replace(/(?<=..)s$/, '')
+    : word.replace(/(l?ing|ies|e?s|ed|e|y)$/, '');
+}
+
+export const wordsOf = (text: string) => plain(text).match(/[a-z0-9]+(-[a-z0-9]+)*/g) ?? [];
+
+export const stemsOf = (text: string) => wordsOf(text).map(stem);
+
+/** The words that count, each with all that say the same. */
+export function meaningOf(question: string): string[][] {
+  const words = wordsOf(question).filter((word) => !EMPTY.has(word));
+  const stems = [...new Set(words.map(stem))];
+  return stems.map((word) => SYNONYMS.find((group) => group.includes(word)) ?? [word]);
+}
