@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { TypingTextAdvanced } from './TypingTextAdvanced';
 
+jest.mock('@/utils/useReducedMotion', () => ({ useReducedMotion: () => false }));
+
 test('types on after a rest at punctuation, then drops the cursor and leaves the list alone', async () => {
   jest.useFakeTimers();
   const scrollToEnd = jest.fn();

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { fonts } from '@/theme/theme';
+import { colors, fonts } from '@/theme/theme';
+import { useReducedMotion } from '@/utils/useReducedMotion';
 import { Text } from './Text';
 
 type TypingTextProps = {
@@ -11,8 +12,14 @@ type TypingTextProps = {
   flatListRef?: RefObject<{ scrollToEnd(options: { animated: boolean }): void } | null>;
 };
 
-/** Shows a text as if it were being typed, one character per frame. */
+/** Shows a text as if it were being typed; at once to members who want things still. */
 export function TypingTextAdvanced(props: TypingTextProps) {
+  const isStill = useReducedMotion();
+  return isStill ? <Text style={styles.text}>{props.fullText}</Text> : <Typing {...props} />;
+}
+
+/** One character per frame. */
+function Typing(props: TypingTextProps) {
   const { fullText, pauseDuration = 500, flatListRef } = props;
   const [length, setLength] = useState(0);
   const [isTyping, setIsTyping] = useState(true);
@@ -60,5 +67,11 @@ export function TypingTextAdvanced(props: TypingTextProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: fonts.gilroy.light, fontSize: 16, lineHeight: 24, padding: 0 },
+  text: {
+    color: colors.black,
+    fontFamily: fonts.gilroy.light,
+    fontSize: 16,
+    lineHeight: 24,
+    padding: 0,
+  },
 });

@@ -4,6 +4,7 @@ import { CheckRow } from '@/components/common/CheckRow';
 import { Form } from '@/components/common/Form';
 import { Input } from '@/components/common/Input';
 import { InputText } from '@/components/common/InputText';
+import { MessageField } from '@/components/common/MessageField';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';
@@ -12,6 +13,7 @@ export function InputsPage({ label, sentence, name }: Samples) {
   const [login, setLogin] = useState('');
   const [password, setPassword] = useState('');
   const [sent, setSent] = useState(false);
+  const [message, setMessage] = useState('');
   const [agreed, setAgreed] = useState(false);
   return (
     <>
@@ -49,6 +51,16 @@ export function InputsPage({ label, sentence, name }: Samples) {
           color={colors.profil}
           backgroundColor={colors.tags}
         />
+      </Specimen>
+      <Specimen name="MessageField: grows, and the return key sends; held">
+        <MessageField
+          value={message}
+          onChangeText={setMessage}
+          placeholder={label}
+          sendLabel={label}
+          onSend={() => setMessage('')}
+        />
+        <MessageField value={sentence} sendLabel={label} onSend={() => {}} isHeld />
       </Specimen>
       <Specimen name="CheckBox" dark>
         <CheckBox

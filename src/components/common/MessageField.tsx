@@ -1,0 +1,76 @@
+import type { Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+} from 'react-native';
+import { colors, fonts } from '@/theme/theme';
+import { FeatherButton } from './FeatherButton';
+import { TOUCH } from './Pressable';
+import { sendKey } from './sendKey';
+import { shades } from './shades';
+
+type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder'> & {
+  /** To focus the field from outside. */
+  ref?: Ref<TextInputInstance>;
+  /** What the button does, for screen readers. */
+  sendLabel: string;
+  onSend: () => void;
+  /** Nothing can be sent for the moment; writing goes on. */
+  isHeld?: boolean;
+};
+
+/** For a message: grows with what is written, up to some lines. The return key sends it. */
+export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: MessageFieldProps) {
+  return (
+    <View style={styles.row}>
+      <TextInput
+        aria-label={field.placeholder}
+        autoCapitalize="none"
+        autoCorrect={false}
+        enterKeyHint="send"
+        multiline
+        placeholderTextColor={colors.grey}
+        spellCheck={false}
+        {...sendKey(() => !isHeld && onSend())}
+        {...field}
+        style={[styles.field, GROWS]}
+      />
+      <FeatherButton
+        label={sendLabel}
+        iconName="arrow-up"
+        iconSize={30}
+        size={TOUCH}
+        color={isHeld ? colors.silver : colors.black}
+        disabled={isHeld}
+        onPress={onSend}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+/** For browsers: on phones every field with several lines does so. */
+const GROWS: object = { fieldSizing: 'content' };
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-end', flexDirection: 'row', gap: 6 },
+  field: {
+    backgroundColor: shades.chip,
+    borderRadius: 20,
+    color: colors.profil,
+    flex: 1,
+    fontFamily: fonts.gilroy.regular,
+    fontSize: 16,
+    lineHeight: 22,
+    maxHeight: 126,
+    minHeight: 60,
+    minWidth: 0,
+    paddingHorizontal: 18,
+    paddingVertical: 19,
+    textAlignVertical: 'top',
+  },
+  button: { backgroundColor: shades.chip, marginBottom: 8 },
+});
