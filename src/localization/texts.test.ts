@@ -10,7 +10,7 @@ const keys = Object.keys(en);
  * Texts whose screens are still to come wait here, and nowhere else. A line leaves the list with the
  * last of its screens; the test below says when.
  */
-const TO_COME = ['chatbot', 'common_', 'ens_', 'learning', 'profile?_'].map(
+const TO_COME = ['common_', 'ens_', 'learning', 'profile?_'].map(
   (beginning) => new RegExp(`^${beginning}`),
 );
 

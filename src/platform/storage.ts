@@ -30,7 +30,9 @@ export interface Stored {
   /** Names the sign-in page that a member has been sent to; gone once they are back. */
   '@authorization_state': string;
   '@users': unknown[];
+  /** The conversation with the assistant, and the number of the member whose it is. */
   myDataKeyChatbot: unknown[];
+  myDataKeyChatbotMember: string;
 }
 
 export type StoredKey = keyof Stored;

@@ -6,6 +6,8 @@ interface RequestOptions {
   body?: Body;
   /** In milliseconds. */
   timeout?: number;
+  /** Another kind of answer than JSON: its text is given as it came. */
+  accept?: string | undefined;
 }
 
 export interface Http {
@@ -40,10 +42,15 @@ function failureOf(status: number, text: string): RequestFailure {
   });
 }
 
-async function post(address: string, body: Body, signal: AbortSignal): Promise<unknown> {
+type Post = Pick<RequestOptions, 'body' | 'accept'> & { signal: AbortSignal };
+
+async function post(address: string, { body = {}, accept, signal }: Post): Promise<unknown> {
   const response = await fetch(address, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    headers: {
+      'Content-Type': 'application/x-www-form-urlencoded',
+      ...(accept && { Accept: accept }),
+    },
     body: encodeBody(body),
     signal,
   });
@@ -54,6 +61,7 @@ async function post(address: string, body: Body, signal: AbortSignal): Promise<u
     const { status } = response;
     throw new RequestFailure({ status, message: 'A web page came in place of the answer' });
   }
+  if (accept) return text;
   const answer = decodeTexts(parse(text) ?? {});
   if (text.length > LARGE) await new Promise((resolve) => setTimeout(resolve));
   return answer;
@@ -62,11 +70,11 @@ async function post(address: string, body: Body, signal: AbortSignal): Promise<u
 /** The one way to the server: posts a form, gives the decoded answer or throws a RequestFailure. */
 export function createHttp(baseURL: string): Http {
   return {
-    async request({ route, body = {}, timeout = TIMEOUT }) {
+    async request({ route, timeout = TIMEOUT, ...options }) {
       const abort = new AbortController();
       const timer = setTimeout(() => abort.abort(), timeout);
       try {
-        return await post(addressOf(baseURL, route), body, abort.signal);
+        return await post(addressOf(baseURL, route), { ...options, signal: abort.signal });
       } catch (error) {
         if (error instanceof RequestFailure) throw error;
         // The status by which servers say the same.

@@ -7,6 +7,7 @@ import type { Http } from '@/services/http';
 import { domains } from './domains';
 import type { Ask } from './framework/createAction';
 import { requests } from './framework/requests';
+import { claimChat } from './members/chatOnDevice';
 import { ownerOf, type RootState, rootReducer } from './rootReducer';
 import { restore } from './saved/restore';
 import { stateSaver } from './saved/saver';
@@ -46,7 +47,10 @@ export async function createStore(http: Http, storage: Storage) {
     }
     const entered = held.auth.data.isAuthenticated !== state.auth.data.isAuthenticated;
     held = state;
-    if (before !== undefined && owner !== undefined && before !== owner) forgetMember(storage);
+    if (before !== undefined && before !== owner) {
+      claimChat(storage, before).catch(recordError);
+      if (owner !== undefined) forgetMember(storage);
+    }
     // A log-in must survive whatever happens in the next second.
     if (entered || before !== owner) void save();
     else saver.changed();

@@ -22,7 +22,8 @@ export async function draw(
 ) {
   const texts = await loadBuiltInTexts('en');
   const { http, requests } = fakeHttp(answers);
-  const { store } = await createStore(http, fakeStorage({ userToken: 'token-1', ...held }));
+  const storage = fakeStorage({ userToken: 'token-1', ...held });
+  const { store } = await createStore(http, storage);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <SafeAreaProvider initialMetrics={phone}>
       <Provider store={store}>
@@ -31,5 +32,5 @@ export async function draw(
     </SafeAreaProvider>
   );
   const drawn = await render(element, { wrapper });
-  return { ...drawn, store, requests };
+  return { ...drawn, store, storage, requests };
 }

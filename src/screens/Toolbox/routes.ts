@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { type Screens, toCome } from '@/navigation/screens';
+import type { Screens } from '@/navigation/screens';
 
 const { COMMON, TOOLBOX } = ROUTES.APP;
 
@@ -24,8 +24,8 @@ export const toolboxScreens: Screens = {
   },
 
   // chat
-  [TOOLBOX.BRIVO]: toCome,
-  [TOOLBOX.BRIVOHISTORY]: toCome,
+  [TOOLBOX.BRIVO]: { component: lazyScreen(() => import('./chat/ToolboxBrivo')) },
+  [TOOLBOX.BRIVOHISTORY]: { component: lazyScreen(() => import('./chat/ToolboxBrivoHistory')) },
 
   // forms
   [TOOLBOX.FORMS]: { component: lazyScreen(() => import('./forms/ToolboxForms')) },

@@ -68,6 +68,8 @@ interface Operation<Data, Args, Answer> {
   route?: string;
   /** How long to wait for the answer, in milliseconds, when somebody watches a spinner meanwhile. */
   timeout?: number;
+  /** Another kind of answer than JSON, which then arrives as a text. */
+  accept?: string;
   /** Where the member's token comes from; the stored one when nothing is said. */
   token?: 'none' | ((args: Args) => string | undefined);
   /** Without it the arguments are sent as they are. */

@@ -45,8 +45,8 @@ function stepsOf({ row, args, around, turn, token }: Run, http: Http): Steps<unk
       throw LEFT;
     },
     async post<Reply>(body: Record<string, unknown>, route = row.route ?? '') {
-      const { timeout } = row;
-      const answer = await http.request({ route, body, timeout }).catch((error) => {
+      const { timeout, accept } = row;
+      const answer = await http.request({ route, body, timeout, accept }).catch((error) => {
         throw isOfNoConcern() ? LEFT : error;
       });
       if (isOfNoConcern()) throw LEFT;

@@ -3,10 +3,11 @@ import type { RawMember } from '@/records/member';
 import type { ProfileAnswer } from '@/records/profile';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
+import { type ChatData, chatOperations, noChat } from './chat';
 import { type ManagerData, managerOperations } from './manager';
 
-/** A cache of colleagues. */
-interface MembersData extends ManagerData {
+/** A cache of colleagues, and the member's own talk with the assistant. */
+interface MembersData extends ManagerData, ChatData {
   /** The colleague last asked for. */
   member: ProfileAnswer | null;
 }
@@ -16,9 +17,10 @@ type MembersAnswer = Answer<{ members: RawMember[]; total: number }>;
 const operation = operations<MembersData>();
 
 export const members = createDomain(
-  { data: { member: null, managerStat: null } as MembersData },
+  { data: { member: null, managerStat: null, ...noChat } as MembersData },
   {
     ...managerOperations,
+    ...chatOperations,
 
     getMember: operation<{ idmember: number }, ProfileAnswer>({
       type: 'members/get_member',

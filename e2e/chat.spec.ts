@@ -1,0 +1,31 @@
+import { expectAccessible } from './accessibility.ts';
+import { expect, test } from './fixture.ts';
+import { signIn } from './signIn.ts';
+
+test('the assistant answers, also at the second try, and is still there after a restart', async ({
+  page,
+  server,
+}) => {
+  const open = async () => {
+    await page.getByRole('tab').nth(4).click();
+    await page.getByRole('button', { name: 'Brivo' }).click();
+  };
+  await signIn(page, server);
+  await open();
+  const field = page.getByRole('textbox', { name: 'Type a message...' });
+  await expect(field).toBeFocused();
+  await server.next({ route: '/Chatbot/prompt', fail: 500 });
+  await page.keyboard.type('Which headphones are good for travelling?');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('our server has a problem')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Try again' }).click();
+  const answer = page.getByText(/Sonelle Calm 2, 249 €.*trouser pocket\.$/s);
+  await expect(answer).toBeInViewport({ timeout: 15_000 });
+  await expectAccessible(page);
+
+  await page.reload();
+  await open();
+  await expect(answer).toBeInViewport({ timeout: 15_000 });
+});

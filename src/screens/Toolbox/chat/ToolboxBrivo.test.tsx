@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import type { Stored } from '@/platform/storage';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
+import { twoCompanies } from '@/testing/twoCompanies';
+import ToolboxBrivo from './ToolboxBrivo';
+
+const { BRIVO, HOME } = ROUTES.APP.TOOLBOX;
+
+const reply = (words: string) =>
+  `event: idsession\ndata: {"idsession":"s1"}\n\nevent: final_response\ndata: ${words}\n\n`;
+const HELLO = reply('"Hello yourself"');
+
+function signedIn(idmember: number): Partial<Stored> {
+  const currentMember = {
+    idmember,
+    firstname: `Member ${idmember}`,
+    authentification_token: `token-${idmember}`,
+  };
+  return {
+    'persist:root': JSON.stringify({ auth: { data: { isAuthenticated: true, currentMember } } }),
+  };
+}
+
+/** The page as this member opens it, on a device that holds something already. */
+async function open(idmember: number, answer: unknown = HELLO, held: Partial<Stored> = {}) {
+  const answers = { ...twoCompanies, '/Chatbot/prompt': answer };
+  const drawn = await drawScreen(BRIVO, ToolboxBrivo, answers, {
+    ...held,
+    ...signedIn(idmember),
+  });
+  const asked = () => drawn.requests.filter(({ route }) => route === '/Chatbot/prompt');
+  return { ...drawn, answers, asked, talk: () => drawn.storage.held.myDataKeyChatbot };
+}
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+async function ask(question: string) {
+  await fireEvent.changeText(screen.getByLabelText('Type a message...'), question);
+  await press('Send');
+}
+
+const greeting = (idmember: number) => ({
+  from: 'chatbot',
+  response: `Hi Member ${idmember}, I'm Brivo! What can I do for you?`,
+});
+const said = [
+  { from: 'me', response: 'Hello' },
+  { from: 'chatbot', response: 'Hello yourself' },
+];
+
+it('keeps a talk over a restart, and from the next member', async () => {
+  const first = await open(1);
+  await ask('Hello');
+  expect(screen.getByText('Hello yourself')).toBeOnTheScreen();
+  await ask('And again');
+  expect(first.asked().map(({ body }) => body)).toEqual([
+    { authentification_token: 'token-1', prompt: 'Hello', idsession: '' },
+    { authentification_token: 'token-1', prompt: 'And again', idsession: 's1' },
+  ]);
+  await first.unmount();
+
+  const restarted = await open(1, HELLO, first.storage.held);
+  expect(screen.getByText('And again')).toBeOnTheScreen();
+  await restarted.unmount();
+
+  const next = await open(2, HELLO, first.storage.held);
+  expect(screen.getByText(greeting(2).response)).toBeOnTheScreen();
+  expect(screen.queryByText('Hello')).toBeNull();
+  await ask('Hello');
+  expect(next.talk()).toEqual([greeting(2), ...said]);
+  await next.unmount();
+
+  await open(1, HELLO, next.storage.held);
+  expect(screen.queryByText('Hello')).toBeNull();
+});
+
+it('leaves a talk of an earlier release to who was signed in, also if they never opened it', async () => {
+  const held = { ...signedIn(1), myDataKeyChatbot: said };
+  const drawn = await drawScreen(HOME, () => null, {}, held);
+  await act(() => drawn.store.dispatch(actions.auth.logout()));
+  await drawn.unmount();
+  const next = await open(2, HELLO, drawn.storage.held);
+  expect(screen.queryByText('Hello')).toBeNull();
+  await next.unmount();
+  await open(1, HELLO, drawn.storage.held);
+  expect(screen.getByText('Hello')).toBeOnTheScreen();
+});
+
+it.each([
+  ['a refusal', refusal('KO-BUSY'), /something went wrong/],
+  ['a failing server', refusal('', 'KO-SERVER'), /our server has a problem/],
+  ['an answer that was cut', reply('"Hello your'), /our server has a problem/],
+  ['no answer', () => Promise.reject(new Error('Network request failed')), /internet connection/],
+])('tells of %s, stores nothing of it, and asks again', async (_what, answer, told) => {
+  const { answers, talk } = await open(1, answer);
+  await ask('Hello');
+  expect(screen.getByText(told)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(talk()).toBeUndefined();
+
+  answers['/Chatbot/prompt'] = HELLO;
+  await press('Try again');
+  expect(screen.queryByText(told)).toBeNull();
+  expect(talk()).toEqual([greeting(1), ...said]);
+});
+
+it.each([
+  ['a new conversation', () => press('New conversation'), [greeting(1)]],
+  ['a log-out', undefined, undefined],
+  ['the page was closed', 'unmount', [greeting(1), ...said]],
+] as const)('writes a late answer only into its own talk: after %s', async (_what, leave, left) => {
+  const late = Promise.withResolvers<string>();
+  const { store, unmount, talk } = await open(1, () => late.promise);
+  await ask('Hello');
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  if (leave === 'unmount') await unmount();
+  else if (leave) await leave();
+  else await act(() => store.dispatch(actions.auth.logout()));
+  await act(async () => late.resolve(HELLO));
+  expect(talk()).toEqual(left);
+});

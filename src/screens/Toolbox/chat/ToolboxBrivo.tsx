@@ -1,0 +1,126 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/common/Button';
+import { FeatherButton } from '@/components/common/FeatherButton';
+import { List } from '@/components/common/List';
+import { MessageField } from '@/components/common/MessageField';
+import { Outcome } from '@/components/common/Outcome';
+import { TOUCH } from '@/components/common/Pressable';
+import { useKeyboardHeight } from '@/components/common/useKeyboardHeight';
+import { AppLayout } from '@/components/layout/AppLayout';
+import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
+import type { ChatMessage } from '@/records/chat';
+import { fanalytics } from '@/services/analytics';
+import { colors } from '@/theme/theme';
+import { useMount } from '@/utils/useMount';
+import { Awaited, Bubble } from './Bubble';
+import { ChatHeader } from './ChatHeader';
+import { useChat } from './useChat';
+import { useNewestInSight } from './useNewestInSight';
+
+const view = 'contact_view';
+
+/** Messages drawn at first, and added by a press: all of a long talk would take seconds. */
+const PART = 40;
+
+/** The company's assistant answers questions. */
+export default function ToolboxBrivo() {
+  const { t } = useTexts();
+  const chat = useChat();
+  const [shown, setShown] = useState(PART);
+  const newest = useNewestInSight<ChatMessage>();
+  const field = useRef<TextInputInstance>(null);
+  const { bottom } = useSafeAreaInsets();
+  const isTyping = useKeyboardHeight() > 0;
+
+  useMount(() => {
+    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    const timer = setTimeout(() => field.current?.focus(), 300);
+    return () => clearTimeout(timer);
+  });
+
+  const { question, fault } = chat;
+  const asked: ChatMessage[] = question ? [{ from: 'me', response: question }] : [];
+  const messages = [...chat.messages, ...asked];
+  const first = Math.max(0, messages.length - shown);
+
+  function send() {
+    chat.send();
+    newest.follow();
+  }
+
+  return (
+    <AppLayout
+      isBare
+      header={
+        <ChatHeader onBack={() => back()}>
+          <FeatherButton
+            label={t('common_new_talk')}
+            iconName="edit"
+            iconSize={25}
+            size={TOUCH}
+            color={colors.black}
+            onPress={chat.begin}
+          />
+        </ChatHeader>
+      }
+    >
+      <List
+        {...newest.props}
+        data={messages.slice(first)}
+        // The end can only be reached once all is drawn that lies before it.
+        initialNumToRender={shown}
+        keyExtractor={(_message, index) => String(first + index)}
+        renderItem={({ item }) => <Bubble message={item} isNew={item === messages.at(-1)} />}
+        extraData={messages.length}
+        ListHeaderComponent={
+          first === 0 ? undefined : (
+            <Button
+              kind="secondary"
+              label={t('common_more')}
+              padding={10}
+              onPress={() => setShown(shown + PART)}
+            />
+          )
+        }
+        ListFooterComponent={
+          <>
+            {chat.isWaiting && <Awaited />}
+            {fault && (
+              <View style={styles.fault}>
+                <Outcome text={t(fault)} isGood={false} />
+                <Button
+                  label={t('common_retry')}
+                  padding={10}
+                  onPress={chat.retry}
+                  style={styles.retry}
+                />
+              </View>
+            )}
+          </>
+        }
+        contentContainerStyle={styles.messages}
+      />
+      <View style={[styles.foot, { paddingBottom: isTyping ? 10 : Math.max(10, bottom) }]}>
+        <MessageField
+          ref={field}
+          value={chat.prompt}
+          onChangeText={chat.write}
+          placeholder={t('chatbot_placeholder')}
+          sendLabel={t('toolbox_contact_button')}
+          isHeld={chat.isWaiting}
+          onSend={send}
+        />
+      </View>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  messages: { paddingBottom: 10, paddingHorizontal: 10 },
+  fault: { alignSelf: 'flex-end', gap: 10, marginVertical: 10, maxWidth: '80%' },
+  retry: { alignSelf: 'flex-end' },
+  foot: { paddingHorizontal: 10 },
+});

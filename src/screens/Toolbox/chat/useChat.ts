@@ -1,0 +1,71 @@
+import { failureText } from '@/localization/failureText';
+import { useTexts } from '@/localization/useTexts';
+import type { ChatMessage } from '@/records/chat';
+import { currentMemberSelector } from '@/state/auth/selectors';
+import { actions } from '@/state/domains';
+import type { Chat, ChatData } from '@/state/members/chat';
+import { useAppSelector, useAppStore } from '@/state/store';
+import { useMount } from '@/utils/useMount';
+
+/** Anything shorter is a slip of the finger. */
+const SHORTEST = 2;
+
+const me = (response: string): ChatMessage => ({ from: 'me', response });
+
+/**
+ * The member's conversation with the assistant. It goes on while its page is closed, and ends for
+ * good when the member leaves or begins a new one.
+ */
+export function useChat() {
+  const { t } = useTexts();
+  const { dispatch, getState } = useAppStore();
+  const { chat, question, prompt } = useAppSelector((state) => state.members.data);
+  const member = useAppSelector(currentMemberSelector);
+  const idmember = member?.id ?? 0;
+  const name = member?.firstname || member?.username;
+  const greeting = t('chatbot_first_message', { name });
+  const isWaiting = question !== '' && !chat?.fault;
+
+  const keep = (changes: Partial<ChatData>) => void dispatch(actions.members.keepChat(changes));
+
+  useMount(() => void dispatch(actions.members.openChat({ idmember, greeting })));
+
+  async function ask(asked: Chat, wanted: string) {
+    keep({ chat: asked, question: wanted });
+    const { messages, idsession } = asked;
+    const ending = await dispatch(actions.members.ask({ prompt: wanted, idsession }));
+    // Another conversation has taken its place, or another member has.
+    if (getState().members.data.chat !== asked) return;
+    if (ending.status === 'answered') {
+      const { response, idsession: next } = ending.data;
+      const answered = [...messages, me(wanted), { from: 'chatbot', response } as const];
+      keep({ chat: { ...asked, messages: answered, idsession: next }, question: '' });
+    } else {
+      const fault = ending.status === 'failed' ? failureText(ending.failure) : 'common_error';
+      keep({ chat: { ...asked, fault } });
+    }
+  }
+
+  return {
+    messages: chat?.messages ?? [],
+    /** Asked, and not answered yet; else empty. */
+    question,
+    /** The key of the text that says why there is no answer. */
+    fault: chat?.fault ?? null,
+    isWaiting,
+    prompt,
+    write: (text: string) => keep({ prompt: text }),
+    send() {
+      if (!chat || isWaiting || prompt.length < SHORTEST) return;
+      // A question that was never answered stays where it was asked.
+      const messages = question ? [...chat.messages, me(question)] : chat.messages;
+      keep({ prompt: '' });
+      void ask({ ...chat, messages, fault: null }, prompt);
+    },
+    retry: () => chat && void ask({ ...chat, fault: null }, question),
+    begin() {
+      const messages: ChatMessage[] = [{ from: 'chatbot', response: greeting }];
+      keep({ chat: { idmember, messages, idsession: '', fault: null }, question: '' });
+    },
+  };
+}
