@@ -1007,6 +1007,7 @@ const de: Dictionary = {
   common_still_waiting: 'Wir warten noch auf Antwort ...',
   common_account_open: 'Jetzt ist das Konto von {{name}} ({{store}}) geöffnet',
   common_gone: 'Das gibt es nicht mehr',
+  common_no_access: 'Du hast keinen Zugriff auf diese Seite',
   common_answers_kept: 'Deine Antworten sind gespeichert. Sende sie jetzt noch einmal oder später.',
   common_retry: 'Noch einmal',
   common_cancel: 'Abbrechen',

@@ -1000,6 +1000,7 @@ const el: Dictionary = {
   common_still_waiting: 'Περιμένουμε ακόμα απάντηση...',
   common_account_open: 'Τώρα είναι ανοιχτός ο λογαριασμός: {{name}} ({{store}})',
   common_gone: 'Αυτό δεν είναι πια διαθέσιμο',
+  common_no_access: 'Δεν έχεις πρόσβαση σε αυτή τη σελίδα',
   common_answers_kept: 'Οι απαντήσεις σου φυλάχτηκαν. Στείλε τις ξανά τώρα ή αργότερα.',
   common_retry: 'Δοκίμασε ξανά',
   common_cancel: 'Ακύρωση',

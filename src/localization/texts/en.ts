@@ -994,6 +994,7 @@ export const en = {
   common_still_waiting: 'Still waiting for an answer...',
   common_account_open: '{{name}} at {{store}} is open now',
   common_gone: "This isn't available any more",
+  common_no_access: "You don't have access to this page",
   common_answers_kept: 'Your answers are kept. Send them again now, or later.',
   common_retry: 'Try again',
   common_cancel: 'Cancel',

@@ -993,6 +993,7 @@ const es: Dictionary = {
   common_still_waiting: 'Seguimos esperando la respuesta...',
   common_account_open: 'Ahora está abierta la cuenta de {{name}} ({{store}})',
   common_gone: 'Esto ya no está disponible',
+  common_no_access: 'No tienes acceso a esta página',
   common_answers_kept: 'Hemos guardado tus respuestas. Vuelve a enviarlas ahora o más tarde.',
   common_retry: 'Reintentar',
   common_cancel: 'Cancelar',

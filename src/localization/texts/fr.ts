@@ -1009,6 +1009,7 @@ const fr: Dictionary = {
   common_still_waiting: 'Toujours en attente de réponse...',
   common_account_open: 'Le compte de {{name}} ({{store}}) est maintenant ouvert',
   common_gone: "Ce n'est plus disponible",
+  common_no_access: "Vous n'avez pas accès à cette page",
   common_answers_kept: 'Vos réponses sont gardées. Renvoyez-les maintenant, ou plus tard.',
   common_retry: 'Réessayer',
   common_cancel: 'Annuler',

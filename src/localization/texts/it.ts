@@ -997,6 +997,7 @@ const it: Dictionary = {
   common_still_waiting: 'Siamo ancora in attesa di una risposta...',
   common_account_open: 'Ora è aperto l’account di {{name}} ({{store}})',
   common_gone: 'Non è più disponibile',
+  common_no_access: 'Non hai accesso a questa pagina',
   common_answers_kept: 'Le tue risposte sono al sicuro. Inviale di nuovo ora o più tardi.',
   common_retry: 'Riprova',
   common_cancel: 'Annulla',

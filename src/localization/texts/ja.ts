@@ -982,6 +982,7 @@ export const ja: Dictionary = {
   common_still_waiting: '応答を待っています…',
   common_account_open: '{{name}}（{{store}}）のアカウントが開いています',
   common_gone: 'この内容はもうありません',
+  common_no_access: 'このページは見られません',
   common_answers_kept: '回答は保存されています。今すぐ、または後でもう一度送信してください。',
   common_retry: 'もう一度試す',
   common_cancel: 'キャンセル',

@@ -994,6 +994,7 @@ const nl: Dictionary = {
   common_still_waiting: 'Nog even geduld, we wachten op antwoord...',
   common_account_open: 'Nu is het account van {{name}} ({{store}}) geopend',
   common_gone: 'Dit is niet meer beschikbaar',
+  common_no_access: 'Je hebt geen toegang tot deze pagina',
   common_answers_kept: 'Je antwoorden zijn bewaard. Verstuur ze nu opnieuw, of later.',
   common_retry: 'Opnieuw proberen',
   common_cancel: 'Annuleren',

@@ -988,6 +988,7 @@ const ru: Dictionary = {
   common_still_waiting: 'Всё ещё ждём ответа...',
   common_account_open: 'Сейчас открыт аккаунт: {{name}} ({{store}})',
   common_gone: 'Этого больше нет',
+  common_no_access: 'Эта страница вам недоступна',
   common_answers_kept: 'Ваши ответы сохранены. Отправьте их ещё раз сейчас или позже.',
   common_retry: 'Ещё раз',
   common_cancel: 'Отмена',

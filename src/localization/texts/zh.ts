@@ -968,6 +968,7 @@ const zh: Dictionary = {
   common_still_waiting: '仍在等待回应……',
   common_account_open: '现在打开的是 {{name}}（{{store}}）的账户',
   common_gone: '内容已不存在',
+  common_no_access: '你无法查看此页面',
   common_answers_kept: '你的答案已保存。现在或稍后再发送一次吧。',
   common_retry: '重试',
   common_cancel: '取消',

@@ -90,7 +90,7 @@ it('says so when a like was refused, and offers it again', async () => {
 
 it('tells a refusal from an empty team, and tries again', async () => {
   const { answers, user } = await setUp(refusal('No'));
-  expect(screen.queryByText('There are no members in this team')).toBeNull();
+  expect(screen.getByText("You don't have access to this page")).toBeOnTheScreen();
   answers[STATS] = answer();
   await user.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('Ada')).toBeOnTheScreen();

@@ -20,6 +20,7 @@ export default function ToolboxDashboard() {
           {fault ? (
             <FailureState
               failure={fault.status === 'failed' ? fault.failure : undefined}
+              refusal="common_no_access"
               onRetry={load}
               isTrying={isLoading}
             />
