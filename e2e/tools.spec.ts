@@ -77,7 +77,11 @@ test('the other tools answer, and say so', async ({ page, server, context }) => 
 
   await openTool(page, 'Reviews and useful links');
   await expectAccessible(page);
+  await context.setOffline(true);
   await page.getByRole('link', { name: 'Returns, step by step' }).click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  // It comes by itself once it can.
+  await context.setOffline(false);
   await expect(page.getByRole('img', { name: /Returns, step by step/ })).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Back').click();

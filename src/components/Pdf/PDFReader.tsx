@@ -5,6 +5,8 @@ import { Button } from '@/components/common/Button';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
+import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useConnection } from '@/components/layout/useConnection';
 import { useTexts } from '@/localization/useTexts';
 import { useBackPress } from '@/platform/useBackPress';
 import { colors } from '@/theme/theme';
@@ -112,9 +114,11 @@ function Pages({ source, onRetry }: Attempt) {
 
 function Unreadable({ source, onRetry }: Attempt) {
   const { t } = useTexts();
+  const { isOffline } = useConnection();
+  useBackOnline(onRetry);
   return (
     <View style={styles.news} role="alert">
-      <Text style={styles.text}>{t('common_error')}</Text>
+      <Text style={styles.text}>{t(isOffline ? 'popup_internet' : 'common_error')}</Text>
       <Button label={t('common_retry')} onPress={onRetry} />
       <Button
         kind="secondary"
