@@ -4,6 +4,7 @@ import { useBackOnline } from '@/components/layout/useBackOnline';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { formGenerator } from '@/records/form';
 import { list } from '@/records/values';
@@ -23,6 +24,10 @@ export default function ToolboxForms() {
     actions.form.getAll,
     ({ response }) => list(response.forms),
     ({ idform }) => idform,
+  );
+  useNextScreens(
+    () => import('./ToolboxFormsCreate'),
+    () => import('./ToolboxFormsDetails'),
   );
   const seen = useAppSelector((state) => state.form.data.forms);
   const items = pages.answer ? pages.items : seen;

@@ -5,6 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useOpen } from '@/navigation/open/useOpen';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
@@ -22,6 +23,7 @@ export default function ToolboxPromo() {
   const { idpromo } = useParams(PROMO);
   const { t } = useTexts();
   const open = useOpen(PROMO);
+  useNextScreens(() => import('@/screens/Promotion/LearningPromo'));
   const all = useAppSelector((state) => selectLaunch(state).promotions) ?? [];
   const promotions = all.filter(({ id }) => (idpromo ? id === idpromo : id !== null));
   const groups = promotions.flatMap((promotion) => promotion.groups);
