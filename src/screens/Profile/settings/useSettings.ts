@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
+import { useHeldBack } from '@/navigation/useHeldBack';
 import type { User } from '@/records/member';
 import { selectLaunch, storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -25,7 +26,7 @@ export function useSettings(member: User) {
   const [edition, setEdition] = useState({});
   const [faults, setFaults] = useState<Faults>({});
   const sent = useRef<Changes>({});
-  const hasSaved = useRef(false);
+  const [hasSaved, setHasSaved] = useState(false);
 
   function change(more: Changes) {
     const cleared = Object.fromEntries(Object.keys(more).map((name) => [name, undefined]));
@@ -36,7 +37,7 @@ export function useSettings(member: User) {
 
   /** Reads all of it again, maybe in another language; what has arrived there is no change any more. */
   async function renew() {
-    hasSaved.current = true;
+    setHasSaved(true);
     const arrived = sent.current;
     const endings = await Promise.all([
       dispatch(actions.auth.launch({ clean_lastUpdate: true })),
@@ -55,7 +56,7 @@ export function useSettings(member: User) {
 
   /** What was saved may look different everywhere: the loader brings it all anew. */
   function leave() {
-    if (!hasSaved.current) return back();
+    if (!hasSaved) return back();
     go(ROUTES.APP.LOADING_LANG, {
       callback() {
         void dispatch(actions.auth.getProfile({ idmember: member.id }));
@@ -63,6 +64,8 @@ export function useSettings(member: User) {
       },
     });
   }
+
+  useHeldBack(leave, hasSaved);
 
   const { button, submit } = useFormButton({
     trigger: actions.auth.patchMember,
@@ -80,7 +83,7 @@ export function useSettings(member: User) {
         return setFaults(await findTaken(dispatch, sent.current, code_store));
       }
       // All but the number may have been taken over.
-      hasSaved.current = true;
+      setHasSaved(true);
       setFaults({ phone: 'common_phone_invalid' });
     },
   });
