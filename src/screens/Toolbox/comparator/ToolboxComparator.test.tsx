@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { createProduct3 } from '@/database/dbOperation';
 import type { RawLaunchProduct } from '@/records/product';
@@ -46,4 +46,25 @@ test('two products of one kind are chosen and compared, at the second try', asyn
     name: COMPARATOR_DETAILS,
     params: { selectedProducts: [{ name: 'Calm' }, { name: 'Run' }], compared: [{ idproduct: 1 }] },
   });
+});
+
+test.each([
+  ['table', () => ({ response: [{ idproduct: 1 }, { idproduct: 2 }] })],
+  ['refusal', refusal('No')],
+])('a %s that comes late does not concern the next pair', async (_, answer) => {
+  await createProduct3([calm, run, product(3, 'Bass', 5)]);
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const { opened } = await drawScreen(COMPARATORV2, ToolboxComparator, {
+    '/Products/search': { response: [calm], metadata: { total: 1 } },
+    '/Products/getListV2': () => promise.then(answer),
+  });
+  await userEvent.type(screen.getByLabelText(/Enter a model/), 'cal');
+  await press('Calm');
+  await press('Run');
+  await press('Compare these products');
+  await press('Edit: Product #2');
+  await press('Bass');
+  await act(async () => resolve());
+  expect(opened()?.name).toBe(COMPARATORV2);
+  expect(screen.queryByText('Unable to compare these products')).toBeNull();
 });
