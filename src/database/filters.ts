@@ -24,7 +24,8 @@ export function productsByLesson(idlessons: readonly number[]): Filter {
 }
 
 export function productsByEan(ean: string): Filter {
-  return { column: 'product', member: 'ean', values: [ean] };
+  // A company may have thousands without a number.
+  return { column: 'product', member: 'ean', values: ean ? [ean] : [] };
 }
 
 /** The products of one kind: they can be compared. */

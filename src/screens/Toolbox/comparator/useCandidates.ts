@@ -32,7 +32,8 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
     ({ idproduct }) => idproduct,
   );
   const { least, ...limit } = SEARCHES[place];
-  const kind = useRows('product', productsOfKind(other?.idproduct_template));
+  const template = other && isComparable(other) ? other.idproduct_template : undefined;
+  const kind = useRows('product', productsOfKind(template));
   const stored = useListed(kind.rows.flatMap(({ product }) => product ?? []));
   const sent = useListed(found.items);
   useBackOnline(() => found.fault && found.more());
@@ -40,9 +41,9 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   const wanted = normalize(query);
   const known = stored.filter(({ brand, name }) => normalize(`${brand} ${name}`).includes(wanted));
   const isOpen = query !== '' || other !== null;
-  const fits = ({ idproduct, idproduct_template }: FoundProduct) =>
-    idproduct_template > 1 &&
-    (!other || (idproduct_template === other.idproduct_template && idproduct !== other.idproduct));
+  const fits = (product: FoundProduct) =>
+    isComparable(product) &&
+    (!other || (product.idproduct_template === template && product.idproduct !== other.idproduct));
 
   return {
     query,
