@@ -2,6 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { showDialog } from '@/components/common/showDialog';
 import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
+import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import ToolboxDashboard from './ToolboxDashboard';
@@ -76,6 +77,16 @@ it('thanks a colleague, and takes it back', async () => {
   await user.press(screen.getByRole('button', { name: 'Like: Undo' }));
   expect(given).toBeNull();
   expect(await thank()).toBeEnabled();
+});
+
+it('keeps a new like when figures come late that were asked for before it', async () => {
+  const { answers, store, user } = await setUp(answer(), { [LIKE]: {} });
+  const late: ((stats: unknown) => void)[] = [];
+  answers[STATS] = () => new Promise((resolve) => late.push(resolve));
+  await act(async () => void store.dispatch(actions.members.getManagerStat()));
+  await user.press(await screen.findByRole('button', { name: 'Say thank you, picture 1' }));
+  await act(async () => late[0]?.(answer()));
+  expect(screen.getByRole('button', { name: 'Say thank you, picture 1' })).toBeDisabled();
 });
 
 it('says so when a like was refused, and offers it again', async () => {

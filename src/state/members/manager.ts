@@ -23,6 +23,7 @@ function withLike({ data }: SliceOf<ManagerData>, idmember: number, like: Manage
 export const managerOperations = {
   getManagerStat: operation<void, ManagerStatsAnswer>({
     type: 'manager/posStats',
+    latestOnly: true,
     route: '/Manager/posStats',
     apply: (_slice, { data }) => ({ data: { managerStat: data } }),
     refuse: () => ({ data: { managerStat: null } }),
