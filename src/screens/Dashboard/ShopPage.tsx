@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     maxWidth: WIDEST,
     paddingBottom: 14,
-    paddingTop: 28,
+    paddingTop: 18,
     width: '100%',
   },
   // So high that the team always reaches the top of the screen.

@@ -1,9 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { PressableFrame } from '@/components/common/PressableFrame';
 import { Text } from '@/components/common/Text';
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import { memberName } from '@/components/Members/memberName';
 import { useIsOpening, useOpenMember } from '@/components/Members/useOpenMember';
 import { useTexts } from '@/localization/useTexts';
@@ -46,9 +47,8 @@ type PodiumProps = {
 
 /** The best three. A place that nobody holds yet shows its step alone. */
 export function RankingPodium({ members, on }: PodiumProps) {
-  const { height } = useWindowDimensions();
   // On a small phone there must be room for those who follow.
-  const scale = height < 700 ? 0.65 : 1;
+  const scale = useIsSmall() ? 0.65 : 1;
   return (
     // As high as with a winner, so that nothing moves when they come.
     <View style={[styles.podium, { minHeight: WORDS + (80 + STEP) * scale }]}>

@@ -8,6 +8,7 @@ import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
 import { Sheet } from '@/components/layout/Sheet';
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
@@ -23,7 +24,7 @@ export default function ToolboxChallengeValidate() {
   const look = useBattleLook();
   const isStill = useReducedMotion();
   const { height, width } = useWindowDimensions();
-  const side = Math.min(226, height * 0.25);
+  const side = useIsSmall() ? 110 : Math.min(226, height * 0.25);
   const picture = brand((s) => s.toolbox.images.challengeequipe_allisgood_img, pictures.trophy);
   const badge = brand((s) => s.home.challenge_team.teamchallenge_reminderbg, colors.defi);
   const reminder = brand((s) => s.home.challenge_team.teamchallenge_remindertxt, colors.profil);
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
   head: {
     alignItems: 'center',
     gap: 12,
-    paddingBottom: 56,
+    paddingBottom: 44,
     paddingHorizontal: GUTTER,
     paddingTop: 20,
   },

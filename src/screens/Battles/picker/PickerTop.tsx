@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
 import { Text } from '@/components/common/Text';
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import type { BattleMode } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
 import type { OpponentChoice } from '@/records/opponentChoice';
@@ -23,7 +24,7 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
   const { t } = useTexts();
   const { text } = useBattleLook();
   // On small phones the list needs the room.
-  const isSmall = useWindowDimensions().height < 700;
+  const isSmall = useIsSmall();
   const { draw, isDrawing, fault } = useDraw(mode, onDrawn);
 
   function press() {

@@ -1,9 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { RoundedIcon } from '@/components/common/RoundedIcon';
 import { Text } from '@/components/common/Text';
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import { ShopPicture } from '@/components/Members/ShopCard';
 import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { profileSelector } from '@/state/auth/selectors';
@@ -18,7 +19,7 @@ type BattleCardFunnelProps = { mode: BattleMode; title: string; onPress: () => v
 export function BattleCardFunnel({ mode, title, onPress }: BattleCardFunnelProps) {
   const avatar = useAppSelector((state) => profileSelector(state)?.avatar);
   // On a small phone the waiting battles would be out of sight.
-  const isSmall = useWindowDimensions().height < 700;
+  const isSmall = useIsSmall();
   const size = isSmall ? 46 : 70;
   const isShop = mode === BATTLE_MODES.SHOP;
   return (

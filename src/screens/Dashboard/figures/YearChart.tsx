@@ -2,6 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
@@ -20,7 +21,6 @@ const STEPS = [0, 1, 2, 3, 4];
 /** Of a month, about; few of them fill the card. */
 const COLUMN = 45;
 const SCALE = 56;
-const HIGH = 700;
 
 /** Whole fives between two lines of the scale, so that the highest value still fits. */
 const stepFor = (values: readonly number[]) =>
@@ -38,7 +38,7 @@ export function YearChart({ months, color }: YearChartProps) {
   const column = room / Math.round(room / COLUMN);
   const width = Math.max(room, year.length * column);
   // The team should peep out below, on small phones too.
-  const height = window.height < HIGH ? 100 : 150;
+  const height = useIsSmall() ? 100 : 150;
   const step = stepFor(year.map(({ percent }) => percent));
   const topOf = (percent: number) => height * (1 - percent / (step * (STEPS.length - 1)));
   const points = year.map(({ percent }, at) => ({
@@ -94,7 +94,14 @@ export function YearChart({ months, color }: YearChartProps) {
 const FOOT = 28;
 
 const styles = StyleSheet.create({
-  section: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 28, width: '100%' },
+  section: {
+    alignSelf: 'center',
+    maxWidth: WIDEST,
+    // The card throws a shadow.
+    paddingBottom: 14,
+    paddingTop: 28,
+    width: '100%',
+  },
   card: {
     backgroundColor: colors.white,
     borderRadius: 20,

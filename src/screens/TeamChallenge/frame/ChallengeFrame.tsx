@@ -1,10 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { type FlatListProps, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { Sheet } from '@/components/layout/Sheet';
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -21,8 +22,6 @@ type ChallengeFrameProps<Row> = Pick<
   children: ReactNode;
 };
 
-const HIGH = 700;
-
 /** The rows lie on the sheet, which goes on under them. */
 function onSheet<Row>({ renderItem, ...list }: FlatListProps<Row>): FlatListProps<Row> {
   return {
@@ -36,10 +35,9 @@ function onSheet<Row>({ renderItem, ...list }: FlatListProps<Row>): FlatListProp
 /** The frame of all pages about team challenges: their picture and title, over a white sheet. */
 export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
   const { title, head, children, list, ...frame } = props;
-  const { height } = useWindowDimensions();
   const look = useChallengeLook();
   const icon = useBrand()((s) => s.home.challenge_team.icon, pictures.challenge);
-  const side = height < HIGH ? 48 : 80;
+  const side = useIsSmall() ? 48 : 80;
   return (
     <AppLayout {...frame} {...look.page} list={list && onSheet(list)}>
       <View style={styles.head}>
