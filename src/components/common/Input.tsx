@@ -28,6 +28,8 @@ export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multili
   backgroundColor?: string;
   width?: number;
   isTextarea?: boolean;
+  /** A text area for a few short lines. */
+  isLow?: boolean;
   /** `true`: accepted; absent or `null`: not judged yet; anything else: refused. */
   isValid?: boolean | string | null | undefined;
   /** Takes the focus when it is refused: it may be out of sight. */
@@ -64,8 +66,14 @@ export function Input({ kind, label, labelColor, feedback, width, style, ...prop
 }
 
 /** The box with the text and its signs. `face` is the colour of the judgement. */
-function Field({ face, isValid, onReset, icon, isTextarea, focusOnFault, ...props }: FieldProps) {
-  const { color = colors.white, backgroundColor = colors.input, secureTextEntry, ...field } = props;
+function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldProps) {
+  const { isTextarea, isLow, ...others } = props;
+  const {
+    color = colors.white,
+    backgroundColor = colors.input,
+    secureTextEntry,
+    ...field
+  } = others;
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
@@ -108,7 +116,7 @@ function Field({ face, isValid, onReset, icon, isTextarea, focusOnFault, ...prop
         }}
         style={[
           styles.text,
-          isTextarea && styles.textarea,
+          isTextarea && [styles.textarea, isLow && styles.low],
           { color: isOnWhite ? color : (face ?? color) },
         ]}
       />
@@ -155,6 +163,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
   },
   textarea: { minHeight: 146, paddingVertical: 18, textAlignVertical: 'top' },
+  low: { minHeight: 112, paddingVertical: 12 },
   icon: { alignSelf: 'center', marginRight: 18 },
   sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH },
   feedback: { alignItems: 'flex-start' },

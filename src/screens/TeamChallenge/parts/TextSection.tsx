@@ -12,6 +12,7 @@ type TextSectionProps = {
   /** How long it may be, which then stands beside the title. */
   most?: number;
   isTextarea?: boolean;
+  isLow?: boolean;
 };
 
 /** Words of the manager's own. */

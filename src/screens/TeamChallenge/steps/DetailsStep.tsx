@@ -1,3 +1,4 @@
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import { useTexts } from '@/localization/useTexts';
 import { NumberSlider } from '../parts/NumberSlider';
 import { Section } from '../parts/Section';
@@ -10,6 +11,7 @@ const DAYS = { from: 2, to: 10 };
 /** How long the challenge runs, what it is called and how it looks. */
 export function DetailsStep({ wizard: { form, change } }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
+  const isSmall = useIsSmall();
   return (
     <>
       <Section title={t('teamchallenge_step3_sectionduration')}>
@@ -29,6 +31,8 @@ export function DetailsStep({ wizard: { form, change } }: { wizard: ChoicesMade 
       />
       <TextSection
         isTextarea
+        // So that the pictures below peep out.
+        isLow={isSmall}
         title={t('teamchallenge_step3_sectiondescritpion')}
         placeholder={t('teamchallenge_step3_sectiondescritpion_placeholder')}
         most={114}
