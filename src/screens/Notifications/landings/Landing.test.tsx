@@ -82,6 +82,16 @@ it.each<[RouteName, object, RouteName]>([
   await userEvent.press(screen.getAllByText('Close', covered)[0] as never);
 });
 
+it('leaves open what the member was reading, also a page of the same kind', async () => {
+  const reading = { idproduct: 1, idlesson: 10 };
+  const { opened } = await arrive(NOTIFICATIONS.NEW_PRODUCT, {});
+  await act(async () => push(LEARNING.DETAILS, reading));
+  await act(async () => push(NOTIFICATIONS.NEW_PRODUCT, { data: 3 } as never));
+  expect(opened()?.params).toMatchObject({ idproduct: 3 });
+  await act(async () => back());
+  expect(opened()?.params).toEqual(reading);
+});
+
 it('names nothing: no word of it', async () => {
   const { opened } = await arrive(NOTIFICATIONS.NEW_CATEGORY, { data: Number.NaN });
   expect(opened()?.name).toBe(HOME.HOME);

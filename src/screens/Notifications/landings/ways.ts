@@ -37,20 +37,28 @@ async function playBattle({ ask, go }: Steps, { id }: Arrival) {
   go(BATTLES.QUIZ, openBattleGenerator(answer));
 }
 
+type Way = (steps: Steps, arrival: Arrival) => unknown;
+
+/** The product or list that the member was looking at stays open beneath the one that is named. */
+const inFront =
+  (way: Way): Way =>
+  (steps, arrival) =>
+    way({ ...steps, go: steps.push }, arrival);
+
 /** Where each landing leads. */
-const ways: Partial<Record<RouteName, (steps: Steps, arrival: Arrival) => unknown>> = {
+const ways: Partial<Record<RouteName, Way>> = {
   [NOTIFICATIONS.NEW_LESSON]: (steps, { id }) => toLessonQuiz(steps, named(id)),
-  [NOTIFICATIONS.NEW_PRODUCT]: toItsProduct,
-  [NOTIFICATIONS.NEW_CATEGORY]: (steps, { id }) => toPlainCategory(steps, named(id)),
-  [NOTIFICATIONS.NEW_COLLECTION]: (steps, { id }) => toCollection(steps, named(id)),
+  [NOTIFICATIONS.NEW_PRODUCT]: inFront(toItsProduct),
+  [NOTIFICATIONS.NEW_CATEGORY]: inFront((steps, { id }) => toPlainCategory(steps, named(id))),
+  [NOTIFICATIONS.NEW_COLLECTION]: inFront((steps, { id }) => toCollection(steps, named(id))),
   [NOTIFICATIONS.NEW_VIDEO]: toItsVideo,
   [NOTIFICATIONS.NEW_TOOLBOX]: ({ go }) => go(TOOLBOX.HOME),
   [NOTIFICATIONS.BATTLE]: toItsBattle,
   [NOTIFICATIONS.PLAY_BATTLE]: toItsBattle,
   [NOTIFICATIONS.WIN_BATTLE]: toItsBattle,
   [NOTIFICATIONS.LOST_BATTLE]: toItsBattle,
-  [LINKS.PRODUCT]: toItsProduct,
-  [LINKS.BRAND]: (steps, { id }) => toBrand(steps, named(id)),
+  [LINKS.PRODUCT]: inFront(toItsProduct),
+  [LINKS.BRAND]: inFront((steps, { id }) => toBrand(steps, named(id))),
   [LINKS.BATTLE]: playBattle,
   [LINKS.TROPHEE]: toTrophies,
 };
