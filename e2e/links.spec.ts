@@ -127,6 +127,21 @@ for (const [what, event, arrivals] of [
   });
 }
 
+test('Back leads Home from a tab that was opened over another page', async ({ page, server }) => {
+  await signIn(page, server);
+  // Nothing of the app lies behind Home, as on any other day.
+  await page.goto('/__control/log');
+  await page.goto('/');
+  const tab = (name: string) => page.getByRole('tab', { name, selected: true });
+  await expect(tab('Home')).toBeVisible();
+  await arrive(page, 'link', 'quorvel://account/modify');
+  await expect.poll(() => screens(page)).toEqual(['profile_edit']);
+  await arrive(page, 'link', 'quorvel://tools');
+  await expect(tab('Toolbox')).toBeVisible();
+  await page.goBack();
+  await expect(tab('Home')).toBeVisible();
+});
+
 test('a link that starts the app is followed once it is open, and not again', async ({
   page,
   server,

@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import type { GivenParams } from './params';
+import { openTabOverHome } from './tabOverHome';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -42,6 +43,7 @@ function navigate(name: RouteName, params?: object): void {
 
 /** The tabs hold a Home too, which would answer in the place of the screen that holds the tabs. */
 function navigateToTab(name: RouteName, params?: object): void {
+  if (openTabOverHome(navigationRef, name, params)) return;
   const action = CommonActions.navigate(
     ROUTES.APP.HOME.HOME,
     { screen: name, params },
