@@ -43,6 +43,8 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await page.keyboard.press('Tab');
   for (const key of ['Enter', 'Tab', 'Enter', 'Enter']) await page.keyboard.press(key);
   await expect(page.getByText('Nothing found')).toBeVisible();
+  // It fades while it shrinks away.
+  await expect(page.getByText('Cafelia Milk Jug has arrived')).toHaveCount(0);
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(bell).toHaveAccessibleName(/: 6$/);
