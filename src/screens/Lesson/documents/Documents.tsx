@@ -9,6 +9,7 @@ import {
   DocumentList,
 } from '@/components/Documents/DocumentList';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -38,22 +39,23 @@ export function Documents({ subject, groups, canShare = false }: DocumentsProps)
     fanalytics.logScreenView({ screen_name: view, screen_class: view });
   });
 
-  if (file) {
-    const share = () => sharePdf(file.content, file.name).catch(() => notice('common_error'));
-    return (
-      <PDFReader
-        source={file.content}
-        onClose={() => setFile(undefined)}
-        onShare={canShare ? share : undefined}
-      />
-    );
-  }
+  const share = ({ content, name }: Document) =>
+    sharePdf(content, name).catch(() => notice('common_error'));
+  const reader = file && (
+    <PDFReader
+      source={file.content}
+      onClose={() => setFile(undefined)}
+      onShare={canShare ? () => share(file) : undefined}
+    />
+  );
   return (
-    <AppLayout onClose={() => back()}>
-      <Title level={1} label={t('learning_annexes_title')} style={styles.title} />
-      <Text style={styles.subject}>{subject}</Text>
-      <DocumentList groups={groups} color={color} onFile={setFile} />
-    </AppLayout>
+    <BehindReader reader={reader}>
+      <AppLayout onClose={() => back()}>
+        <Title level={1} label={t('learning_annexes_title')} style={styles.title} />
+        <Text style={styles.subject}>{subject}</Text>
+        <DocumentList groups={groups} color={color} onFile={setFile} />
+      </AppLayout>
+    </BehindReader>
   );
 }
 

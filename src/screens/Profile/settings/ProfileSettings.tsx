@@ -5,6 +5,7 @@ import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { Sheet } from '@/components/layout/Sheet';
+import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
 import { useOnFocus } from '@/navigation/useOnFocus';
@@ -47,46 +48,47 @@ function Settings({ member }: { member: User }) {
   useOnFocus(() => dispatch(actions.auth.getProfile({ idmember: member.id })));
 
   return (
-    <>
-      {document && (
-        <PDFReader source={documents?.[document] ?? ''} onClose={() => setDocument(null)} />
-      )}
-      <View style={[styles.screen, document && styles.hidden]}>
-        <AppLayout {...page} onClose={leave} semiButtonConfig={button}>
-          <View style={styles.top}>
-            <Title
-              level={1}
-              adjustsFontSizeToFit
-              label={t('profile_settings_title')}
-              color={color}
-              style={styles.title}
-            />
-            <PrivacyModes
-              mode={form.mode}
-              color={color}
-              onChange={(mode) => {
-                change({ mode });
-                report('check_notif');
-              }}
-            />
+    <BehindReader
+      reader={
+        document && (
+          <PDFReader source={documents?.[document] ?? ''} onClose={() => setDocument(null)} />
+        )
+      }
+    >
+      <AppLayout {...page} onClose={leave} semiButtonConfig={button}>
+        <View style={styles.top}>
+          <Title
+            level={1}
+            adjustsFontSizeToFit
+            label={t('profile_settings_title')}
+            color={color}
+            style={styles.title}
+          />
+          <PrivacyModes
+            mode={form.mode}
+            color={color}
+            onChange={(mode) => {
+              change({ mode });
+              report('check_notif');
+            }}
+          />
+        </View>
+        <Sheet style={styles.panel}>
+          <View style={styles.cards}>
+            <ProfileInfoCard settings={settings} avatar={member.avatar} isSSO={isSSO} />
+            {brand((s) => s.general.newsletterAvailable, false) && (
+              <NewsletterCard
+                newsletters={form.newsletters}
+                onChange={(newsletters) => change({ newsletters })}
+              />
+            )}
+            <SettingsLinks onDocument={setDocument} />
+            <DeletionCard member={member} />
+            <Text style={styles.version}>{`V${buildNumber}`}</Text>
           </View>
-          <Sheet style={styles.panel}>
-            <View style={styles.cards}>
-              <ProfileInfoCard settings={settings} avatar={member.avatar} isSSO={isSSO} />
-              {brand((s) => s.general.newsletterAvailable, false) && (
-                <NewsletterCard
-                  newsletters={form.newsletters}
-                  onChange={(newsletters) => change({ newsletters })}
-                />
-              )}
-              <SettingsLinks onDocument={setDocument} />
-              <DeletionCard member={member} />
-              <Text style={styles.version}>{`V${buildNumber}`}</Text>
-            </View>
-          </Sheet>
-        </AppLayout>
-      </View>
-    </>
+        </Sheet>
+      </AppLayout>
+    </BehindReader>
   );
 }
 
@@ -100,9 +102,6 @@ export default function ProfileSettings() {
 const RAISED = 30;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  // It keeps its place and what was filled in.
-  hidden: { display: 'none' },
   top: {
     alignSelf: 'center',
     gap: 18,

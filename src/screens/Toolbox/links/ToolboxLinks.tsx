@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { EmptyState } from '@/components/common/EmptyState';
 import { type Document, DocumentList } from '@/components/Documents/DocumentList';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -24,22 +25,25 @@ export default function ToolboxLinks() {
     fanalytics.logScreenView({ screen_name: view, screen_class: view });
   });
 
-  if (file) return <PDFReader source={file.content} onClose={() => setFile(undefined)} />;
   return (
-    <AppLayout onBack={() => back()}>
-      <ToolHead tool="link" title={t('toolbox_link_title')} />
-      {groups?.length ? (
-        <DocumentList
-          color={color}
-          onFile={setFile}
-          groups={groups.map(({ title, contents }) => ({
-            title,
-            features: contents.map(({ title: name, ...entry }) => ({ name, ...entry })),
-          }))}
-        />
-      ) : (
-        <EmptyState picture={pictures.wheel_lesson} text={t('common_no_result')} />
-      )}
-    </AppLayout>
+    <BehindReader
+      reader={file && <PDFReader source={file.content} onClose={() => setFile(undefined)} />}
+    >
+      <AppLayout onBack={() => back()}>
+        <ToolHead tool="link" title={t('toolbox_link_title')} />
+        {groups?.length ? (
+          <DocumentList
+            color={color}
+            onFile={setFile}
+            groups={groups.map(({ title, contents }) => ({
+              title,
+              features: contents.map(({ title: name, ...entry }) => ({ name, ...entry })),
+            }))}
+          />
+        ) : (
+          <EmptyState picture={pictures.wheel_lesson} text={t('common_no_result')} />
+        )}
+      </AppLayout>
+    </BehindReader>
   );
 }

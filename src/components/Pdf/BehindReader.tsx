@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type BehindReaderProps = {
+  /** The `PDFReader`, while a document is open. */
+  reader: ReactNode;
+  children: ReactNode;
+};
+
+/** A page in whose place documents are read. It keeps its place and what was filled in. */
+export function BehindReader({ reader, children }: BehindReaderProps) {
+  return (
+    <>
+      {reader}
+      <View style={[styles.page, Boolean(reader) && styles.hidden]}>{children}</View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });
