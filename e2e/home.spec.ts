@@ -63,6 +63,26 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await expect(heading(page, 'New this week')).toBeHidden();
 });
 
+test('going back leads to the same place, at the end of the feed too', async ({ page, server }) => {
+  await signIn(page, server);
+  const survey = page.getByRole('button', { name: 'You have sold it for a week' }).first();
+  await expect(async () => {
+    await page.mouse.move(200, 300);
+    await page.mouse.wheel(0, 2000);
+    await expect(survey).toBeInViewport({ ratio: 1, timeout: 300 });
+  }).toPass();
+  // News that floats over the foot leaves room under the feed.
+  await expect(page.getByText('A new lesson is here')).toBeInViewport({ ratio: 1 });
+  await page.mouse.wheel(0, 2000);
+  const place = async () => (await survey.boundingBox())?.y;
+  const before = await place();
+  await survey.click();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  expect(await place()).toBe(before);
+});
+
 test('pulling down refreshes the feed, and ends without a connection too', async ({
   page,
   server,

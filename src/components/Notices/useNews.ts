@@ -54,7 +54,8 @@ export function useNews(isFree: boolean) {
   }, [isLeaving, touches]);
 
   return {
-    cards: isShown ? cards : [],
+    // They wait under what covers them: without their room the page would lose its place.
+    cards,
     /** The member is busy with them. */
     touch: () => setTouches(touches + 1),
     archive({ idnotification }: RawInAppNotification) {

@@ -5,6 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/KeyboardRoom';
+import { lastSize } from '@/components/common/lastSize';
 import { useKeyboardHeight } from '@/components/common/useKeyboardHeight';
 import { Tour } from '@/components/Tour/Tour';
 import { colors, theme } from '@/theme/theme';
@@ -96,7 +97,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
             {button && <DockedButton {...button} foot={foot} onCover={setCovered} />}
             {props.fixedFooter && (
               <View
-                onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)}
+                onLayout={lastSize(({ height }) => setFloating(height))}
                 style={[styles.floating, { bottom: foot }]}
               >
                 {props.fixedFooter}

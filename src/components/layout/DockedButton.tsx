@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { lastSize } from '@/components/common/lastSize';
 import { Outcome } from '@/components/common/Outcome';
 import { Rising } from '@/components/common/Rising';
 import { SemiButton } from '@/components/common/SemiButton';
@@ -41,7 +42,7 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
   const comesAndGoes = isHidden !== undefined;
   return (
     <View
-      onLayout={({ nativeEvent }) => onCover(comesAndGoes ? nativeEvent.layout.height : CORNER)}
+      onLayout={lastSize(({ height }) => onCover(comesAndGoes ? height : CORNER))}
       style={[comesAndGoes ? styles.over : styles.below, isHidden && styles.hidden]}
     >
       {isHidden && <View aria-hidden>{button}</View>}

@@ -6,6 +6,7 @@ import { Form } from '@/components/common/Form';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/KeyboardScroll';
+import { lastSize } from '@/components/common/lastSize';
 import { useBackPress } from '@/platform/useBackPress';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
@@ -91,11 +92,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
         ground={backgroundColor}
       />
       <KeyboardRoom>
-        <View
-          style={styles.column}
-          // A browser gives a covered page no height: it keeps its own for when it is back.
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
-        >
+        <View style={styles.column} onLayout={lastSize((size) => setHeight(size.height))}>
           <Form onSubmit={submit}>
             {isHeadApart && <View style={{ height: reserve.top + HEAD }} />}
             <KeyboardScroll

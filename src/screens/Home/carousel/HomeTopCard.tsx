@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { List, type ListHandle } from '@/components/common/List';
+import { lastSize } from '@/components/common/lastSize';
 import { PageDots } from '@/components/common/PageDots';
 import { useGround } from '@/components/layout/ground';
 import { WIDEST } from '@/components/layout/measures';
@@ -51,8 +52,7 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   }
 
   return (
-    // Behind another page browsers measure nothing: the pages keep their width, and so their place.
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}>
+    <View onLayout={lastSize((size) => setWidth(size.width))}>
       <List
         ref={pages}
         horizontal
