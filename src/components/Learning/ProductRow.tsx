@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GUTTER } from '@/components/layout/measures';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { type ListedProduct, ProductCard } from './ProductCard';
 
 type ProductRowProps<Item> = {
@@ -38,6 +38,14 @@ export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<It
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 20, marginBottom: 24, paddingHorizontal: GUTTER },
+  row: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 20,
+    marginBottom: 24,
+    maxWidth: WIDEST,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
   cell: { flex: 1 },
 });

@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderWidth: 3,
     boxShadow: `0 0 8px ${shades.veil}`,
+    maxHeight: '80%',
     maxWidth: 480,
     pointerEvents: 'none',
     width: '80%',

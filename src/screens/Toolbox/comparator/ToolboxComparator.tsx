@@ -91,7 +91,6 @@ export default function ToolboxComparator() {
           <ProductRow isPlain items={row} onPress={(product) => place && choose(place, product)} />
         ),
         ListEmptyComponent: inPlaceOfCandidates(),
-        contentContainerStyle: styles.page,
         ...ROW_BY_ROW,
       }}
     >
@@ -105,7 +104,13 @@ export default function ToolboxComparator() {
 }
 
 const styles = StyleSheet.create({
-  page: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
-  head: { gap: 16, paddingBottom: 20, paddingHorizontal: GUTTER },
+  head: {
+    alignSelf: 'center',
+    gap: 16,
+    maxWidth: WIDEST,
+    paddingBottom: 20,
+    paddingHorizontal: GUTTER,
+    width: '100%',
+  },
   spinner: { marginTop: 30 },
 });

@@ -39,17 +39,19 @@ export default function ToolboxComparatorDetails() {
   return (
     <AppLayout
       header={
-        <View style={styles.head}>
+        <View>
           <ComparatorTitle />
-          <ComparedHead products={selectedProducts} />
-          {sections.length > 0 && (
-            <ChipTabs
-              tabs={sections}
-              active={active}
-              onChange={setActive}
-              contentContainerStyle={styles.tabs}
-            />
-          )}
+          <View style={styles.head}>
+            <ComparedHead products={selectedProducts} />
+            {sections.length > 0 && (
+              <ChipTabs
+                tabs={sections}
+                active={active}
+                onChange={setActive}
+                contentContainerStyle={styles.tabs}
+              />
+            )}
+          </View>
           <FrameControls onClose={() => back()} ground={colors.white} />
         </View>
       }
