@@ -63,9 +63,12 @@ export const push: Push = {
 
   onTap(listener) {
     function tell(response: Notifications.NotificationResponse | null) {
-      const identifier = response?.notification.request.identifier;
-      if (!response || !identifier || told.has(identifier)) return;
-      told.add(identifier);
+      if (!response) return;
+      const { date, request } = response.notification;
+      // A message that takes the place of an older one has its name.
+      const message = `${request.identifier} ${date}`;
+      if (told.has(message)) return;
+      told.add(message);
       listener(dataOf(response));
     }
     tell(Notifications.getLastNotificationResponse());
