@@ -4,18 +4,22 @@ import { about, aboutFeature, compare, inOneLine } from './about.ts';
 import { productsNamed } from './named.ts';
 import { search } from './search.ts';
 import { phrase, smallTalk } from './smallTalk.ts';
+import { languageOf } from './words.ts';
 
 /** "And how heavy is it?" */
 const POINTS_BACK = /\b(it|its|that one|this one)\b|^and\b/i;
 
 function advice(company: Company, question: string): string | undefined {
-  const [best, ...others] = search(company, question);
-  const { product } = best ?? {};
-  if (!product) return best?.answer;
-  const next = others.find((entry) => entry.product?.sheet.kind === product.sheet.kind);
+  const found = search(company, question);
+  const [best] = found;
+  if (!best?.product) return best?.answer;
+  const { kind } = best.product.sheet;
+  const alike = found.flatMap(({ product }) => (product?.sheet.kind === kind ? [product] : []));
+  if (/\bcheap/i.test(question)) alike.sort((a, b) => Number(a.price) - Number(b.price));
+  const [first = best.product, second] = alike;
   return [
-    `I would reach for this one. ${inOneLine(product)}`,
-    next?.product && `And if that is not it? ${inOneLine(next.product)}`,
+    `I would reach for this one. ${inOneLine(first)}`,
+    second && `And if that is not it? ${inOneLine(second)}`,
   ]
     .filter(Boolean)
     .join('\n');
@@ -36,12 +40,8 @@ function offers({ promos }: Company): string | undefined {
  * Answers from what the company knows: its catalogue, its rules and its FAQ. The same question always
  * gets the same answer. `before`: the member's last question and its answer.
  */
-export function replyTo(
-  company: Company,
-  { language }: Member,
-  question: string,
-  before = '',
-): string {
+export function replyTo(company: Company, member: Member, question: string, before = ''): string {
+  const language = languageOf(question) ?? member.language;
   const talk = smallTalk(question, language);
   if (talk) return talk;
   const [one, other] = productsNamed(company, question);

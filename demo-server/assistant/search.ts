@@ -2,7 +2,14 @@ import type { Company, Product } from '../world/types.ts';
 import { meaningOf, stemsOf } from './words.ts';
 
 /** Something that may be the answer. What stands in its title counts twice. */
-type Entry = { title: string[]; text: string[]; product?: Product; answer?: string };
+type Entry = {
+  title: string[];
+  /** What it belongs to. */
+  category: string[];
+  text: string[];
+  product?: Product;
+  answer?: string;
+};
 
 const withoutTags = (html: string) =>
   html
@@ -19,6 +26,7 @@ function productEntry(company: Company, product: Product): Entry {
   const values = product.sheet.groups.flatMap(({ features }) => features.map(({ value }) => value));
   return {
     title: stemsOf(product.name),
+    category: stemsOf(category?.name ?? ''),
     text: stemsOf([category?.name, product.description, lesson?.title, ...values].join(' ')),
     product,
   };
@@ -31,7 +39,7 @@ function entriesOf(company: Company): Entry[] {
     ...documents.flatMap(({ contents }) =>
       contents.map(({ title, content }) => {
         const answer = withoutTags(content);
-        return { title: stemsOf(title), text: stemsOf(answer), answer };
+        return { title: meaningOf(title).flat(), category: [], text: stemsOf(answer), answer };
       }),
     ),
     ...company.products
@@ -65,11 +73,20 @@ export function search(company: Company, question: string): Entry[] {
       const share = found.filter(Boolean).length / words.length;
       const score = weights.reduce(
         (sum, weight, index) => sum + (found[index] ? weight * (inTitle[index] ? 2 : 1) : 0),
-        0,
+        // What speaks of it more often, and of little else, comes first among equals.
+        (entry.text.filter((word) => holds([word], words.flat())).length -
+          (entry.answer ? entry.title.length : 0)) /
+          100,
       );
-      return { entry, score, isMeant: share > 0.5 || (share === 0.5 && inTitle.includes(true)) };
+      return {
+        entry,
+        score,
+        isMeant:
+          share > 0.5 ||
+          (share === 0.5 && words.some((word) => holds([...entry.title, ...entry.category], word))),
+      };
     })
-    .filter(({ score, isMeant }) => isMeant && score > 0)
+    .filter(({ score, isMeant }) => isMeant && score > 0.5)
     .sort((one, other) => other.score - one.score)
     .map(({ entry }) => entry);
 }

@@ -1,6 +1,6 @@
 /** Say nothing about what is meant. */
 const EMPTY = new Set(
-  `a about all am an and any are as at be best better by can could customer difference do does easy
+  `a about all am an and any are as at be best better by can cheap cheaper cheapest could customer difference do does easy
   find for from get give go good great has have help how i if in is it its know like ll looking machine make
   me more most much my need new no not of on one or our please product recommend s sell should show
   so some somebody someone something suggest take takes tell than that the their them there they thing this to
@@ -9,12 +9,25 @@ const EMPTY = new Set(
   ),
 );
 
+/** The same in other languages: they also tell in which one a question is asked. */
+const SMALL_WORDS = {
+  de: 'hallo moin danke welche welcher welches wie sind ist gut gute fur der das und oder ein eine ich mir gibt habt ihr brauche',
+  fr: 'bonjour salut merci quel quelle quels quelles est sont bon bons le les une pour et ou je moi avez vous comment',
+  es: 'hola gracias cual cuales que son bueno buenos el los una para y hay tienes como quiero',
+};
+const FOREIGN = Object.entries(SMALL_WORDS).map(
+  ([language, words]) => [language, new Set(words.split(' '))] as const,
+);
+
+export const languageOf = (question: string): string | undefined =>
+  FOREIGN.find(([, words]) => wordsOf(question).some((word) => words.has(word)))?.[0];
+
 /** What customers say, and how the catalogue puts it. */
 const SYNONYMS = [
   'headphone earphone earbud headset ear kopfhorer casque auricular',
-  'travel trip commute train pocket holiday reise voyage viaje',
+  'travel trip commute train pocket holiday reise voyage voyager viaje',
   'tv television screen picture fernseher televisor',
-  'laptop notebook computer ordinateur portatil',
+  'laptop notebook core ordinateur portatil',
   'phone smartphone mobile iphone android telefon telephone',
   'hoover vacuum clean staubsauger aspirateur',
   'pet dog cat animal hair hund chien perro',
@@ -49,7 +62,9 @@ export const stemsOf = (text: string) => wordsOf(text).map(stem);
 
 /** The words that count, each with all that say the same. */
 export function meaningOf(question: string): string[][] {
-  const words = wordsOf(question).filter((word) => !EMPTY.has(word));
+  const isEmpty = (word: string) =>
+    [EMPTY, ...FOREIGN.map(([, set]) => set)].some((set) => set.has(word));
+  const words = wordsOf(question).filter((word) => !isEmpty(word));
   const stems = [...new Set(words.map(stem))];
   return stems.map((word) => SYNONYMS.find((group) => group.includes(word)) ?? [word]);
 }
