@@ -15,7 +15,12 @@ type TypingTextProps = {
 /** Shows a text as if it were being typed; at once to members who want things still. */
 export function TypingTextAdvanced(props: TypingTextProps) {
   const isStill = useReducedMotion();
-  return isStill ? <Text style={styles.text}>{props.fullText}</Text> : <Typing {...props} />;
+  if (!isStill) return <Typing {...props} />;
+  return (
+    <Text aria-live="polite" style={styles.text}>
+      {props.fullText}
+    </Text>
+  );
 }
 
 /** One character per frame. */
@@ -60,7 +65,13 @@ function Typing(props: TypingTextProps) {
   }, [isTyping]);
 
   return (
-    <Text style={styles.text} accessibilityLabel={fullText}>
+    <Text
+      // Read out once it is whole.
+      aria-live="polite"
+      aria-busy={isTyping}
+      accessibilityLabel={fullText}
+      style={styles.text}
+    >
       {fullText.slice(0, length) + (isTyping && hasCursor ? '|' : '')}
     </Text>
   );

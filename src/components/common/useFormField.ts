@@ -3,7 +3,7 @@ import { Platform, type TextInputInstance, type TextInputProps } from 'react-nat
 import { FormContext } from './Form';
 
 /** No keyboard covers the answer: the field keeps the focus, so that it can be corrected at once. */
-const keepsFocus = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches;
+export const keepsFocus = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches;
 
 /** Joins the form around a field, where there is one. */
 export function useFormField() {

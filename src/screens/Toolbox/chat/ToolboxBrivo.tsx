@@ -7,8 +7,10 @@ import { List } from '@/components/common/List';
 import { MessageField } from '@/components/common/MessageField';
 import { Outcome } from '@/components/common/Outcome';
 import { TOUCH } from '@/components/common/Pressable';
+import { keepsFocus } from '@/components/common/useFormField';
 import { useKeyboardHeight } from '@/components/common/useKeyboardHeight';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import type { ChatMessage } from '@/records/chat';
@@ -49,6 +51,12 @@ export default function ToolboxBrivo() {
   function send() {
     chat.send();
     newest.follow();
+    if (keepsFocus) field.current?.focus();
+  }
+
+  function begin() {
+    chat.begin();
+    field.current?.focus();
   }
 
   return (
@@ -62,7 +70,7 @@ export default function ToolboxBrivo() {
             iconSize={25}
             size={TOUCH}
             color={colors.black}
-            onPress={chat.begin}
+            onPress={begin}
           />
         </ChatHeader>
       }
@@ -118,9 +126,16 @@ export default function ToolboxBrivo() {
   );
 }
 
+const column = {
+  alignSelf: 'center',
+  maxWidth: WIDEST,
+  paddingHorizontal: 10,
+  width: '100%',
+} as const;
+
 const styles = StyleSheet.create({
-  messages: { paddingBottom: 10, paddingHorizontal: 10 },
+  messages: { ...column, paddingBottom: 10 },
   fault: { alignSelf: 'flex-end', gap: 10, marginVertical: 10, maxWidth: '80%' },
   retry: { alignSelf: 'flex-end' },
-  foot: { paddingHorizontal: 10 },
+  foot: column,
 });

@@ -1,5 +1,10 @@
 import { useRef } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+} from 'react-native';
 import type { ListHandle } from '@/components/common/List';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
@@ -43,7 +48,9 @@ export function useNewestInSight<Row>() {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => keep({ frame: nativeEvent.layout.height }),
       onContentSizeChange: (_width: number, content: number) => keep({ content }),
       scrollEventThrottle: 50,
-    },
+      // Who scrolls wants to read. A browser takes its own scrolling for the member's.
+      keyboardDismissMode: Platform.OS === 'web' ? 'none' : 'on-drag',
+    } as const,
     follow() {
       isAtEnd.current = true;
       keep();
