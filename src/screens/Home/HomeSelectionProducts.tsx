@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
+import { CardSkeletons } from '@/components/Learning/CardSkeletons';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -22,6 +23,7 @@ export default function HomeSelectionProducts() {
   const { t } = useTexts();
   const color = useBrand()((s) => s.home.title_2, colors.profil);
   const { products, pinnedLesson } = useSelection(selection);
+  const isComing = products.status === 'loading' && products.items.length === 0;
   const unpin = useUnpin();
 
   function open(item: SelectedProduct) {
@@ -43,7 +45,9 @@ export default function HomeSelectionProducts() {
         renderItem: ({ item: row }) => (
           <ProductRow items={row} onPress={open} onUnpin={selection.pinned ? takeOff : undefined} />
         ),
-        ListFooterComponent: (
+        ListFooterComponent: isComing ? (
+          <CardSkeletons count={selection.data.idproducts.length} />
+        ) : (
           <ListFoot
             pages={products}
             empty={{ picture: pictures.coffee, text: t('home_selection_products_empty') }}
