@@ -9,7 +9,7 @@ type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
   /** Why nothing came. Absent where the server said no. */
   failure?: Failure | undefined;
   /** What such a no means here. */
-  refusal?: TextKey;
+  refusal?: TextKey | undefined;
   onRetry: () => void;
   isTrying?: boolean;
 };

@@ -2,6 +2,7 @@ import { EmptyState, type EmptyStateProps } from '@/components/common/EmptyState
 import { FailureState } from '@/components/common/FailureState';
 import { SkeletonRows } from '@/components/common/SkeletonRows';
 import { Spinner } from '@/components/common/Spinner';
+import type { TextKey } from '@/localization/texts/types';
 import type { usePages } from '@/state/usePages';
 
 type Pages = Pick<
@@ -15,6 +16,8 @@ type ListFootProps = {
   empty: EmptyStateProps;
   /** The colour behind it. */
   on?: string;
+  /** What a no of the server means here. */
+  refusal?: TextKey;
 };
 
 /**
@@ -23,12 +26,12 @@ type ListFootProps = {
  *
  *     list={{ data: found.items, ListFooterComponent: <ListFoot pages={found} empty={{ text }} /> }}
  */
-export function ListFoot({ pages, empty, on }: ListFootProps) {
+export function ListFoot({ pages, empty, on, refusal }: ListFootProps) {
   const { items, status, fault, isWhole, more } = pages;
   const hasRows = items.length > 0;
   if (fault) {
     const failure = fault.status === 'failed' ? fault.failure : undefined;
-    return <FailureState failure={failure} onRetry={more} on={on} />;
+    return <FailureState failure={failure} refusal={refusal} onRetry={more} on={on} />;
   }
   if (status === 'more') return <Spinner on={on} style={{ padding: 20 }} />;
   if (hasRows) return null;

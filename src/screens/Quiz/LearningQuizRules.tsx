@@ -96,7 +96,12 @@ export default function LearningQuizRules() {
           </>
         )}
         {!page && fault && (
-          <FailureState failure={fault.failure} onRetry={load} isTrying={quiz.isWaiting} />
+          <FailureState
+            refusal="common_gone"
+            failure={fault.failure}
+            onRetry={load}
+            isTrying={quiz.isWaiting}
+          />
         )}
         {!page && !fault && (
           <Pulse style={styles.pulse}>

@@ -53,6 +53,7 @@ export default function RankingArchivedDetail() {
         ListFooterComponent: (
           <ListFoot
             pages={found}
+            refusal="common_gone"
             empty={{
               picture: pictures.wheel_ranking,
               text: t(type === 'member' ? 'ranking_list_void' : 'ranking_empty'),

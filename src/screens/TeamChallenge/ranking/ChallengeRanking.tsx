@@ -67,6 +67,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
             isAsking={found.status !== 'done' && !challenge}
             fault={found.fault}
             retry={load}
+            refusal="common_gone"
             empty={
               found.items.length === 0 && {
                 picture: pictures.wheel_ranking,
