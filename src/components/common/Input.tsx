@@ -67,13 +67,8 @@ export function Input({ kind, label, labelColor, feedback, width, style, ...prop
 
 /** The box with the text and its signs. `face` is the colour of the judgement. */
 function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldProps) {
-  const { isTextarea, isLow, ...others } = props;
-  const {
-    color = colors.white,
-    backgroundColor = colors.input,
-    secureTextEntry,
-    ...field
-  } = others;
+  const { isTextarea, isLow, secureTextEntry, ...others } = props;
+  const { color = colors.white, backgroundColor = colors.input, ...field } = others;
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
