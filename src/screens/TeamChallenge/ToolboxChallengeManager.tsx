@@ -75,13 +75,6 @@ export default function ToolboxChallengeManager() {
             <FinishedChallengeCard challenge={item} onPress={() => open(item, true)} />
           </View>
         ),
-        ListFooterComponent: (
-          <Awaited
-            {...awaited}
-            retry={load}
-            empty={isEmpty && { picture: pictures.toolbox.generate, text: t(none) }}
-          />
-        ),
       }}
     >
       {isCreator && <CreateButton running={running} />}
@@ -100,6 +93,12 @@ export default function ToolboxChallengeManager() {
           />
         ))}
       </View>
+      {/* Where the list that is missing would stand: past challenges may be many. */}
+      <Awaited
+        {...awaited}
+        retry={load}
+        empty={isEmpty && { picture: pictures.toolbox.generate, text: t(none) }}
+      />
       {heading(
         finished.items,
         'teamchallenge_home_listdone_sng',
