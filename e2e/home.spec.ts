@@ -83,6 +83,19 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
   expect(await place()).toBe(before);
 });
 
+test('a lesson opens without a connection, though none was opened before', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  const tile = page.getByRole('button', { name: 'Aurevia Beam' }).first();
+  await expect(tile).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await page.context().setOffline(true);
+  await tile.click();
+  await expect(heading(page, 'Aurevia Beam')).toBeVisible();
+});
+
 test('pulling down refreshes the feed, and ends without a connection too', async ({
   page,
   server,

@@ -6,6 +6,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { WIDEST } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
 import { type Open, useOpen } from '@/navigation/open/useOpen';
+import { useNextScreens } from '@/navigation/useNextScreens';
 import type { FeedBlock } from '@/records/feed';
 import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
@@ -39,6 +40,12 @@ export default function HomeNewDashboard() {
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
   );
   useHomeVisit();
+  useNextScreens(
+    () => import('@/screens/Lesson/LearningDetails'),
+    () => import('@/screens/Lesson/collection/LearningDetailsCollection'),
+    () => import('@/screens/Quiz/LearningQuizRules'),
+    () => import('./HomeWheel'),
+  );
 
   const open: Open = async (...way) => {
     const isOpen = await openPage(...way);
