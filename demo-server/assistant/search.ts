@@ -54,12 +54,25 @@ function budgetOf(question: string): number {
   return amount ? Number(amount[1]) : Number.POSITIVE_INFINITY;
 }
 
+const holds = (list: string[], word: string[]) => word.some((same) => list.includes(same));
+
+/** How well it answers a question of these words, of which some weigh more; 0 if it is about another thing. */
+function fit({ title, category, text, answer }: Entry, words: string[][], weights: number[]) {
+  const found = words.map((word) => (holds(title, word) ? 2 : Number(holds(text, word))));
+  const share = found.filter(Boolean).length / words.length;
+  const isNamed = words.some((word) => holds([...title, ...category], word));
+  if (share < 0.5 || (share === 0.5 && !isNamed)) return 0;
+  // Among equals: what speaks of it more often, and of little else.
+  const often = text.filter((word) => holds([word], words.flat())).length;
+  const bonus = (often - (answer ? title.length : 0)) / 100;
+  return found.reduce((sum, times, index) => sum + times * (weights[index] ?? 0), bonus);
+}
+
 /** The best answers first; none where the question is about something else. */
 export function search(company: Company, question: string): Entry[] {
   const budget = budgetOf(question);
   const words = meaningOf(question.replace(/(?<=\b(under|below|to|than)\s*€?\s*)\d+/gi, ''));
   const entries = entriesOf(company);
-  const holds = (list: string[], word: string[]) => word.some((same) => list.includes(same));
   // A word that stands everywhere says little.
   const weights = words.map((word) => {
     const count = entries.filter(({ title, text }) => holds([...title, ...text], word)).length;
@@ -67,26 +80,8 @@ export function search(company: Company, question: string): Entry[] {
   });
   return entries
     .filter(({ product }) => (product?.price ?? 0) <= budget)
-    .map((entry) => {
-      const inTitle = words.map((word) => holds(entry.title, word));
-      const found = words.map((word, index) => inTitle[index] || holds(entry.text, word));
-      const share = found.filter(Boolean).length / words.length;
-      const score = weights.reduce(
-        (sum, weight, index) => sum + (found[index] ? weight * (inTitle[index] ? 2 : 1) : 0),
-        // What speaks of it more often, and of little else, comes first among equals.
-        (entry.text.filter((word) => holds([word], words.flat())).length -
-          (entry.answer ? entry.title.length : 0)) /
-          100,
-      );
-      return {
-        entry,
-        score,
-        isMeant:
-          share > 0.5 ||
-          (share === 0.5 && words.some((word) => holds([...entry.title, ...entry.category], word))),
-      };
-    })
-    .filter(({ score, isMeant }) => isMeant && score > 0.5)
+    .map((entry) => ({ entry, score: fit(entry, words, weights) }))
+    .filter(({ score }) => score > 0.5)
     .sort((one, other) => other.score - one.score)
     .map(({ entry }) => entry);
 }

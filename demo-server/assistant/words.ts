@@ -1,8 +1,8 @@
 /** Say nothing about what is meant. */
 const EMPTY = new Set(
-  `a about all am an and any are as at be best better by can cheap cheaper cheapest could customer difference do does easy
-  find for from get give go good great has have help how i if in is it its know like ll looking machine make
-  me more most much my need new no not of on one or our please product recommend s sell should show
+  `a about all am an and any are as at be best better biggest by can cheap cheaper cheapest could customer difference do does easy
+  find for from get give go good great has have help how i if in is it its know lightest like ll looking machine make
+  me more most much my need new no not of on one or our please product recommend s sell should show smallest
   so some somebody someone something suggest take takes tell than that the their them there they thing this to
   us use very want was way we what when where which who why will with work would you your`.split(
     /\s+/,
