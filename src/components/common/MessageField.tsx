@@ -12,7 +12,9 @@ import { TOUCH } from './Pressable';
 import { sendKey } from './sendKey';
 import { shades } from './shades';
 
-type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder'> & {
+type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
+  /** Also names the field for screen readers. */
+  placeholder: string;
   /** To focus the field from outside. */
   ref?: Ref<TextInputInstance>;
   /** What the button does, for screen readers. */

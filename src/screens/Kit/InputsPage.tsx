@@ -60,7 +60,13 @@ export function InputsPage({ label, sentence, name }: Samples) {
           sendLabel={label}
           onSend={() => setMessage('')}
         />
-        <MessageField value={sentence} sendLabel={label} onSend={() => {}} isHeld />
+        <MessageField
+          value={sentence}
+          placeholder={label}
+          sendLabel={label}
+          onSend={() => {}}
+          isHeld
+        />
       </Specimen>
       <Specimen name="CheckBox" dark>
         <CheckBox
