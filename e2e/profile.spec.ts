@@ -17,11 +17,11 @@ async function progress(page: Page) {
   await page.getByRole('button', { name: /^Profile/ }).click();
   await expect(tab(page, 'My profile')).toBeVisible();
   await page.waitForLoadState('networkidle');
-  const xp = await page.getByText(/^[\d ]+ \/ [\d ]+ XP$/).innerText();
+  const xp = await page.getByText('XP', { exact: true }).locator('..').innerText();
   const golds = await page.getByText('gold medals won to date').locator('..').innerText();
   await expect(page.getByRole('progressbar', { name: onHome ?? '' }).first()).toBeVisible();
   await button(page, 'Close').click();
-  return { xp: Number(xp.split('/')[0]?.replace(/\s/g, '')), golds: Number.parseInt(golds, 10) };
+  return { xp: Number(xp.replace(/\D/g, '')), golds: Number.parseInt(golds, 10) };
 }
 
 test('what a quiz has just won stands on the profile, as on Home', async ({ page, server }) => {

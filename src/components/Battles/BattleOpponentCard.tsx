@@ -60,9 +60,9 @@ export function BattleOpponentCard({ item, style }: BattleOpponentCardProps) {
             : undefined
         }
         figures={[
-          { key: 'xp', lines: [numberWithSpaces(item.xp || 0), 'XP'] },
-          ...(level?.code ? [{ key: 'level', lines: [t('home_level'), level.code] }] : []),
-          { key: 'rank', lines: [t('ranking_label'), ranking.inStore || '-'] },
+          { key: 'xp', value: numberWithSpaces(item.xp || 0), label: 'XP' },
+          ...(level?.code ? [{ key: 'level', value: level.code, label: t('home_level') }] : []),
+          { key: 'rank', value: ranking.inStore || '-', label: t('ranking_label') },
         ]}
         battles={{
           text: t('profile_battles_count', { count: battle.total || 0 }),

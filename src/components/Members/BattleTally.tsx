@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: 10,
     justifyContent: 'center',
-    marginTop: 10,
+    marginTop: 4,
   },
   text: { color: colors.grey, fontSize: 15 },
 });

@@ -10,11 +10,12 @@ import type { Level } from '@/records/level';
 import { colors, fonts } from '@/theme/theme';
 import { BattleTally } from './BattleTally';
 
-/** A disc that says something in one or two lines. */
+/** A disc with a figure, and what it counts. */
 export type Figure = {
   key: string;
-  lines: (string | number)[];
-  /** In large letters, on a bright disc. */
+  value: string | number;
+  label?: string;
+  /** Larger, on a bright disc. */
   isProud?: boolean;
 };
 
@@ -72,18 +73,10 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
           ))}
         {note && <Text style={styles.note}>{note}</Text>}
         <View style={styles.row}>
-          {figures.map(({ key, lines, isProud = false }) => (
+          {figures.map(({ key, value, label, isProud = false }) => (
             <View key={key} style={[styles.figure, isProud && styles.proud]}>
-              {lines.map((line, index) => (
-                <Title
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a figure that counts stays in its line
-                  key={index}
-                  level={0}
-                  fontSize={isProud ? 25 : 12}
-                  color={isProud ? colors.profil : colors.white}
-                  label={String(line)}
-                />
-              ))}
+              <Text style={[styles.value, isProud && styles.proudValue]}>{String(value)}</Text>
+              {label && <Text style={styles.label}>{label}</Text>}
             </View>
           ))}
         </View>
@@ -98,8 +91,8 @@ const OVERHANG = 60;
 
 const styles = StyleSheet.create({
   below: { marginTop: OVERHANG },
-  card: { alignItems: 'center', gap: 6, padding: 20 },
-  picture: { marginBottom: 10, marginTop: -OVERHANG - 20 },
+  card: { alignItems: 'center', gap: 4, paddingBottom: 12, paddingHorizontal: 16, paddingTop: 20 },
+  picture: { marginBottom: 4, marginTop: -OVERHANG - 20 },
   // No wider than the card, so that long words break.
   name: { fontFamily: fonts.gilroy.bold, fontSize: 25, maxWidth: '100%', textAlign: 'center' },
   place: {
@@ -115,6 +108,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 4,
     justifyContent: 'center',
+    marginVertical: -4,
     maxWidth: '100%',
     minHeight: 44,
   },
@@ -125,7 +119,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: 10,
     justifyContent: 'center',
-    marginTop: 10,
+    marginTop: 8,
   },
   figure: {
     alignItems: 'center',
@@ -137,4 +131,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   proud: { backgroundColor: colors.defi },
+  value: { color: colors.white, fontFamily: fonts.montserrat, fontSize: 18, lineHeight: 21 },
+  proudValue: { color: colors.profil, fontSize: 25, lineHeight: 30 },
+  label: {
+    color: colors.white,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 11,
+    lineHeight: 13,
+    textTransform: 'uppercase',
+  },
 });

@@ -16,6 +16,7 @@ type UserCardProps = {
   level: Level | null | undefined;
   /** How far it is to the next level. */
   points?: LevelPoints | null | undefined;
+  next?: Level | undefined;
   /** The picture with which the manager praises the member. */
   like?: string | null | undefined;
   onLevelDetails?: (() => void) | undefined;
@@ -23,14 +24,15 @@ type UserCardProps = {
 };
 
 /** The member at the top of a profile. */
-export function UserCard({ member, level, points, like, onLevelDetails, style }: UserCardProps) {
+export function UserCard({ member, level, points, next, like, ...props }: UserCardProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const { avatar, firstname, lastname, fullname, username, store, stats } = member;
   const { total, win, lost } = stats.battle;
-  const xp = useCountUp(stats.total.xp || 0, 0);
+  // The points come with more answers than the statistics, and so are newer.
+  const xp = useCountUp(points?.xp || stats.total.xp || 0, 0);
   const percent = useCountUp(levelPercent(points), 0);
-  const next = points?.next_level?.xp_minimum ?? 0;
+  const missing = next && points ? next.require - points.xp : 0;
   return (
     <PortraitCard
       picture={
@@ -56,23 +58,21 @@ export function UserCard({ member, level, points, like, onLevelDetails, style }:
       city={store.city}
       level={level}
       levelColor={brand((s) => s.profile.color.info_2 || s.battle.color.level, colors.defi)}
-      onLevelDetails={onLevelDetails}
+      onLevelDetails={props.onLevelDetails}
       note={
-        points && next > points.xp
-          ? `${numberWithSpaces(points.xp)} / ${numberWithSpaces(next)} XP`
-          : undefined
+        next?.name && missing > 0 ? `${numberWithSpaces(missing)} XP → ${next.name}` : undefined
       }
       figures={[
-        { key: 'xp', lines: [numberWithSpaces(Math.round(xp)), 'XP'] },
-        { key: 'level', lines: [t('home_level'), level?.code || 'N/A'] },
-        { key: 'rank', lines: [t('ranking_label'), stats.rank.inStore || 0] },
+        { key: 'xp', value: numberWithSpaces(Math.round(xp)), label: 'XP' },
+        { key: 'level', value: level?.code || 'N/A', label: t('home_level') },
+        { key: 'rank', value: stats.rank.inStore || 0, label: t('ranking_label') },
       ]}
       battles={{
         text: t('battle_stats_counter', { count: total || 0 }),
         win: win || 0,
         lost: lost || 0,
       }}
-      style={style}
+      style={props.style}
     />
   );
 }

@@ -28,7 +28,7 @@ export function ProfilePosCard({ pos, rank, style }: ProfilePosCardProps) {
       note={
         pos.members_length ? t('profile_members_count', { count: pos.members_length }) : undefined
       }
-      figures={rank ? [{ key: 'rank', lines: [`${rank}e`], isProud: true }] : []}
+      figures={rank ? [{ key: 'rank', value: `${rank}e`, isProud: true }] : []}
       battles={{
         text: t('profile_battles_count', { count: total || 0 }),
         win: win || 0,

@@ -11,15 +11,16 @@ export function useLevel({ level: { id }, stats }: Profile) {
   const levels = list(useAppSelector((state) => selectLaunch(state).levels));
   const level = levels.find((entry) => entry.id === id);
   const xp = stats.total.xp || 0;
-  const above = levels.map(({ require }) => require).filter((least) => least > xp);
+  const [next] = levels.filter(({ require }) => require > xp).sort((a, b) => a.require - b.require);
   const points: LevelPoints | undefined = level && {
     xp,
     level: { xp_minimum: level.require },
-    next_level: above.length > 0 ? { xp_minimum: Math.min(...above) } : null,
+    next_level: next ? { xp_minimum: next.require } : null,
   };
   return {
     level,
     points,
+    next,
     onLevelDetails: level?.name ? () => go(ROUTES.APP.PROFILE.LEVEL, { level }) : undefined,
   };
 }
