@@ -21,7 +21,7 @@ type AccountTileProps = {
   onRemove: () => void;
 };
 
-const PICTURE = 62;
+const PICTURE = 44;
 const DARK = '#4C4C4C';
 
 /** A linked account: a press opens it, or leads to its sign-in. */
@@ -39,21 +39,23 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
         onPress={props.onPress}
         style={[tile.frame, isSignedOut && tile.faded]}
       >
-        <Avatar normalSize size={PICTURE} source={picture} />
-        {isSignedOut && <View style={styles.veil} />}
-        <Text numberOfLines={2} fit={false} style={styles.name}>
-          {name}
-        </Text>
-        <Text oneLine fit={false} style={styles.store}>
-          {store}
-        </Text>
-        {isSignedOut && (
-          <View style={[styles.foot, { backgroundColor: foot }]}>
-            <Text oneLine style={styles.call}>
+        <View>
+          <Avatar normalSize size={PICTURE} source={picture} />
+          {isSignedOut && <View style={styles.veil} />}
+        </View>
+        <View style={tile.words}>
+          <Text numberOfLines={isSignedOut ? 1 : 2} fit={false} style={styles.name}>
+            {name}
+          </Text>
+          <Text oneLine fit={false} style={styles.store}>
+            {store}
+          </Text>
+          {isSignedOut && (
+            <Text oneLine style={[styles.call, { backgroundColor: foot }]}>
               {t('auth_connection_button')}
             </Text>
-          </View>
-        )}
+          )}
+        </View>
         {notifications > 0 && (
           <View
             role="img"
@@ -89,35 +91,28 @@ const styles = StyleSheet.create({
     marginTop: -PICTURE,
     width: PICTURE,
   },
-  name: {
-    color: colors.black,
-    fontFamily: fonts.gilroy.bold,
-    fontSize: 12,
-    lineHeight: 14,
-    marginTop: 6,
-    textAlign: 'center',
+  name: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 12, lineHeight: 14 },
+  store: { color: colors.black, fontSize: 11, lineHeight: 14 },
+  call: {
+    alignSelf: 'flex-start',
+    borderRadius: 6,
+    color: colors.white,
+    fontSize: 11,
+    lineHeight: 16,
+    marginTop: 3,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
   },
-  store: { color: colors.black, fontSize: 11, lineHeight: 14, textAlign: 'center' },
-  foot: {
-    alignItems: 'center',
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
-    bottom: 0,
-    left: 0,
-    paddingHorizontal: 4,
-    paddingVertical: 2,
-    position: 'absolute',
-    right: 0,
-  },
-  call: { color: colors.white, fontSize: 11, lineHeight: 13 },
   dot: {
     backgroundColor: colors.live,
-    borderRadius: 9,
-    height: 18,
-    left: 62,
+    borderColor: colors.white,
+    borderRadius: 8,
+    borderWidth: 2,
+    height: 16,
+    left: 41,
     position: 'absolute',
-    top: 10,
-    width: 18,
+    top: 7,
+    width: 16,
   },
   seen: { opacity: 0.1 },
   remove: {

@@ -61,7 +61,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
             contentFit="contain"
             style={styles.picture}
           />
-          <Text numberOfLines={3} style={styles.addText}>
+          <Text numberOfLines={3} style={[tile.words, styles.addText]}>
             {t('profil_accountAdd')}
           </Text>
         </Pressable>
@@ -86,11 +86,11 @@ const styles = StyleSheet.create({
   title: {
     fontFamily: fonts.gilroy.bold,
     fontSize: 16,
-    marginTop: 25,
+    marginTop: 16,
     paddingHorizontal: 20,
   },
   /** Room above for the buttons that stand out of the tiles. */
-  row: { gap: 10, height: 169, paddingHorizontal: 20, paddingTop: 15 },
-  picture: { height: 62, width: 62 },
-  addText: { fontSize: 12, lineHeight: 15, marginTop: 6, textAlign: 'center' },
+  row: { gap: 10, paddingHorizontal: 20, paddingTop: 10 },
+  picture: { height: 40, width: 40 },
+  addText: { fontSize: 12, lineHeight: 15 },
 });

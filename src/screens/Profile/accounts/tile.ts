@@ -9,11 +9,13 @@ export const tile = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.white,
     borderRadius: 10,
-    height: 139,
-    paddingHorizontal: 6,
-    paddingTop: 12,
-    width: 104,
+    flexDirection: 'row',
+    gap: 8,
+    height: 64,
+    paddingHorizontal: 10,
   },
+  /** No wider than it takes, so that the next tile is seen. */
+  words: { maxWidth: 110 },
   /** Half see-through, while its words stay readable. */
   faded: { backgroundColor: HALF_WHITE },
 });

@@ -19,6 +19,6 @@ export function ProfilePanel({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { marginTop: 20, paddingVertical: 30 },
+  panel: { marginTop: 16, paddingBottom: 30, paddingTop: 20 },
   content: { alignSelf: 'center', gap: SECTION_GAP, maxWidth: WIDEST, width: '100%' },
 });
