@@ -12,6 +12,7 @@ import { back, go } from '@/navigation/navigate';
 import { toMember } from '@/navigation/open/others';
 import { useOpen } from '@/navigation/open/useOpen';
 import { useOnFocus } from '@/navigation/useOnFocus';
+import type { User } from '@/records/member';
 import { fanalytics } from '@/services/analytics';
 import type { SignedInMember } from '@/state/auth/data';
 import { useAppSelector } from '@/state/store';
@@ -67,6 +68,11 @@ function OwnProfile({ member }: { member: SignedInMember }) {
     report(id_section);
   }
 
+  function openColleague({ id, store }: User) {
+    fanalytics.logEvent('profil_pos_event', { screen: 'profil_view', id_user: String(id) });
+    return open(toMember, { idmember: id, idstore_pos: store.id });
+  }
+
   return (
     <AppLayout
       backgroundColor={useBrand()((s) => s.profile.backgroundColor.general, colors.profil)}
@@ -109,7 +115,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
             title={t('profile_label_members')}
             members={pos.members}
             without={profile.id}
-            onOpen={({ id, store }) => open(toMember, { idmember: id, idstore_pos: store.id })}
+            onOpen={openColleague}
             onManage={
               profile.type === PROFILE_MODE.ANONYMOUS
                 ? undefined
