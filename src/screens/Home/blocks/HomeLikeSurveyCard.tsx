@@ -34,7 +34,13 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
     >
       <View style={styles.card}>
         {survey.title ? (
-          <Title label={survey.title} fontSize={17} textAlign="left" color={color} />
+          <Title
+            label={survey.title}
+            fontSize={17}
+            room={minWidth - 2 * PADDING}
+            textAlign="left"
+            color={color}
+          />
         ) : null}
         <View style={styles.line}>
           <Divider color={accent} />
@@ -48,10 +54,11 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
 
 /** Kept free beside it. */
 const SIDE = 10;
+const PADDING = 20;
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, marginHorizontal: SIDE },
-  card: { gap: 12, padding: 20 },
+  card: { gap: 12, padding: PADDING },
   line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   content: { fontFamily: fonts.gilroy.light, fontSize: 15, lineHeight: 21 },
 });
