@@ -37,7 +37,7 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
       <Pressable
         namedByContent
         onPress={props.onPress}
-        style={[tile.frame, isSignedOut && tile.faded]}
+        style={[tile.frame, isSignedOut && styles.left]}
       >
         <View>
           <Avatar normalSize size={PICTURE} source={picture} />
@@ -84,6 +84,8 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
 }
 
 const styles = StyleSheet.create({
+  /** Its name stays clear of the button in the corner. */
+  left: { ...tile.faded, paddingRight: 32 },
   veil: {
     ...tile.faded,
     borderRadius: PICTURE / 2,

@@ -61,7 +61,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
             contentFit="contain"
             style={styles.picture}
           />
-          <Text numberOfLines={3} style={[tile.words, styles.addText]}>
+          <Text numberOfLines={3} style={styles.addText}>
             {t('profil_accountAdd')}
           </Text>
         </Pressable>
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   /** Room above for the buttons that stand out of the tiles. */
   row: { gap: 10, paddingHorizontal: 20, paddingTop: 10 },
   picture: { height: 40, width: 40 },
-  addText: { fontSize: 12, lineHeight: 15 },
+  addText: { fontSize: 12, lineHeight: 15, maxWidth: 84 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { shades } from '@/components/common/shades';
 import { colors } from '@/theme/theme';
-
-const HALF_WHITE = 'rgba(255, 255, 255, 0.5)';
 
 /** What the tiles of the linked accounts have in common. */
 export const tile = StyleSheet.create({
@@ -17,5 +16,5 @@ export const tile = StyleSheet.create({
   /** No wider than it takes, so that the next tile is seen. */
   words: { maxWidth: 110 },
   /** Half see-through, while its words stay readable. */
-  faded: { backgroundColor: HALF_WHITE },
+  faded: { backgroundColor: shades.milk },
 });
