@@ -7,10 +7,11 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 
 /** A member's level as their card shows it, with the way to its page where it has a name. */
-export function useLevel({ level: { id }, stats }: Profile) {
+export function useLevel({ level: { id }, ...member }: Profile) {
   const levels = list(useAppSelector((state) => selectLaunch(state).levels));
   const level = levels.find((entry) => entry.id === id);
-  const xp = stats.total.xp || 0;
+  // Newer than the statistics, which come with the profile alone.
+  const xp = member.xp || member.stats.total.xp || 0;
   const [next] = levels.filter(({ require }) => require > xp).sort((a, b) => a.require - b.require);
   const points: LevelPoints | undefined = level && {
     xp,
