@@ -16,9 +16,7 @@ import type { User } from '@/records/member';
 import { fanalytics } from '@/services/analytics';
 import type { SignedInMember } from '@/state/auth/data';
 import { useAppSelector } from '@/state/store';
-import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { ProfileAccounts } from './accounts/ProfileAccounts';
 import { useAccounts } from './accounts/useAccounts';
 import { head } from './cards/head';
@@ -30,6 +28,7 @@ import { ProfileTabs } from './cards/ProfileTabs';
 import { useLevel } from './cards/useLevel';
 import { ProfileMembers } from './colleagues/ProfileMembers';
 import { ProfileLessons } from './lessons/ProfileLessons';
+import { useProfilePage } from './profilePage';
 import { Trophies } from './trophies/Trophies';
 import { useOwnProfile } from './useOwnProfile';
 
@@ -44,6 +43,7 @@ const reportTab = (tab: Tab) => report(tab === 'pos' ? 'my_pos' : 'my_profile');
 
 function OwnProfile({ member }: { member: SignedInMember }) {
   const { t } = useTexts();
+  const { page } = useProfilePage();
   const open = useOpen('profil_view');
   const accounts = useAccounts(member);
   const { profile, pos, fault, askForShop, isAsking } = useOwnProfile(member);
@@ -75,8 +75,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
 
   return (
     <AppLayout
-      backgroundColor={useBrand()((s) => s.profile.backgroundColor.general, colors.profil)}
-      backgroundImage={flashes.light}
+      {...page}
       tool={{
         label: t('profile_settings_title'),
         iconName: 'settings',

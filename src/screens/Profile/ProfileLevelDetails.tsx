@@ -11,12 +11,12 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import { flashes } from '@/theme/firstPictures';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { numberWithSpaces } from '@/utils/numbers';
 import { useReducedMotion } from '@/utils/useReducedMotion';
+import { useProfilePage } from './profilePage';
 
 /** A level: its name, and what it takes to reach it. */
 export default function ProfileLevelDetails() {
@@ -24,11 +24,10 @@ export default function ProfileLevelDetails() {
   const brand = useBrand();
   const isStill = useReducedMotion();
   const { level } = useParams(ROUTES.APP.PROFILE.LEVEL);
-  const ground = brand((s) => s.profile.backgroundColor.general, colors.profil);
-  const color = legible(colors.white, ground, 4.5);
+  const { page, color } = useProfilePage();
   const pill = { size: 60, center: true, backgroundColor: colors.profil };
   return (
-    <AppLayout backgroundColor={ground} backgroundImage={flashes.light} onClose={() => back()}>
+    <AppLayout {...page} onClose={() => back()}>
       <View style={styles.page}>
         <View style={styles.picture}>
           <Rays size={420} isStill={isStill} />
@@ -44,7 +43,7 @@ export default function ProfileLevelDetails() {
           label={level.name}
           color={legible(
             brand((s) => s.profile.color.info_2, colors.defi),
-            ground,
+            page.backgroundColor,
             3,
           )}
           style={styles.words}

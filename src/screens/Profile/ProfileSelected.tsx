@@ -12,9 +12,7 @@ import type { Profile } from '@/records/profile';
 import { memberSelector } from '@/state/members/selectors';
 import { posSelector } from '@/state/poss/selectors';
 import { useAppSelector } from '@/state/store';
-import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { head } from './cards/head';
 import { ProfileFigures } from './cards/ProfileFigures';
 import { ProfilePanel } from './cards/ProfilePanel';
@@ -23,6 +21,7 @@ import { ProfileTabs } from './cards/ProfileTabs';
 import { useLevel } from './cards/useLevel';
 import { ProfileMembers } from './colleagues/ProfileMembers';
 import { ProfileUnauthorized } from './ProfileUnauthorized';
+import { useProfilePage } from './profilePage';
 import { Trophies } from './trophies/Trophies';
 
 function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: number }) {
@@ -81,14 +80,14 @@ function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: 
 /** A colleague: what they and their shop have achieved, unless they keep it to themselves. */
 export default function ProfileSelected() {
   const { t } = useTexts();
+  const { page } = useProfilePage();
   const { idmember, idstore_pos } = useParams(ROUTES.APP.PROFILE.SELECTED);
   const held = useAppSelector(memberSelector);
   const member = held?.id === idmember ? held : null;
   const isPublic = member?.type === PROFILE_MODE.PUBLIC;
   return (
     <AppLayout
-      backgroundColor={useBrand()((s) => s.profile.backgroundColor.general, colors.profil)}
-      backgroundImage={flashes.light}
+      {...page}
       isFlex={!isPublic}
       onClose={isPublic ? () => back() : undefined}
       onBack={isPublic ? undefined : () => back()}

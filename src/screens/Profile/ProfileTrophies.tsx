@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
-import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
@@ -12,13 +11,11 @@ import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
 import { currentPosSelector, profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
-import { flashes } from '@/theme/firstPictures';
 import { pictures } from '@/theme/pictures';
-import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { ProfilePanel } from './cards/ProfilePanel';
 import { ProfileTabs } from './cards/ProfileTabs';
 import type { TrophiesTab } from './params';
+import { useProfilePage } from './profilePage';
 import { TrophyRow } from './trophies/TrophyRow';
 import { trophyTexts } from './trophies/trophyTexts';
 import { useTrophies } from './trophies/useTrophies';
@@ -33,7 +30,7 @@ export default function ProfileTrophies() {
   );
   const { won, toWin } = useTrophies(winnedTrophies ?? own?.stats.total.trophies ?? []);
   const texts = trophyTexts(params);
-  const backgroundColor = useBrand()((s) => s.profile.backgroundColor.general, colors.profil);
+  const { page, color } = useProfilePage();
   const isWon = tab === 'win';
   const shown = isWon ? won : toWin;
 
@@ -45,18 +42,11 @@ export default function ProfileTrophies() {
 
   return (
     <AppLayout
-      backgroundColor={backgroundColor}
-      backgroundImage={flashes.light}
+      {...page}
       onClose={() => (params.goBackHome ? go(ROUTES.APP.HOME.HOME) : back())}
       listKey={tab}
     >
-      <Title
-        level={1}
-        fontSize={30}
-        label={t(texts.title)}
-        color={legible(colors.white, backgroundColor, 3)}
-        style={styles.title}
-      />
+      <Title level={1} fontSize={30} label={t(texts.title)} color={color} style={styles.title} />
       <ProfileTabs
         tabs={[
           {
