@@ -1,22 +1,33 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { TypingTextAdvanced } from './TypingTextAdvanced';
 
 jest.mock('@/utils/useReducedMotion', () => ({ useReducedMotion: () => false }));
 
-test('types on after a rest at punctuation, then drops the cursor and leaves the list alone', async () => {
-  jest.useFakeTimers();
-  const scrollToEnd = jest.fn();
-  await render(<TypingTextAdvanced fullText="Hi, 🎉" flatListRef={{ current: { scrollToEnd } }} />);
-  const shown = () => screen.getByLabelText('Hi, 🎉').props.children;
-  const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+beforeEach(() => jest.useFakeTimers());
 
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+async function type(fullText: string) {
+  await render(<TypingTextAdvanced fullText={fullText} />);
+  return () => screen.getByLabelText(fullText).props.children;
+}
+
+test('types on after a rest at punctuation, then drops the cursor', async () => {
+  const shown = await type('Hi, 🎉');
   await wait(100);
   expect(shown()).toBe('Hi,|');
   await wait(300);
   expect(shown()).toBe('Hi,|');
   await wait(300);
   expect(shown()).toBe('Hi, 🎉');
-  expect(scrollToEnd).toHaveBeenCalledTimes(1);
+});
+
+test('shows all of it after a tap, for good', async () => {
+  const shown = await type('One. Two. Three.');
+  await wait(100);
+  expect(shown()).toBe('One.|');
+  await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByText(/One/));
+  expect(shown()).toBe('One. Two. Three.');
   await wait(2000);
-  expect(scrollToEnd).toHaveBeenCalledTimes(1);
+  expect(shown()).toBe('One. Two. Three.');
 });

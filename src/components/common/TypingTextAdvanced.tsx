@@ -1,36 +1,29 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { colors, fonts } from '@/theme/theme';
+import { useEffect, useState } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { Text } from './Text';
 
 type TypingTextProps = {
   fullText: string;
-  /** How long typing rests after a punctuation mark, in milliseconds. */
-  pauseDuration?: number;
-  /** The list that holds the text; it is kept scrolled to its end while the text grows. */
-  flatListRef?: RefObject<{ scrollToEnd(options: { animated: boolean }): void } | null>;
+  style?: StyleProp<TextStyle>;
 };
 
-/** Shows a text as if it were being typed; at once to members who want things still. */
-export function TypingTextAdvanced(props: TypingTextProps) {
-  const isStill = useReducedMotion();
-  if (!isStill) return <Typing {...props} />;
-  return (
-    <Text aria-live="polite" style={styles.text}>
-      {props.fullText}
-    </Text>
-  );
-}
+/** How long typing rests after a punctuation mark, in milliseconds. */
+const PAUSE = 500;
 
-/** One character per frame. */
-function Typing(props: TypingTextProps) {
-  const { fullText, pauseDuration = 500, flatListRef } = props;
+/**
+ * Shows a text as if it were being typed, one character per frame. A tap shows all of it, and members
+ * who want things still see it whole at once.
+ */
+export function TypingTextAdvanced({ fullText, style }: TypingTextProps) {
+  const isStill = useReducedMotion();
   const [length, setLength] = useState(0);
-  const [isTyping, setIsTyping] = useState(true);
+  const [isDone, setIsDone] = useState(false);
   const [hasCursor, setHasCursor] = useState(true);
+  const isTyping = !isDone && !isStill;
 
   useEffect(() => {
+    if (!isTyping) return;
     let position = 0;
     let frame = 0;
     let pause: ReturnType<typeof setTimeout> | undefined;
@@ -38,13 +31,12 @@ function Typing(props: TypingTextProps) {
       frame = requestAnimationFrame(type);
     };
     function type() {
-      setIsTyping(position < fullText.length);
-      if (position >= fullText.length) return;
+      if (position >= fullText.length) return setIsDone(true);
       // Whole characters: half an emoji would flash as a box.
       const character = String.fromCodePoint(fullText.codePointAt(position) ?? 0);
       position += character.length;
       setLength(position);
-      if ('.,!?'.includes(character)) pause = setTimeout(next, pauseDuration);
+      if ('.,!?'.includes(character)) pause = setTimeout(next, PAUSE);
       else next();
     }
     next();
@@ -52,37 +44,26 @@ function Typing(props: TypingTextProps) {
       cancelAnimationFrame(frame);
       clearTimeout(pause);
     };
-  }, [fullText, pauseDuration]);
+  }, [fullText, isTyping]);
 
-  const blink = useEffectEvent(() => {
-    setHasCursor(!hasCursor);
-    flatListRef?.current?.scrollToEnd({ animated: true });
-  });
   useEffect(() => {
     if (!isTyping) return;
-    const timer = setInterval(() => blink(), 500);
+    const timer = setInterval(() => setHasCursor((had) => !had), 500);
     return () => clearInterval(timer);
   }, [isTyping]);
 
   return (
-    <Text
-      // Read out once it is whole.
-      aria-live="polite"
-      aria-busy={isTyping}
-      accessibilityLabel={fullText}
-      style={styles.text}
-    >
-      {fullText.slice(0, length) + (isTyping && hasCursor ? '|' : '')}
-    </Text>
+    // No button: who hears the text hears all of it anyway.
+    <View onStartShouldSetResponder={() => isTyping} onResponderRelease={() => setIsDone(true)}>
+      <Text
+        // Read out once it is whole.
+        aria-live="polite"
+        aria-busy={isTyping}
+        accessibilityLabel={fullText}
+        style={style}
+      >
+        {isTyping ? fullText.slice(0, length) + (hasCursor ? '|' : '') : fullText}
+      </Text>
+    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  text: {
-    color: colors.black,
-    fontFamily: fonts.gilroy.light,
-    fontSize: 16,
-    lineHeight: 24,
-    padding: 0,
-  },
-});

@@ -33,7 +33,9 @@ export function Bubble({ message, isNew }: { message: ChatMessage; isNew: boolea
   if (from === 'me') return <View style={styles.question}>{words}</View>;
   return (
     <Reply>
-      <View style={styles.room}>{isNew ? <TypingTextAdvanced fullText={response} /> : words}</View>
+      <View style={styles.room}>
+        {isNew ? <TypingTextAdvanced fullText={response} style={styles.words} /> : words}
+      </View>
     </Reply>
   );
 }
@@ -74,7 +76,8 @@ const styles = StyleSheet.create({
   },
   reply: { flexDirection: 'row', gap: 10, marginTop: 10, paddingVertical: 10 },
   picture: { height: 38, width: 35 },
-  room: { flexShrink: 1, maxWidth: '80%', paddingTop: 7 },
+  // As wide from the first letter on: a tap anywhere in it shows the answer whole.
+  room: { flexShrink: 1, paddingTop: 7, width: '80%' },
   words: {
     color: colors.black,
     flexShrink: 1,
