@@ -5,11 +5,11 @@ import { GUTTER } from '@/components/layout/measures';
 import { useConnection } from '@/components/layout/useConnection';
 import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
+import type { Failed } from '@/state/usePages';
 import { colors } from '@/theme/theme';
-import type { Fault } from './useDashboard';
 
 /** Over figures that could not be renewed. Without a connection the frame says so already. */
-export function StaleNote({ fault, onRetry }: { fault: Fault; onRetry: () => void }) {
+export function StaleNote({ fault, onRetry }: { fault: Failed; onRetry: () => void }) {
   const { t } = useTexts();
   const { isOffline } = useConnection();
   if (isOffline) return null;

@@ -2,19 +2,17 @@ import { useState } from 'react';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { fanalytics } from '@/services/analytics';
-import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { managerStatSelector } from '@/state/members/selectors';
 import { useAppSelector } from '@/state/store';
+import type { Failed } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
 import { VIEW } from './reports';
-
-export type Fault = { status: 'refused' } | { status: 'failed'; failure: Failure };
 
 /** The figures as last seen, while the latest are asked for at each visit. */
 export function useDashboard() {
   const stats = useAppSelector(managerStatSelector);
-  const [fault, setFault] = useState<Fault | null>(null);
+  const [fault, setFault] = useState<Failed | null>(null);
   const request = useRequest(actions.members.getManagerStat, {
     answered: () => setFault(null),
     refused: () => setFault({ status: 'refused' }),
