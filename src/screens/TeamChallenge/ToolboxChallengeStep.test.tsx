@@ -11,7 +11,8 @@ const CREATE = '/ChallengesTeam/create';
 
 const scopes = {
   1: { filters_lessons: 'on', filters_brands: 'on', filters_categories_stores: 'on' },
-  2: { filters_questions: 'on' },
+  // It leaves open how many questions there are at least.
+  2: { filters_questions: 'on', min_questions: 0 },
 };
 
 const question = (category: number, at: number) => ({

@@ -10,6 +10,12 @@ const choicesOf = ({ goal, categories, brands }: ChallengeForm) => ({
   idbrand: brands,
 });
 
+/** The least and the most questions that a manager can ask for. */
+function limitsOf(settings: ChallengeBuild['settings']) {
+  const to = settings?.max_questions ?? 5;
+  return { from: Math.min(5, to), to };
+}
+
 /** What has been chosen for a new challenge, and what that leaves to choose from. */
 export function useChoices() {
   const [form, setForm] = useState(emptyForm);
@@ -20,7 +26,7 @@ export function useChoices() {
   const change = (changes: Partial<ChallengeForm>) => setForm((held) => ({ ...held, ...changes }));
 
   function takeQuestions({ questions, settings: latest }: ChallengeBuild) {
-    change({ questions, nbQuestions: latest?.min_questions ?? 0 });
+    change({ questions, nbQuestions: latest?.min_questions || limitsOf(latest).from });
   }
 
   /** What the choices leave to choose from; where the challenge is a quiz, with new questions. */
@@ -31,8 +37,7 @@ export function useChoices() {
     form,
     change,
     build,
-    /** The least and the most questions of a quiz. */
-    limits: { from: Math.min(5, settings?.max_questions ?? 5), to: settings?.max_questions ?? 5 },
+    limits: limitsOf(settings),
     pickGoal: (goal: number) => setForm(withGoal(form, goal)),
     /** Once the goal stands: what it can be about. */
     openScope() {
