@@ -51,9 +51,10 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await expectAccessible(page);
 
   const create = '/ChallengesTeam/create';
+  const notice = page.getByRole('dialog').getByRole('button', { name: 'Close' });
   await server.next({ route: create, refuse: { code: 'KO', message: 'No' } });
   await button(page, 'To send').click();
-  await button(page, 'Close').click();
+  await notice.click();
   // The server sets the challenge, and the page never learns it.
   await page.route(
     `**${create}`,
@@ -65,7 +66,7 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   );
   await expect(choice(page, 'Priya Raman')).toBeChecked();
   await button(page, 'To send').click();
-  await button(page, 'Close').click();
+  await notice.click();
   await button(page, 'To send').dblclick();
   await expect(page.getByText("It's all good !")).toBeVisible();
   await expectAccessible(page);
