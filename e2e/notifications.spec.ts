@@ -49,3 +49,28 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(bell).toHaveAccessibleName(/: 6$/);
 });
+
+test('far down the list, Back finds the cards where they were', async ({ page, server }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await signIn(page, server);
+  await page.getByRole('button', { name: /^Find all your notifications/ }).click();
+  const card = page.getByRole('button', { name: /The online shop has a new look/ });
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Show more' }).last().scrollIntoViewIfNeeded();
+    await expect(card).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await card.scrollIntoViewIfNeeded();
+  for (const way of [0, 10, 10]) {
+    await card.evaluate((element, by) => {
+      let list: Element | null = element;
+      while (list && list.scrollTop === 0) list = list.parentElement;
+      // The second time, its page is there before the list stands still.
+      list?.scrollBy(0, by);
+      (element as HTMLElement).click();
+    }, way);
+    await expect(card).toBeHidden();
+    await page.waitForTimeout(300);
+    await page.goBack();
+    await expect(card).toBeInViewport();
+  }
+});

@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 import { dragByMouse } from './dragByMouse';
 import { freeWheel } from './freeWheel';
+import { keepPlace } from './keepPlace';
 
 /** To scroll a list from outside. */
 export type ListHandle<Item> = FlatList<Item>;
@@ -31,6 +32,7 @@ const Row = memo(function Row({ render, extra: _, ...info }: RowProps) {
 export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
   const list = useRef<ListHandle<Item>>(null);
   useImperativeHandle(ref, () => list.current as ListHandle<Item>);
+  useEffect(() => keepPlace(list.current), []);
   useEffect(() => {
     if (!props.inverted) freeWheel(list.current);
   }, [props.inverted]);
