@@ -41,30 +41,41 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
     else setArmed(gateway.idmember);
   }
 
+  const title = (
+    <Text
+      role="heading"
+      aria-level={2}
+      style={[styles.title, { color: legible(colors.white, props.backgroundColor) }]}
+    >
+      {t('profil_accountAll')}
+    </Text>
+  );
+  const add = (
+    <Pressable label={t('profil_accountAdd')} onPress={props.onAdd} style={tile.frame}>
+      <Image source={pictures.profile.add_account} contentFit="contain" style={styles.picture} />
+      <Text numberOfLines={3} style={styles.addText}>
+        {t('profil_accountAdd')}
+      </Text>
+    </Pressable>
+  );
+
+  if (gateways.length === 0) {
+    return (
+      <View style={[styles.area, styles.alone]}>
+        {title}
+        {add}
+      </View>
+    );
+  }
   return (
     <View style={styles.area}>
-      <Text
-        role="heading"
-        aria-level={2}
-        style={[styles.title, { color: legible(colors.white, props.backgroundColor) }]}
-      >
-        {t('profil_accountAll')}
-      </Text>
+      {title}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >
-        <Pressable label={t('profil_accountAdd')} onPress={props.onAdd} style={tile.frame}>
-          <Image
-            source={pictures.profile.add_account}
-            contentFit="contain"
-            style={styles.picture}
-          />
-          <Text numberOfLines={3} style={styles.addText}>
-            {t('profil_accountAdd')}
-          </Text>
-        </Pressable>
+        {add}
         {gateways.map((gateway) => (
           <AccountTile
             key={gateway.id}
@@ -82,11 +93,18 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
 }
 
 const styles = StyleSheet.create({
-  area: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  area: { alignSelf: 'center', marginTop: 16, maxWidth: WIDEST, width: '100%' },
+  /** Without another account, the way to add one stands beside the title. */
+  alone: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingRight: 20,
+  },
   title: {
+    flexShrink: 1,
     fontFamily: fonts.gilroy.bold,
     fontSize: 16,
-    marginTop: 16,
     paddingHorizontal: 20,
   },
   /** Room above for the buttons that stand out of the tiles. */
