@@ -72,6 +72,21 @@ it('clears nothing while something else is changed', async () => {
   expect(body()).toMatchObject({ phone: '', others_store_pos: '' });
 });
 
+it('undoes nothing that was saved before the launch is back', async () => {
+  const details = { phone: '+33612345678', others_store_pos: [{ idstore_pos: 4, pos: 'Corner' }] };
+  const others_store_pos = [{ idstore_pos: 5, pos: 'Market' }];
+  const answer = { response: { member: { ...updated.response.member, others_store_pos } } };
+  const { update, body, load, auth } = await setUp(answer, false, details);
+  await load();
+  await update({ phone: '+33687654321', others_store_pos: [5], notif_live: 'off' });
+  await update({ notif_battle: 'off' });
+  expect(body()).toMatchObject({ phone: '+33687654321', others_store_pos: [5] });
+  expect(auth().data.launch.member?.notifications).toEqual({
+    notif_live: 'off',
+    notif_battle: 'off',
+  });
+});
+
 it.each([
   ['a taken e-mail leaves the member signed in', 'KO-EMAIL', false, true],
   ['a taken user name completes no account', 'KO-USERNAME', true, false],

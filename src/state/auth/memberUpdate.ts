@@ -85,6 +85,49 @@ function heldOf({ profile, launch }: AuthData): MemberUpdate {
   };
 }
 
+/** What members change of their own record. */
+const DETAILS = [
+  'firstname',
+  'lastname',
+  'username',
+  'email',
+  'picture',
+  'type',
+  'newsletters',
+  'others_store_pos',
+] as const;
+
+/** Those of the record's fields that it has. */
+function given<T extends object, Name extends keyof T>(source: T, names: readonly Name[]) {
+  const entries = names.map((name) => [name, source[name]]);
+  return Object.fromEntries(entries.filter(([, value]) => value !== undefined)) as {
+    [Field in Name]-?: NonNullable<T[Field]>;
+  };
+}
+
+/**
+ * An update sends all that is held. So what the server has taken over is held from then on: else the
+ * next one would undo it where it leaves before the launch is back. The language alone waits for the
+ * content that comes in it.
+ */
+function takenOver({ launch, profile }: AuthData, update: MemberUpdate, answered: SignedInMember) {
+  const held: Partial<AuthData> = {};
+  const { member } = launch;
+  if (member?.profile) {
+    const { phone = member.profile.phone } = update;
+    const notifications = { ...member.notifications, ...given(update, PREFERENCES) };
+    held.launch = {
+      ...launch,
+      member: { ...member, profile: { ...member.profile, phone }, notifications },
+    };
+  }
+  if (profile) {
+    const details = { ...profile.response.member, ...given(answered, DETAILS) };
+    held.profile = { ...profile, response: { ...profile.response, member: details } };
+  }
+  return held;
+}
+
 /** Content comes in the new language from now on; the app's own words follow: see `ownLanguage`. */
 function choosesLanguage({ launch }: AuthData, { language }: MemberUpdate): boolean {
   return Boolean(language) && language !== launch.member?.profile?.language;
@@ -106,9 +149,11 @@ export const memberUpdateOperations = {
       return post({ authentification_token, ...updateBody(update) });
     },
     apply(slice, { args, data }) {
-      const { data: changes, ...others } = updated(slice, data.response.member);
+      const { member } = data.response;
+      const { data: changes, ...others } = updated(slice, member);
       const hasChosenLanguage = slice.data.hasChosenLanguage || choosesLanguage(slice.data, args);
-      return { ...others, data: { ...changes, hasChosenLanguage } };
+      const held = slice.data.newcomer ? {} : takenOver(slice.data, args, member);
+      return { ...others, data: { ...held, ...changes, hasChosenLanguage } };
     },
     refuse(slice, { message_app }) {
       const { newcomer } = slice.data;

@@ -67,11 +67,16 @@ it('keeps every field when the server says no, and tells which name is taken', a
   await setUp({
     '/Member/updateV2': refusal('KO-USERNAME-TAKEN'),
     '/Members/checkUsername': refusal('KO'),
+    '/Members/checkEmail': refusal('KO'),
   });
+  // Typed anew, it is still the member's own.
+  await userEvent.clear(screen.getByLabelText('Your email address'));
+  await type('Your email address', 'anna@shop.example');
   await type('Your username', '.b');
   await press('Save the changes');
   screen.getByRole('button', { name: 'Error... try again' });
   screen.getByText('This username is already taken');
+  expect(screen.queryByText(/^This email address/)).toBeNull();
   expect(screen.getByLabelText('Your username')).toHaveProp('value', 'anna.b');
 });
 

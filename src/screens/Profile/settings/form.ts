@@ -68,7 +68,8 @@ export function updateOf(member: User, held: SettingsForm, changes: Changes): Me
     firstname: text('firstname'),
     lastname: text('lastname'),
     password: passwordOf(changes),
-    language: form.language,
+    // The one held changes with the content: it may still be the one from before.
+    ...(changes.language && { language: changes.language }),
     idstore_pos: member.store.id,
     idjob_store: member.job.id,
     picture: form.picture?.base64 ?? null,

@@ -39,6 +39,8 @@ export function useSettings(member: User) {
   async function renew() {
     setHasSaved(true);
     const arrived = sent.current;
+    // The next loader would bring the catalogue, but the page may be closed: see `leave`.
+    if (arrived.language) void dispatch(actions.products.getCategories());
     const endings = await Promise.all([
       dispatch(actions.auth.launch({ clean_lastUpdate: true })),
       dispatch(actions.auth.getProfile({ idmember: member.id })),
@@ -80,7 +82,8 @@ export function useSettings(member: User) {
     answered: () => void renew(),
     async refused(message) {
       if (message !== 'KO-FORMAT-PHONE') {
-        return setFaults(await findTaken(dispatch, sent.current, code_store));
+        // The member's own name and address count as taken, too.
+        return setFaults(await findTaken(dispatch, changedSince(held, sent.current), code_store));
       }
       // All but the number may have been taken over.
       setHasSaved(true);
