@@ -107,6 +107,15 @@ it.each([
   expect(talk()).toEqual([greeting(1), ...said]);
 });
 
+it('keeps every question that has no answer over a restart', async () => {
+  const first = await open(1, refusal('KO-BUSY'));
+  await ask('Hello');
+  await ask('Anybody?');
+  await first.unmount();
+  await open(1, HELLO, first.storage.held);
+  expect(screen.getByText('Hello')).toBeOnTheScreen();
+});
+
 it.each([
   ['a new conversation', () => press('New conversation'), [greeting(1)]],
   ['a log-out', undefined, undefined],

@@ -57,10 +57,14 @@ export function useChat() {
     write: (text: string) => keep({ prompt: text }),
     send() {
       if (!chat || isWaiting || prompt.length < SHORTEST) return;
-      // A question that was never answered stays where it was asked.
-      const messages = question ? [...chat.messages, me(question)] : chat.messages;
+      let asked: Chat = { ...chat, fault: null };
+      if (question) {
+        // It was never answered, and stays where it was asked.
+        asked = { ...asked, messages: [...chat.messages, me(question)] };
+        keep({ chat: asked, question: '' });
+      }
       keep({ prompt: '' });
-      void ask({ ...chat, messages, fault: null }, prompt);
+      void ask(asked, prompt);
     },
     retry: () => chat && void ask({ ...chat, fault: null }, question),
     begin() {
