@@ -6,13 +6,8 @@ import { en } from './texts/en';
 const source = join(__dirname, '..');
 const keys = Object.keys(en);
 
-/**
- * Texts whose screens are still to come wait here, and nowhere else. A line leaves the list with the
- * last of its screens; the test below says when.
- */
-const TO_COME = ['common_', 'ens_', 'learning', 'profile?_'].map(
-  (beginning) => new RegExp(`^${beginning}`),
-);
+/** A company's own names for things, read from its dictionary. Ours show it what there is to name. */
+const COMPANY_WORDS = /^ens_/;
 
 /** Their count is a limit that a company need not set. */
 const COUNT_IS_OPTIONAL = /^battle-ko-daily-limit/;
@@ -39,8 +34,8 @@ it('has a text for every key that the code names', () => {
   expect(named.filter((key) => !keys.includes(key))).toEqual([]);
 });
 
-it('holds no text that nothing shows, or will show', () => {
-  const words = new Set(matches(/'([\w.-]+)'/g));
+it('holds no text that nothing shows', () => {
+  const words = new Set(matches(/['"]([\w.-]+)['"]/g));
   // The keys of a strip of tabs begin with its `source`.
   const beginnings = matches(/(?:`|source=")([\w-]+[_-])(?:\$\{|")/g);
   const isMade = (key: string) =>
@@ -51,8 +46,7 @@ it('holds no text that nothing shows, or will show', () => {
       return key.startsWith(beginning) && !(isFamily && rest.includes('_'));
     });
   const unused = keys.filter((key) => !words.has(key.replace(/_plural$/, '')) && !isMade(key));
-  expect(unused.filter((key) => !TO_COME.some((family) => family.test(key)))).toEqual([]);
-  expect(TO_COME.filter((family) => !unused.some((key) => family.test(key)))).toEqual([]);
+  expect(unused.filter((key) => !COMPANY_WORDS.test(key))).toEqual([]);
 });
 
 it.each(Object.keys(dictionaries) as Language[])(

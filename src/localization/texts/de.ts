@@ -283,7 +283,6 @@ const de: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Video ansehen',
-  learning_buttons_reply: 'Video noch mal ansehen',
   learning_buttons_quizz: 'Zum Quiz',
   learning_buttons_fiche: 'Produktblatt lesen',
 
@@ -739,7 +738,6 @@ const de: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'Meine Lektionen',
-  profile_label_selected_lessons: 'Lektionen',
   profile_lessons_empty: 'Keine Lektion in dieser Kategorie',
   profile_label_members: 'Mitglieder meiner Filiale',
   profile_members_add_delete: 'Teammitglied hinzufügen oder entfernen',
@@ -817,7 +815,6 @@ const de: Dictionary = {
   profile_settings_card_charte: 'Datenschutzerklärung',
   profile_settings_card_condition: 'Nutzungsbedingungen',
   profile_settings_card_learn_more: 'Mehr erfahren',
-  profile_camera_modal_button: 'Foto aufnehmen',
   profile_change_account: 'Konto wechseln',
   profile_logout: 'Abmelden',
 
@@ -1004,7 +1001,6 @@ const de: Dictionary = {
   common_server_error:
     'Es liegt nicht an dir: Unser Server hat ein Problem. Versuch es gleich noch einmal.',
   common_timeout: 'Das hat zu lange gedauert. Versuch es noch einmal.',
-  common_still_waiting: 'Wir warten noch auf Antwort ...',
   common_account_open: 'Jetzt ist das Konto von {{name}} ({{store}}) geöffnet',
   common_gone: 'Das gibt es nicht mehr',
   common_no_access: 'Du hast keinen Zugriff auf diese Seite',
@@ -1019,7 +1015,6 @@ const de: Dictionary = {
   common_select_country: 'Land wählen',
   common_select_language: 'Sprache wählen ...',
   common_share: 'Teilen',
-  common_copy: 'Kopieren',
   common_open_browser: 'Im Browser öffnen',
   common_like: 'Gefällt mir',
   common_thanks: 'Danke sagen, Bild {{index}}',
@@ -1050,7 +1045,6 @@ const de: Dictionary = {
   common_saved: 'Gespeichert!',
   common_deleted: 'Gelöscht',
   common_undo: 'Rückgängig',
-  common_undone: 'Rückgängig gemacht',
   common_phone_invalid: 'Diese Telefonnummer ist ungültig',
   common_medal_gold: 'Goldmedaille',
   common_medal_silver: 'Silbermedaille',

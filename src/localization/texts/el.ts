@@ -280,7 +280,6 @@ const el: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Δες το βίντεο',
-  learning_buttons_reply: 'Δες ξανά το βίντεο',
   learning_buttons_quizz: 'Πήγαινε στο κουίζ',
   learning_buttons_fiche: 'Δες την καρτέλα προϊόντος',
 
@@ -733,7 +732,6 @@ const el: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'Τα μαθήματά μου',
-  profile_label_selected_lessons: 'Μαθήματα',
   profile_lessons_empty: 'Δεν υπάρχουν μαθήματα σε αυτή την κατηγορία',
   profile_label_members: 'Μέλη του καταστήματός μου',
   profile_members_add_delete: 'Προσθήκη ή αφαίρεση μέλους',
@@ -811,7 +809,6 @@ const el: Dictionary = {
   profile_settings_card_charte: 'Πολιτική απορρήτου',
   profile_settings_card_condition: 'Γενικοί όροι χρήσης',
   profile_settings_card_learn_more: 'Μάθε περισσότερα',
-  profile_camera_modal_button: 'Βγάλε φωτογραφία',
   profile_change_account: 'Αλλαγή λογαριασμού',
   profile_logout: 'Αποσύνδεση',
 
@@ -997,7 +994,6 @@ const el: Dictionary = {
   common_error: 'Ωχ, κάτι πήγε στραβά',
   common_server_error: 'Δεν φταις εσύ: ο διακομιστής μας έχει πρόβλημα. Δοκίμασε ξανά σε λίγο.',
   common_timeout: 'Άργησε πολύ. Δοκίμασε ξανά.',
-  common_still_waiting: 'Περιμένουμε ακόμα απάντηση...',
   common_account_open: 'Τώρα είναι ανοιχτός ο λογαριασμός: {{name}} ({{store}})',
   common_gone: 'Αυτό δεν είναι πια διαθέσιμο',
   common_no_access: 'Δεν έχεις πρόσβαση σε αυτή τη σελίδα',
@@ -1012,7 +1008,6 @@ const el: Dictionary = {
   common_select_country: 'Διάλεξε χώρα',
   common_select_language: 'Διάλεξε γλώσσα...',
   common_share: 'Κοινοποίηση',
-  common_copy: 'Αντιγραφή',
   common_open_browser: 'Άνοιγμα στο πρόγραμμα περιήγησης',
   common_like: 'Μου αρέσει',
   common_thanks: 'Πες ευχαριστώ, εικόνα {{index}}',
@@ -1043,7 +1038,6 @@ const el: Dictionary = {
   common_saved: 'Αποθηκεύτηκε!',
   common_deleted: 'Διαγράφηκε',
   common_undo: 'Αναίρεση',
-  common_undone: 'Αναιρέθηκε',
   common_phone_invalid: 'Μη έγκυρο τηλέφωνο',
   common_medal_gold: 'Χρυσό μετάλλιο',
   common_medal_silver: 'Ασημένιο μετάλλιο',

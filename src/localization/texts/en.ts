@@ -278,7 +278,6 @@ export const en = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Watch the video',
-  learning_buttons_reply: 'Watch the video again',
   learning_buttons_quizz: 'Go to the quiz',
   learning_buttons_fiche: 'Read the product sheet',
 
@@ -729,7 +728,6 @@ export const en = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'My lessons',
-  profile_label_selected_lessons: 'Their lessons',
   profile_lessons_empty: 'No lesson in this category',
   profile_label_members: 'Members of my store',
   profile_members_add_delete: 'Add or delete a team member',
@@ -805,7 +803,6 @@ export const en = {
   profile_settings_card_charte: 'Privacy Policy',
   profile_settings_card_condition: 'General Terms of Use',
   profile_settings_card_learn_more: 'Know more',
-  profile_camera_modal_button: 'Take the photo',
   profile_change_account: 'Switch accounts',
   profile_logout: 'Log out',
 
@@ -991,7 +988,6 @@ export const en = {
   common_error: 'Oops, something went wrong',
   common_server_error: "It's not you, it's us: our server has a problem. Try again in a moment.",
   common_timeout: 'That took too long. Try again.',
-  common_still_waiting: 'Still waiting for an answer...',
   common_account_open: '{{name}} at {{store}} is open now',
   common_gone: "This isn't available any more",
   common_no_access: "You don't have access to this page",
@@ -1006,7 +1002,6 @@ export const en = {
   common_select_country: 'Select a country',
   common_select_language: 'Select a language...',
   common_share: 'Share',
-  common_copy: 'Copy',
   common_open_browser: 'Open in the browser',
   common_like: 'Like',
   common_thanks: 'Say thank you, picture {{index}}',
@@ -1037,7 +1032,6 @@ export const en = {
   common_saved: 'Saved!',
   common_deleted: 'Deleted',
   common_undo: 'Undo',
-  common_undone: 'Undone',
   common_phone_invalid: 'This phone number is not valid',
   common_medal_gold: 'Gold medal',
   common_medal_silver: 'Silver medal',

@@ -276,7 +276,6 @@ const es: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Ver el vídeo',
-  learning_buttons_reply: 'Volver a ver el vídeo',
   learning_buttons_quizz: 'Ir al quiz',
   learning_buttons_fiche: 'Leer la ficha de producto',
 
@@ -729,7 +728,6 @@ const es: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'Mis lecciones',
-  profile_label_selected_lessons: 'Sus lecciones',
   profile_lessons_empty: 'No hay lecciones en esta categoría',
   profile_label_members: 'Miembros de mi tienda',
   profile_members_add_delete: 'Añadir o quitar a un miembro del equipo',
@@ -804,7 +802,6 @@ const es: Dictionary = {
   profile_settings_card_charte: 'Política de privacidad',
   profile_settings_card_condition: 'Condiciones generales de uso',
   profile_settings_card_learn_more: 'Saber más',
-  profile_camera_modal_button: 'Hacer la foto',
   profile_change_account: 'Cambiar de cuenta',
   profile_logout: 'Cerrar sesión',
 
@@ -990,7 +987,6 @@ const es: Dictionary = {
   common_server_error:
     'No eres tú, somos nosotros: nuestro servidor tiene un problema. Inténtalo de nuevo en un momento.',
   common_timeout: 'Ha tardado demasiado. Inténtalo de nuevo.',
-  common_still_waiting: 'Seguimos esperando la respuesta...',
   common_account_open: 'Ahora está abierta la cuenta de {{name}} ({{store}})',
   common_gone: 'Esto ya no está disponible',
   common_no_access: 'No tienes acceso a esta página',
@@ -1005,7 +1001,6 @@ const es: Dictionary = {
   common_select_country: 'Elige un país',
   common_select_language: 'Elige un idioma...',
   common_share: 'Compartir',
-  common_copy: 'Copiar',
   common_open_browser: 'Abrir en el navegador',
   common_like: 'Me gusta',
   common_thanks: 'Dar las gracias, imagen {{index}}',
@@ -1036,7 +1031,6 @@ const es: Dictionary = {
   common_saved: '¡Guardado!',
   common_deleted: 'Eliminado',
   common_undo: 'Deshacer',
-  common_undone: 'Deshecho',
   common_phone_invalid: 'Este número de teléfono no es válido',
   common_medal_gold: 'Medalla de oro',
   common_medal_silver: 'Medalla de plata',

@@ -281,7 +281,6 @@ const fr: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Voir la vidéo',
-  learning_buttons_reply: 'Revoir la vidéo',
   learning_buttons_quizz: 'Passer au quiz',
   learning_buttons_fiche: 'Lire la fiche produit',
 
@@ -739,7 +738,6 @@ const fr: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'Mes leçons',
-  profile_label_selected_lessons: 'Ses leçons',
   profile_lessons_empty: 'Aucune leçon dans cette catégorie',
   profile_label_members: 'Membres de ma boutique',
   profile_members_add_delete: "Ajouter ou supprimer un membre de l'équipe",
@@ -818,7 +816,6 @@ const fr: Dictionary = {
   profile_settings_card_charte: 'Charte de confidentialité',
   profile_settings_card_condition: "Conditions générales d'utilisation",
   profile_settings_card_learn_more: 'En savoir plus',
-  profile_camera_modal_button: 'Prendre la photo',
   profile_change_account: 'Changer de compte',
   profile_logout: 'Se déconnecter',
 
@@ -1006,7 +1003,6 @@ const fr: Dictionary = {
   common_server_error:
     "Ce n'est pas vous, c'est nous : notre serveur a un problème. Réessayez dans un instant.",
   common_timeout: 'La réponse se fait trop attendre. Réessayez.',
-  common_still_waiting: 'Toujours en attente de réponse...',
   common_account_open: 'Le compte de {{name}} ({{store}}) est maintenant ouvert',
   common_gone: "Ce n'est plus disponible",
   common_no_access: "Vous n'avez pas accès à cette page",
@@ -1021,7 +1017,6 @@ const fr: Dictionary = {
   common_select_country: 'Sélectionnez un pays',
   common_select_language: 'Sélectionnez une langue...',
   common_share: 'Partager',
-  common_copy: 'Copier',
   common_open_browser: 'Ouvrir dans le navigateur',
   common_like: "J'aime",
   common_thanks: 'Dire merci, image {{index}}',
@@ -1052,7 +1047,6 @@ const fr: Dictionary = {
   common_saved: "C'est enregistré !",
   common_deleted: "C'est supprimé",
   common_undo: 'Annuler',
-  common_undone: "C'est annulé",
   common_phone_invalid: "Ce numéro de téléphone n'est pas valide",
   common_medal_gold: "Médaille d'or",
   common_medal_silver: "Médaille d'argent",

@@ -279,7 +279,6 @@ const it: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Guarda il video',
-  learning_buttons_reply: 'Riguarda il video',
   learning_buttons_quizz: 'Vai al quiz',
   learning_buttons_fiche: 'Leggi la scheda prodotto',
 
@@ -733,7 +732,6 @@ const it: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'Le mie lezioni',
-  profile_label_selected_lessons: 'Le sue lezioni',
   profile_lessons_empty: 'Nessuna lezione in questa categoria',
   profile_label_members: 'Membri del mio negozio',
   profile_members_add_delete: 'Aggiungi o rimuovi un membro',
@@ -810,7 +808,6 @@ const it: Dictionary = {
   profile_settings_card_charte: 'Informativa sulla privacy',
   profile_settings_card_condition: "Condizioni generali d'uso",
   profile_settings_card_learn_more: 'Scopri di più',
-  profile_camera_modal_button: 'Scatta la foto',
   profile_change_account: 'Cambia account',
   profile_logout: 'Esci',
 
@@ -994,7 +991,6 @@ const it: Dictionary = {
   common_error: 'Ops, qualcosa è andato storto',
   common_server_error: 'Non dipende da te: il nostro server ha un problema. Riprova tra poco.',
   common_timeout: 'Ci è voluto troppo tempo. Riprova.',
-  common_still_waiting: 'Siamo ancora in attesa di una risposta...',
   common_account_open: 'Ora è aperto l’account di {{name}} ({{store}})',
   common_gone: 'Non è più disponibile',
   common_no_access: 'Non hai accesso a questa pagina',
@@ -1009,7 +1005,6 @@ const it: Dictionary = {
   common_select_country: 'Scegli un paese',
   common_select_language: 'Scegli una lingua...',
   common_share: 'Condividi',
-  common_copy: 'Copia',
   common_open_browser: 'Apri nel browser',
   common_like: 'Mi piace',
   common_thanks: "Di' grazie, immagine {{index}}",
@@ -1040,7 +1035,6 @@ const it: Dictionary = {
   common_saved: 'Salvato!',
   common_deleted: 'Eliminato',
   common_undo: 'Annulla',
-  common_undone: 'Annullato',
   common_phone_invalid: 'Questo numero di telefono non è valido',
   common_medal_gold: "Medaglia d'oro",
   common_medal_silver: "Medaglia d'argento",

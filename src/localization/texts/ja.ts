@@ -274,7 +274,6 @@ export const ja: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: '動画を見る',
-  learning_buttons_reply: '動画をもう一度見る',
   learning_buttons_quizz: 'クイズへ',
   learning_buttons_fiche: '商品情報を読む',
 
@@ -721,7 +720,6 @@ export const ja: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'マイレッスン',
-  profile_label_selected_lessons: 'レッスン',
   profile_lessons_empty: 'このカテゴリーにレッスンはありません',
   profile_label_members: 'マイ店舗のメンバー',
   profile_members_add_delete: 'チームメンバーの追加・削除',
@@ -795,7 +793,6 @@ export const ja: Dictionary = {
   profile_settings_card_charte: 'プライバシーポリシー',
   profile_settings_card_condition: '利用規約',
   profile_settings_card_learn_more: '詳しく見る',
-  profile_camera_modal_button: '撮影する',
   profile_change_account: 'アカウントを切り替える',
   profile_logout: 'ログアウト',
 
@@ -979,7 +976,6 @@ export const ja: Dictionary = {
   common_error: '問題が発生しました',
   common_server_error: 'サーバーに問題が発生しています。少し待ってから、もう一度お試しください。',
   common_timeout: '時間がかかりすぎています。もう一度お試しください。',
-  common_still_waiting: '応答を待っています…',
   common_account_open: '{{name}}（{{store}}）のアカウントが開いています',
   common_gone: 'この内容はもうありません',
   common_no_access: 'このページは見られません',
@@ -994,7 +990,6 @@ export const ja: Dictionary = {
   common_select_country: '国を選択',
   common_select_language: '言語を選択…',
   common_share: 'シェア',
-  common_copy: 'コピー',
   common_open_browser: 'ブラウザで開く',
   common_like: 'いいね',
   common_thanks: 'お礼を送る、画像{{index}}',
@@ -1025,7 +1020,6 @@ export const ja: Dictionary = {
   common_saved: '保存しました！',
   common_deleted: '削除しました',
   common_undo: '元に戻す',
-  common_undone: '元に戻しました',
   common_phone_invalid: '電話番号が正しくありません',
   common_medal_gold: '金メダル',
   common_medal_silver: '銀メダル',

@@ -278,7 +278,6 @@ const nl: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Bekijk de video',
-  learning_buttons_reply: 'Bekijk de video opnieuw',
   learning_buttons_quizz: 'Ga naar de quiz',
   learning_buttons_fiche: 'Lees het productblad',
 
@@ -729,7 +728,6 @@ const nl: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'Mijn lessen',
-  profile_label_selected_lessons: 'Lessen',
   profile_lessons_empty: 'Geen lessen in deze categorie',
   profile_label_members: 'Leden van mijn winkel',
   profile_members_add_delete: 'Teamlid toevoegen of weghalen',
@@ -805,7 +803,6 @@ const nl: Dictionary = {
   profile_settings_card_charte: 'Privacyverklaring',
   profile_settings_card_condition: 'Algemene gebruiksvoorwaarden',
   profile_settings_card_learn_more: 'Meer informatie',
-  profile_camera_modal_button: 'Maak de foto',
   profile_change_account: 'Wissel van account',
   profile_logout: 'Uitloggen',
 
@@ -991,7 +988,6 @@ const nl: Dictionary = {
   common_server_error:
     'Het ligt niet aan jou: onze server heeft een probleem. Probeer het zo nog eens.',
   common_timeout: 'Dat duurde te lang. Probeer het opnieuw.',
-  common_still_waiting: 'Nog even geduld, we wachten op antwoord...',
   common_account_open: 'Nu is het account van {{name}} ({{store}}) geopend',
   common_gone: 'Dit is niet meer beschikbaar',
   common_no_access: 'Je hebt geen toegang tot deze pagina',
@@ -1006,7 +1002,6 @@ const nl: Dictionary = {
   common_select_country: 'Kies een land',
   common_select_language: 'Kies een taal...',
   common_share: 'Delen',
-  common_copy: 'Kopiëren',
   common_open_browser: 'Openen in de browser',
   common_like: 'Leuk',
   common_thanks: 'Bedanken, plaatje {{index}}',
@@ -1037,7 +1032,6 @@ const nl: Dictionary = {
   common_saved: 'Opgeslagen!',
   common_deleted: 'Verwijderd',
   common_undo: 'Ongedaan maken',
-  common_undone: 'Ongedaan gemaakt',
   common_phone_invalid: 'Dit telefoonnummer is niet geldig',
   common_medal_gold: 'Gouden medaille',
   common_medal_silver: 'Zilveren medaille',

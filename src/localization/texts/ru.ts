@@ -275,7 +275,6 @@ const ru: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Смотреть видео',
-  learning_buttons_reply: 'Пересмотреть видео',
   learning_buttons_quizz: 'Перейти к квизу',
   learning_buttons_fiche: 'Карточка товара',
 
@@ -725,7 +724,6 @@ const ru: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: 'Мои уроки',
-  profile_label_selected_lessons: 'Уроки',
   profile_lessons_empty: 'В этой категории нет уроков',
   profile_label_members: 'Участники моего магазина',
   profile_members_add_delete: 'Добавить или удалить участника',
@@ -801,7 +799,6 @@ const ru: Dictionary = {
   profile_settings_card_charte: 'Политика конфиденциальности',
   profile_settings_card_condition: 'Условия использования',
   profile_settings_card_learn_more: 'Подробнее',
-  profile_camera_modal_button: 'Сделать фото',
   profile_change_account: 'Сменить аккаунт',
   profile_logout: 'Выйти',
 
@@ -985,7 +982,6 @@ const ru: Dictionary = {
   common_server_error:
     'Дело не в вас: у нашего сервера неполадки. Попробуйте ещё раз через минуту.',
   common_timeout: 'Ответа слишком долго нет. Попробуйте ещё раз.',
-  common_still_waiting: 'Всё ещё ждём ответа...',
   common_account_open: 'Сейчас открыт аккаунт: {{name}} ({{store}})',
   common_gone: 'Этого больше нет',
   common_no_access: 'Эта страница вам недоступна',
@@ -1000,7 +996,6 @@ const ru: Dictionary = {
   common_select_country: 'Выберите страну',
   common_select_language: 'Выберите язык...',
   common_share: 'Поделиться',
-  common_copy: 'Скопировать',
   common_open_browser: 'Открыть в браузере',
   common_like: 'Нравится',
   common_thanks: 'Сказать спасибо, картинка {{index}}',
@@ -1031,7 +1026,6 @@ const ru: Dictionary = {
   common_saved: 'Сохранено!',
   common_deleted: 'Удалено',
   common_undo: 'Вернуть',
-  common_undone: 'Возвращено',
   common_phone_invalid: 'Неверный номер телефона',
   common_medal_gold: 'Золотая медаль',
   common_medal_silver: 'Серебряная медаль',

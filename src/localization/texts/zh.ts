@@ -268,7 +268,6 @@ const zh: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: '观看视频',
-  learning_buttons_reply: '重看视频',
   learning_buttons_quizz: '去测验',
   learning_buttons_fiche: '阅读产品资料',
 
@@ -711,7 +710,6 @@ const zh: Dictionary = {
 
   // Profile: lessons and members.
   profile_label_lessons: '我的课程',
-  profile_label_selected_lessons: '课程',
   profile_lessons_empty: '这个分类中没有课程',
   profile_label_members: '我的门店成员',
   profile_members_add_delete: '添加或移除团队成员',
@@ -785,7 +783,6 @@ const zh: Dictionary = {
   profile_settings_card_charte: '隐私政策',
   profile_settings_card_condition: '使用条款',
   profile_settings_card_learn_more: '了解更多',
-  profile_camera_modal_button: '拍照',
   profile_change_account: '切换账号',
   profile_logout: '退出登录',
 
@@ -965,7 +962,6 @@ const zh: Dictionary = {
   common_error: '哎呀，出了点问题',
   common_server_error: '不是你的问题，是我们的服务器出了故障。请稍后重试。',
   common_timeout: '等待时间过长，请重试。',
-  common_still_waiting: '仍在等待回应……',
   common_account_open: '现在打开的是 {{name}}（{{store}}）的账户',
   common_gone: '内容已不存在',
   common_no_access: '你无法查看此页面',
@@ -980,7 +976,6 @@ const zh: Dictionary = {
   common_select_country: '选择国家/地区',
   common_select_language: '选择语言…',
   common_share: '分享',
-  common_copy: '复制',
   common_open_browser: '在浏览器中打开',
   common_like: '赞',
   common_thanks: '表示感谢，图片 {{index}}',
@@ -1011,7 +1006,6 @@ const zh: Dictionary = {
   common_saved: '已保存！',
   common_deleted: '已删除',
   common_undo: '撤销',
-  common_undone: '已撤销',
   common_phone_invalid: '电话号码无效',
   common_medal_gold: '金牌',
   common_medal_silver: '银牌',
