@@ -5,7 +5,7 @@ import type { Battle, Company, Member, Player, Shop } from './types.ts';
 
 /** A colleague, or in a battle between shops a shop. */
 export type Rival = Member | Shop;
-export type BattleType = Battle['type'];
+type BattleType = Battle['type'];
 
 const MOST_RIVALS = { member: 10, pos: 1 };
 /** How many battles a day one may start against the same rival. */

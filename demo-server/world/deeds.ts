@@ -58,7 +58,7 @@ function winsQuickly({ idmember }: Member, { battles, opened }: Company) {
 }
 
 /** What wins a trophy. */
-export const DEEDS = {
+const DEEDS = {
   'first gold': winsGold(1),
   'thirty golds': winsGold(30),
   // Nobody has these two when the server starts: whoever tries it out can win them.

@@ -76,7 +76,7 @@ export type ProductModel = Row<
 /** `id` is the list's name. */
 export type CategoriesModel = Row<{ entries: RawCatalogue[CatalogueList] }>;
 
-export type LessonModel = Row<{ page: RawLessonPage }>;
+type LessonModel = Row<{ page: RawLessonPage }>;
 
 export type Tables = {
   product: ProductModel;

@@ -1,8 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
+import { Title } from '@/components/common/Title';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { useConnection } from '@/components/layout/useConnection';
 import { useTexts } from '@/localization/useTexts';
-import { NoticePage } from './NoticePage';
+import { colors } from '@/theme/theme';
+import { back, navigationRef } from './navigate';
 
 export type FailedPageProps = { onRetry: () => void };
 
@@ -12,8 +15,23 @@ export function FailedPage({ onRetry }: FailedPageProps) {
   const { isOffline } = useConnection();
   useBackOnline(onRetry);
   return (
-    <NoticePage isAlert title={t(isOffline ? 'popup_internet' : 'common_error')}>
+    <View style={styles.page} role="alert">
+      <Title label={t(isOffline ? 'popup_internet' : 'common_error')} />
       <Button label={t('common_retry')} onPress={onRetry} />
-    </NoticePage>
+      {navigationRef.canGoBack() && (
+        <Button kind="secondary" label={t('common_back')} onPress={() => back()} />
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    flex: 1,
+    gap: 16,
+    justifyContent: 'center',
+    padding: 30,
+  },
+});

@@ -7,7 +7,6 @@ import { colors } from '@/theme/theme';
 import { appScreens } from './appScreens';
 import { learningTabRoute } from './learningTabRoute';
 import { MainTabBar } from './MainTabBar';
-import { Placeholder } from './Placeholder';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const Tab = createBottomTabNavigator();
@@ -27,9 +26,10 @@ export function MainTabs() {
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       <Tab.Screen name={ROUTES.APP.HOME.HOMENEW} component={HomeNewDashboard} />
-      {others.map((name) => (
-        <Tab.Screen key={name} name={name} component={appScreens[name]?.component ?? Placeholder} />
-      ))}
+      {others.map((name) => {
+        const screen = appScreens[name];
+        return screen && <Tab.Screen key={name} name={name} component={screen.component} />;
+      })}
     </Tab.Navigator>
   );
 }

@@ -3,7 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import type { Destination } from './destination';
 
 /** Where a company's single sign-on sends the member back to. */
-export const SSO_REDIRECT = 'quorvel://oauthredirect';
+const SSO_REDIRECT = 'quorvel://oauthredirect';
 
 const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX, PROFILE, LINKS } = ROUTES.APP;
 

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/constants/routes';
-import { Placeholder } from './Placeholder';
 
 export interface Screen {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the props of their own route.
@@ -11,6 +10,3 @@ export interface Screen {
 
 /** A feature's screens by their route. Each feature has its own table, in `routes.ts`. */
 export type Screens = Partial<Record<RouteName, Screen>>;
-
-/** A screen that is still to come. */
-export const toCome: Screen = { component: Placeholder };

@@ -2,7 +2,7 @@ import type { Answer } from '@/records/answer';
 import type { RawMember } from '@/records/member';
 
 /** The member signed in. The token goes with every later request. */
-export type RawAccount = RawMember & { authentification_token: string };
+type RawAccount = RawMember & { authentification_token: string };
 
 /** Of a log-in, a single sign-on and a registration. */
 export type LoginAnswer = Answer<{ member: RawAccount; first_login: boolean }>;
@@ -13,5 +13,3 @@ export type MemberUpdateAnswer = Answer<{ member: RawAccount }>;
 export type DeleteRequestAnswer = Answer<
   Pick<RawMember, 'request_delete' | 'request_delete_expired' | 'member_delete'>
 >;
-
-export type MemberListAnswer = Answer<{ members: RawMember[]; total: number }>;

@@ -7,7 +7,7 @@ import type { RawPos } from '@/records/pos';
 import { type Question, questionGenerator, type RawQuestion } from '@/records/question';
 import { type Loose, list, record, type YesNo } from '@/records/values';
 
-export type RawPodiumMember = {
+type RawPodiumMember = {
   idmember: number;
   rank: number;
   score: number;
@@ -54,9 +54,9 @@ export type BattleResultAnswer = Answer<{ battle: RawBattle; member: RawMember }
 export type BattleCandidatesAnswer = Answer<Paging & { opponents: RawCandidate[] }>;
 
 /** A battle that expired unplayed counts as lost. */
-export type PlayedStatus = Exclude<BattleStatus, 'no_play'>;
+type PlayedStatus = Exclude<BattleStatus, 'no_play'>;
 
-export type PodiumMember = {
+type PodiumMember = {
   id: number;
   rank: number;
   score: number;
@@ -131,7 +131,7 @@ export function battlesOf(answer: Loose<BattleRows>): Battle[] {
 }
 
 /** `product`: what the question is about. */
-export type BattleQuestion = Question & { product: string | undefined };
+type BattleQuestion = Question & { product: string | undefined };
 
 /** A battle to be played. */
 export type OpenBattle = { battle: Battle; questions: BattleQuestion[] };

@@ -19,7 +19,7 @@ export type RawCatalogueItem = {
   prices?: RawPrice[];
 };
 
-export type RawCollectionStep =
+type RawCollectionStep =
   { type: 'VIDEO'; idvideo: number; video: string } | { type: 'QUIZZ'; idquizz: number };
 
 export type RawCollection = {
@@ -38,7 +38,7 @@ export type RawCollection = {
   lesson: { idlesson: number; brand: string; steps: RawCollectionStep[] };
 };
 
-export type RawCatalogueBlock =
+type RawCatalogueBlock =
   | {
       code: 'products';
       data: { products_lessons: RawCatalogueItem[]; products: RawCatalogueItem[] };

@@ -13,7 +13,7 @@ export type RawCategory = {
   products: RawCategoryEntry[];
 };
 
-export type RawCategoryEntry = { idproduct: number; rating: number | null; idlessons: number[] };
+type RawCategoryEntry = { idproduct: number; rating: number | null; idlessons: number[] };
 
 export type RawParentCategory = {
   /** The same number as `idcategory_store`: screens match children by either. */

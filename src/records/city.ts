@@ -1,7 +1,7 @@
 import type { Answer } from '@/records/answer';
 import { type Loose, list } from '@/records/values';
 
-export type RawCity = { city: string; zipcode: string; cc2: string };
+type RawCity = { city: string; zipcode: string; cc2: string };
 
 export type CityListAnswer = Answer<RawCity[]>;
 

@@ -16,7 +16,7 @@ export type RawDocumentation = {
 
 export type DocumentationAnswer = Answer<RawDocumentation>;
 
-export type DocumentLinks = {
+type DocumentLinks = {
   /** Ids under which the server keeps the rules and the questions and answers. */
   rules: number;
   faq: number;

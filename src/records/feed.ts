@@ -9,7 +9,7 @@ export type RawFeedLesson = {
   products: { idproduct: number; name: string; brand: string; lifestyle_picture: string[] }[];
 };
 
-export type RawFeedCategory = {
+type RawFeedCategory = {
   idcategory_store: number;
   category: string;
   lessons: (RawFeedLesson | null)[];

@@ -11,7 +11,7 @@ export type RawLanguage = {
 export type RawDictionary = Record<string, string>;
 
 /** The company's own words. */
-export type LanguageSettings = {
+type LanguageSettings = {
   /** What the company calls a shop: one, several, the member's own. */
   store: { sng?: string; plr?: string; pssf?: string };
   skillCategoryName?: string;

@@ -32,12 +32,3 @@ export function lessonGenerator(raw: Loose<RawLesson>, rules?: readonly Rule[] |
     isdisplayable: isDisplayable(lesson.status, rules, 'LESSONS_IN_PROGRESS'),
   };
 }
-
-/** The same lesson once the member's rules have changed. */
-export function lessonUnderRules(
-  lesson: Lesson,
-  rules: readonly Rule[] | null | undefined,
-): Lesson {
-  const isdisplayable = isDisplayable(lesson.status, rules, 'LESSONS_IN_PROGRESS');
-  return isdisplayable === lesson.isdisplayable ? lesson : { ...lesson, isdisplayable };
-}

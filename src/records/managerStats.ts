@@ -6,7 +6,7 @@ import type { RawMember } from '@/records/member';
 import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
 
 /** Percentages, and scores out of 10. Those of the period before are left out when there are none. */
-export type RawManagerPos = {
+type RawManagerPos = {
   lessons_rate: number;
   lessons_rate_last_period?: number;
   average_quizz: number;

@@ -4,7 +4,7 @@ import { type Loose, list, record } from '@/records/values';
 /** "waiting": asked for, and not yet confirmed by e-mail. */
 export type Newsletters = 'on' | 'off' | 'waiting';
 
-export type RawOtherPos = { idstore_pos: number; pos: string };
+type RawOtherPos = { idstore_pos: number; pos: string };
 
 export type RawMember = {
   idmember: number;

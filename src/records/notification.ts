@@ -49,7 +49,7 @@ export type NotificationListAnswer = Answer<{
   offset: number;
 }> & { member_key_points: { notifications: number } };
 
-export type Notification = {
+type Notification = {
   /** For lists. */
   key: number;
   idnotification: number;

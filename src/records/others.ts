@@ -8,12 +8,12 @@ export type RawOtherGroup = {
   features: { type: OtherContentType; feature: string; content: string }[];
 };
 
-export type OtherGroup = {
+type OtherGroup = {
   title: string;
   contents: { type: OtherContentType; title: string; content: string }[];
 };
 
-export function otherGenerator(raw: Loose<RawOtherGroup>): OtherGroup | null {
+function otherGenerator(raw: Loose<RawOtherGroup>): OtherGroup | null {
   if (!raw) return null;
   return {
     title: raw.group,

@@ -52,7 +52,7 @@ export type ProductDetail = Product & {
 };
 
 /** What the launch, or the product's own page, has told. */
-export type StoredProduct = {
+type StoredProduct = {
   product: RawProduct | null;
   brand: string | RawBrand | null;
   description: string | null;

@@ -29,7 +29,7 @@ export type RawGateway = {
 };
 
 /** Medals won in one category or brand, of those that it offers. */
-export type RawMedalSum = RawMedalCounts & { available: number; rate: number };
+type RawMedalSum = RawMedalCounts & { available: number; rate: number };
 
 /** A member's page. Only one's own carries the token and the linked accounts. */
 export type RawProfile = {

@@ -1,6 +1,6 @@
 import { type Loose, list, type OnOff, record } from '@/records/values';
 
-export type RawPromoVariant = {
+type RawPromoVariant = {
   ean: string;
   product: string;
   price: string;
@@ -40,7 +40,7 @@ export type RawPromoProduct = {
   associate_products: RawPromoAssociate[];
 };
 
-export type RawPromoGroup = {
+type RawPromoGroup = {
   title: string;
   start_date: string;
   /** Null for what goes on. */
@@ -64,7 +64,7 @@ export type RawPromo = {
   products_groups: RawPromoGroup[];
 };
 
-export type PromotionVariant = {
+type PromotionVariant = {
   ean: string;
   product: string;
   price: string;

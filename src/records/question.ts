@@ -39,7 +39,7 @@ export type QuizAnswerChoice = {
   isCorrect: boolean;
 };
 
-export type Correction = {
+type Correction = {
   /** As sent: for FILL the id that belongs into each blank. */
   fills: RawCorrection;
   /** The right ids; for CONNECT the pairs. */

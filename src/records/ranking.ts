@@ -68,7 +68,7 @@ export type RankingListAnswer = Answer<{
 
 /** `ranking`: the place, or 0 for who has none. `sponsor`: how many colleagues they have brought. */
 export type RankedMember = User & { ranking: number; sponsor: number };
-export type RankedShop = Pos & { ranking: number };
+type RankedShop = Pos & { ranking: number };
 export type RankingEntry = RankedMember | RankedShop;
 
 export type RankingBoard = {

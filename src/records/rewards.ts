@@ -1,4 +1,4 @@
-export type BattleRewardCode =
+type BattleRewardCode =
   | 'BATTLE_VICTORY'
   | 'BATTLE_DEFEAT'
   | 'BATTLE_MEMBERS_VICTORY'

@@ -12,7 +12,7 @@ export type RawMedalCounts = {
 export type RawTrophyWon = number | { idtrophy: number };
 
 /** What a member or a shop did in one period. */
-export type RawStats<TrophyWon extends RawTrophyWon = RawTrophyWon> = RawMedalCounts & {
+type RawStats<TrophyWon extends RawTrophyWon = RawTrophyWon> = RawMedalCounts & {
   xp: number;
   coins: number;
   battle: number;
@@ -60,7 +60,7 @@ export type PeriodStats = {
   trophies: RawTrophyWon[];
 };
 
-export function statsGenerator(raw: Loose<RawStats>): PeriodStats {
+function statsGenerator(raw: Loose<RawStats>): PeriodStats {
   const stats = record(raw);
   return {
     xp: stats.xp,

@@ -63,5 +63,3 @@ export const theme = {
   bottomNav: { height: 75 },
   shadow: '3px 5px 10px rgba(0, 0, 0, 0.1)',
 } as const;
-
-export type Theme = typeof theme;

@@ -11,7 +11,7 @@ import { colors, fonts } from '@/theme/theme';
 import { BattleTally } from './BattleTally';
 
 /** A disc with a figure, and what it counts. */
-export type Figure = {
+type Figure = {
   key: string;
   value: string | number;
   label?: string;

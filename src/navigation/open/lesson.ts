@@ -13,7 +13,7 @@ import { found, type Steps } from './useOpen';
 const { DETAILS, COMMENTS, QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 
 /** What a card, a banner or a message knows of a lesson or a product: at least one of the ids. */
-export interface KnownLesson {
+interface KnownLesson {
   idlesson?: number | undefined;
   /** The first one counts. What else is known of it shows until the page's own answers are in. */
   products?: readonly Partial<RawCatalogueItem>[] | null | undefined;

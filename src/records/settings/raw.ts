@@ -6,7 +6,7 @@ type KeyOf<Node> =
     ? Key
     : { [Name in keyof Node]: KeyOf<Node[Name]> }[keyof Node];
 
-export type SettingKey = KeyOf<typeof settingsTable>;
+type SettingKey = KeyOf<typeof settingsTable>;
 
 /** As the server sends them: "yes" and "no", colours without "#", addresses, numbers as text. */
 export type RawSettings = Partial<Record<SettingKey, string>>;

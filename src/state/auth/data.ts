@@ -45,7 +45,6 @@ export interface LaunchData {
   promo: RawPromo[] | null;
   others: RawOtherGroup[] | null;
   member: Partial<RawLaunchMember> | null;
-  /** `categoryTreesSelector` fills in what stands in each. */
   categories: Partial<RawCategories>;
   waitingBattlesCount: number | null;
 }

@@ -5,7 +5,6 @@ import { userGenerator } from '@/records/member';
 import { posDetailGenerator } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
 import type { AuthState } from './auth';
-import { categoryTrees } from './categoryTree';
 import { companyOf, settingsOf, wordsOf } from './companyView';
 import type { SignedInMember } from './data';
 import { launchView } from './launchView';
@@ -45,18 +44,6 @@ export const storeSelector = createSelector([companyOf], (company) => {
   };
 });
 
-/** The catalogue's categories with the lessons, medals and promotions that belong to each. */
-export const categoryTreesSelector = createSelector(
-  [
-    (state: State) => selectLaunch(state).categories,
-    (state: State) => selectLaunch(state).lessons,
-    (state: State) => selectLaunch(state).medals,
-    (state: State) => selectLaunch(state).promotions,
-  ],
-  (categories, lessons, medals, promotions) =>
-    categoryTrees({ categories, lessons, medals, promotions }),
-);
-
 const signedInView = (member: SignedInMember | null, firstConnect: boolean | null) =>
   member && {
     ...userGenerator(member),
@@ -87,7 +74,7 @@ export const currentPosSelector = createSelector(
   (pos) => pos && posDetailGenerator(pos),
 );
 
-function documentationSelector(key: 'rules' | 'faq' | 'document') {
+function documentationSelector(key: 'rules' | 'faq') {
   return createSelector(
     [(state: State) => state.auth.data[key]],
     (answer) => answer && documentationGenerator(answer.response),
@@ -96,4 +83,3 @@ function documentationSelector(key: 'rules' | 'faq' | 'document') {
 
 export const rulesSelector = documentationSelector('rules');
 export const faqSelector = documentationSelector('faq');
-export const documentSelector = documentationSelector('document');

@@ -31,7 +31,7 @@ export interface RegisterArgs {
   others_store_pos?: number[];
 }
 
-export interface SignedIn {
+interface SignedIn {
   member: SignedInMember;
   /** False for a member who must complete the account first. */
   isAuthenticated: boolean;

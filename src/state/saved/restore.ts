@@ -5,7 +5,7 @@ import { isFormerState, piecesOfFormer } from './formerState';
 import { piecesOf, type Slices, withPiece } from './pieces';
 
 /** A piece as it was last put into words. */
-export interface Worded {
+interface Worded {
   value: unknown;
   text: string;
 }

@@ -1,5 +1,5 @@
 /** A place in the grid of pictures: one of them, or the way to the page before or after. */
-export type Cell<Image> = Image | 'less' | 'more';
+type Cell<Image> = Image | 'less' | 'more';
 
 const ALL = 9;
 

@@ -11,7 +11,7 @@ import { useAppDispatch } from '@/state/store';
 import type { Failed } from '@/state/usePages';
 
 /** `isAvailable`: the chosen categories have lessons of it. */
-export type BrandOption = ScopeOption & { isAvailable: boolean };
+type BrandOption = ScopeOption & { isAvailable: boolean };
 
 type Offer = Omit<ChallengeBuild, 'brands' | 'questions'> & { brands: BrandOption[] };
 
@@ -73,5 +73,3 @@ export function useBuild() {
     clear: () => setOffer(({ members }) => ({ ...nothing, members })),
   };
 }
-
-export type Build = ReturnType<typeof useBuild>;

@@ -11,7 +11,7 @@ export interface ComparedFeature {
   differs: boolean;
 }
 
-export interface ComparedSection {
+interface ComparedSection {
   id: number;
   title: string;
   features: ComparedFeature[];
