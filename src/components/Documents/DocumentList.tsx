@@ -5,7 +5,7 @@ import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { useNotice } from '@/components/common/useNotice';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { ProductDetail } from '@/records/productPage';
 import { colors, fonts } from '@/theme/theme';
@@ -81,7 +81,7 @@ export function DocumentList({ groups, ...props }: DocumentListProps) {
 
 const styles = StyleSheet.create({
   empty: { padding: 20, textAlign: 'center' },
-  list: { alignSelf: 'center', gap: 26, maxWidth: WIDEST, padding: GUTTER, width: '100%' },
+  list: { ...column, gap: 26, padding: GUTTER },
   title: { fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 23, marginBottom: 4 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: TOUCH },
   link: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { type ListedProduct, ProductCard } from './ProductCard';
 
 type ProductRowProps<Item> = {
@@ -39,13 +39,11 @@ export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<It
 
 const styles = StyleSheet.create({
   row: {
-    alignSelf: 'center',
+    ...column,
     flexDirection: 'row',
     gap: 20,
     marginBottom: 24,
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
   cell: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { back } from '@/navigation/navigate';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -65,13 +65,11 @@ export function SearchHead({
 
 const styles = StyleSheet.create({
   head: {
-    alignSelf: 'center',
+    ...column,
     gap: 12,
-    maxWidth: WIDEST,
     paddingBottom: 8,
     paddingHorizontal: GUTTER,
     paddingTop: 12,
-    width: '100%',
   },
   top: { alignItems: 'center', flexDirection: 'row', gap: 10 },
   title: { flex: 1 },

@@ -1,5 +1,5 @@
 import { type FlatListProps, StyleSheet, View } from 'react-native';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { normalize } from '@/utils/text';
 import { type ListedMember, MemberCard } from './MemberCard';
 import { memberName } from './memberName';
@@ -53,5 +53,5 @@ export function memberChoice<Member extends ListedMember>(
 }
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  row: column,
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { Sheet } from '@/components/layout/Sheet';
 import { useTexts } from '@/localization/useTexts';
 import { vibrate } from '@/platform/vibrate';
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: GUTTER,
     paddingVertical: 20,
   },
-  question: { alignSelf: 'center', flexGrow: 1, maxWidth: WIDEST, width: '100%' },
+  question: { ...column, flexGrow: 1 },
 });

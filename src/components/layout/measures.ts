@@ -9,3 +9,6 @@ export const TILE_GAP = 14;
 
 /** On a wide screen the feed stands in the middle: its pictures are drawn for phones. */
 export const WIDEST = 520;
+
+/** What stands there, as wide as it may be. */
+export const column = { alignSelf: 'center', maxWidth: WIDEST, width: '100%' } as const;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { shades } from '@/components/common/shades';
 import { type Section, useSections } from '@/components/Learning/useSections';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import type { CatalogueList } from '@/database/schema';
 import { useTexts } from '@/localization/useTexts';
@@ -63,7 +63,7 @@ export function CategoryDetails({ item, cat, lists, lessonsRoute }: CategoryDeta
 }
 
 const styles = StyleSheet.create({
-  head: { alignSelf: 'center', maxWidth: WIDEST, padding: GUTTER, width: '100%' },
+  head: { ...column, padding: GUTTER },
   banner: { borderRadius: 15, height: 140, overflow: 'hidden' },
   back: { left: 8, position: 'absolute', top: 8 },
 });

@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
 import { Bone, Pulse } from '@/components/common/Pulse';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import type { CatalogueList } from '@/database/schema';
 import { useTexts } from '@/localization/useTexts';
 import { useNextScreens } from '@/navigation/useNextScreens';
@@ -108,7 +108,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 8, width: '100%' },
+  list: { ...column, paddingTop: 8 },
   row: { marginBottom: 18, paddingHorizontal: GUTTER },
   bones: { gap: 18, paddingHorizontal: GUTTER },
 });

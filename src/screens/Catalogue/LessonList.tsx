@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/common/EmptyState';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { lessonOf, ROW_BY_ROW, rowsOf } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -109,5 +109,5 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 14, width: '100%' },
+  list: { ...column, paddingTop: 14 },
 });

@@ -7,7 +7,7 @@ import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import { SearchHead, useSearchColors } from '@/components/Learning/SearchHead';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
@@ -88,7 +88,7 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
 }
 
 const styles = StyleSheet.create({
-  results: { alignSelf: 'center', maxWidth: WIDEST, paddingTop: 16, width: '100%' },
+  results: { ...column, paddingTop: 16 },
   spinner: { marginTop: 30 },
   more: { height: 100 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Shrink } from '@/components/common/Shrink';
 import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
 import { type Open, useOpen } from '@/navigation/open/useOpen';
 import { useNextScreens } from '@/navigation/useNextScreens';
@@ -96,5 +96,5 @@ export default function HomeNewDashboard() {
 }
 
 const styles = StyleSheet.create({
-  feed: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  feed: column,
 });

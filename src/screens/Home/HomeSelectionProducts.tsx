@@ -6,7 +6,7 @@ import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -68,7 +68,7 @@ export default function HomeSelectionProducts() {
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  list: column,
   // Beside the cross.
   title: { marginBottom: 24, marginHorizontal: 62, marginTop: 20, minHeight: 26 },
 });

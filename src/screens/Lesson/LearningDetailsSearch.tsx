@@ -5,7 +5,7 @@ import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { SearchHead, useSearchColors } from '@/components/Learning/SearchHead';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { useParams } from '@/navigation/useParams';
@@ -88,12 +88,10 @@ export default function LearningDetailsSearch() {
 
 const styles = StyleSheet.create({
   results: {
-    alignSelf: 'center',
+    ...column,
     gap: 14,
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
     paddingTop: 16,
-    width: '100%',
   },
   card: {
     alignItems: 'flex-start',

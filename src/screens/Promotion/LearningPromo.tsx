@@ -6,7 +6,7 @@ import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -105,13 +105,11 @@ export default function LearningPromo() {
 
 const styles = StyleSheet.create({
   page: {
-    alignSelf: 'center',
+    ...column,
     gap: 16,
-    maxWidth: WIDEST,
     paddingBottom: 24,
     paddingHorizontal: GUTTER,
     paddingTop: 10,
-    width: '100%',
   },
   link: {
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { LearningPromotionPrice } from '@/components/Learning/LearningPromotionPrice';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER, WIDEST } from '@/components/layout/measures';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -90,12 +90,10 @@ export default function LearningPromotion() {
 
 const styles = StyleSheet.create({
   page: {
-    alignSelf: 'center',
+    ...column,
     gap: 20,
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
     paddingVertical: 60,
-    width: '100%',
   },
   picture: { height: 280 },
   prices: { flexDirection: 'row', gap: 20 },

@@ -7,7 +7,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { MemberCard } from '@/components/Members/MemberCard';
 import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
 import { ROUTES } from '@/constants/routes';
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 40 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 18, textAlign: 'center' },
   brand: { fontFamily: fonts.gilroy.light },
-  list: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
+  list: column,
   outcome: { paddingBottom: 14, pointerEvents: 'none' },
   overButton: { paddingBottom: 78 },
 });

@@ -3,7 +3,7 @@ import { IconLink } from '@/components/common/IconLink';
 import { Image } from '@/components/common/Image';
 import { Pressable } from '@/components/common/Pressable';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { MemberHead } from '@/components/Members/MemberHead';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { useTexts } from '@/localization/useTexts';
@@ -57,14 +57,12 @@ export function HiddenRanking() {
 
 const styles = StyleSheet.create({
   page: {
+    ...column,
     alignItems: 'center',
-    alignSelf: 'center',
     flexGrow: 1,
     gap: 24,
     justifyContent: 'center',
-    maxWidth: WIDEST,
     padding: GUTTER,
-    width: '100%',
   },
   banner: { width: '100%' },
   picture: { aspectRatio: 5 / 4, maxHeight: 350, width: '100%' },

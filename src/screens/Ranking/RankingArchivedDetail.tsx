@@ -3,7 +3,7 @@ import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER, WIDEST } from '@/components/layout/measures';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { OwnPlace } from '@/components/Members/OwnPlace';
 import { ROUTES } from '@/constants/routes';
@@ -79,11 +79,9 @@ export default function RankingArchivedDetail() {
 const styles = StyleSheet.create({
   // Under the way back, which would hide what the poster says.
   top: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     padding: GUTTER / 2,
     paddingTop: 64,
-    width: '100%',
   },
   banner: { borderRadius: 15, overflow: 'hidden', width: '100%' },
 });

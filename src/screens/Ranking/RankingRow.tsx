@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { RankingCard } from '@/components/Members/RankingCard';
 import { useOpenMember } from '@/components/Members/useOpenMember';
 import { PROFILE_MODE } from '@/constants/enums';
@@ -30,5 +30,5 @@ export function RankingRow({ entry, isOwn }: RankingRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'center', maxWidth: WIDEST, paddingHorizontal: GUTTER, width: '100%' },
+  row: { ...column, paddingHorizontal: GUTTER },
 });

@@ -3,7 +3,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -39,15 +39,13 @@ export function ToolHead({ tool, title, text }: ToolHeadProps) {
 
 const styles = StyleSheet.create({
   head: {
+    ...column,
     alignItems: 'center',
-    alignSelf: 'center',
     gap: 10,
-    maxWidth: WIDEST,
     // Beside the way back or the cross.
     paddingHorizontal: 60,
     paddingBottom: 8,
     paddingTop: 14,
-    width: '100%',
   },
   picture: { height: 56, width: 56 },
   title: { maxWidth: '100%' },

@@ -3,7 +3,7 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { VideoChapter } from '@/records/video';
 import { colors, fonts } from '@/theme/theme';
@@ -76,15 +76,13 @@ export const PROGRESS = 60;
 
 const styles = StyleSheet.create({
   row: {
+    ...column,
     alignItems: 'center',
-    alignSelf: 'center',
     flexDirection: 'row',
     gap: 14,
     height: PROGRESS,
-    maxWidth: WIDEST,
     paddingLeft: GUTTER,
     paddingRight: GUTTER - (TOUCH - 20) / 2,
-    width: '100%',
   },
   time: {
     color: colors.white,

@@ -6,7 +6,7 @@ import { Text } from '@/components/common/Text';
 import { LikeButton } from '@/components/Learning/LikeButton';
 import { ProductName } from '@/components/Learning/ProductName';
 import { useMark } from '@/components/Learning/useMark';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { VideoItem } from '@/records/video';
@@ -117,14 +117,12 @@ const styles = StyleSheet.create({
     flexGrow: 1,
   },
   content: {
-    alignSelf: 'center',
+    ...column,
     gap: 18,
-    maxWidth: WIDEST,
     // The quiz button's round corners lie over the end.
     paddingBottom: 45,
     paddingHorizontal: GUTTER,
     paddingTop: 24,
-    width: '100%',
   },
   likes: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   fault: { flexShrink: 1 },

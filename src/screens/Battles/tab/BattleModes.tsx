@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
@@ -46,10 +46,8 @@ export function BattleModes({ isAll = false, picker = SEARCH }: BattleModesProps
 
 const styles = StyleSheet.create({
   cards: {
-    alignSelf: 'center',
+    ...column,
     gap: 14,
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
 });

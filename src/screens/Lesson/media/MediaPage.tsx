@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
@@ -58,12 +58,10 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white, flexGrow: 1 },
   sheet: {
-    alignSelf: 'center',
+    ...column,
     gap: 18,
-    maxWidth: WIDEST,
     paddingBottom: 110,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
   search: { boxShadow: 'none', position: 'absolute', right: 10, top: 10 },
 });

@@ -4,7 +4,7 @@ import { Button } from '@/components/common/Button';
 import { Outcome } from '@/components/common/Outcome';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -140,11 +140,9 @@ const styles = StyleSheet.create({
   },
   news: { marginBottom: 8 },
   row: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     paddingBottom: 30,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
   write: { marginBottom: 20 },
 });

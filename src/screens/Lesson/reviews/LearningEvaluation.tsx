@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -97,10 +97,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
   },
   content: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     paddingHorizontal: GUTTER,
     paddingVertical: 28,
-    width: '100%',
   },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { useGround } from '@/components/layout/ground';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import type { RawScore } from '@/records/comment';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
@@ -37,12 +37,10 @@ const styles = StyleSheet.create({
   // Behind the round corners of the sheet under it.
   head: { marginBottom: -50, paddingBottom: 50 + 16 },
   content: {
-    alignSelf: 'center',
+    ...column,
     gap: 16,
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
     paddingTop: 20,
-    width: '100%',
   },
   score: { alignItems: 'center', flexDirection: 'row', gap: 12, justifyContent: 'center' },
 });

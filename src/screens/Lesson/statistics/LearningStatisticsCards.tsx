@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { fonts } from '@/theme/theme';
 
 export interface FigureCard {
@@ -38,12 +38,10 @@ export function LearningStatisticsCards({ cards }: { cards: readonly FigureCard[
 
 const styles = StyleSheet.create({
   cards: {
-    alignSelf: 'center',
+    ...column,
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: 14,
-    maxWidth: WIDEST,
-    width: '100%',
   },
   card: {
     alignItems: 'center',

@@ -10,7 +10,7 @@ import { TOUCH } from '@/components/common/Pressable';
 import { keepsFocus } from '@/components/common/useFormField';
 import { useKeyboardHeight } from '@/components/common/useKeyboardHeight';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import type { ChatMessage } from '@/records/chat';
@@ -126,16 +126,9 @@ export default function ToolboxBrivo() {
   );
 }
 
-const column = {
-  alignSelf: 'center',
-  maxWidth: WIDEST,
-  paddingHorizontal: 10,
-  width: '100%',
-} as const;
-
 const styles = StyleSheet.create({
-  messages: { ...column, paddingBottom: 10 },
+  messages: { ...column, paddingBottom: 10, paddingHorizontal: 10 },
   fault: { alignSelf: 'flex-end', gap: 10, marginVertical: 10, maxWidth: '80%' },
   retry: { alignSelf: 'flex-end' },
-  foot: column,
+  foot: { ...column, paddingHorizontal: 10 },
 });

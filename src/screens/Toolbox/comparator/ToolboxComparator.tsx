@@ -7,7 +7,7 @@ import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -105,12 +105,10 @@ export default function ToolboxComparator() {
 
 const styles = StyleSheet.create({
   head: {
-    alignSelf: 'center',
+    ...column,
     gap: 16,
-    maxWidth: WIDEST,
     paddingBottom: 20,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
   spinner: { marginTop: 30 },
 });

@@ -4,7 +4,7 @@ import { ChipTabs } from '@/components/common/ChipTabs';
 import { EmptyState } from '@/components/common/EmptyState';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { FrameControls } from '@/components/layout/FrameControls';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -73,7 +73,7 @@ export default function ToolboxComparatorDetails() {
 }
 
 const styles = StyleSheet.create({
-  head: { alignSelf: 'center', maxWidth: WIDEST, width: '100%' },
-  page: { alignSelf: 'center', maxWidth: WIDEST, paddingBottom: 20, width: '100%' },
+  head: column,
+  page: { ...column, paddingBottom: 20 },
   tabs: { paddingHorizontal: GUTTER },
 });

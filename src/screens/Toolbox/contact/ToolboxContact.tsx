@@ -7,7 +7,7 @@ import { Outcome } from '@/components/common/Outcome';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { fanalytics } from '@/services/analytics';
@@ -105,7 +105,7 @@ export default function ToolboxContact() {
 }
 
 const styles = StyleSheet.create({
-  form: { alignSelf: 'center', gap: 16, maxWidth: WIDEST, padding: GUTTER, width: '100%' },
+  form: { ...column, gap: 16, padding: GUTTER },
   button: { alignSelf: 'stretch' },
   help: { color: colors.grey, lineHeight: 22, marginTop: 8, textAlign: 'center' },
   phone: {

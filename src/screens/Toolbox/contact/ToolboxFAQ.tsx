@@ -6,7 +6,7 @@ import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useDocumentation } from '@/components/layout/useDocumentation';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -67,10 +67,8 @@ function Category({ category: { title, content }, isOpen, onPress }: CategoryPro
 
 const styles = StyleSheet.create({
   list: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     padding: GUTTER,
-    width: '100%',
   },
   category: { borderBottomColor: colors.silver, borderBottomWidth: 1 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: 64 },

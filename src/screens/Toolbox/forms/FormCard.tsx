@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 import type { FormLink } from '@/records/form';
@@ -35,11 +35,9 @@ export function FormCard({ form, onPress }: { form: FormLink; onPress: () => voi
 
 const styles = StyleSheet.create({
   row: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     paddingHorizontal: GUTTER,
     paddingVertical: 6,
-    width: '100%',
   },
   card: { alignItems: 'center', gap: 12, padding: 16 },
   words: { flex: 1, gap: 2 },

@@ -5,7 +5,7 @@ import { Input } from '@/components/common/Input';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
@@ -114,5 +114,5 @@ export default function ToolboxFormsCreate() {
 }
 
 const styles = StyleSheet.create({
-  form: { alignSelf: 'center', gap: 16, maxWidth: WIDEST, padding: GUTTER, width: '100%' },
+  form: { ...column, gap: 16, padding: GUTTER },
 });

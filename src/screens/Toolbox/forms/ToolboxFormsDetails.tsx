@@ -6,7 +6,7 @@ import { QrCode } from '@/components/common/QrCode';
 import { Text } from '@/components/common/Text';
 import { useNotice } from '@/components/common/useNotice';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -62,12 +62,10 @@ export default function ToolboxFormsDetails() {
 
 const styles = StyleSheet.create({
   page: {
+    ...column,
     alignItems: 'center',
-    alignSelf: 'center',
     gap: 16,
-    maxWidth: WIDEST,
     padding: GUTTER,
-    width: '100%',
   },
   frame: {
     backgroundColor: colors.white,

@@ -3,7 +3,7 @@ import { EmptyState } from '@/components/common/EmptyState';
 import { legible } from '@/components/common/legible';
 import { useNotice } from '@/components/common/useNotice';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, TILE_GAP, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER, TILE_GAP } from '@/components/layout/measures';
 import { MemberHead } from '@/components/Members/MemberHead';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { prepareReader } from '@/components/Scan/prepareReader';
@@ -77,12 +77,10 @@ export default function ToolboxHome() {
 
 const styles = StyleSheet.create({
   grid: {
-    alignSelf: 'center',
+    ...column,
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: TILE_GAP,
-    maxWidth: WIDEST,
     padding: GUTTER,
-    width: '100%',
   },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
 import { LearningLessonCard } from '@/components/Learning/LearningLessonCard';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { toPromotion } from '@/navigation/open/others';
 import type { Open } from '@/navigation/open/useOpen';
@@ -67,7 +67,7 @@ function Offer({ product, open }: { product: PromotionProduct; open: Open }) {
 }
 
 const styles = StyleSheet.create({
-  line: { alignSelf: 'center', maxWidth: WIDEST, paddingHorizontal: GUTTER, width: '100%' },
+  line: { ...column, paddingHorizontal: GUTTER },
   products: { flexDirection: 'row', gap: 20, marginBottom: 24 },
   cell: { flex: 1 },
   promotion: {

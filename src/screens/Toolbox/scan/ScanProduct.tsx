@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Title } from '@/components/common/Title';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { BarcodeReader } from '@/components/Scan/BarcodeReader';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -99,14 +99,12 @@ export default function ScanProduct() {
 
 const styles = StyleSheet.create({
   page: {
-    alignSelf: 'center',
+    ...column,
     flexGrow: 1,
     gap: 14,
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
     paddingBottom: 14,
     paddingTop: 18,
-    width: '100%',
   },
   title: { paddingHorizontal: 40 },
   // A square, unless a small phone would then hide what was found.

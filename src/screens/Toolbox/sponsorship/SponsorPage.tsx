@@ -5,7 +5,7 @@ import { legible } from '@/components/common/legible';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { OwnPlace } from '@/components/Members/OwnPlace';
 import { RankingCard } from '@/components/Members/RankingCard';
@@ -105,12 +105,10 @@ function Row({ entry, isOwn }: { entry: RankingEntry; isOwn: boolean }) {
 
 const styles = StyleSheet.create({
   head: {
+    ...column,
     alignItems: 'center',
-    alignSelf: 'center',
     gap: 14,
-    maxWidth: WIDEST,
     padding: GUTTER,
-    width: '100%',
   },
   // Beside the cross.
   title: { marginHorizontal: 40, textAlign: 'center' },
@@ -121,5 +119,5 @@ const styles = StyleSheet.create({
     height: 20,
   },
   sheet: { backgroundColor: colors.white },
-  row: { alignSelf: 'center', maxWidth: WIDEST, paddingHorizontal: GUTTER, width: '100%' },
+  row: { ...column, paddingHorizontal: GUTTER },
 });
