@@ -149,7 +149,7 @@ test('a link that starts the app is followed once it is open, and not again', as
   await signIn(page, server);
   await page.goto(`/fr/learning/training?id=${UNKNOWN_PRODUCT}&from=mail`);
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
-  expect(page.url()).toBe(`${server.url}/`);
+  expect(page.url()).toBe(`${server.url}/?1`);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });

@@ -51,4 +51,8 @@ test('a quiz of all kinds ends with its medal, whatever happens on the way', asy
 
   await button(page, 'Close').click();
   await expect(page.getByRole('img', { name: 'Gold medal' }).last()).toBeVisible();
+
+  // Three screens were closed at once; the browser's Back goes on from the lesson.
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

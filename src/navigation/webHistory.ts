@@ -14,15 +14,25 @@ function returnStep() {
   return { routes: [{ name: ROUTES.AUTH.CODE }, { name: ROUTES.AUTH.LOADINGSSO, params }] };
 }
 
+/** How many screens lie over the tabs, or over the first step. */
+function screensAbove(routes: readonly { name: string }[]): number {
+  const ground = routes.findLastIndex(({ name }) => name === ROUTES.APP.HOME.HOME);
+  return routes.length - 1 - Math.max(0, ground);
+}
+
 /**
- * Lets the browser's Back walk the screens. The address stays as it is: params hold whole records,
- * and a password on its way to the registration.
+ * Lets the browser's Back walk the screens. The address tells their number, by which the way back is
+ * found when several are closed at once, and nothing else: params hold whole records, and a password
+ * on its way to the registration.
  */
 export const webHistory: LinkingOptions<ParamListBase> | undefined =
   Platform.OS === 'web'
     ? {
         prefixes: [],
-        getPathFromState: () => location.pathname,
+        getPathFromState({ routes }) {
+          const above = screensAbove(routes);
+          return above > 0 ? `${location.pathname}?${above}` : location.pathname;
+        },
         getStateFromPath: returnStep,
       }
     : undefined;
