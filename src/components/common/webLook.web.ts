@@ -1,7 +1,7 @@
 /**
  * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
  * and on dark, headlines and messages without a lonely last word, Japanese lines that end with a
- * word, and no movement for those who asked for none.
+ * word, room for why a text was refused under its field, and no movement for those who asked for none.
  */
 const rules = `
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
@@ -11,6 +11,7 @@ const rules = `
   inset: 0; pointer-events: none; position: absolute; z-index: 1;
 }
 input { text-overflow: ellipsis; }
+[aria-invalid="true"] { scroll-margin-bottom: 130px; }
 :lang(ja) { word-break: auto-phrase; }
 h1, h2, h3 { text-wrap: balance; }
 [role="dialog"] [dir="auto"], [aria-live] [dir="auto"] { text-wrap-style: pretty; }

@@ -50,6 +50,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
         {...look}
         {...(kind && { kind })}
         label={t(`profile_settings_label_${name}`)}
+        labelColor={colors.profil}
         // Emptied, it stays as it was.
         placeholder={held[name]}
         value={form[name]}
