@@ -75,7 +75,9 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
         <View style={styles.row}>
           {figures.map(({ key, value, label, isProud = false }) => (
             <View key={key} style={[styles.figure, isProud && styles.proud]}>
-              <Text style={[styles.value, isProud && styles.proudValue]}>{String(value)}</Text>
+              <Text oneLine style={[styles.value, isProud && styles.proudValue]}>
+                {String(value)}
+              </Text>
               {label && <Text style={styles.label}>{label}</Text>}
             </View>
           ))}
@@ -127,8 +129,10 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     height: 60,
     justifyContent: 'center',
+    // Three of them stand beside each other, however many points there are.
+    maxWidth: 80,
     minWidth: 60,
-    paddingHorizontal: 10,
+    paddingHorizontal: 7,
   },
   proud: { backgroundColor: colors.defi },
   value: { color: colors.white, fontFamily: fonts.montserrat, fontSize: 18, lineHeight: 21 },
