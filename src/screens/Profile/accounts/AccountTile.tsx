@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { Icon } from '@/components/common/Icon';
+import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
@@ -51,7 +52,10 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
             {store}
           </Text>
           {isSignedOut && (
-            <Text oneLine style={[styles.call, { backgroundColor: foot }]}>
+            <Text
+              oneLine
+              style={[styles.call, { backgroundColor: foot, color: legible(colors.white, foot) }]}
+            >
               {t('auth_connection_button')}
             </Text>
           )}
@@ -74,7 +78,9 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
         >
           {props.isRemoving && <Spinner color={colors.white} on={colors.black} />}
           {!props.isRemoving && isArmed && (
-            <Text style={styles.confirm}>{t('profil_accountDeleteConfirm')}</Text>
+            <Text style={[styles.confirm, { color: legible(colors.white, armed) }]}>
+              {t('profil_accountDeleteConfirm')}
+            </Text>
           )}
           {!isArmed && <Icon name="minus" size={14} color={colors.white} />}
         </Pressable>
@@ -98,7 +104,6 @@ const styles = StyleSheet.create({
   call: {
     alignSelf: 'flex-start',
     borderRadius: 6,
-    color: colors.white,
     fontSize: 11,
     lineHeight: 16,
     marginTop: 3,
@@ -129,7 +134,6 @@ const styles = StyleSheet.create({
   },
   unarmed: { backgroundColor: DARK, borderColor: colors.white, borderWidth: 1 },
   confirm: {
-    color: colors.white,
     fontFamily: fonts.gilroy.bold,
     fontSize: 9,
     paddingHorizontal: 8,
