@@ -1,8 +1,13 @@
-import { formatNewLine, getFirstWord, getLastWord, normalize } from './text';
+import { finder, formatNewLine, getFirstWord, getLastWord } from './text';
 
-test('a search finds words whatever their accents and capitals', () => {
-  expect(normalize('Leçons ÉTÉ')).toBe('lecons ete');
-  expect(normalize(undefined)).toBeUndefined();
+test.each([
+  ['été ', 'Leçons ÉTÉ', true],
+  ['lecon', 'Leçons ÉTÉ', true],
+  ['hiver', 'Leçons ÉTÉ', false],
+  ['hiver', undefined, false],
+  [' ', undefined, true],
+])('a search for %j in %j: %s', (query, text, isFound) => {
+  expect(finder(query)(text)).toBe(isFound);
 });
 
 test.each([

@@ -7,6 +7,13 @@ export function normalize<T>(value: T): T {
     .toLowerCase() as T;
 }
 
+/** Tells whether a text holds what a member looks for. Keyboards put a blank behind a word. */
+export function finder(query: string) {
+  const wanted = normalize(query.trim());
+  return (text: unknown) =>
+    wanted === '' || (typeof text === 'string' && normalize(text).includes(wanted));
+}
+
 /** Splits a title after its first word, for titles in two colours; `end` keeps its blank. */
 export function getFirstWord(text: string | null | undefined) {
   const [firstWord = ''] = (text ?? '').split(' ', 1);

@@ -1,6 +1,7 @@
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { column } from '@/components/layout/measures';
-import { normalize } from '@/utils/text';
+import { finder } from '@/utils/text';
+import { toggled } from '@/utils/toggled';
 import { type ListedMember, MemberCard } from './MemberCard';
 import { memberName } from './memberName';
 
@@ -29,15 +30,12 @@ export function memberChoice<Member extends ListedMember>(
   props: MemberChoice<Member>,
 ): FlatListProps<Member> & { data: Member[] } {
   const { members, search = '', picked, onPick, isSingle = false, color } = props;
-  const wanted = normalize(search.trim());
-
-  function press(id: number) {
-    if (picked.includes(id)) return onPick(picked.filter((other) => other !== id));
-    onPick(isSingle ? [id] : [...picked, id]);
-  }
+  const isWanted = finder(search);
+  const press = (id: number) =>
+    onPick(isSingle && !picked.includes(id) ? [id] : toggled(picked, id));
 
   return {
-    data: members.filter((member) => normalize(memberName(member) ?? '').includes(wanted)),
+    data: members.filter((member) => isWanted(memberName(member))),
     keyExtractor: ({ id }) => String(id),
     renderItem: ({ item }) => (
       <View style={styles.row}>

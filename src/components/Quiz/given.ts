@@ -1,4 +1,5 @@
 import type { Question } from '@/records/question';
+import { toggled } from '@/utils/toggled';
 
 /**
  * What was answered to a question, as the server reads it: the ids chosen; for CONNECT the pairs in
@@ -19,10 +20,6 @@ export function nothingGiven(question: Question): Given {
 }
 
 export const isChosen = (given: Given, id: number) => given.flat().includes(id);
-
-function toggled(given: Given, id: number): Given {
-  return given.includes(id) ? given.filter((other) => other !== id) : [...given, id];
-}
 
 /** Two taps make a pair, wherever they are made; it stays. */
 function paired(given: Given, id: number): Given {

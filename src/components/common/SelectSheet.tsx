@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { normalize } from '@/utils/text';
+import { finder } from '@/utils/text';
 import { Icon } from './Icon';
 import { Input } from './Input';
 import { List } from './List';
@@ -40,9 +40,8 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
   const { isOpen, onClose, title, items, searchable, onSearch, multiple } = props;
   const [search, setSearch] = useState('');
   const { t } = useTexts();
-  const wanted = normalize(search.trim());
-  const found =
-    onSearch || !wanted ? items : items.filter(({ label }) => normalize(label).includes(wanted));
+  const isWanted = finder(search);
+  const found = onSearch ? items : items.filter(({ label }) => isWanted(label));
   return (
     <Sheet isVisible={isOpen} onClose={onClose} title={title} isFlex>
       {searchable && (

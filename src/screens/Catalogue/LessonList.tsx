@@ -15,6 +15,7 @@ import { fanalytics } from '@/services/analytics';
 import { useLessonMarks } from '@/state/products/lessonMarks';
 import { pictures } from '@/theme/pictures';
 import { useBrand } from '@/theme/useBrand';
+import { toggled } from '@/utils/toggled';
 import { BrandChips } from './BrandChips';
 import { CollectionRow } from './CollectionRow';
 import { LessonTabs } from './LessonTabs';
@@ -38,8 +39,7 @@ function useChoice() {
   }, filter);
 
   function toggleBrand(idbrand: number) {
-    const rest = brands.filter((id) => id !== idbrand);
-    const latest = rest.length < brands.length ? rest : [...brands, idbrand];
+    const latest = toggled(brands, idbrand);
     setBrands(latest);
     fanalytics.logEvent('filter_brand_category_event', { screen, idbrand: latest.join() });
   }

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { getFirstWord } from '@/utils/text';
+import { toggled } from '@/utils/toggled';
 import type { Draft } from './useDraft';
 
 type CommentStepProps = {
@@ -33,11 +34,6 @@ export function CommentStep({ draft, onChange, fault, onBack }: CommentStepProps
   const { firstWord, end } = getFirstWord(t('learning_evaluations_title_confirm'));
   const first = brand((s) => s.learning.comment.titlePart1, colors.profil);
   const second = brand((s) => s.learning.comment.titlePart2, colors.profil);
-
-  function toggle(id: number) {
-    const others = draft.labels.filter((label) => label !== id);
-    onChange({ labels: others.length < draft.labels.length ? others : [...others, id] });
-  }
 
   return (
     <View>
@@ -59,7 +55,7 @@ export function CommentStep({ draft, onChange, fault, onBack }: CommentStepProps
               label={name}
               useExternalStatus
               externalStatus={draft.labels.includes(id)}
-              onPress={() => toggle(id)}
+              onPress={() => onChange({ labels: toggled(draft.labels, id) })}
               activeColor={CHOSEN}
               inactiveColor={NOT_CHOSEN}
             />

@@ -8,6 +8,7 @@ import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
+import { toggled } from '@/utils/toggled';
 
 export type Shared = { idlesson: number } | { idcollection: number };
 
@@ -89,9 +90,7 @@ export function useSharing(shared: Shared) {
     isFree,
     outcome,
     isSending: sharing.isWaiting,
-    toggle(id: number) {
-      setPicked(picked.includes(id) ? picked.filter((other) => other !== id) : [...picked, id]);
-    },
+    toggle: (id: number) => setPicked(toggled(picked, id)),
     hasAll,
     /** Picks everybody of the own shop who was loaded so far, or nobody of them. */
     toggleAll() {

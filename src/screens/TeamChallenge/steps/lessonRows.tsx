@@ -1,8 +1,8 @@
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { GUTTER } from '@/components/layout/measures';
 import type { ChallengeLesson } from '@/records/challengeBuild';
+import { toggled } from '@/utils/toggled';
 import { LessonCard } from '../parts/LessonCard';
-import { toggled } from '../wizard/form';
 import type { ChoicesMade } from '../wizard/useChoices';
 
 /** The lessons that can be picked now: those of the chosen categories and brands. */

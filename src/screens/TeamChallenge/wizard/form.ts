@@ -1,6 +1,7 @@
 import type { ChallengeBuild, ChallengeLesson } from '@/records/challengeBuild';
 import type { ChallengeScope, RawChallengeImage } from '@/records/teamChallenge';
 import type { NewChallenge } from '@/state/challenges/challenges';
+import { toggled } from '@/utils/toggled';
 
 /** What a manager has chosen so far. */
 export interface ChallengeForm {
@@ -33,12 +34,6 @@ export const emptyForm: ChallengeForm = {
   members: [],
 };
 
-/** Takes it out where it stands among the others, else adds it. */
-export function toggled<Item>(items: readonly Item[], item: Item, keyOf: (item: Item) => unknown) {
-  const others = items.filter((other) => keyOf(other) !== keyOf(item));
-  return others.length < items.length ? others : [...items, item];
-}
-
 /** Another goal is another challenge; how long it runs and for whom may stay. */
 export const withGoal = ({ day, members }: ChallengeForm, goal: number): ChallengeForm => ({
   ...emptyForm,
@@ -58,7 +53,7 @@ export function withScope(
 ): ChallengeForm {
   const isExclusive = scope === 'brands' || scope === 'categories';
   const others = isExclusive ? { categories: [], brands: [] } : {};
-  const chosen = toggled(form[kind], id, (other) => other);
+  const chosen = toggled(form[kind], id);
   return { ...form, ...others, [kind]: chosen, lessons: [], questions: [] };
 }
 

@@ -7,7 +7,7 @@ import type { ProductSearchAnswer } from '@/records/product';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
-import { normalize } from '@/utils/text';
+import { finder } from '@/utils/text';
 import type { Place } from './usePair';
 
 /** How the server is searched for the one and for the other product. */
@@ -38,8 +38,8 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   const sent = useListed(found.items);
   useBackOnline(() => found.fault && found.more());
 
-  const wanted = normalize(query);
-  const known = stored.filter(({ brand, name }) => normalize(`${brand} ${name}`).includes(wanted));
+  const isWanted = finder(query);
+  const known = stored.filter(({ brand, name }) => isWanted(`${brand} ${name}`));
   const isOpen = query !== '' || other !== null;
   const fits = (product: FoundProduct) =>
     isComparable(product) &&
