@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { signIn } from './signIn.ts';
+import { logIn, signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -42,6 +42,24 @@ test('what is saved is what the server holds, and the app speaks the new languag
   await page.getByRole('link', { name: /^Mitteilungen/ }).click();
   await expect(page.getByRole('checkbox', { name: 'Battle-Anfrage' })).not.toBeChecked();
   await expect(page.getByRole('checkbox', { name: 'Battle-Ergebnis' })).toBeChecked();
+});
+
+test('a new password whose answer was lost has the member log in with it', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await openSettings(page);
+  await page.route('**/Member/updateV2', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByLabel('Your password').fill('demo56789');
+  await button(page, 'Save the changes').click();
+  await expect(button(page, 'Error... try again')).toBeVisible();
+  await button(page, 'Close').click();
+  await logIn(page, { email: server.email, password: 'demo56789' });
+  await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
 test('a deletion takes two presses, and is taken back as easily', async ({ page, server }) => {

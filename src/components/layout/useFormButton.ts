@@ -20,6 +20,8 @@ interface FormButton<Args, Answer> {
   /** Also after the page was closed. */
   answered?: (answer: Answer) => void;
   refused?: (message?: string) => void;
+  /** It may have arrived all the same. */
+  failed?: () => void;
 }
 
 /**
@@ -30,7 +32,7 @@ interface FormButton<Args, Answer> {
  *     <AppLayout semiButtonConfig={button}>
  */
 export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
-  const { trigger, form, words, disabled, answered, refused } = props;
+  const { trigger, form, words, disabled, answered, refused, failed } = props;
   const { t } = useTexts();
   const { status, text, isWaiting, send } = useSending({
     trigger,
@@ -38,6 +40,7 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
     words: { sent: words.told, refused: 'common_error' },
     answered,
     refused,
+    failed,
   });
   const isSent = status === 'answered';
 

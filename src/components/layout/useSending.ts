@@ -14,6 +14,8 @@ interface Sending<Args, Answer> {
   /** Also after the page was closed. */
   answered?: ((answer: Answer) => void) | undefined;
   refused?: ((message?: string) => void) | undefined;
+  /** It may have arrived all the same. */
+  failed?: (() => void) | undefined;
 }
 
 interface Told {
@@ -45,6 +47,7 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
       if (status === 'answered') props.answered?.(ending.data);
     },
     refused: props.refused,
+    failed: props.failed,
   });
   const current = told?.form === form ? told : undefined;
 

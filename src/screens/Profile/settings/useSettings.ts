@@ -80,6 +80,10 @@ export function useSettings(member: User) {
     isSendable,
     leave,
     answered: () => void renew(),
+    failed() {
+      // A new password ends the session that the app knows of: the loader notices, and has them log in.
+      if (sent.current.password) setHasSaved(true);
+    },
     async refused(message) {
       if (message !== 'KO-FORMAT-PHONE') {
         // The member's own name and address count as taken, too.
