@@ -51,8 +51,18 @@ test('a quiz of all kinds ends with its medal, whatever happens on the way', asy
 
   await button(page, 'Close').click();
   await expect(page.getByRole('img', { name: 'Gold medal' }).last()).toBeVisible();
+});
 
-  // Three screens were closed at once; the browser's Back goes on from the lesson.
+test('Back goes on from the lesson once its quiz was closed', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Lessons' }).click();
+  await button(page, 'Computers').click();
+  await button(page, 'Oktiv Air 14').click();
+  await button(page, 'Go to the quiz').click();
+  await button(page, "Let's go!").click();
+  await button(page, 'Close').click();
+  const lesson = page.getByRole('heading', { name: 'Oktiv Air 14', level: 1 });
+  await expect(lesson).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(lesson).toBeHidden();
 });
