@@ -90,8 +90,8 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
 }
 
 const styles = StyleSheet.create({
-  /** Its name stays clear of the button in the corner. */
-  left: { ...tile.faded, paddingRight: 32 },
+  /** Its name stays below the button in the corner. */
+  left: { ...tile.faded, paddingTop: 12 },
   veil: {
     ...tile.faded,
     borderRadius: PICTURE / 2,
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     top: 7,
     width: 16,
   },
-  seen: { opacity: 0.1 },
+  seen: { opacity: 0.1, top: 13 },
   remove: {
     alignItems: 'center',
     borderRadius: 11,
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     minWidth: 22,
     position: 'absolute',
     right: -4,
-    top: -6,
+    top: -8,
   },
   unarmed: { backgroundColor: DARK, borderColor: colors.white, borderWidth: 1 },
   confirm: {

@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   /** Room above for the buttons that stand out of the tiles. */
   row: { gap: 10, paddingHorizontal: 20, paddingTop: 10 },
   picture: { height: 40, width: 40 },
-  addText: { fontSize: 12, lineHeight: 15, maxWidth: 84 },
+  addText: { fontSize: 12, lineHeight: 15, maxWidth: 76 },
 });
