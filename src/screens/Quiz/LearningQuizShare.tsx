@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CheckRow } from '@/components/common/CheckRow';
 import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
 import { Outcome } from '@/components/common/Outcome';
@@ -18,7 +19,6 @@ import { fanalytics } from '@/services/analytics';
 import { flashes } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { AllMembers } from './share/AllMembers';
 import { useSharedName } from './share/useSharedName';
 import { useSharing } from './share/useSharing';
 
@@ -129,7 +129,13 @@ export default function LearningQuizShare() {
           on={ground}
         />
         {circle === 'pos' && !search && pages.items.length > 0 && (
-          <AllMembers color={color} isChecked={sharing.hasAll} onPress={sharing.toggleAll} />
+          <CheckRow
+            label={t('toolbox_forms_create_all_members')}
+            isChecked={sharing.hasAll}
+            onPress={sharing.toggleAll}
+            color={color}
+            textStyle={styles.all}
+          />
         )}
       </View>
     </AppLayout>
@@ -142,6 +148,7 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 40 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 18, textAlign: 'center' },
   brand: { fontFamily: fonts.gilroy.light },
+  all: { fontFamily: fonts.gilroy.bold },
   list: column,
   outcome: { paddingBottom: 14, pointerEvents: 'none' },
   overButton: { paddingBottom: 78 },
