@@ -19,11 +19,15 @@ type QuestionRowProps = {
   onDelete: () => void;
 };
 
+/** The places of words that are left out, "#1" and on, as a reader expects them. */
+const withBlanks = (text: string) => text.replace(/#\d+/g, '____');
+
 /** A question of the quiz, which the manager may take out. */
 export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: QuestionRowProps) {
   const { t } = useTexts();
   const { ground } = useChallengeLook();
   const tag = useBrand()((s) => s.home.challenge_team.teamchallenge_step_highlight, colors.tags);
+  const text = withBlanks(question.question);
   const origin = [question.category, question.lesson].filter(Boolean).join(' > ');
   return (
     <View style={styles.row}>
@@ -33,7 +37,7 @@ export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: Que
         </Text>
       </View>
       <View style={styles.words}>
-        <Text style={styles.question}>{question.question}</Text>
+        <Text style={styles.question}>{text}</Text>
         {origin !== '' && (
           <Text
             style={[
@@ -51,7 +55,7 @@ export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: Que
         </Pressable>
       ) : (
         <FeatherButton
-          label={`${t('common_delete')}: ${question.question}`}
+          label={`${t('common_delete')}: ${text}`}
           iconName="trash"
           iconSize={20}
           size={TOUCH}
