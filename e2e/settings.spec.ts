@@ -71,7 +71,13 @@ test('a deletion takes two presses, and is taken back as easily', async ({ page,
   await button(page, 'Yes?').click();
   await expect(page.getByText('Deleting in progress')).toBeVisible();
   await button(page, 'Click here to cancel your request').click();
+  // It gets there also when the page is closed on the spot.
+  await server.next({ route: '/Member/profile', delay: 1000 });
   await button(page, 'Yes?').click();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Saved!')).toBeVisible();
+  await button(page, 'Close').last().click();
+  await button(page, 'Account settings').click();
   await expect(button(page, 'I want to delete my account')).toBeVisible();
 });
 

@@ -1,5 +1,6 @@
 import type { DeleteRequestAnswer } from '@/records/account';
 import type { LaunchAnswer } from '@/records/launch';
+import { userGenerator } from '@/records/member';
 import type { PosAnswer } from '@/records/pos';
 import type { ProfileAnswer } from '@/records/profile';
 import { operations } from '@/state/framework/operation';
@@ -32,6 +33,9 @@ export function progressed(held: ProfileAnswer | null, answer: LaunchAnswer) {
   };
 }
 
+/** `isDeleting`: how things stand in the eyes of the member, who wants the opposite. */
+type DeletionChange = { idmember: number; isDeleting: boolean };
+
 const operation = operations<AuthData>();
 
 export const profileOperations = {
@@ -49,11 +53,21 @@ export const profileOperations = {
     refuse: () => ({ data: { currentPos: null } }),
   }),
 
-  /** Asks for the account to be deleted, or takes that back. */
-  deleteRequestMember: operation<void, DeleteRequestAnswer>({
+  /**
+   * Asks for the account to be deleted, or takes that back: to the server both are the same request.
+   * One whose answer was lost may have arrived, and a second one would undo it. So the server is asked
+   * how things stand, and nothing more is sent when they are not as the member sees them.
+   */
+  deleteRequestMember: operation<DeletionChange, DeleteRequestAnswer>({
     type: 'auth/delete_request_member',
     route: '/Member/deleteRequest',
     changes: true,
+    async run({ args: { idmember, isDeleting }, token, post }) {
+      const identity = { authentification_token: await token() };
+      const { response } = await post<ProfileAnswer>({ ...identity, idmember }, '/Member/profile');
+      const isAsSeen = userGenerator(response.member).is_already_deleting === isDeleting;
+      return isAsSeen ? post(identity) : { response: response.member };
+    },
     apply({ data: { profile } }, { data: { response } }) {
       if (!profile) return {};
       const member = {

@@ -1,60 +1,39 @@
-import { useRef, useState } from 'react';
-import { failureText } from '@/localization/failureText';
-import type { TextKey } from '@/localization/texts/types';
+import { useState } from 'react';
+import { useSending } from '@/components/layout/useSending';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { User } from '@/records/member';
-import { profileGenerator } from '@/records/profile';
-import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
-import { useRequest } from '@/state/useRequest';
 
-/**
- * Asks for the account to be deleted, or takes that back: to the server both are the same request.
- * One whose answer was lost may have arrived, and a second one would undo it. So the server is asked
- * how things stand before each, and nothing is sent when they are not as the member sees them.
- */
+/** Asks for the account to be deleted, or takes that back, at the second press. */
 export function useDeletion({ id: idmember, is_already_deleting: isDeleting }: User) {
   const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
-  const [fault, setFault] = useState<TextKey>();
-  /** How things stood when the member pressed. */
-  const seen = useRef(isDeleting);
-  const refused = () => setFault('common_error');
-  const failed = (failure: Failure) => setFault(failureText(failure));
+  /** Another one with each press: what is told belongs to the last. */
+  const [attempt, setAttempt] = useState({});
+  const request = useSending({
+    trigger: actions.auth.deleteRequestMember,
+    form: attempt,
+    words: { sent: 'common_saved', refused: 'common_error' },
+    failed: () => void dispatch(actions.auth.getProfile({ idmember })),
+  });
 
-  const request = useRequest(actions.auth.deleteRequestMember, {
-    refused,
-    failed(failure) {
-      failed(failure);
-      void dispatch(actions.auth.getProfile({ idmember }));
-    },
-  });
-  const check = useRequest(actions.auth.getProfile, {
-    answered(answer) {
-      if (profileGenerator(answer).is_already_deleting === seen.current) void request.send();
-    },
-    refused,
-    failed,
-  });
+  function settle(asks: boolean) {
+    setIsAsking(asks);
+    setAttempt({});
+  }
   // Also when things turn out to stand as the member wanted.
-  useOnFocus(() => {
-    setIsAsking(false);
-    setFault(undefined);
-  }, isDeleting);
+  useOnFocus(() => settle(false), isDeleting);
 
   return {
     /** The next press counts. */
     isAsking,
-    isWaiting: check.isWaiting || request.isWaiting,
-    fault,
-    cancel: () => setIsAsking(false),
+    isWaiting: request.isWaiting,
+    fault: request.status === 'answered' ? undefined : request.text,
+    cancel: () => settle(false),
     press() {
-      setFault(undefined);
-      setIsAsking(!isAsking);
-      if (!isAsking) return;
-      seen.current = isDeleting;
-      void check.send({ idmember });
+      settle(!isAsking);
+      if (isAsking) request.send({ idmember, isDeleting });
     },
   };
 }
