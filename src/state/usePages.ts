@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import type { Trigger } from './framework/createAction';
-import type { Ending } from './framework/operation';
+import type { Failed } from './framework/operation';
 import { useAppDispatch } from './store';
-
-export type Failed = Extract<Ending<never>, { status: 'refused' | 'failed' }>;
 
 interface Pages<Answer, Item> {
   items: readonly Item[];

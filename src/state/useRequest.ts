@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Failure } from '@/services/failure';
 import type { Trigger } from './framework/createAction';
-import type { Ending } from './framework/operation';
+import type { Ending, Failed } from './framework/operation';
 import { useAppDispatch } from './store';
 
 interface Reactions<Answer> {
@@ -34,6 +34,7 @@ export function useRequest<Args, Answer>(
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [isWaiting, setIsWaiting] = useState(false);
+  const [fault, setFault] = useState<Failed | null>(null);
   /** The request whose ending still matters, and that ending once it is in. */
   const waited = useRef<Waited<Answer> | null>(null);
   const isClosed = useRef(false);
@@ -52,6 +53,7 @@ export function useRequest<Args, Answer>(
     const ending = waited.current?.ending;
     if (!ending || !(isClosed.current || latest.current.isFocused)) return;
     forget();
+    setFault(ending.status === 'refused' || ending.status === 'failed' ? ending : null);
     const { answered, refused, failed, ended } = latest.current.reactions;
     ended?.(ending, isClosed.current);
     if (isClosed.current) return;
@@ -87,5 +89,10 @@ export function useRequest<Args, Answer>(
     if (waited.current === mine) react();
   }
 
-  return { send, isWaiting };
+  return {
+    send,
+    isWaiting,
+    /** Why the last one has brought no answer. */
+    fault,
+  };
 }

@@ -46,7 +46,10 @@ export function WebFrame({ label, content, takeLink }: WebFrameProps) {
         return false;
       }}
       renderError={() => (
-        <FailureState failure={{ message: '' }} onRetry={() => setAttempt(attempt + 1)} />
+        <FailureState
+          fault={{ status: 'failed', failure: { message: '' } }}
+          onRetry={() => setAttempt(attempt + 1)}
+        />
       )}
       style={styles.frame}
     />

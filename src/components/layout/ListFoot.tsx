@@ -29,10 +29,7 @@ type ListFootProps = {
 export function ListFoot({ pages, empty, on, refusal }: ListFootProps) {
   const { items, status, fault, isWhole, more } = pages;
   const hasRows = items.length > 0;
-  if (fault) {
-    const failure = fault.status === 'failed' ? fault.failure : undefined;
-    return <FailureState failure={failure} refusal={refusal} onRetry={more} on={on} />;
-  }
+  if (fault) return <FailureState fault={fault} refusal={refusal} onRetry={more} on={on} />;
   if (status === 'more') return <Spinner on={on} style={{ padding: 20 }} />;
   if (hasRows) return null;
   if (status === 'loading') return <SkeletonRows hasPicture />;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { Trigger } from '@/state/framework/createAction';
-import type { Failed } from '@/state/usePages';
+import type { Failed } from '@/state/framework/operation';
 import { useRequest } from '@/state/useRequest';
 import { useBackOnline } from './useBackOnline';
 

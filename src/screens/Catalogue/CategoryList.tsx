@@ -87,7 +87,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
       return <EmptyState picture={pictures.coffee} text={t('learning_categories_empty')} />;
     }
     if (!request.hasFailed) return <Skeletons />;
-    return <FailureState failure={request.failure} onRetry={refresh} isTrying={isRefreshing} />;
+    return <FailureState fault={request.fault} onRetry={refresh} isTrying={isRefreshing} />;
   }
 
   return (

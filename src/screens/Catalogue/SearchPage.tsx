@@ -13,7 +13,7 @@ import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
-import type { Failed } from '@/state/usePages';
+import type { Failed } from '@/state/framework/operation';
 import { flashes } from '@/theme/firstPictures';
 
 interface SearchPageProps {
@@ -48,10 +48,8 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
 
   function inPlaceOfResults() {
     if (isWaiting) return <Spinner size="large" on={ground} style={styles.spinner} />;
-    const { fault } = props;
-    if (fault) {
-      const failure = fault.status === 'failed' ? fault.failure : undefined;
-      return <FailureState failure={failure} onRetry={() => props.onRetry?.()} on={ground} />;
+    if (props.fault) {
+      return <FailureState fault={props.fault} onRetry={() => props.onRetry?.()} on={ground} />;
     }
     const hint = query === '' ? 'learning_search_description' : 'learning_search_empty';
     return <EmptyState text={t(hint)} on={ground} />;

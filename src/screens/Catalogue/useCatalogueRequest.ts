@@ -56,7 +56,7 @@ export function useCatalogueRequest(name: CatalogueList) {
     refresh,
     isRefreshing,
     /** Why there is no catalogue. */
-    failure: ending?.status === 'failed' ? ending.failure : undefined,
+    fault: ending?.status === 'failed' ? ending : undefined,
     hasFailed: ending !== undefined && !hasCome,
   };
 }

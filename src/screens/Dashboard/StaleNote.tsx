@@ -5,7 +5,7 @@ import { GUTTER } from '@/components/layout/measures';
 import { useConnection } from '@/components/layout/useConnection';
 import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
-import type { Failed } from '@/state/usePages';
+import type { Failed } from '@/state/framework/operation';
 import { colors } from '@/theme/theme';
 
 /** Over figures that could not be renewed. Without a connection the frame says so already. */

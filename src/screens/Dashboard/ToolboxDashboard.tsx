@@ -19,7 +19,7 @@ export default function ToolboxDashboard() {
           <DashboardHead since={null} />
           {fault ? (
             <FailureState
-              failure={fault.status === 'failed' ? fault.failure : undefined}
+              fault={fault}
               refusal="common_no_access"
               onRetry={load}
               isTrying={isLoading}

@@ -5,19 +5,13 @@ import { fanalytics } from '@/services/analytics';
 import { actions } from '@/state/domains';
 import { managerStatSelector } from '@/state/members/selectors';
 import { useAppSelector } from '@/state/store';
-import type { Failed } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
 import { VIEW } from './reports';
 
 /** The figures as last seen, while the latest are asked for at each visit. */
 export function useDashboard() {
   const stats = useAppSelector(managerStatSelector);
-  const [fault, setFault] = useState<Failed | null>(null);
-  const request = useRequest(actions.members.getManagerStat, {
-    answered: () => setFault(null),
-    refused: () => setFault({ status: 'refused' }),
-    failed: (failure) => setFault({ status: 'failed', failure }),
-  });
+  const request = useRequest(actions.members.getManagerStat);
   const [isPulled, setIsPulled] = useState(false);
   function load() {
     setIsPulled(false);
@@ -31,7 +25,7 @@ export function useDashboard() {
   });
   return {
     stats,
-    fault,
+    fault: request.fault,
     load,
     isLoading: request.isWaiting,
     /** The manager has pulled the page down for the latest figures. */

@@ -3,22 +3,22 @@ import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
 import { useGround } from '@/components/layout/ground';
 import { useTexts } from '@/localization/useTexts';
-import type { Failure } from '@/services/failure';
+import type { Failed } from '@/state/framework/operation';
 import { pictures } from '@/theme/pictures';
 
 type HomeEmptyProps = {
   /** Whether the server has sent a feed at all. */
   isKnown: boolean;
-  failure: Failure | undefined;
+  fault: Failed | undefined;
   onRetry: () => void;
 };
 
 /** In the place of the blocks, when there are none. */
-export function HomeEmpty({ isKnown, failure, onRetry }: HomeEmptyProps) {
+export function HomeEmpty({ isKnown, fault, onRetry }: HomeEmptyProps) {
   const { t } = useTexts();
   const ground = useGround();
   if (!isKnown) {
-    return <FailureState on={ground} failure={failure} onRetry={onRetry} style={styles.page} />;
+    return <FailureState on={ground} fault={fault} onRetry={onRetry} style={styles.page} />;
   }
   return (
     <EmptyState

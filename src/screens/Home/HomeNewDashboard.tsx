@@ -34,7 +34,7 @@ export default function HomeNewDashboard() {
   const unpin = useUnpin();
   const openPage = useOpen('home_view');
   const { blocks, touches } = useHomeFeed();
-  const { refresh, expire, isRefreshing, isLoading, failure } = useFeedRequest();
+  const { refresh, expire, isRefreshing, isLoading, fault } = useFeedRequest();
   const [closed, setClosed] = useState<readonly string[]>([]);
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
@@ -83,7 +83,7 @@ export default function HomeNewDashboard() {
         ListEmptyComponent: isComing ? (
           <HomeSkeletons />
         ) : (
-          <HomeEmpty isKnown={blocks !== null} failure={failure} onRetry={refresh} />
+          <HomeEmpty isKnown={blocks !== null} fault={fault} onRetry={refresh} />
         ),
         contentContainerStyle: styles.feed,
         initialNumToRender: 3,

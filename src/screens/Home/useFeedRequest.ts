@@ -43,6 +43,6 @@ export function useFeedRequest() {
     },
     isRefreshing,
     isLoading: isRefreshing || !ending,
-    failure: ending?.status === 'failed' ? ending.failure : undefined,
+    fault: ending?.status === 'failed' ? ending : undefined,
   };
 }

@@ -10,7 +10,7 @@ import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';
 
-const offline = { message: 'No answer' };
+const offline = { status: 'failed', failure: { message: 'No answer' } } as const;
 const pages = { items: [], status: 'done', fault: null, isWhole: true, more: () => {} } as const;
 
 export function AnswersPage({ label, title, sentence }: Samples) {
@@ -36,7 +36,7 @@ export function AnswersPage({ label, title, sentence }: Samples) {
         />
       </Specimen>
       <Specimen name="FailureState" dark>
-        <FailureState failure={offline} onRetry={retry} isTrying={isTrying} on={colors.challenge} />
+        <FailureState fault={offline} onRetry={retry} isTrying={isTrying} on={colors.challenge} />
       </Specimen>
       <Specimen name="SkeletonRows">
         <SkeletonRows count={3} hasPicture />
@@ -45,7 +45,7 @@ export function AnswersPage({ label, title, sentence }: Samples) {
         <ListFoot pages={pages} empty={{ text: sentence }} />
         <ListFoot pages={{ ...pages, status: 'more' }} empty={{ text: sentence }} />
         <ListFoot
-          pages={{ ...pages, fault: { status: 'failed', failure: { ...offline, status: 500 } } }}
+          pages={{ ...pages, fault: { status: 'failed', failure: { message: '', status: 500 } } }}
           empty={{ text: sentence }}
         />
       </Specimen>

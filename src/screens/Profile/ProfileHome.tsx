@@ -105,7 +105,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
       <ProfilePanel>
         {stats && <ProfileFigures key={tab} stats={stats} isPos={isPos} />}
         {!stats && fault && (
-          <FailureState {...fault} onRetry={askForShop} isTrying={isAsking} on={colors.white} />
+          <FailureState fault={fault} onRetry={askForShop} isTrying={isAsking} on={colors.white} />
         )}
         {!stats && !fault && <SkeletonRows hasPicture />}
         {!isPos && <ProfileLessons medals={profile.medals} />}

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { profileGenerator, type RawProfile } from '@/records/profile';
-import type { Failure } from '@/services/failure';
 import type { SignedInMember } from '@/state/auth/data';
 import { currentPosSelector, profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -19,12 +17,7 @@ export function useOwnProfile(member: SignedInMember) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(profileSelector);
   const pos = useAppSelector(currentPosSelector);
-  const [fault, setFault] = useState<{ failure?: Failure }>();
-  const shop = useRequest(actions.auth.getCurrentPos, {
-    answered: () => setFault(undefined),
-    refused: () => setFault({}),
-    failed: (failure) => setFault({ failure }),
-  });
+  const shop = useRequest(actions.auth.getCurrentPos);
   const { idmember, idstore_pos } = member;
   const askForShop = () => shop.send({ idstore_pos });
 
@@ -37,7 +30,7 @@ export function useOwnProfile(member: SignedInMember) {
     profile: profile ?? withoutFigures(member),
     pos,
     /** Why there is no shop to show. */
-    fault,
+    fault: shop.fault,
     askForShop,
     isAsking: shop.isWaiting,
   };

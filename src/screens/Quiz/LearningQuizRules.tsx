@@ -16,7 +16,6 @@ import { useParams } from '@/navigation/useParams';
 import { quizGenerator } from '@/records/quiz';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
-import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
@@ -32,20 +31,15 @@ const { QUIZ } = ROUTES.APP.LEARNING;
 export default function LearningQuizRules() {
   const { idquizz, title, ...whose } = useParams(QUIZ.RULES);
   const { t } = useTexts();
-  const [fault, setFault] = useState<{ failure?: Failure } | null>(null);
   const saved = useAppSelector((state) =>
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
   const [page, setPage] = useState(saved?.page ?? null);
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const quiz = useRequest(actions.products.getQuiz, {
-    answered({ response }) {
-      setPage(response);
-      setFault(null);
-    },
-    refused: () => setFault({}),
-    failed: (failure) => setFault({ failure }),
+    answered: ({ response }) => setPage(response),
   });
+  const { fault } = quiz;
   const load = () => quiz.send({ idquizz: idquizz as number });
   useNextScreens(() => import('./LearningQuizQuestions'));
   // Again after a run: the tries are counted.
@@ -98,7 +92,7 @@ export default function LearningQuizRules() {
         {!page && fault && (
           <FailureState
             refusal="common_gone"
-            failure={fault.failure}
+            fault={fault}
             onRetry={load}
             isTrying={quiz.isWaiting}
           />

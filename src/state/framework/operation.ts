@@ -12,6 +12,9 @@ export type Ending<Answer> =
   /** The member signed out or changed account meanwhile: the answer concerns nobody. */
   | { status: 'left' };
 
+/** An ending without an answer. */
+export type Failed = Extract<Ending<never>, { status: 'refused' | 'failed' }>;
+
 /** A slice as the rows of its table see it. */
 export interface SliceOf<Data> {
   /** What went wrong with the last request of each operation. */

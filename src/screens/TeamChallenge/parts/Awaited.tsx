@@ -2,7 +2,7 @@ import { EmptyState, type EmptyStateProps } from '@/components/common/EmptyState
 import { FailureState } from '@/components/common/FailureState';
 import { SkeletonRows } from '@/components/common/SkeletonRows';
 import type { TextKey } from '@/localization/texts/types';
-import type { Failed } from '@/state/usePages';
+import type { Failed } from '@/state/framework/operation';
 
 type AwaitedProps = {
   isAsking: boolean;
@@ -18,9 +18,6 @@ type AwaitedProps = {
 /** In the place of what the server is asked for: it is on its way, has failed, or there is none. */
 export function Awaited({ isAsking, fault, retry, refusal, empty }: AwaitedProps) {
   if (isAsking) return <SkeletonRows count={4} height={96} />;
-  if (fault) {
-    const failure = fault.status === 'failed' ? fault.failure : undefined;
-    return <FailureState failure={failure} refusal={refusal} onRetry={() => void retry()} />;
-  }
+  if (fault) return <FailureState fault={fault} refusal={refusal} onRetry={() => void retry()} />;
   return empty ? <EmptyState {...empty} /> : null;
 }

@@ -8,7 +8,6 @@ import { shades } from '@/components/common/shades';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { useTexts } from '@/localization/useTexts';
 import type { RawChallengeImage } from '@/records/teamChallenge';
-import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
@@ -24,12 +23,7 @@ type ImageGridProps = {
 /** The pictures as their page has asked for them; asked for again where they did not come. */
 function useImages() {
   const images = useAppSelector((state) => state.challenges.data.images);
-  const [fault, setFault] = useState<{ failure?: Failure } | null>(null);
-  const request = useRequest(actions.challenges.getListImage, {
-    answered: () => setFault(null),
-    refused: () => setFault({}),
-    failed: (failure) => setFault({ failure }),
-  });
+  const request = useRequest(actions.challenges.getListImage);
   function load() {
     if (!images?.length) void request.send();
   }
@@ -37,7 +31,7 @@ function useImages() {
     load();
   });
   useBackOnline(load);
-  return { images: images ?? [], fault, isAsking: request.isWaiting, load };
+  return { images: images ?? [], fault: request.fault, isAsking: request.isWaiting, load };
 }
 
 /** The picture of the challenge, to choose from some pages of them. */
@@ -49,7 +43,7 @@ export function ImageGrid({ chosen, onChoose }: ImageGridProps) {
   const cells = pages[Math.min(page, pages.length - 1)] ?? [];
 
   if (images.length === 0) {
-    if (fault) return <FailureState {...fault} onRetry={load} isTrying={isAsking} />;
+    if (fault) return <FailureState fault={fault} onRetry={load} isTrying={isAsking} />;
     return isAsking ? <Spinner /> : null;
   }
   return (

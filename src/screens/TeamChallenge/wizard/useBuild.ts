@@ -7,8 +7,8 @@ import {
 import { scopeOf } from '@/records/teamChallenge';
 import type { Choices } from '@/state/challenges/challenges';
 import { actions } from '@/state/domains';
+import type { Failed } from '@/state/framework/operation';
 import { useAppDispatch } from '@/state/store';
-import type { Failed } from '@/state/usePages';
 
 /** `isAvailable`: the chosen categories have lessons of it. */
 type BrandOption = ScopeOption & { isAvailable: boolean };

@@ -46,11 +46,7 @@ export default function ToolboxComparator() {
       return <EmptyState picture={picture} text={t('toolbox_comparator_placeholder')} />;
     }
     if (found.status === 'loading') return <Spinner size="large" style={styles.spinner} />;
-    const { fault } = found;
-    if (fault) {
-      const failure = fault.status === 'failed' ? fault.failure : undefined;
-      return <FailureState failure={failure} onRetry={found.more} />;
-    }
+    if (found.fault) return <FailureState fault={found.fault} onRetry={found.more} />;
     // A scan may bring what has nothing to be compared with.
     if (other && !isComparable(other)) {
       return <EmptyState text={t('comparator_impossible_compare')} />;

@@ -6,7 +6,8 @@ import { useRows } from '@/database/useRows';
 import type { ProductListAnswer } from '@/records/productPage';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
-import { type Failed, usePages } from '@/state/usePages';
+import type { Failed } from '@/state/framework/operation';
+import { usePages } from '@/state/usePages';
 import { usePause } from '@/utils/usePause';
 
 /** What is known of the code that was read or typed last. */
