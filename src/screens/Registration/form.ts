@@ -6,6 +6,7 @@ import type { City } from '@/records/city';
 import type { Job } from '@/records/job';
 import type { Pos } from '@/records/pos';
 import type { RegistrationParams } from '@/screens/Auth/params';
+import { PASSWORD_LENGTH } from '@/state/auth/memberUpdate';
 import type { CurrentMember } from '@/state/auth/selectors';
 import { normalize } from '@/utils/text';
 
@@ -92,8 +93,6 @@ export function usernameOf(form: RegistrationForm, member: CurrentMember | null)
   const { firstname, lastname, username } = form;
   return username ?? (member?.username || `${normalize(firstname)}.${normalize(lastname)}`);
 }
-
-const PASSWORD_LENGTH = 6;
 
 /** As it is sent: without the blank that phones put behind a word. */
 export const passwordOf = ({ base }: RegistrationForm['password']) => base.trim();

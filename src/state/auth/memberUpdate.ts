@@ -39,7 +39,8 @@ const PREFERENCES: readonly NotificationPreference[] = [
   'notif_challenge_day',
 ];
 
-const PASSWORD_LENGTH = 6;
+/** The server takes no shorter one. */
+export const PASSWORD_LENGTH = 6;
 
 /** The fields in the order in which the server expects them. */
 function updateBody(update: MemberUpdate) {

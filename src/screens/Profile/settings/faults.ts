@@ -1,12 +1,11 @@
 import type { TextKey } from '@/localization/texts/types';
+import { PASSWORD_LENGTH } from '@/state/auth/memberUpdate';
 import { actions } from '@/state/domains';
 import type { Ask } from '@/state/framework/createAction';
 import { type Changes, passwordOf, type SettingsForm } from './form';
 
 /** What is wrong with a field, until it is changed. */
 export type Faults = Partial<Record<keyof SettingsForm, TextKey | undefined>>;
-
-const PASSWORD_LENGTH = 6;
 
 /** What the server need not be asked about. */
 export function faultsOf(changes: Changes): Faults {

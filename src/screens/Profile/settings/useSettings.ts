@@ -23,6 +23,7 @@ export function useSettings(member: User) {
     useAppSelector((state) => selectLaunch(state).member.profile),
   );
   const [changes, setChanges] = useState<Changes>({});
+  /** Another one with each change by the member, not with fresh data: what is told belongs to it. */
   const [edition, setEdition] = useState({});
   const [faults, setFaults] = useState<Faults>({});
   const sent = useRef<Changes>({});
