@@ -20,7 +20,7 @@ async function setUp(answers: Record<string, unknown> = {}) {
     request_delete_expired: null,
     member_delete: null,
   };
-  const { requests, store } = await drawScreen(ROUTES.APP.PROFILE.SETTINGS, ProfileSettings, {
+  const drawn = await drawScreen(ROUTES.APP.PROFILE.SETTINGS, ProfileSettings, {
     ...twoCompanies,
     '/Member/profile': (body: Body) => {
       const profile = twoCompanies['/Member/profile'](body);
@@ -29,13 +29,14 @@ async function setUp(answers: Record<string, unknown> = {}) {
     '/Member/updateV2': { response: { member: {} } },
     ...answers,
   });
+  const { requests, store, opened } = drawn;
   await act(async () => {
     await store.dispatch(actions.auth.login({ email: '1', password: 'secret' }));
     await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
   });
   const sent = (route: string) =>
     requests.filter((request) => request.route === route).map(({ body }) => body);
-  return { member, sent };
+  return { member, sent, opened };
 }
 
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
@@ -43,7 +44,7 @@ const type = (label: string, text: string) =>
   userEvent.type(screen.getByLabelText(label), text, { submitEditing: false });
 
 it('sends what was changed over what is held, and no password that was emptied again', async () => {
-  const { sent } = await setUp();
+  const { sent, opened } = await setUp();
   await type('Your password', 'short');
   await press('Save the changes');
   screen.getByText('Your password must be at least 6 characters long');
@@ -61,6 +62,9 @@ it('sends what was changed over what is held, and no password that was emptied a
   await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
   await press('Save the changes');
   expect(sent('/Member/updateV2')[1]).toMatchObject({ type: 'private' });
+  // Names and texts everywhere are as they were: the loader brings the new ones.
+  await press('Success! Go back');
+  expect(opened()?.name).toBe(ROUTES.APP.LOADING_LANG);
 });
 
 it('keeps every field when the server says no, and tells which name is taken', async () => {
