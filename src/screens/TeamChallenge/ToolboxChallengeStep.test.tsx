@@ -50,13 +50,17 @@ function build({ idachievement, idcategory_store }: Body) {
   };
 }
 
+const auth = { data: { isAuthenticated: true, currentMember: { idmember: 1 } } };
+
 async function setUp(answers: Record<string, unknown> = {}) {
-  const drawn = await drawScreen(STEP, ToolboxChallengeStep, {
+  const server = {
     [BUILD]: build,
     [CREATE]: { response: {} },
     '/ChallengesImages/getList': { response: [{ idachievement_image: 3, picture: 'a.png' }] },
     ...answers,
-  });
+  };
+  const held = { 'persist:root': JSON.stringify({ auth }) };
+  const drawn = await drawScreen(STEP, ToolboxChallengeStep, server, held);
   return {
     ...drawn,
     created: () => drawn.requests.find(({ route }) => route === CREATE)?.body,
@@ -66,6 +70,13 @@ async function setUp(answers: Record<string, unknown> = {}) {
 const choose = async (role: 'radio' | 'checkbox', name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+
+async function pickLesson() {
+  await choose('radio', 'Lessons');
+  await press(/perimeter/);
+  await choose('checkbox', /Category 2/);
+  await choose('checkbox', /Lesson 2/);
+}
 
 async function describe() {
   await userEvent.type(screen.getByLabelText('A title'), 'Sound');
@@ -82,10 +93,7 @@ async function send() {
 
 it('sends the lessons that were picked from the chosen category, and no questions', async () => {
   const { created, opened } = await setUp();
-  await choose('radio', 'Lessons');
-  await press(/perimeter/);
-  await choose('checkbox', /Category 2/);
-  await choose('checkbox', /Lesson 2/);
+  await pickLesson();
   expect(screen.queryByRole('checkbox', { name: /Lesson 1/ })).toBeNull();
   await press(/Configure/);
   await describe();
@@ -136,4 +144,26 @@ it('shows what belongs to the latest choice, whichever answer comes last', async
     for (const arrive of late) arrive();
   });
   expect(screen.getByRole('checkbox', { name: /Lesson 2/ })).toBeOnTheScreen();
+});
+
+it.each([
+  ['it runs all the same', 'Sound', 1],
+  ['only another one runs', 'Light', 2],
+])('never sends a challenge twice whose answer got lost: %s', async (_what, title, times) => {
+  const creations: Body[] = [];
+  const { opened } = await setUp({
+    [CREATE](body: Body) {
+      if (creations.push(body) === 1) throw new Error('The connection is gone');
+      return { response: {} };
+    },
+    '/ChallengesTeam/getList': { response: [{ title, create_member: { idmember: 1 } }] },
+  });
+  await pickLesson();
+  await press(/Configure/);
+  await describe();
+  await send();
+  expect(opened()?.name).toBe(STEP);
+  await press('To send');
+  expect(creations).toHaveLength(times);
+  expect(opened()?.name).toBe(VALIDATE);
 });
