@@ -8,6 +8,7 @@ import { appScreens } from './appScreens';
 import { learningTabRoute } from './learningTabRoute';
 import { MainTabBar } from './MainTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
+import { TabScene } from './TabScene';
 
 const Tab = createBottomTabNavigator();
 
@@ -23,7 +24,11 @@ export function MainTabs() {
     <Tab.Navigator
       tabBar={(props) => <MainTabBar {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.white } }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children, route }) => (
+        <TabScene id={route.key}>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </TabScene>
+      )}
     >
       <Tab.Screen name={ROUTES.APP.HOME.HOMENEW} component={HomeNewDashboard} />
       {others.map((name) => {

@@ -1,7 +1,8 @@
 /**
  * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
  * and on dark, headlines and messages without a lonely last word, Japanese lines that end with a
- * word, room for why a text was refused under its field, and no movement for those who asked for none.
+ * word, room for why a text was refused under its field, and no movement of what is hidden, or for
+ * those who asked for none.
  */
 const rules = `
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
@@ -21,6 +22,7 @@ input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !i
 button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
   transition: opacity 120ms, transform 120ms;
 }
+[aria-hidden="true"] [role="progressbar"] * { animation-play-state: paused; }
 @media (prefers-reduced-motion: reduce) {
   *, ::before, ::after {
     transition-duration: 0s !important; animation-duration: 0.01ms !important; animation-iteration-count: 1 !important;
