@@ -27,5 +27,7 @@ test('the assistant answers, also at the second try, and is still there after a 
 
   await page.reload();
   await open();
-  await expect(answer).toBeInViewport({ timeout: 15_000 });
+  // It is being typed out anew: whoever taps it doesn't wait for that.
+  await page.getByLabel(/^I would reach for this one/).click();
+  await expect(answer).toBeInViewport({ timeout: 1500 });
 });

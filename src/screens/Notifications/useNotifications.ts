@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { useBackOnline } from '@/components/layout/useBackOnline';
-import { failureText } from '@/localization/failureText';
+import { faultText } from '@/localization/failureText';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawNotification } from '@/records/notification';
 import { list } from '@/records/values';
@@ -70,7 +70,7 @@ export function useNotifications() {
       }
       setDeleting((ids) => ids.filter((id) => id !== idnotification));
       if (ending.status === 'left') return;
-      notice(ending.status === 'failed' ? failureText(ending.failure) : 'common_error');
+      notice(faultText(ending));
     },
   };
 }

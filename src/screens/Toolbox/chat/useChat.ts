@@ -1,4 +1,4 @@
-import { failureText } from '@/localization/failureText';
+import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import type { ChatMessage } from '@/records/chat';
 import { currentMemberSelector } from '@/state/auth/selectors';
@@ -35,14 +35,13 @@ export function useChat() {
     const { messages, idsession } = asked;
     const ending = await dispatch(actions.members.ask({ prompt: wanted, idsession }));
     // Another conversation has taken its place, or another member has.
-    if (getState().members.data.chat !== asked) return;
+    if (ending.status === 'left' || getState().members.data.chat !== asked) return;
     if (ending.status === 'answered') {
       const { response, idsession: next } = ending.data;
       const answered = [...messages, me(wanted), { from: 'chatbot', response } as const];
       keep({ chat: { ...asked, messages: answered, idsession: next }, question: '' });
     } else {
-      const fault = ending.status === 'failed' ? failureText(ending.failure) : 'common_error';
-      keep({ chat: { ...asked, fault } });
+      keep({ chat: { ...asked, fault: faultText(ending) } });
     }
   }
 
