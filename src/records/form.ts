@@ -1,5 +1,6 @@
 import type { Answer } from '@/records/answer';
 import type { RawMember } from '@/records/member';
+import { fullName } from '@/records/member';
 import { type Loose, record } from '@/records/values';
 
 /** A web form that a member hands on to colleagues. */
@@ -27,12 +28,12 @@ export type FormLink = {
 
 export function formGenerator(raw: Loose<RawForm>): FormLink {
   const form = record(raw);
-  const { idmember, firstname, lastname } = record(form.member);
+  const member = record(form.member);
   return {
     id: form.idform,
     createdAt: form.create_date,
     name: form.name,
     url: form.url,
-    creator: { id: idmember, fullname: [firstname, lastname].filter(Boolean).join(' ') },
+    creator: { id: member.idmember, fullname: fullName(member) },
   };
 }

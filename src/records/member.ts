@@ -67,6 +67,12 @@ export type User = {
   is_already_deleting: boolean;
 };
 
+type Names = { firstname?: string | null | undefined; lastname?: string | null | undefined };
+
+/** Either name may be missing. */
+export const fullName = ({ firstname, lastname }: Names) =>
+  [firstname, lastname].filter(Boolean).join(' ');
+
 export function userGenerator(raw: Loose<RawMember>): User {
   const member = record(raw);
   return {
@@ -74,7 +80,7 @@ export function userGenerator(raw: Loose<RawMember>): User {
     firstname: member.firstname,
     lastname: member.lastname,
     username: member.username,
-    fullname: [member.firstname, member.lastname].filter(Boolean).join(' '),
+    fullname: fullName(member),
     email: member.email,
     level: { id: member.idmember_level },
     type: member.type,

@@ -8,23 +8,18 @@ export type RawOtherGroup = {
   features: { type: OtherContentType; feature: string; content: string }[];
 };
 
-type OtherGroup = {
+export type DocumentGroup = {
   title: string;
-  contents: { type: OtherContentType; title: string; content: string }[];
+  features: { name: string; content: string; type: OtherContentType }[];
 };
 
-function otherGenerator(raw: Loose<RawOtherGroup>): OtherGroup | null {
-  if (!raw) return null;
-  return {
-    title: raw.group,
-    contents: list(raw.features).map(({ type, feature, content }) => ({
+export function othersGenerator(raw: Loose<RawOtherGroup[]>): DocumentGroup[] {
+  return list(raw).map(({ group, features }) => ({
+    title: group,
+    features: list(features).map(({ feature, content, type }) => ({
+      name: feature,
+      content: content ?? '',
       type,
-      title: feature,
-      content,
     })),
-  };
-}
-
-export function othersGenerator(raw: Loose<RawOtherGroup[]>): OtherGroup[] {
-  return list(list(raw).map(otherGenerator));
+  }));
 }

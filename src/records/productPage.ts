@@ -2,10 +2,10 @@ import type { Answer } from '@/records/answer';
 import { type Brand, brandGenerator, type RawBrand } from '@/records/brand';
 import type { RawComment, RawCommentPage, RawScore } from '@/records/comment';
 import type { RawLessonPage } from '@/records/lessonPage';
-import type { OtherContentType, RawOtherGroup } from '@/records/others';
+import { type DocumentGroup, othersGenerator, type RawOtherGroup } from '@/records/others';
 import { type Product, productGenerator, type RawProduct } from '@/records/product';
 import type { Rule } from '@/records/rules';
-import { type Loose, list, record } from '@/records/values';
+import { list, record } from '@/records/values';
 
 export type RawDatasheetGroup = {
   idgroup: number;
@@ -35,7 +35,6 @@ export type RawProductPage = {
 export type ProductListAnswer = Answer<RawProductPage[]>;
 
 type Feature = { id: number; name: string; content: string };
-type DocumentFeature = { name: string; content: string; type: OtherContentType };
 
 /** Everything that the page of a product shows; most of it is empty until its own answer is in. */
 export type ProductDetail = Product & {
@@ -48,7 +47,7 @@ export type ProductDetail = Product & {
   reviews: number | null;
   /** The technical sheet. */
   informations: { id: number; title: string; features: Feature[] }[];
-  documents: { title: string; features: DocumentFeature[] }[];
+  documents: DocumentGroup[];
 };
 
 /** What the launch, or the product's own page, has told. */
@@ -59,18 +58,6 @@ type StoredProduct = {
 } & Partial<{
   [Field in 'score' | 'comments' | 'datasheet' | 'others']: RawProductPage[Field] | null;
 }>;
-
-/** The documents of a product or a collection. */
-export function documentGroups(raw: Loose<RawOtherGroup[]>): ProductDetail['documents'] {
-  return list(raw).map(({ group, features }) => ({
-    title: group,
-    features: list(features).map(({ feature, content, type }) => ({
-      name: feature,
-      content: content ?? '',
-      type,
-    })),
-  }));
-}
 
 export function productDetailGenerator(
   stored: StoredProduct,
@@ -93,6 +80,6 @@ export function productDetailGenerator(
         content: String(value ?? ''),
       })),
     })),
-    documents: documentGroups(others),
+    documents: othersGenerator(others),
   };
 }

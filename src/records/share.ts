@@ -1,5 +1,5 @@
 import type { Answer } from '@/records/answer';
-import type { User } from '@/records/member';
+import { fullName, type User } from '@/records/member';
 import { type Loose, record, type YesNo } from '@/records/values';
 
 export type ShareType = 'lesson' | 'collection';
@@ -27,14 +27,14 @@ export type ShareMember = Pick<
 };
 
 export function shareMemberGenerator(raw: Loose<RawShareMember>): ShareMember {
-  const { firstname, lastname, ...member } = record(raw);
+  const member = record(raw);
   return {
     id: member.idmember,
     avatar: member.picture,
-    firstname,
-    lastname,
+    firstname: member.firstname,
+    lastname: member.lastname,
     username: member.username,
-    fullname: [firstname, lastname].filter(Boolean).join(' '),
+    fullname: fullName(member),
     store: { id: member.idstore_pos, name: member.store_pos },
     shareable: member.already_share === 'no',
   };

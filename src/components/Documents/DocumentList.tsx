@@ -7,12 +7,11 @@ import { Text } from '@/components/common/Text';
 import { useNotice } from '@/components/common/useNotice';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
-import type { ProductDetail } from '@/records/productPage';
+import type { DocumentGroup } from '@/records/others';
 import { colors, fonts } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import { reviewIcon } from './reviewIcon';
 
-export type DocumentGroup = ProductDetail['documents'][number];
 export type Document = DocumentGroup['features'][number];
 
 type DocumentListProps = {

@@ -3,17 +3,14 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useNotice } from '@/components/common/useNotice';
-import {
-  type Document,
-  type DocumentGroup,
-  DocumentList,
-} from '@/components/Documents/DocumentList';
+import { type Document, DocumentList } from '@/components/Documents/DocumentList';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { sharePdf } from '@/platform/sharePdf';
+import type { DocumentGroup } from '@/records/others';
 import { fanalytics } from '@/services/analytics';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';

@@ -6,6 +6,7 @@ import { Pressable } from '@/components/common/Pressable';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
+import { fullName } from '@/records/member';
 import type { RawGateway } from '@/records/profile';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -29,8 +30,8 @@ const DARK = '#4C4C4C';
 export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: AccountTileProps) {
   const { t } = useTexts();
   const brand = useBrand();
-  const { firstname, lastname, store, picture, notifications } = gateway;
-  const name = [firstname, lastname].filter(Boolean).join(' ');
+  const { store, picture, notifications } = gateway;
+  const name = fullName(gateway);
   const foot = brand((s) => s.profile.color.profil_account_btDeleteColor, DARK);
   const armed = brand((s) => s.profile.color.profil_account_pinNotificationColor, DARK);
   return (

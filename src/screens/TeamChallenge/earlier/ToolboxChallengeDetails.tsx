@@ -5,6 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
+import { fullName } from '@/records/member';
 import { list } from '@/records/values';
 import { ChallengeFrame } from '../frame/ChallengeFrame';
 import { Labels } from '../parts/Labels';
@@ -26,9 +27,7 @@ export default function ToolboxChallengeDetails() {
         data: members.slice(0, SHOWN_MEMBERS),
         keyExtractor: ({ idmember }) => String(idmember),
         renderItem: ({ item: { idmember: id, picture: avatar, ...names } }) => (
-          <MemberCard
-            member={{ id, avatar, ...names, fullname: `${names.firstname} ${names.lastname}` }}
-          />
+          <MemberCard member={{ id, avatar, ...names, fullname: fullName(names) }} />
         ),
       }}
     >

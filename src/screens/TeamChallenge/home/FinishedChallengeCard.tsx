@@ -5,6 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
 import { ChallengeDates } from '@/components/molecules/ChallengeDates';
 import { TilePicture } from '@/components/molecules/TilePicture';
+import { fullName } from '@/records/member';
 import type { RawTeamChallenge } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
@@ -14,7 +15,7 @@ type FinishedChallengeCardProps = { challenge: RawTeamChallenge; onPress: () => 
 /** A challenge that is over. */
 export function FinishedChallengeCard({ challenge, onPress }: FinishedChallengeCardProps) {
   const { title, picture, create_member: author } = challenge;
-  const name = [author?.firstname, author?.lastname].filter(Boolean).join(' ');
+  const name = fullName({ ...author });
   const { section } = useChallengeLook();
   return (
     <Card namedByContent horizontal onPress={onPress} backgroundColor={colors.white}>

@@ -8,6 +8,7 @@ import { GUTTER } from '@/components/layout/measures';
 import { Place } from '@/components/Members/Place';
 import { PROFILE_MODE } from '@/constants/enums';
 import { keyframes, Moving } from '@/platform/keyframes';
+import { fullName } from '@/records/member';
 import type { RawTeamChallengeDetail } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
@@ -25,8 +26,8 @@ type ScoreRowProps = {
 };
 
 /** Only who is public is known by name. */
-const nameOf = ({ type, firstname, lastname, username }: Member) =>
-  type === PROFILE_MODE.PUBLIC ? `${firstname} ${lastname}` : username;
+const nameOf = (member: Member) =>
+  member.type === PROFILE_MODE.PUBLIC ? fullName(member) : member.username;
 
 /** A place in the ranking of a challenge. */
 export function ScoreRow({ place, member, isOwn, isNew, score }: ScoreRowProps) {

@@ -32,14 +32,7 @@ export default function ToolboxLinks() {
       <AppLayout onBack={() => back()}>
         <ToolHead tool="link" title={t('toolbox_link_title')} />
         {groups?.length ? (
-          <DocumentList
-            color={color}
-            onFile={setFile}
-            groups={groups.map(({ title, contents }) => ({
-              title,
-              features: contents.map(({ title: name, ...entry }) => ({ name, ...entry })),
-            }))}
-          />
+          <DocumentList color={color} onFile={setFile} groups={groups} />
         ) : (
           <EmptyState picture={pictures.wheel_lesson} text={t('common_no_result')} />
         )}
