@@ -48,3 +48,13 @@ it('sends a form to just those who were picked, also after another page', async 
   expect(sent()).toMatchObject({ name: 'Lunch', idmember: [2, 1, 118] });
   expect(await screen.findByText('Your form has been created')).toBeOnTheScreen();
 });
+
+it('takes back all of the own shop, and nobody else', async () => {
+  const { sent } = await setUp();
+  await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
+  await userEvent.press(await screen.findByRole('checkbox', { name: 'Member 5' }));
+  await tick(/All members/);
+  await tick(/All members/);
+  await userEvent.press(screen.getByRole('button', { name: 'Create the form' }));
+  expect(sent()).toMatchObject({ idmember: [5] });
+});
