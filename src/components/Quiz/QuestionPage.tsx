@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
-import { Sheet } from '@/components/layout/Sheet';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { useTexts } from '@/localization/useTexts';
 import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
@@ -47,11 +47,11 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
         isResting: run.isFinal && !hasRested,
       }}
     >
-      <Sheet style={styles.sheet}>
+      <PageSheet style={styles.sheet}>
         <View style={styles.question}>
           <QuestionView {...run.asked} corrects />
         </View>
-      </Sheet>
+      </PageSheet>
     </AppLayout>
   );
 }

@@ -4,7 +4,7 @@ import { Confetti } from '@/components/Celebration/Confetti';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { Sheet } from '@/components/layout/Sheet';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -65,7 +65,7 @@ export default function BattleSelected() {
           <BattleResultHead battle={battle} isStill={isStill} />
         )}
         {fault && <Fault text={fault} />}
-        <Sheet style={[styles.sheet, isWon && styles.underXp]}>
+        <PageSheet style={[styles.sheet, isWon && styles.underXp]}>
           {isWon && <VictoryXp xp={hasLanded ? rewards.xp : 0} isStill={isStill} />}
           {isSeveral && isOpen && (
             <Title fontSize={20} label={t('battle_selected_multi_counter', { count })} />
@@ -73,7 +73,7 @@ export default function BattleSelected() {
           {me && <BattleResultCards battle={battle} me={me} isStill={isStill} />}
           {isSeveral && <Stakes type={battle.type} />}
           {!isSeveral && isOpen && timer(colors.white, colors.black)}
-        </Sheet>
+        </PageSheet>
         {!isStill && confetti}
       </View>
     </AppLayout>

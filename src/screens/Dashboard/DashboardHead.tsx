@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Title } from '@/components/common/Title';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 
@@ -21,15 +21,13 @@ export function DashboardHead({ since }: { since: string | null }) {
 
 const styles = StyleSheet.create({
   head: {
-    alignSelf: 'center',
+    ...column,
     gap: 4,
-    maxWidth: WIDEST,
     paddingBottom: 14,
     paddingLeft: GUTTER,
     // Beside it stands the way out.
     paddingRight: 65,
     paddingTop: 16,
-    width: '100%',
   },
   period: { fontSize: 15, lineHeight: 20 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Bone, Pulse } from '@/components/common/Pulse';
-import { GUTTER, TILE_GAP, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER, TILE_GAP } from '@/components/layout/measures';
 
 /** The dashboard's shape until the first figures come. */
 export function DashboardSkeleton() {
@@ -17,7 +17,7 @@ export function DashboardSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  page: { alignSelf: 'center', gap: 28, maxWidth: WIDEST, padding: GUTTER, width: '100%' },
+  page: { ...column, gap: 28, padding: GUTTER },
   figures: { flexDirection: 'row', gap: TILE_GAP },
   figure: { flex: 1 },
 });

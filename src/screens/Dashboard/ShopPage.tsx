@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { RefreshControl } from '@/components/layout/RefreshControl';
 import { PROFILE_MODE } from '@/constants/enums';
 import { toMember } from '@/navigation/open/others';
@@ -87,19 +87,15 @@ export function ShopPage({ stats, dashboard }: ShopPageProps) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 40 },
   team: {
-    alignSelf: 'center',
+    ...column,
     backgroundColor: colors.white,
-    maxWidth: WIDEST,
     paddingBottom: 14,
     paddingTop: 18,
-    width: '100%',
   },
   // So high that the team always reaches the top of the screen.
   activity: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     minHeight: 500,
     paddingTop: 14,
-    width: '100%',
   },
 });

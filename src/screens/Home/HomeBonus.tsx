@@ -6,7 +6,7 @@ import { Title } from '@/components/common/Title';
 import { LearningLessonCard } from '@/components/Learning/LearningLessonCard';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
-import { Sheet } from '@/components/layout/Sheet';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { TileRow } from '@/components/molecules/TileRow';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -38,7 +38,7 @@ export default function HomeBonus() {
         <Title level={1} label={t('home_bonus_modal_title')} color={ink} fontSize={28} />
         <Text style={[styles.text, { color: ink }]}>{t('home_bonus_modal_description')}</Text>
       </View>
-      <Sheet style={styles.sheet}>
+      <PageSheet style={styles.sheet}>
         <Title
           label={t('home_bonus_modal_lessons')}
           fontSize={18}
@@ -60,7 +60,7 @@ export default function HomeBonus() {
           textAlign="left"
           style={styles.section}
         />
-      </Sheet>
+      </PageSheet>
     </AppLayout>
   );
 }

@@ -9,7 +9,7 @@ import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { NotificationCard } from '@/components/Notices/NotificationCard';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -145,20 +145,16 @@ export default function NotificationList() {
 
 const styles = StyleSheet.create({
   top: {
-    alignSelf: 'center',
+    ...column,
     gap: 16,
-    maxWidth: WIDEST,
     paddingBottom: 16,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
   // Beside the cross.
   title: { marginHorizontal: 42, marginTop: 20, minHeight: 45, textAlign: 'center' },
   row: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     paddingBottom: 14,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 
 type TitledPageProps = {
   title: string;
@@ -25,13 +25,11 @@ export function TitledPage({ title, description, color, children }: TitledPagePr
 
 const styles = StyleSheet.create({
   page: {
-    alignSelf: 'center',
+    ...column,
     gap: 16,
-    maxWidth: WIDEST,
     paddingBottom: 20,
     paddingHorizontal: GUTTER,
     paddingTop: 20,
-    width: '100%',
   },
   title: { marginHorizontal: 40 },
   text: { lineHeight: 22, textAlign: 'center' },

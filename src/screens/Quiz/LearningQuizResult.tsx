@@ -8,7 +8,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
-import { Sheet } from '@/components/layout/Sheet';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -107,7 +107,7 @@ export default function LearningQuizResult() {
         {/* Paper that hangs there for good may not hide the words. */}
         {isStill && confetti}
         <ResultHead isWon={isWon} medal={medal} isStill={isStill} />
-        <Sheet style={[styles.sheet, medal && styles.underXp]}>
+        <PageSheet style={[styles.sheet, medal && styles.underXp]}>
           {medal && (
             <WonXp
               xp={hasLanded ? xp : 0}
@@ -140,7 +140,7 @@ export default function LearningQuizResult() {
               {canShare && <Button kind="secondary" label={shareLabel} onPress={share} />}
             </View>
           )}
-        </Sheet>
+        </PageSheet>
         {!isStill && confetti}
       </View>
     </AppLayout>

@@ -6,7 +6,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
-import { Sheet } from '@/components/layout/Sheet';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -76,7 +76,7 @@ export default function LearningQuizRules() {
         isHidden: questions.length === 0,
       }}
     >
-      <Sheet style={styles.sheet}>
+      <PageSheet style={styles.sheet}>
         <Title label={t('learning_quiz_rules_title')} />
         <Text style={styles.rule}>{t('learning_quiz_rules_description')}</Text>
         {page && (
@@ -103,7 +103,7 @@ export default function LearningQuizRules() {
             <Bone width="90%" height={130} />
           </Pulse>
         )}
-      </Sheet>
+      </PageSheet>
     </AppLayout>
   );
 }

@@ -7,7 +7,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
-import { Sheet } from '@/components/layout/Sheet';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -53,14 +53,14 @@ export default function ToolboxChallengeValidate() {
           {t('teamchallenge_step6_description')}
         </Text>
       </View>
-      <Sheet style={styles.sheet}>
+      <PageSheet style={styles.sheet}>
         <Title
           label={t('teamchallenge_step6_rappeltitle')}
           color={legible(reminder, badge)}
           style={[styles.badge, { backgroundColor: badge, minWidth: width * 0.4 }]}
         />
         <Text style={styles.note}>{t('teamchallenge_step6_rappeltext')}</Text>
-      </Sheet>
+      </PageSheet>
       {!isStill && confetti}
     </AppLayout>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
-import { GUTTER, TILE_GAP, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER, TILE_GAP } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { ManagerStats } from '@/records/managerStats';
 import { flashes } from '@/theme/firstPictures';
@@ -45,11 +45,9 @@ export function ShopFigures({ pos, color }: ShopFiguresProps) {
 const styles = StyleSheet.create({
   band: { paddingVertical: 20 },
   cards: {
-    alignSelf: 'center',
+    ...column,
     flexDirection: 'row',
     gap: TILE_GAP,
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
 });

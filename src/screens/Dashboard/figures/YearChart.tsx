@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/common/Text';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER, WIDEST } from '@/components/layout/measures';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useDates } from '@/localization/useDates';
@@ -35,8 +35,8 @@ export function YearChart({ months, color }: YearChartProps) {
   const year = months.slice(-MONTHS);
   const room = Math.min(window.width, WIDEST) - 2 * GUTTER - SCALE;
   // Whole months fill the room: none is cut where the strip opens.
-  const column = room / Math.round(room / COLUMN);
-  const width = Math.max(room, year.length * column);
+  const monthWidth = room / Math.round(room / COLUMN);
+  const width = Math.max(room, year.length * monthWidth);
   // The team should peep out below, on small phones too.
   const height = useIsSmall() ? 100 : 150;
   const step = stepFor(year.map(({ percent }) => percent));
@@ -95,12 +95,10 @@ const FOOT = 28;
 
 const styles = StyleSheet.create({
   section: {
-    alignSelf: 'center',
-    maxWidth: WIDEST,
+    ...column,
     // The card throws a shadow.
     paddingBottom: 14,
     paddingTop: 28,
-    width: '100%',
   },
   card: {
     backgroundColor: colors.white,

@@ -4,7 +4,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
-import { WIDEST } from '@/components/layout/measures';
+import { column } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { RawGateway } from '@/records/profile';
 import { pictures } from '@/theme/pictures';
@@ -93,7 +93,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
 }
 
 const styles = StyleSheet.create({
-  area: { alignSelf: 'center', marginTop: 16, maxWidth: WIDEST, width: '100%' },
+  area: { ...column, marginTop: 16 },
   /** Without another account, the way to add one stands beside the title. */
   alone: {
     alignItems: 'center',

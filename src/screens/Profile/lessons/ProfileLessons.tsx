@@ -13,7 +13,7 @@ import { fanalytics } from '@/services/analytics';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { SectionTitle } from '../cards/SectionTitle';
-import { openLessons } from './openLessons';
+import { openFromProfile } from './openFromProfile';
 import { ProfileLessonCard } from './ProfileLessonCard';
 
 const { PRODUCTS, BRANDS } = LEARNING_CATEGORIES;
@@ -65,7 +65,7 @@ export function ProfileLessons({ medals }: Pick<Profile, 'medals'>) {
                 key={id}
                 lesson={entry}
                 medals={sums.find((sum) => sum.id === id)?.medals}
-                onPress={() => openLessons(entry, section, isPlain)}
+                onPress={() => openFromProfile(entry, section, isPlain)}
               />
             );
           })}

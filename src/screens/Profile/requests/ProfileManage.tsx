@@ -4,7 +4,7 @@ import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -88,15 +88,13 @@ const moves = keyframes({ plus: rise('100ms'), minus: rise('250ms') });
 
 const styles = StyleSheet.create({
   page: {
-    alignSelf: 'center',
+    ...column,
     flex: 1,
     gap: 20,
     justifyContent: 'center',
-    maxWidth: WIDEST,
     paddingHorizontal: GUTTER,
     // Under the cross.
     paddingTop: 65,
-    width: '100%',
   },
   // Both are seen at once on small phones, too.
   place: { flexShrink: 1, height: 265 },

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
-import { Sheet } from '@/components/layout/Sheet';
+import { column, GUTTER } from '@/components/layout/measures';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
@@ -73,7 +73,7 @@ function Settings({ member }: { member: User }) {
             }}
           />
         </View>
-        <Sheet style={styles.panel}>
+        <PageSheet style={styles.panel}>
           <View style={styles.cards}>
             <ProfileInfoCard settings={settings} avatar={member.avatar} isSSO={isSSO} />
             {brand((s) => s.general.newsletterAvailable, false) && (
@@ -86,7 +86,7 @@ function Settings({ member }: { member: User }) {
             <DeletionCard member={member} />
             <Text style={styles.version}>{`V${buildNumber}`}</Text>
           </View>
-        </Sheet>
+        </PageSheet>
       </AppLayout>
     </BehindReader>
   );
@@ -103,25 +103,21 @@ const RAISED = 30;
 
 const styles = StyleSheet.create({
   top: {
-    alignSelf: 'center',
+    ...column,
     gap: 18,
-    maxWidth: WIDEST,
     padding: GUTTER,
     // The picture looks out over the card, and the card over the sheet.
     paddingBottom: RAISED + 60,
-    width: '100%',
   },
   title: { marginHorizontal: 40 },
   // It goes on behind the round corners of the button.
   panel: { marginBottom: -30, paddingBottom: 30 },
   cards: {
-    alignSelf: 'center',
+    ...column,
     gap: 16,
     marginTop: -RAISED,
-    maxWidth: WIDEST,
     paddingBottom: 30,
     paddingHorizontal: GUTTER,
-    width: '100%',
   },
   version: { color: colors.grey, fontSize: 14, textAlign: 'center' },
 });

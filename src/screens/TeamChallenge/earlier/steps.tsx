@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Input } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
+import { memberName } from '@/components/Members/memberName';
 import { useTexts } from '@/localization/useTexts';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
@@ -121,7 +122,7 @@ const ChosenParticipants: Part = ({ wizard: { build, form } }) => (
   <Text>
     {build.members
       .filter(({ id }) => form.members.includes(id))
-      .map(({ fullname, username }) => fullname || username)
+      .map(memberName)
       .join(', ')}
   </Text>
 );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import { challengeOf, isComplete } from '../wizard/form';
 import { useChoices } from '../wizard/useChoices';
-import { useSending } from '../wizard/useSending';
+import { useCreation } from '../wizard/useCreation';
 
 export const LAST_STEP = 6;
 
@@ -13,7 +13,7 @@ export function useGenerator() {
   const [isSent, setIsSent] = useState(false);
   const choices = useChoices();
   const { form, build } = choices;
-  const sending = useSending(() => setIsSent(true));
+  const sending = useCreation(() => setIsSent(true));
   useHeldBack(() => edit(step - 1), step > 1 && !isSent);
 
   function edit(target: number) {

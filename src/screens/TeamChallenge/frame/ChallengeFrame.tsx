@@ -3,8 +3,8 @@ import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
-import { Sheet } from '@/components/layout/Sheet';
+import { column, GUTTER } from '@/components/layout/measures';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -45,21 +45,19 @@ export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
         <Title level={1} label={title} fontSize={20} color={look.title} style={styles.title} />
         {head}
       </View>
-      <Sheet style={styles.sheet}>{children}</Sheet>
+      <PageSheet style={styles.sheet}>{children}</PageSheet>
     </AppLayout>
   );
 }
 
 const styles = StyleSheet.create({
   head: {
+    ...column,
     alignItems: 'center',
-    alignSelf: 'center',
     gap: 8,
-    maxWidth: WIDEST,
     paddingBottom: 16,
     paddingHorizontal: GUTTER,
     paddingTop: 10,
-    width: '100%',
   },
   title: { maxWidth: '100%' },
   sheet: { paddingHorizontal: GUTTER, paddingTop: GUTTER },

@@ -5,7 +5,7 @@ import { useHeldBack } from '@/navigation/useHeldBack';
 import { fanalytics } from '@/services/analytics';
 import { challengeOf, isComplete } from './form';
 import { useChoices } from './useChoices';
-import { useSending } from './useSending';
+import { useCreation } from './useCreation';
 
 export type Step = 1 | 2 | 3 | 4 | 5;
 
@@ -16,7 +16,7 @@ export function useWizard() {
   const [step, setStep] = useState<Step>(1);
   const choices = useChoices();
   const { form, change, build } = choices;
-  const sending = useSending(() => replace(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE));
+  const sending = useCreation(() => replace(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE));
   useHeldBack(goBack, step > 1);
 
   function goBack() {

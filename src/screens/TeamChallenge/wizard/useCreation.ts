@@ -12,7 +12,7 @@ import { useRequest } from '@/state/useRequest';
  * Sends a new challenge. One whose answer got lost may run all the same: before it is sent again, the
  * running ones are looked through, so that the team never gets it twice.
  */
-export function useSending(onSent: () => void) {
+export function useCreation(onSent: () => void) {
   const notice = useNotice();
   const me = useAppSelector(currentMemberSelector)?.id;
   const latest = useRef<NewChallenge | null>(null);

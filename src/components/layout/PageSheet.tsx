@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/theme';
 
-type SheetProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
+type PageSheetProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** The white page under a coloured head. Give the frame a white `footColor`, where it ends. */
-export function Sheet({ children, style }: SheetProps) {
+export function PageSheet({ children, style }: PageSheetProps) {
   return <View style={[styles.sheet, style]}>{children}</View>;
 }
 

@@ -11,7 +11,7 @@ const { LESSONSV3, LESSONSV3COLLECTION } = ROUTES.APP.LEARNING;
 const from = { screen: 'profil_view', id_menu: 'profil_view' };
 
 /** The lessons of a category or brand; `isPlain`: the company lists them without collections. */
-export function openLessons(entry: RawCatalogueCategory, section: Section, isPlain: boolean) {
+export function openFromProfile(entry: RawCatalogueCategory, section: Section, isPlain: boolean) {
   const lessons = { productsList: entry, title: entry.name };
   if (section === BRANDS) {
     const id_brand = String(entry.idbrand);
