@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import { push } from '@/navigation/navigate';
 import type { Stored } from '@/platform/storage';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
@@ -91,15 +92,17 @@ it('leaves a talk of an earlier release to who was signed in, also if they never
 
 it.each([
   ['a refusal', refusal('KO-BUSY'), /something went wrong/],
-  ['a failing server', refusal('', 'KO-SERVER'), /our server has a problem/],
+  ['a failing server', refusal('What is "Hello"?', 'KO-SERVER'), /our server has a problem/],
   ['an answer that was cut', reply('"Hello your'), /our server has a problem/],
   ['no answer', () => Promise.reject(new Error('Network request failed')), /internet connection/],
 ])('tells of %s, stores nothing of it, and asks again', async (_what, answer, told) => {
-  const { answers, talk } = await open(1, answer);
+  const { answers, talk, store } = await open(1, answer);
   await ask('Hello');
   expect(screen.getByText(told)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
   expect(talk()).toBeUndefined();
+  // Failures are reported: what a member asks is nobody else's business.
+  expect(JSON.stringify(store.getState().members.errors)).not.toContain('Hello');
 
   answers['/Chatbot/prompt'] = HELLO;
   await press('Try again');
@@ -118,6 +121,7 @@ it('keeps every question that has no answer over a restart', async () => {
 
 it.each([
   ['a new conversation', () => press('New conversation'), [greeting(1)]],
+  ['the page was opened again', () => act(() => push(BRIVO)), [greeting(1), ...said]],
   ['a log-out', undefined, undefined],
   ['the page was closed', 'unmount', [greeting(1), ...said]],
 ] as const)('writes a late answer only into its own talk: after %s', async (_what, leave, left) => {
