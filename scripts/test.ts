@@ -75,7 +75,7 @@ async function nativeProjects() {
   const scratch = join(cache, 'native');
   await rm(scratch, { recursive: true, force: true });
   await mkdir(scratch, { recursive: true });
-  for (const name of ['app.json', 'app.config.js', 'package.json', 'src/assets']) {
+  for (const name of ['app.json', 'app.config.js', 'package.json', 'plugins', 'src/assets']) {
     await cp(join(root, name), join(scratch, name), { recursive: true });
   }
   await symlink(join(root, 'node_modules'), join(scratch, 'node_modules'), 'junction');
