@@ -7,6 +7,7 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { needBrowser } from './browser.ts';
+import { toWebp } from './webp.ts';
 
 const assets = join(import.meta.dirname, '../src/assets');
 const fonts = join(import.meta.dirname, '../node_modules/@expo-google-fonts/manrope');
@@ -35,24 +36,6 @@ async function draw(page: Page, path: string): Promise<Buffer> {
     body { margin: 0 } body > svg { display: block }</style>${whole(path)}`);
   await page.evaluate(() => document.fonts.ready);
   return page.locator('body > svg').screenshot({ omitBackground: true });
-}
-
-/** Playwright writes no WebP, the browser does. */
-async function toWebp(page: Page, png: Buffer): Promise<Buffer> {
-  const url = await page.evaluate(
-    async (source) => {
-      const image = new Image();
-      image.src = source;
-      await image.decode();
-      const canvas = document.createElement('canvas');
-      canvas.width = image.width;
-      canvas.height = image.height;
-      canvas.getContext('2d')?.drawImage(image, 0, 0);
-      return canvas.toDataURL('image/webp', 0.85);
-    },
-    `data:image/png;base64,${png.toString('base64')}`,
-  );
-  return Buffer.from(url.slice(url.indexOf(',') + 1), 'base64');
 }
 
 const drawingsIn = (folder: string) =>

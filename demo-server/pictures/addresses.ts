@@ -13,8 +13,12 @@ const scene = (kind: string) => (emoji: string, tone: number) =>
 export const thing = scene('thing');
 /** The same thing in a room, upright. */
 export const room = scene('room');
-/** A face, cut at the shoulders. */
-export const face = scene('face');
+/**
+ * A face, cut at the shoulders. Members send photos, so it is one too: `scripts/drawFaces.ts` takes
+ * it. `who`: in a large company the same faces come as often as there are members, each by itself.
+ */
+export const face = (emoji: string, tone: number, who: number) =>
+  `${HOST}/media/face/${codes(emoji)}-${tone}.webp?${who}`;
 /** The bare emoji, without a ground. */
 export const sticker = (emoji: string) => scene('sticker')(emoji, 0);
 

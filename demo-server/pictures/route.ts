@@ -19,11 +19,14 @@ function draw({ kind, what, how }: Drawing, poster: Poster): string | undefined 
 
 /** Pictures are drawn when they are asked for. The address says what to draw, so they never change. */
 export async function addPictures(app: FastifyInstance, world: () => World) {
-  await app.register(files, {
-    root: projectPath('demo-server/pictures/clip'),
-    prefix: '/media/clip/',
-    decorateReply: false,
-  });
+  for (const folder of ['clip', 'face']) {
+    await app.register(files, {
+      root: projectPath(`demo-server/pictures/${folder}`),
+      prefix: `/media/${folder}/`,
+      decorateReply: false,
+      maxAge: '1d',
+    });
+  }
   app.get<{ Params: { name: string } }>('/media/upload/:name', (request, reply) => {
     const { name } = request.params;
     const picture = world().uploads.get(name);

@@ -54,14 +54,14 @@ export function usePages<Args, Answer, Item extends object>(
   const asked = useRef<Asked<Args> | null>(null);
   const latest = useRef<object | null>(null);
 
-  /** Asks for the rows that come after those of `from`: a page of them, or `many`. */
+  /** Asks for the rows that come after those of `from`: as many as the server gives, or `many`. */
   async function ask(args: Args, from: Omit<Asked<Args>, 'args'>, many?: { limit: number }) {
     const { rows, text } = from;
     const mine = {};
     latest.current = mine;
     const isFirst = rows === 0;
     setPages((held) => ({ ...held, fault: null, status: isFirst ? 'loading' : 'more' }));
-    const part = isFirst ? many : { offset: rows };
+    const part = isFirst ? many : { offset: rows, ...many };
     const ending = await dispatch(trigger((part ? { ...args, ...part } : args) as never));
     if (latest.current !== mine) return;
     latest.current = null;
@@ -104,11 +104,14 @@ export function usePages<Args, Answer, Item extends object>(
       await ask({ ...args, ...also }, from, isLong ? { limit: rows } : undefined);
     },
 
-    /** Asks for the next page, unless one is on its way or there is none. */
-    more(): void {
+    /**
+     * Asks for the next page, unless one is on its way or there is none. `limit`: its rows, where the
+     * server takes one; a long list is drawn anew with each page.
+     */
+    more(limit?: number): void {
       const { current } = asked;
       if (latest.current || !current || (pages.isWhole && !pages.fault)) return;
-      void ask(current.args, current);
+      void ask(current.args, current, limit ? { limit } : undefined);
     },
 
     /** Changes the rows held: one was deleted, or has just been read. */

@@ -113,7 +113,7 @@ export function buildMembers(
         password: seed.singleSignOn ? '' : DEMO_PASSWORD,
       }),
       create_type: seed.singleSignOn ? 'sso' : 'app',
-      picture: face(portrait, index),
+      picture: face(portrait, index % seed.people.length, index),
       sponsor: sponsorOf(seed.first, index),
       results,
       gains: results.map(medalGain),

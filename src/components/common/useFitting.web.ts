@@ -14,6 +14,8 @@ interface Fitted {
 }
 
 const fitted = new Map<Element, Fitted>();
+/** Measured before their font was there, in a face that may be narrower. */
+const early = new Set<Fitted>();
 
 /**
  * All at once, for each change between two measurements makes the browser lay out the page anew. A
@@ -34,6 +36,8 @@ function fit(texts: readonly Fitted[]) {
   }
   for (const { node, ownSize } of tooLong) node.style.fontSize = ownSize;
   for (const text of texts) text.width = text.node.clientWidth;
+  // Measuring a text has asked for the letters that it lacks.
+  if (document.fonts.status === 'loading') for (const text of texts) early.add(text);
 }
 
 let waiting: Fitted[] = [];
@@ -58,8 +62,11 @@ const observer = new ResizeObserver((entries) => {
   });
 });
 
-// Texts are drawn before the app's fonts have arrived, in a face that may be narrower.
-document.fonts.addEventListener('loadingdone', () => fit([...fitted.values()]));
+document.fonts.addEventListener('loadingdone', () => {
+  const texts = [...early].filter(({ node }) => fitted.has(node));
+  early.clear();
+  fit(texts);
+});
 
 /** Browsers can't fit a text to its box, so it is measured, and again when the box changes. */
 export const useFitting: typeof native = (on, content) => {

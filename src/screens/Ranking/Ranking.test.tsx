@@ -85,8 +85,8 @@ it('keeps the place of who has scrolled down, and is fresh all the same', async 
   await leaveAndReturn();
   expect(asked()).toEqual([
     { type: 'member' },
-    { type: 'member', offset: 10 },
-    { type: 'member', limit: 20 },
+    { type: 'member', offset: 10, limit: 40 },
+    { type: 'member', limit: 25 },
   ]);
 });
 
@@ -124,7 +124,7 @@ it('narrows all its pages by what was saved, and keeps that until other filters 
   await leaveAndReturn();
   expect(asked().slice(1)).toEqual([
     { type: 'member', month: 1 },
-    { type: 'member', month: 1, offset: 10 },
-    { type: 'member', month: 1, limit: 20 },
+    { type: 'member', month: 1, offset: 10, limit: 40 },
+    { type: 'member', month: 1, limit: 25 },
   ]);
 });

@@ -17,6 +17,9 @@ import { RunningRankings } from './RunningRankings';
 import { ShopStage } from './ShopStage';
 import { useBoards } from './useBoards';
 
+/** Rows that come at once further down: each page costs the scrolling a moment. */
+const PAGE = 40;
+
 /** Where members and shops stand, and among them who looks. */
 export function Rankings() {
   const { t } = useTexts();
@@ -30,7 +33,7 @@ export function Rankings() {
     <AppLayout
       header={<RankingHeader tab={tab} setTab={setTab} />}
       listKey={tab}
-      paginate={pages.more}
+      paginate={() => pages.more(PAGE)}
       refreshingState={rest.isRefreshing}
       onRefreshMethod={rest.refresh}
       list={{
