@@ -16,7 +16,8 @@ test('a new member is led through the app once', async ({ page, server }) => {
     if (place === 'Home') await expectAccessible(page);
     await card.getByRole('button', { name: 'I understand' }).click();
   }
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  // The page itself, not only its tab.
+  await expect(page.getByRole('button', { name: 'Find all your notifications' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.reload();
   await expect(page.getByRole('tab')).toHaveCount(5);

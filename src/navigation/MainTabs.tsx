@@ -8,7 +8,7 @@ import { appScreens } from './appScreens';
 import { learningTabRoute } from './learningTabRoute';
 import { MainTabBar } from './MainTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
-import { TabScene } from './TabScene';
+import { FrontTab, TabScene } from './TabScene';
 
 const Tab = createBottomTabNavigator();
 
@@ -23,6 +23,9 @@ export function MainTabs() {
   return (
     <Tab.Navigator
       tabBar={(props) => <MainTabBar {...props} />}
+      layout={({ state, children }) => (
+        <FrontTab value={state.routes[state.index]?.key}>{children}</FrontTab>
+      )}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.white } }}
       screenLayout={({ children, route }) => (
         <TabScene id={route.key}>

@@ -1,6 +1,11 @@
-import { useNavigationState } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+
+/**
+ * The route key of the tab in front, as the tabs are drawn. `useNavigationState` misses a tab that
+ * changes together with the pages above the tabs.
+ */
+export const FrontTab = createContext<string | undefined>(undefined);
 
 interface TabSceneProps {
   /** Of the tab's route. */
@@ -13,7 +18,7 @@ interface TabSceneProps {
  * them below the others, and lead the keyboard and screen readers through them.
  */
 export function TabScene({ id, children }: TabSceneProps) {
-  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === id);
+  const isInFront = use(FrontTab) === id;
   return (
     <View style={[styles.scene, Platform.OS === 'web' && !isInFront && hidden]}>{children}</View>
   );
