@@ -4,6 +4,7 @@ import {
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { squareJpeg } from './squareJpeg';
 
 /** A square picture of a member. */
@@ -21,6 +22,12 @@ const sources = {
 
 export type PictureSource = keyof typeof sources;
 
+/**
+ * iOS gives the picture while its own page is still on the way out. A modal under it that closed
+ * then would stay for good, unseen, and take all touches (React Native issue 54856).
+ */
+const WAY_OUT = Platform.OS === 'ios' ? 600 : 0;
+
 /** Null when the member thought better of it, "refused" when the app may not look there. */
 export async function pickPicture(source: PictureSource): Promise<Picture | 'refused' | null> {
   const { ask, open } = sources[source];
@@ -34,5 +41,6 @@ export async function pickPicture(source: PictureSource): Promise<Picture | 'ref
     quality: 0.4,
     base64: true,
   });
+  await new Promise((resolve) => setTimeout(resolve, WAY_OUT));
   return assets?.[0] ? squareJpeg(assets[0]) : null;
 }

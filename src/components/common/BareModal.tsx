@@ -1,8 +1,7 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   type FocusEvent,
   Modal as NativeModal,
-  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -29,9 +28,6 @@ export type ModalProps = {
   staysOpen?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 };
-
-/** Android makes room for the keyboard by itself where a dialog is open. */
-const Room = Platform.OS === 'android' ? Fragment : KeyboardRoom;
 
 function Panel({
   isVisible,
@@ -65,7 +61,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
           onRequestClose={onClose}
           aria-label={label}
         >
-          <Room>
+          <KeyboardRoom>
             <View style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
               {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
               <Pressable
@@ -77,7 +73,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
               />
               <Panel {...panel} />
             </View>
-          </Room>
+          </KeyboardRoom>
         </NativeModal>
       )}
     </ModalTurn>

@@ -7,7 +7,13 @@ type Open = () => void;
 function createPlace() {
   /** The first has its turn. */
   let line: Open[] = [];
+  let onFree: (() => void) | undefined;
   return {
+    /** Runs it once no modal is here, at once if there is none. */
+    whenFree(run: () => void) {
+      if (line.length === 0) run();
+      else onFree = run;
+    },
     ask(open: Open) {
       line.push(open);
       if (line[0] === open) open();
@@ -16,6 +22,9 @@ function createPlace() {
       const wasFirst = line[0] === open;
       line = line.filter((other) => other !== open);
       if (wasFirst) line[0]?.();
+      if (line.length > 0) return;
+      onFree?.();
+      onFree = undefined;
     },
     isFirst: (open: Open) => line[0] === open,
   };
@@ -28,7 +37,8 @@ const LONGEST_WAY_OUT = 450;
 
 /**
  * iOS refuses to open a modal while another one is there or still on its way out, and never tries
- * again (React Native issue 48611). So each waits for its turn.
+ * again (React Native issue 48611). So each waits for its turn. One that closes under another stays
+ * for good, unseen, and takes all touches (issue 54856). So it waits for those over it.
  */
 export const ModalTurn: typeof Other = ({ isWanted, children }) => {
   const place = useContext(Place);
@@ -39,8 +49,7 @@ export const ModalTurn: typeof Other = ({ isWanted, children }) => {
   useEffect(() => {
     if (!isWanted) return;
     const open = () => setIsOpen(true);
-    place.ask(open);
-    return () => {
+    function close() {
       setIsOpen(false);
       if (!place.isFirst(open)) return place.leave(open);
       const timer = setTimeout(() => place.leave(open), LONGEST_WAY_OUT);
@@ -48,10 +57,10 @@ export const ModalTurn: typeof Other = ({ isWanted, children }) => {
         clearTimeout(timer);
         place.leave(open);
       });
-    };
-  }, [isWanted, place]);
+    }
+    place.ask(open);
+    return () => inside.whenFree(close);
+  }, [isWanted, place, inside]);
 
-  return (
-    <Place value={inside}>{children({ visible: isWanted && isOpen, onDismiss: leave })}</Place>
-  );
+  return <Place value={inside}>{children({ visible: isOpen, onDismiss: leave })}</Place>;
 };

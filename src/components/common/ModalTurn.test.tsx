@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { draw } from '@/testing/draw';
@@ -23,6 +23,13 @@ function Screen() {
       <Modal isVisible={shown === 'menu'} onClose={() => {}} label="Menu">
         <Button label="Remove" onPress={() => setShown('question')} />
         <Button label="Ask" onPress={() => void showDialog({ text: 'Sure?', confirm: 'Yes' })} />
+        <Button
+          label="Leave"
+          onPress={async () => {
+            await showDialog({ text: 'Really leave?', confirm: 'Yes' });
+            setShown(null);
+          }}
+        />
       </Modal>
       <Modal isVisible={shown === 'question'} onClose={() => {}} label="Question">
         <Text>Really?</Text>
@@ -39,6 +46,15 @@ test('the next modal opens when the first is gone, and a dialog over the open on
   expect(screen.queryByText('Sure?')).toBeNull();
   await user.press(screen.getByRole('button', { name: 'Remove' }));
   expect(screen.queryByText('Really?')).toBeNull();
-  await user.press(screen.getByText('gone'));
+  await user.press(await screen.findByText('gone'));
   screen.getByText('Really?');
+});
+
+test('a modal closes after the dialog over it is gone, not under it', async () => {
+  await draw(<Screen />);
+  const user = userEvent.setup();
+  await user.press(await screen.findByRole('button', { name: 'Leave' }));
+  await user.press(screen.getByRole('button', { name: 'Yes' }));
+  screen.getByRole('button', { name: 'Leave' });
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Leave' })).toBeNull());
 });

@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES } from '@/constants/routes';
 import { createCategories, createProduct3 } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
@@ -30,6 +31,13 @@ const catalogue = (collections: Partial<RawCollection>[] = []) => ({
   ],
 });
 
+const Home = () => (
+  <>
+    <HomeNewDashboard />
+    <DialogHost />
+  </>
+);
+
 /** Home with a feed. */
 async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[]) {
   await createCategories(catalogue(collections) as never);
@@ -38,7 +46,7 @@ async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[
     '/Feeds/getListV3': { response: feed },
     '/LessonsTodos/delete': { response: {} },
   };
-  const home = await drawScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
+  const home = await drawScreen(ROUTES.APP.HOME.HOMENEW, Home, answers);
   const user = userEvent.setup();
   const press = (name: string | RegExp) => user.press(screen.getByRole('button', { name }));
   const settle = () => act(async () => void (await new Promise((done) => setTimeout(done, 50))));
@@ -131,6 +139,7 @@ it('asks for the new feed once a lesson has left the list, and not after a refus
   await press(/Remove.*Lamp/);
   await settle();
   expect(count()).toBe(before);
+  await press('Close');
 
   answers['/LessonsTodos/delete'] = accept;
   answers['/Feeds/getListV3'] = {
