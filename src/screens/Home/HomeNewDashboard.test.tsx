@@ -48,7 +48,8 @@ async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[
   };
   const home = await drawScreen(ROUTES.APP.HOME.HOMENEW, Home, answers);
   const user = userEvent.setup();
-  const press = (name: string | RegExp) => user.press(screen.getByRole('button', { name }));
+  const press = async (name: string | RegExp) =>
+    user.press(await screen.findByRole('button', { name }));
   const settle = () => act(async () => void (await new Promise((done) => setTimeout(done, 50))));
   await settle();
   return { ...home, answers, press, settle };
