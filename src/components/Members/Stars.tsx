@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { readOut } from '@/components/common/readOut';
 
 type StarsProps = { count: number; size: number; color: string };
 
@@ -7,7 +8,7 @@ type StarsProps = { count: number; size: number; color: string };
 export function Stars({ count, size, color }: StarsProps) {
   if (!(count > 0)) return null;
   return (
-    <View role="img" aria-label={`★ ${count}`} style={styles.stars}>
+    <View {...readOut} role="img" aria-label={`★ ${count}`} style={styles.stars}>
       {Array.from({ length: count }, (_, at) => `star ${at}`).map((key) => (
         <Icon key={key} name="star" filled size={size} color={color} />
       ))}

@@ -4,6 +4,7 @@ import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { TOUCH } from '@/components/common/Pressable';
+import { readOut } from '@/components/common/readOut';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useDates } from '@/localization/useDates';
@@ -53,7 +54,9 @@ export function NotificationCard({ notification, picture, ...props }: Notificati
       ) : null}
       <View style={styles.words}>
         <View style={styles.head}>
-          {isUnread && <View role="img" aria-label={t('common_unread')} style={styles.dot} />}
+          {isUnread && (
+            <View {...readOut} role="img" aria-label={t('common_unread')} style={styles.dot} />
+          )}
           <Text style={[styles.title, { color }]}>{title}</Text>
         </View>
         {body ? (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { readOut } from '@/components/common/readOut';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
 import { colors, fonts } from '@/theme/theme';
@@ -19,6 +20,7 @@ export function LearningProgressQuiz({ currentStep, steps }: LearningProgressQui
   const count = `${currentStep}/${steps}`;
   return (
     <View
+      {...readOut}
       role="progressbar"
       aria-label={count}
       aria-valuenow={Math.round(share(currentStep))}

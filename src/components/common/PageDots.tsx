@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isColorLight } from '@/utils/isColorLight';
 import { GrowingDot } from './GrowingDot';
+import { readOut } from './readOut';
 
 const GREYS = {
   light: { on: 'rgba(120, 120, 120, 1)', off: 'rgba(200, 200, 200, 1)' },
@@ -22,7 +23,12 @@ type PageDotsProps = {
 export function PageDots({ count, index, ground, isGrowing, style }: PageDotsProps) {
   const greys = GREYS[isColorLight(ground) ? 'light' : 'dark'];
   return (
-    <View role="img" aria-label={`${index + 1} / ${count}`} style={[styles.dots, style]}>
+    <View
+      {...readOut}
+      role="img"
+      aria-label={`${index + 1} / ${count}`}
+      style={[styles.dots, style]}
+    >
       {Array.from({ length: count }, (_, page) => {
         const isCurrent = page === index;
         const backgroundColor = isCurrent ? greys.on : greys.off;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
+import { readOut } from './readOut';
 import { Text } from './Text';
 
 const ROUND = {
@@ -30,6 +31,7 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
   const fill = { backgroundColor: progressColor, height, width: `${progress}%` } as const;
   return (
     <View
+      {...readOut}
       role="progressbar"
       aria-label={`${Math.round(progress)} %`}
       aria-valuenow={Math.round(progress)}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { encode } from 'uqr';
 import { Path, Svg } from '@/platform/svg';
 import { colors } from '@/theme/theme';
+import { readOut } from './readOut';
 
 type QrCodeProps = {
   /** What a camera reads: as a rule an address. */
@@ -18,7 +19,7 @@ export function QrCode({ value, label, size }: QrCodeProps) {
     row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')),
   );
   return (
-    <View role="img" aria-label={label} style={{ backgroundColor: colors.white }}>
+    <View {...readOut} role="img" aria-label={label} style={{ backgroundColor: colors.white }}>
       <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`}>
         <Path d={dots.join('')} fill={colors.black} />
       </Svg>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
+import { readOut } from '@/components/common/readOut';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
@@ -28,7 +29,7 @@ export function BattleUnauthorized({ lessons }: { lessons: number }) {
       <Text style={[styles.text, { color: text }]}>
         {t('battle_unauthorized_lesson_description')}
       </Text>
-      <View role="img" aria-label={`${lessons} / ${LESSONS}`} style={styles.medals}>
+      <View {...readOut} role="img" aria-label={`${lessons} / ${LESSONS}`} style={styles.medals}>
         {Array.from({ length: LESSONS }, (_, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places are all alike
           <View key={at} style={styles.place}>

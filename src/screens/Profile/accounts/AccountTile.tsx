@@ -3,6 +3,7 @@ import { Avatar } from '@/components/common/Avatar';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
+import { readOut } from '@/components/common/readOut';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -63,6 +64,7 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
         </View>
         {notifications > 0 && (
           <View
+            {...readOut}
             role="img"
             aria-label={String(notifications)}
             style={[styles.dot, isSignedOut && styles.seen]}
