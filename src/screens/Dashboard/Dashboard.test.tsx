@@ -79,14 +79,19 @@ it('thanks a colleague, and takes it back', async () => {
   expect(await thank()).toBeEnabled();
 });
 
-it('keeps a new like when figures come late that were asked for before it', async () => {
-  const { answers, store, user } = await setUp(answer(), { [LIKE]: {} });
+it.each([
+  ['a new like', null, 'Say thank you, picture 1'],
+  ['what was taken back', 'like_1', 'Like: Undo'],
+])('keeps %s when figures come late that were asked for before', async (_what, before, name) => {
+  const former = answer({ members: [{ ...ada, manager_like: before }] });
+  const { answers, store, user } = await setUp(former, { [LIKE]: {}, '/Manager/deleteLike': {} });
   const late: ((stats: unknown) => void)[] = [];
   answers[STATS] = () => new Promise((resolve) => late.push(resolve));
   await act(async () => void store.dispatch(actions.members.getManagerStat()));
-  await user.press(await screen.findByRole('button', { name: 'Say thank you, picture 1' }));
-  await act(async () => late[0]?.(answer()));
-  expect(screen.getByRole('button', { name: 'Say thank you, picture 1' })).toBeDisabled();
+  await user.press(await screen.findByRole('button', { name }));
+  await act(async () => late[0]?.(former));
+  const undo = screen.queryByRole('button', { name: 'Like: Undo' });
+  expect(undo === null).toBe(before !== null);
 });
 
 it('says so when a like was refused, and offers it again', async () => {

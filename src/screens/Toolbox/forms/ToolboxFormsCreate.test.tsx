@@ -10,21 +10,26 @@ const { FORMS, FORMSCREATE } = ROUTES.APP.TOOLBOX;
 
 const member = (idmember: number) => ({ idmember, firstname: `Member ${idmember}`, username: '' });
 
-/** Of 120 in the company, three work in the member's own shop, the member among them. */
-async function setUp() {
+/**
+ * Of 120 in the company, three work in the member's own shop, the member among them. Without a
+ * connection their first page alone has come.
+ */
+async function setUp(isOnline = true) {
   const all = Array.from({ length: 120 }, (_, at) => member(at + 1));
   const drawn = await drawScreen(FORMSCREATE, ToolboxFormsCreate, {
     '/Pos/getV2': { response: { pos: {}, stats: {}, members: all.slice(0, 3) } },
-    '/Members/getList': ({ offset = 0, limit = 10 }: Body) => ({
-      response: { total: 120, members: all.slice(Number(offset), Number(offset) + Number(limit)) },
-    }),
+    '/Members/getList': ({ offset = 0, limit = 10 }: Body) => {
+      if (offset && !isOnline) throw new Error('The connection is gone');
+      const members = all.slice(Number(offset), Number(offset) + Number(limit));
+      return { response: { total: 120, members } };
+    },
     '/Forms/create': {},
   });
   const { store, requests } = drawn;
   await act(
     async () => void (await store.dispatch(actions.auth.getCurrentPos({ idstore_pos: 1 }))),
   );
-  return { sent: () => requests.find(({ route }) => route === '/Forms/create')?.body };
+  return { requests, sent: () => requests.find(({ route }) => route === '/Forms/create')?.body };
 }
 
 const tick = (name: string | RegExp) => userEvent.press(screen.getByRole('checkbox', { name }));
@@ -57,4 +62,18 @@ it('takes back all of the own shop, and nobody else', async () => {
   await tick(/All members/);
   await userEvent.press(screen.getByRole('button', { name: 'Create the form' }));
   expect(sent()).toMatchObject({ idmember: [5] });
+});
+
+it.each([
+  ['looks through further pages for more of a name', true, 1],
+  ['asks once for a page that does not come', false, 0],
+])('%s', async (_what, isOnline, found) => {
+  const { requests } = await setUp(isOnline);
+  await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
+  await screen.findByRole('checkbox', { name: 'Member 5' });
+  // One is on the first page, ten are on the second.
+  await fireEvent.changeText(screen.getByLabelText('Select participants'), 'member 11');
+  await act(async () => {});
+  expect(screen.queryAllByRole('checkbox', { name: 'Member 110' })).toHaveLength(found);
+  expect(requests.filter(({ route }) => route === '/Members/getList')).toHaveLength(2);
 });

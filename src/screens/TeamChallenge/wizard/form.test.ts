@@ -1,0 +1,30 @@
+import type { ChallengeScope } from '@/records/teamChallenge';
+import { type ChallengeForm, challengeOf, emptyForm, withGoal, withScope } from './form';
+
+const question = (id: number) => ({ idquizz_question: id }) as ChallengeForm['questions'][number];
+
+const chosen: ChallengeForm = {
+  ...emptyForm,
+  ...{ goal: 1, categories: [4], brands: [8], day: 9, name: 'Sound', members: [7] },
+  questions: [question(1), question(2), question(3)],
+  nbQuestions: 2,
+};
+
+it.each<[ChallengeScope, 'categories' | 'brands', number, categories: number[], brands: number[]]>([
+  ['brands', 'brands', 5, [], [8, 5]],
+  ['categories', 'categories', 5, [4, 5], []],
+  ['trainings', 'brands', 5, [4], [8, 5]],
+  ['quiz', 'categories', 4, [], [8]],
+])('a challenge about %s: choosing among the %s', (scope, kind, id, categories, brands) => {
+  // What was picked from the former ones can't stay.
+  const expected = { ...chosen, categories, brands, lessons: [], questions: [] };
+  expect(withScope(chosen, kind, id, scope)).toEqual(expected);
+});
+
+it('begins anew with another goal, but for whom and how long', () => {
+  expect(withGoal(chosen, 2)).toEqual({ ...emptyForm, goal: 2, day: 9, members: [7] });
+});
+
+it('sends as many questions as were wanted', () => {
+  expect(challengeOf(chosen, 1).idquizz_question).toEqual([1, 2]);
+});
