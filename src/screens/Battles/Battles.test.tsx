@@ -99,16 +99,19 @@ const press = async (name: string | RegExp, role = 'button') =>
   userEvent.press(await screen.findByRole(role, { name }));
 
 it.each([
-  ['waits', 'waiting', QUIZ],
-  ['was played on another phone', 'won', SELECTED],
-  ['has run out', 'no_play', SELECTED],
-])('a request opens its questions while it %s', async (_how, status, page) => {
+  ['waits', 'waiting', QUIZ, 1],
+  ['was played on another phone', 'won', SELECTED, 0],
+  ['has run out', 'no_play', SELECTED, 0],
+])('a request opens its questions while it %s', async (_how, status, page, kept) => {
   const params = { battle: battleWith() };
-  const { opened } = await show(REQUEST, BattleRequest, params, {
+  const { opened, store } = await show(REQUEST, BattleRequest, params, {
     '/Battles/getV2': answerWith({ status }),
   });
+  // Given at an earlier try, they have not arrived yet.
+  await act(() => store.dispatch(actions.battle.keepAnswers({ idbattle: 9, answers: {} })));
   await press('Send a battle !');
   expect(opened()?.name).toBe(page);
+  expect(store.getState().battle.data.unsent).toHaveLength(kept);
 });
 
 it('answers whose arrival nobody has told of count once, and wait on the device until then', async () => {

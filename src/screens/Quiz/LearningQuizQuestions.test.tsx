@@ -52,3 +52,27 @@ it('plays the quiz of a challenge, which is kept nowhere and counts for no lesso
     Array(2).fill([undefined, { 11: [1], 12: [2] }]),
   );
 });
+
+it('goes on where it was left, with what was validated, and forgets it once it has arrived', async () => {
+  const answers = { '/Quizzes/submit': { response: {} } };
+  const first = await drawScreen(QUESTIONS, Opened);
+  await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
+  await answer('Yes');
+  const { savedQuizz } = first.store.getState().products.data;
+  await first.unmount();
+
+  const products = { data: { savedQuizz } };
+  const held = { 'persist:root': JSON.stringify({ products }) };
+  const { store, requests } = await drawScreen(QUESTIONS, Opened, answers, held);
+  const saved = () => store.getState().products.data.savedQuizz;
+  await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
+  await press('Next question');
+  expect(saved()).toMatchObject([{ id: 5, step: 1 }]);
+  await answer('No');
+  await pause();
+  await press('Validate the quiz');
+  const sent = requests.find(({ route }) => route === '/Quizzes/submit')?.body;
+  expect(sent).toMatchObject({ idlesson: 9, answers: { 11: [1], 12: [2] } });
+  expect(Object.keys(sent?.durations as object)).toEqual(['11', '12']);
+  expect(saved()).toEqual([]);
+});

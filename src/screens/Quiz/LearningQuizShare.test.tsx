@@ -12,14 +12,21 @@ const member = (idmember: number, firstname: string, already_share = 'no') => ({
   ...{ idmember, firstname, lastname: '', username: '', picture: null },
   ...{ idstore_pos: 1, store_pos: 'Lille', already_share },
 });
-const found = [member(1, 'Ada'), member(2, 'Bob'), member(3, 'Cleo', 'yes')];
+/** In the shop of Eve, who shares. */
+const team = [member(1, 'Ada'), member(2, 'Bob'), member(3, 'Cleo', 'yes'), member(5, 'Eve')];
+const company = [...team, member(4, 'Dan')];
+const eve = { isAuthenticated: true, currentMember: { idmember: 5, idstore_pos: 1 } };
 
 async function setUp(ending: unknown) {
   const answers: Record<string, unknown> = {
-    '/Shares/search': { response: { members: found, total: found.length, offset: 0 } },
+    '/Shares/search': ({ idstore_pos }: Body) => {
+      const members = idstore_pos === 1 ? team : company;
+      return { response: { members, total: members.length, offset: 0 } };
+    },
     '/Shares/create': ending,
   };
-  const drawn = await drawScreen(SHARE, LearningQuizShare, answers);
+  const held = { 'persist:root': JSON.stringify({ auth: { data: eve } }) };
+  const drawn = await drawScreen(SHARE, LearningQuizShare, answers, held);
   await act(async () => go(SHARE, { idlesson: 9 }));
   await screen.findByText('Ada');
   const pick = (name: string) => userEvent.press(screen.getByText(name));
