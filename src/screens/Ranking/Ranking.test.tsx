@@ -114,7 +114,7 @@ it('opens on the tab that a link names, once', async () => {
 const none = { year: null, month: null, idbrand: null, idcategory_store: null };
 
 it('narrows all its pages by what was saved, and keeps that until other filters are', async () => {
-  const { asked } = await setUp();
+  const { asked, store } = await setUp();
   await screen.findByText('Member 1');
   await act(async () => go(FILTERS));
   const fromFilters = { ...none, month: 0 };
@@ -127,4 +127,6 @@ it('narrows all its pages by what was saved, and keeps that until other filters 
     { type: 'member', month: 1, offset: 10, limit: 40 },
     { type: 'member', month: 1, limit: 25 },
   ]);
+  // The next start opens with the whole ranking.
+  expect(store.getState().ranking.data.boards.member?.filters).toMatchObject({ month: null });
 });

@@ -1,11 +1,11 @@
-import { createProduct3 } from '@/database/dbOperation';
+import { cleanDatabase, createProduct3 } from '@/database/dbOperation';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
 import { profileSelector } from './selectors';
 
 jest.mock('@/database/dbOperation', () => ({
-  cleanDatabase: async () => undefined,
+  cleanDatabase: jest.fn(async () => undefined),
   createProduct3: jest.fn(async () => undefined),
 }));
 jest.mock('@/database/lookups', () => ({ hasProducts: async () => true }));
@@ -258,8 +258,10 @@ it('leaves nothing of the member on the device after a log-out', async () => {
   await login();
   await store.dispatch(actions.auth.launch({}));
   await settle();
+  jest.mocked(cleanDatabase).mockClear();
   await store.dispatch(actions.auth.logout());
   await settle();
+  expect(cleanDatabase).toHaveBeenCalled();
   const { 'persist:root': _mark, ...rest } = storage.held;
   expect(rest).toEqual({ '@os_name': 'android', '@firstLaunch': 'true' });
   expect(storage.saved).toEqual(new Map());

@@ -87,6 +87,13 @@ it.each([
   expect(errors()).toHaveLength(1);
 });
 
+it('gives a piece of an older release the fields that have come since', async () => {
+  const device = await usedDevice();
+  device.saved.set('form.drafts.contact', '{"subject":"The till"}');
+  const { store } = await start(device);
+  expect(store.getState().form.data.drafts.contact).toEqual({ subject: 'The till', message: '' });
+});
+
 it('keeps what fits on a full device, says so once, and asks again for the rest', async () => {
   const device = fakeStorage();
   const { write } = device.pieces;

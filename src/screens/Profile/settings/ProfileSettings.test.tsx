@@ -51,6 +51,7 @@ it('sends what was changed over what is held, and no password that was emptied a
   expect(sent('/Member/updateV2')).toEqual([]);
 
   await userEvent.clear(screen.getByLabelText('Your password'));
+  await userEvent.clear(screen.getByLabelText('Your username'));
   await type('Your first name', ' B');
   await press('Save the changes');
   expect(sent('/Member/updateV2')).toMatchObject([
@@ -65,6 +66,17 @@ it('sends what was changed over what is held, and no password that was emptied a
   // Names and texts everywhere are as they were: the loader brings the new ones.
   await press('Success! Go back');
   expect(opened()?.name).toBe(ROUTES.APP.LOADING_LANG);
+});
+
+it('keeps what is typed while the changes are on their way', async () => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  const { sent } = await setUp({ '/Member/updateV2': () => promise });
+  await type('Your first name', ' B');
+  await press('Save the changes');
+  await type('Your last name', 'Lee');
+  await act(async () => resolve({ response: { member: {} } }));
+  await press('Save the changes');
+  expect(sent('/Member/updateV2')[1]).toMatchObject({ lastname: 'Lee' });
 });
 
 it('keeps every field when the server says no, and tells which name is taken', async () => {

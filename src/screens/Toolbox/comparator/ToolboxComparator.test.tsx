@@ -20,7 +20,10 @@ test('two products of one kind are chosen and compared, at the second try', asyn
   await createProduct3([calm, run, product(3, 'Hob', 6)]);
   const answers = [refusal('Not now'), () => ({ response: [{ idproduct: 1 }] })];
   const { requests, opened } = await drawScreen(COMPARATORV2, ToolboxComparator, {
-    '/Products/search': { response: [calm, product(4, 'Calm card', 1)], metadata: { total: 2 } },
+    '/Products/search': {
+      response: [calm, run, product(4, 'Calm card', 1)],
+      metadata: { total: 3 },
+    },
     '/Products/getListV2': () => answers.shift()?.(),
   });
   const field = () => screen.getByLabelText(/Enter a model/);
@@ -34,6 +37,7 @@ test('two products of one kind are chosen and compared, at the second try', asyn
 
   expect(await screen.findByText('Run')).toBeOnTheScreen();
   expect(screen.queryByText('Hob')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Calm' })).toBeNull();
   await press('Run');
   await press('Compare these products');
   expect(screen.getByText('Unable to compare these products')).toBeOnTheScreen();

@@ -1,0 +1,18 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { drawScreen } from '@/testing/drawScreen';
+import { NewsletterCard } from './NewsletterCard';
+
+it.each([
+  ['on', ['off']],
+  ['off', ['on']],
+  // It waits for the link in the e-mail.
+  ['waiting', []],
+] as const)('a press on a subscription that is %s asks for %j', async (newsletters, wanted) => {
+  const onChange = jest.fn();
+  await drawScreen(ROUTES.APP.PROFILE.SETTINGS, () => (
+    <NewsletterCard newsletters={newsletters} onChange={onChange} />
+  ));
+  await userEvent.press(screen.getByRole('checkbox'));
+  expect(onChange.mock.calls.flat()).toEqual(wanted);
+});
