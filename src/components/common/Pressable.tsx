@@ -62,13 +62,15 @@ const RING_INSIDE: object = { dataSet: { ring: 'inside' } };
 export function Pressable(props: PressableProps) {
   const { label, children, activeOpacity = 0.6, size = TOUCH, fillsFrame, ...others } = props;
   const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...more } = others;
-  const { waits, ...rest } = more;
-  const [isWaiting, press] = useWaiting(rest.onPress);
+  const { waits, onPress, ...rest } = more;
+  const [isWaiting, press] = useWaiting(onPress);
   const reach = Math.max(0, (TOUCH - size) / 2);
   return (
     <NativePressable
       hitSlop={reach}
       {...rest}
+      // Without the event: whatever takes an argument of its own may be given as it is.
+      onPress={onPress && (() => onPress())}
       {...(fillsFrame && RING_INSIDE)}
       {...(waits && { onPress: press, 'aria-busy': isWaiting })}
       role={role}

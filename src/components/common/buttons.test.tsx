@@ -11,7 +11,8 @@ test.each([
   const onPress = jest.fn();
   await draw(<Button label="Send" onPress={onPress} {...state} />);
   await userEvent.setup().press(screen.getByRole('button', { name: 'Send' }));
-  expect(onPress).toHaveBeenCalledTimes(presses);
+  // Nobody takes the event for an argument.
+  expect(onPress.mock.calls).toEqual(Array(presses).fill([]));
 });
 
 test.each([

@@ -1,4 +1,4 @@
 /** What makes a text a link. */
 export function linkProps(onPress: () => void) {
-  return { role: 'link' as const, onPress };
+  return { role: 'link' as const, onPress: () => onPress() };
 }
