@@ -4,7 +4,7 @@ import { dateText } from '../world/dates.ts';
 import { goalOf } from '../world/goals.ts';
 import { productsIn } from '../world/lessonScope.ts';
 import { memberById } from '../world/lookups.ts';
-import { challengeRanking, type TeamChallenge } from '../world/teamChallenges.ts';
+import { challengeRanking, playersOf, type TeamChallenge } from '../world/teamChallenges.ts';
 import type { Company } from '../world/types.ts';
 import { rawMember } from './member.ts';
 
@@ -27,7 +27,8 @@ export function rawTeamChallengeDetail(
   company: Company,
   challenge: TeamChallenge,
 ): RawTeamChallengeDetail {
-  const { idgoal, categories, brands, lessons, idquizz, idmembers } = challenge;
+  const { idgoal, categories, brands, lessons, idquizz } = challenge;
+  const players = playersOf(challenge);
   const goal = goalOf(idgoal);
   if (!goal) throw new Error(`There is no goal ${idgoal}`);
   const quizzes = company.challengeQuizzes.filter((quiz) => quiz.idquizz === idquizz);
@@ -55,7 +56,7 @@ export function rawTeamChallengeDetail(
     })),
     ranking: challengeRanking(company, challenge),
     members: company.members
-      .filter(({ idmember }) => idmembers.includes(idmember))
+      .filter(({ idmember }) => players.includes(idmember))
       .map((member) => rawMember(company, member)),
   };
 }

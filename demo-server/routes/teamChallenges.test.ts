@@ -42,15 +42,21 @@ test('a manager sets one quiz for the team, and who plays it enters the ranking'
   const [question] = (await post('/Quizzes/get', { ...colleague, idquizz })).response.quizz
     .questions;
   expect(question.metadata.brand).not.toBe('');
-  await post('/Quizzes/submit', {
-    ...colleague,
-    idquizz,
-    [`durations[${question.idquestion}]`]: 12,
-  });
-  const after = (await post('/ChallengesTeam/get', challenge)).response;
-  expect(after.ranking).toMatchObject([
+  const play = (member: object, seconds: number) =>
+    post('/Quizzes/submit', {
+      ...member,
+      idquizz,
+      [`durations[${question.idquestion}]`]: seconds,
+    });
+  await play(colleague, 12);
+  await play(manager, 20);
+  const { ranking, members } = (await post('/ChallengesTeam/get', challenge)).response;
+  const idmanager = response.create_member.idmember;
+  expect(ranking).toMatchObject([
     { idmember: IDPRIYA, quizz_average: 0, quizz_time_sum: 12 },
+    { idmember: idmanager, quizz_time_sum: 20 },
   ]);
+  expect(members).toContainEqual(expect.objectContaining({ idmember: idmanager }));
 });
 
 test('what a challenge can be about follows the choices', async () => {

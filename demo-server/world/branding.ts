@@ -34,7 +34,7 @@ const KEYS: Record<keyof Palette, string> = {
     battle_chrono_second_txt_color classement_bt_section profil_info1_color profil_bt_section
     bao_txt_color bao_bt_color sponsor_titlepart1_text_color sponsor_up_titlepart1_text_color
     classement_archive_title_part1 classement_archive_current_bg_color bao_scan_bg_color
-    bao_sponsor_bg_color`,
+    bao_sponsor_bg_color ranking_title_txt_color`,
   onMain: `bt_1_txt_color annexe_btoff_txt_color home_popup_info_todo_bt_txt_color
     teamchallenge_step_btquizreloadtxt qz_select_txt_color classement_archive_current_txt_color
     learning_search_titlepart2_color classement_filtre_btoff_txt_color user_mycard_title_color
@@ -49,7 +49,7 @@ const KEYS: Record<keyof Palette, string> = {
     teamchallenge_step_highlight learning_search_title_style learning_search_titlepart1_color
     battle_grade_color battle_chip_xp_txt_color classement_title_txt_color
     classement_filtre_title_txt_color classement_banner_btseeall_color profil_info2_color
-    ranking_title_txt_color bao_promo_bg_color bao_challengeequipe_bg_color`,
+    bao_promo_bg_color bao_challengeequipe_bg_color`,
   onAccent: `menu_chip_txt_color home_notif_bell_txt_color user_cardfirst_title_color
     user_cardfirst_subtitle_color user_cardfirst_xp_color user_cardfirst_rank_color`,
   soft: `home_notif_view_card_clicked_color home_popup_info_did_bt_color

@@ -15,24 +15,21 @@ const learns =
   ({ results }) =>
     results.length >= count;
 
-/** All lessons on things that one emoji shows. */
+/** Whether these results cover all lessons of a category. */
+function cover(results: Member['results'], name: string, { categories, products }: Company) {
+  const id = categories.find((category) => category.name === name)?.idcategory_store;
+  const lessons = products.filter((one) => one.idcategory_store === id && one.idlesson !== null);
+  const done = new Set(results.map(({ idlesson }) => idlesson));
+  return lessons.length > 0 && lessons.every(({ idlesson }) => done.has(idlesson ?? 0));
+}
 const masters =
-  (emoji: string): Check =>
-  (member, { products }) => {
-    const won = new Set(golds(member).map(({ idlesson }) => idlesson));
-    const lessons = products.flatMap((one) => (one.emoji === emoji ? (one.idlesson ?? []) : []));
-    return lessons.length > 0 && lessons.every((idlesson) => won.has(idlesson));
-  };
-
-/** All lessons of a category. */
+  (name: string): Check =>
+  (member, company) =>
+    cover(golds(member), name, company);
 const finishes =
   (name: string): Check =>
-  ({ results }, { categories, products }) => {
-    const id = categories.find((category) => category.name === name)?.idcategory_store;
-    const lessons = products.filter((one) => one.idcategory_store === id && one.idlesson !== null);
-    const done = new Set(results.map(({ idlesson }) => idlesson));
-    return lessons.length > 0 && lessons.every(({ idlesson }) => done.has(idlesson ?? 0));
-  };
+  (member, company) =>
+    cover(member.results, name, company);
 
 function leadsShop(member: Member, { members }: Company) {
   const since = Date.now() - 7 * DAY;
@@ -69,7 +66,7 @@ const DEEDS = {
   'five lessons': learns(5),
   'ten lessons': learns(10),
   sponsor: ({ idmember }, { members }) => members.some((other) => other.sponsor === idmember),
-  headphones: masters('🎧'),
+  headphones: masters('Headphones & speakers'),
   'greener choices': finishes('Greener choices'),
   'leads the shop': leadsShop,
 } satisfies Record<string, Check>;

@@ -36,13 +36,18 @@ const totals = (tries: Try[]) => ({
   quizz_time_sum: sum(tries, ({ seconds }) => seconds),
 });
 
+/** Who can enter its ranking: in a quiz the manager may play along. */
+export const playersOf = ({ idmembers, idauthor, idquizz }: TeamChallenge) =>
+  idquizz === null ? idmembers : [...idmembers, idauthor];
+
 /** Who has done something for a challenge, the best first. */
 export function challengeRanking(company: Company, challenge: TeamChallenge) {
-  const { idquizz, idmembers, until } = challenge;
+  const { idquizz, until } = challenge;
+  const players = playersOf(challenge);
   const quiz = company.challengeQuizzes.find((entry) => entry.idquizz === idquizz);
   const lessons = quiz ? new Set<number>() : lessonIds(company, challenge);
   const rows = company.members
-    .filter(({ idmember }) => idmembers.includes(idmember))
+    .filter(({ idmember }) => players.includes(idmember))
     .map(({ idmember, results }) => {
       const done = results.filter(
         ({ idlesson, medal, at }) => lessons.has(idlesson) && medal !== 'NONE' && at <= until,

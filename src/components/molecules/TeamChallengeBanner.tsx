@@ -46,7 +46,7 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
             </HtmlText>
           </View>
         </View>
-        <Icon name="arrow-right" size={18} />
+        {onPress && <Icon name="arrow-right" size={18} />}
       </View>
     </PressableFrame>
   );

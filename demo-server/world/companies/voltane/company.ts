@@ -99,7 +99,7 @@ export const voltane: CompanySeed = {
     [
       '🎧',
       'Golden ears',
-      'Win gold in all headphone lessons',
+      'Win gold in all lessons on headphones and speakers',
       'Nobody hears more than you',
       'headphones',
     ],
