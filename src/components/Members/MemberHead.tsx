@@ -10,14 +10,13 @@ import { useManagerLike } from './useManagerLike';
 
 type MemberHeadProps = {
   title: string;
-  fontSize: number;
   color: string;
   /** Opens the member's profile. */
   onProfile: () => void;
 };
 
 /** The head of a tab: the member, with the manager's latest like, and the tab's title. */
-export function MemberHead({ title, fontSize, color, onProfile }: MemberHeadProps) {
+export function MemberHead({ title, color, onProfile }: MemberHeadProps) {
   const { t } = useTexts();
   const avatar = useAppSelector((state) => profileSelector(state)?.avatar);
   const like = useManagerLike();
@@ -38,7 +37,7 @@ export function MemberHead({ title, fontSize, color, onProfile }: MemberHeadProp
       <Title
         level={1}
         adjustsFontSizeToFit
-        fontSize={fontSize}
+        fontSize={35}
         color={color}
         label={title}
         style={styles.title}

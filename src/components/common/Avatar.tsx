@@ -28,7 +28,7 @@ export function Avatar({ size, source, normalSize = false, ...props }: AvatarPro
           source={source}
           fallback={
             <View style={styles.nobody}>
-              <Icon name="user" size={size / 2} color={colors.silver} />
+              <Icon name="user" size={size / 2} color={colors.grey} />
             </View>
           }
           style={normalSize ? styles.whole : styles.middle}

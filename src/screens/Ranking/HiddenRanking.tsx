@@ -25,12 +25,7 @@ export function HiddenRanking() {
   return (
     <AppLayout
       header={
-        <MemberHead
-          title={t('ranking_title')}
-          fontSize={28}
-          color={colors.black}
-          onProfile={openOwnProfile}
-        />
+        <MemberHead title={t('ranking_title')} color={colors.black} onProfile={openOwnProfile} />
       }
     >
       <View style={styles.page}>

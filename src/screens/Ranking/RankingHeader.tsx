@@ -33,7 +33,6 @@ export function RankingHeader({ tab, setTab }: RankingHeaderProps) {
     <View>
       <MemberHead
         title={t('ranking_title')}
-        fontSize={28}
         color={legible(title, colors.white, 3)}
         onProfile={openOwnProfile}
       />

@@ -10,7 +10,6 @@ export function BattleHead() {
   return (
     <MemberHead
       title={t('battle_home_title')}
-      fontSize={35}
       color={title}
       onProfile={() => go(ROUTES.APP.PROFILE.HOME)}
     />

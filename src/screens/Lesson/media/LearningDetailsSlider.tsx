@@ -64,7 +64,7 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
   const controls = useVideoControls(props.startsFull ?? false);
-  const header = useHeaderPlace(offset, video !== undefined);
+  const header = useHeaderPlace(offset, video);
   const { place, isCollapsed, ratio } = header;
   const { width } = place;
   const [index, setIndex] = useState(0);

@@ -7,24 +7,31 @@ import { useIsBeyond } from './useIsBeyond';
 
 const GROWING_MS = 350;
 
+/** Width by height of the videos seen since the start, by their address. */
+const seen = new Map<string, number>();
+
 /** The header's place on the page, which follows the video's shape and the member's scrolling. */
-export function useHeaderPlace(offset: Animated.Value, hasVideo: boolean) {
+export function useHeaderPlace(offset: Animated.Value, video: string | undefined) {
   const window = useWindowDimensions();
   const isCollapsed = useIsBeyond(offset, 40);
-  const [ratio, setRatio] = useState(LYING);
+  const [told, setTold] = useState<number>();
+  const ratio = told ?? seen.get(video ?? '') ?? LYING;
   // Under the eyes of who has read on, the page keeps its place.
-  const [shape, setShape] = useState(LYING);
+  const [shape, setShape] = useState(ratio);
   if (shape !== ratio && !isCollapsed) setShape(ratio);
 
   const width = Math.min(window.width, WIDEST);
   const height = headerHeight(window, shape);
-  const strip = hasVideo ? stripHeight(window, shape) : PICTURE_STRIP;
+  const strip = video ? stripHeight(window, shape) : PICTURE_STRIP;
   return {
     place: { height, offset, strip, width },
     gentleHeight: useGentleSize(height, GROWING_MS),
     isCollapsed,
     /** Of the video. */
     ratio,
-    setRatio,
+    setRatio(measured: number) {
+      if (video) seen.set(video, measured);
+      setTold(measured);
+    },
   };
 }

@@ -56,7 +56,6 @@ export default function ToolboxHome() {
       header={
         <MemberHead
           title={t('toolbox_title')}
-          fontSize={24}
           color={legible(title, colors.white, 3)}
           onProfile={openOwnProfile}
         />
