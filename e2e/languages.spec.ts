@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { findFaults } from './reading.ts';
 
 const require = createRequire(import.meta.url);
 
@@ -18,65 +18,33 @@ const languages = {
   ja: 'ja-JP',
 };
 
-/** Runs in the page: what a member would see as a raw key, a leftover of a template, or cut off. */
-function findFaults(): string[] {
-  const faults: string[] = [];
-  const raw = /\{\{|\}\}|&#?\w+;|\b[a-z]+(_\w+)+\b|undefined|\bnull\b/;
-  const isShown = (element: Element) =>
-    element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-  const pen = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
-
-  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-  while (texts.nextNode()) {
-    const { data, parentElement } = texts.currentNode as Text;
-    if (!parentElement?.closest('#root, [role=dialog]') || !isShown(parentElement)) continue;
-    if (raw.test(data)) faults.push(`raw: ${data}`);
-    const range = document.createRange();
-    range.selectNodeContents(texts.currentNode);
-    const { left, right, top, bottom, width } = range.getBoundingClientRect();
-    // The neighbours of a slide wait beside the screen.
-    if (width === 0 || left >= innerWidth || right <= 0) continue;
-    if (left < 0 || right > innerWidth) faults.push(`beyond the screen: ${data}`);
-    for (let frame = parentElement; frame.parentElement; frame = frame.parentElement) {
-      const { overflowX, overflowY, textOverflow } = getComputedStyle(frame);
-      const box = frame.getBoundingClientRect();
-      const isCut =
-        (overflowX === 'hidden' && (left < box.left - 1 || right > box.right + 1)) ||
-        (overflowY === 'hidden' && (top < box.top - 4 || bottom > box.bottom + 4));
-      const isShortened = textOverflow === 'ellipsis' && frame.scrollWidth > frame.clientWidth;
-      if (isCut || isShortened) {
-        faults.push(`cut off: ${data}`);
-        break;
-      }
-      if (overflowY === 'auto' || overflowY === 'scroll') break;
-    }
-  }
-  for (const field of document.querySelectorAll<HTMLInputElement>('input[placeholder]')) {
-    if (!isShown(field) || field.value) continue;
-    const { paddingLeft, paddingRight } = getComputedStyle(field);
-    pen.font = getComputedStyle(field, '::placeholder').font;
-    const room =
-      field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
-    if (raw.test(field.placeholder)) faults.push(`raw: ${field.placeholder}`);
-    const wide = pen.measureText(field.placeholder).width;
-    if (wide > room) faults.push(`cut off by ${Math.round(wide - room)}: ${field.placeholder}`);
-  }
-  return faults;
-}
-
-async function look(page: Page) {
-  await page.evaluate(async () => {
-    const moves = document
-      .getAnimations()
-      .filter(({ effect }) => effect?.getTiming().iterations === 1);
-    await Promise.all([document.fonts.ready, ...moves.map(({ finished }) => finished)]);
-  });
-  return page.evaluate(findFaults);
-}
+/** Links to the screens behind the sign-in, each with a text that shows once the screen is filled. */
+const screens = {
+  tools: 'toolbox_contact',
+  'tools/sponsor': 'sponsor_rank_referrer_plr',
+  'tools/comparator': 'toolbox_comparator_title',
+  'tools/promo': 'learning_promotion_title',
+  'tools/form': 'toolbox_forms_by',
+  'tools/faq': 'toolbox_faq_description',
+  'tools/reviews': 'toolbox_link_title',
+  'tools/contact': 'toolbox_contact_help',
+  'learning/scan': 'scan_description',
+  'notifications/rules': 'profile_notifications_category_type',
+  'rules/game': 'profile_rules_description',
+  trophees: 'profile_categories_trophies_to_win',
+  'account/modify': 'profile_settings_label_password',
+  account: 'profile_stats_victory_percent',
+  'tools/dashmanager': 'DBManager_graphic_title',
+  'tools/challenge': 'teamchallenge_home_createbutton',
+};
 
 for (const [language, locale] of Object.entries(languages)) {
   test.describe(language, () => {
-    test.use({ locale, viewport: { width: 360, height: 640 } });
+    test.use({
+      locale,
+      viewport: { width: 360, height: 640 },
+      contextOptions: { reducedMotion: 'reduce' },
+    });
 
     test(`the sign-in road reads well in ${language}`, async ({ page, server }) => {
       const { default: t } = require(`../src/localization/texts/${language}.ts`);
@@ -86,7 +54,7 @@ for (const [language, locale] of Object.entries(languages)) {
         await expect(page.getByRole('heading', { name: title, exact: true })).toBeInViewport({
           ratio: 1,
         });
-        faults.push(...(await look(page)));
+        faults.push(...(await findFaults(page)));
       }
       const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
       async function type(field: string, text: string) {
@@ -115,6 +83,46 @@ for (const [language, locale] of Object.entries(languages)) {
       await page.goBack();
       await page.getByText(t.auth_connection_sign_up).click();
       await read(t.auth_city_title);
+      expect(faults).toEqual([]);
+    });
+
+    test(`the profile and the tools read well in ${language}`, async ({ page, server }) => {
+      test.slow(); // Twenty screens, one after the other.
+      const { default: t } = require(`../src/localization/texts/${language}.ts`);
+      const faults: string[] = [];
+      const read = async (place: string) =>
+        faults.push(...(await findFaults(page)).map((fault) => `${place}: ${fault}`));
+      const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+
+      await page.addInitScript(() => {
+        // Pages within the app have no storage.
+        if (window === window.top) localStorage.setItem('@firstLaunch', 'true');
+      });
+      await page.goto('/');
+      await page.getByLabel(t.auth_code_title).fill(server.code);
+      await page.keyboard.press('Enter');
+      await page
+        .getByLabel(t.auth_connection_email_placeholder)
+        .fill('nadia.benali@voltane.example');
+      await page.getByLabel(t.auth_connection_password_placeholder).fill(server.password);
+      await page.keyboard.press('Enter');
+      await expect(page.getByRole('tab')).toHaveCount(5);
+      for (const [link, key] of Object.entries(screens)) {
+        await page.evaluate(
+          (detail) => window.dispatchEvent(new CustomEvent('quorvel:link', { detail })),
+          `quorvel://${link}`,
+        );
+        const shown = page.getByText(t[key].split('{{')[0].trim()).filter({ visible: true });
+        await expect(shown.first(), link).toBeVisible();
+        await read(link);
+      }
+
+      await button(t.teamchallenge_home_createbutton).click();
+      await page.getByRole('radio').first().click();
+      await read('goal of a challenge');
+      await button(t.teamchallenge_step1_button).click();
+      await page.getByRole('checkbox').last().click();
+      await read('its lessons');
       expect(faults).toEqual([]);
     });
   });

@@ -581,7 +581,7 @@ const de: Dictionary = {
   teamchallenge_home_listvoid: 'Noch gibt es keine Challenge. Mach den Anfang!',
   teamchallenge_home_listvoidPlayer: 'Keine Challenge in Sicht!',
   teamchallenge_banner_date:
-    'Vom **{{day_start}}** **{{month_start}}** bis **{{day_end}}** **{{month_end}}**',
+    'Vom **{{day_start}} {{month_start}}** bis **{{day_end}} {{month_end}}**',
   teamchallenge_banner_author: 'Von **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
@@ -733,8 +733,8 @@ const de: Dictionary = {
   profile_stats_winned_trophies_plural: 'Trophäen bisher gewonnen',
   profile_stats_week_xp: 'diese Woche gewonnen',
   profile_stats_week_xp_plural: 'diese Woche gewonnen',
-  profile_stats_victory_percent: 'deiner Battles gewonnen',
-  profile_stats_average_lessons: 'im Schnitt in deinen Lektionen diese Woche',
+  profile_stats_victory_percent: 'der Battles gewonnen',
+  profile_stats_average_lessons: 'im Schnitt in den Lektionen diese Woche',
 
   // Profile: lessons and members.
   profile_label_lessons: 'Meine Lektionen',
@@ -871,7 +871,7 @@ const de: Dictionary = {
   // Toolbox: tools.
   toolbox_title: 'Deine Toolbox',
   toolbox_sponsor: 'Kollegen werben',
-  toolbox_scan: 'Produktscanner',
+  toolbox_scan: 'Produkt-Scanner',
   toolbox_comparator: 'Vergleich',
   toolbox_promo: 'Aktuelle Angebote',
   toolbox_forms: 'Formulare',

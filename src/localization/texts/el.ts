@@ -576,7 +576,7 @@ const el: Dictionary = {
   teamchallenge_home_listvoid: 'Δεν υπάρχει ακόμα καμία πρόκληση. Φτιάξε την πρώτη!',
   teamchallenge_home_listvoidPlayer: 'Καμία πρόκληση στον ορίζοντα!',
   teamchallenge_banner_date:
-    'Από **{{day_start}}** **{{month_start}}** έως **{{day_end}}** **{{month_end}}**',
+    'Από **{{day_start}} {{month_start}}** έως **{{day_end}} {{month_end}}**',
   teamchallenge_banner_author: 'Από: **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
@@ -707,8 +707,8 @@ const el: Dictionary = {
   DBManager_user_nobody: 'Δεν υπάρχουν μέλη σε αυτή την ομάδα',
 
   // Profile: tabs and counters.
-  profile_categories_profil: 'Το προφίλ μου',
-  profile_categories_pos: 'Το κατάστημά μου',
+  profile_categories_profil: 'Προφίλ μου',
+  profile_categories_pos: 'Κατάστημά μου',
   profile_categories_selected_profil: 'Προφίλ',
   profile_categories_selected_pos: 'Κατάστημα',
   profile_battles_count: '{{count}} μάχη',
@@ -727,8 +727,8 @@ const el: Dictionary = {
   profile_stats_winned_trophies_plural: 'τρόπαια μέχρι σήμερα',
   profile_stats_week_xp: 'αυτή την εβδομάδα',
   profile_stats_week_xp_plural: 'αυτή την εβδομάδα',
-  profile_stats_victory_percent: 'νίκες στις μάχες σου',
-  profile_stats_average_lessons: 'μέσο σκορ στα μαθήματά σου αυτή την εβδομάδα',
+  profile_stats_victory_percent: 'νίκες στις μάχες',
+  profile_stats_average_lessons: 'μέσο σκορ στα μαθήματα αυτή την εβδομάδα',
 
   // Profile: lessons and members.
   profile_label_lessons: 'Τα μαθήματά μου',
@@ -826,8 +826,8 @@ const el: Dictionary = {
   // Notification preferences.
   profile_notifications_title: 'Ρυθμίσεις ειδοποιήσεων',
   profile_notifications_description:
-    'Διάλεξε για τι θέλεις να ενημερώνεσαι. Θα βρεις τα νέα σου και στον',
-  profile_notifications_dashboard: 'πίνακα ελέγχου',
+    'Διάλεξε για τι θέλεις να ενημερώνεσαι. Θα βρεις τα νέα σου και στην',
+  profile_notifications_dashboard: 'Αρχική',
   profile_notifications_category_type: 'Τύπος ειδοποιήσεων',
   profile_notifications_category_push: 'Push',
   profile_notifications_lessons_products: 'Μαθήματα και προϊόντα',

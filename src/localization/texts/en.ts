@@ -571,7 +571,7 @@ export const en = {
   teamchallenge_home_listvoid: 'There is currently no challenge. Be the first !',
   teamchallenge_home_listvoidPlayer: 'No challenge in sight!',
   teamchallenge_banner_date:
-    'From **{{day_start}}** **{{month_start}}** to **{{day_end}}** **{{month_end}}**',
+    'From **{{day_start}} {{month_start}}** to **{{day_end}} {{month_end}}**',
   teamchallenge_banner_author: 'By **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.

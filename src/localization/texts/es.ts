@@ -572,7 +572,7 @@ const es: Dictionary = {
   teamchallenge_home_listvoid: 'Aún no hay ningún reto. ¡Crea el primero!',
   teamchallenge_home_listvoidPlayer: '¡Ningún reto a la vista!',
   teamchallenge_banner_date:
-    'Del **{{day_start}}** de **{{month_start}}** al **{{day_end}}** de **{{month_end}}**',
+    'Del **{{day_start}} de {{month_start}}** al **{{day_end}} de {{month_end}}**',
   teamchallenge_banner_author: 'Por **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
@@ -723,8 +723,8 @@ const es: Dictionary = {
   profile_stats_winned_trophies_plural: 'trofeos ganados hasta hoy',
   profile_stats_week_xp: 'ganado esta semana',
   profile_stats_week_xp_plural: 'ganados esta semana',
-  profile_stats_victory_percent: 'de victorias en tus batallas',
-  profile_stats_average_lessons: 'de puntuación media en tus lecciones esta semana',
+  profile_stats_victory_percent: 'de victorias en las batallas',
+  profile_stats_average_lessons: 'de puntuación media en las lecciones esta semana',
 
   // Profile: lessons and members.
   profile_label_lessons: 'Mis lecciones',
@@ -882,7 +882,7 @@ const es: Dictionary = {
   // Product comparator.
   toolbox_comparator_title: 'Comparador de productos',
   toolbox_comparator_product: 'Producto {{index}}',
-  toolbox_comparator_placeholder: 'Escribe un modelo o una marca',
+  toolbox_comparator_placeholder: 'Escribe modelo o marca',
   toolbox_comparator_button_search: 'Comparar estos productos',
   toolbox_comparator_no_match: 'Estos dos productos no tienen información en común',
   comparator_impossible_compare: 'No se pueden comparar estos productos',

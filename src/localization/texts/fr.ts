@@ -62,7 +62,7 @@ const fr: Dictionary = {
   auth_identity_firstname_placeholder: 'Prénom',
   auth_identity_lastname_placeholder: 'Nom',
   auth_identity_language: 'Sélectionnez une langue :',
-  auth_phone_placeholder: 'Votre numéro de téléphone',
+  auth_phone_placeholder: 'Votre téléphone',
 
   // Registration: email address and password.
   auth_credentials_title: 'Choisissez votre adresse e-mail et votre mot de passe',
@@ -581,7 +581,7 @@ const fr: Dictionary = {
   teamchallenge_home_listvoid: 'Aucun challenge pour le moment. Créez le premier !',
   teamchallenge_home_listvoidPlayer: 'Aucun challenge en vue !',
   teamchallenge_banner_date:
-    'Du **{{day_start}}** **{{month_start}}** au **{{day_end}}** **{{month_end}}**',
+    'Du **{{day_start}} {{month_start}}** au **{{day_end}} {{month_end}}**',
   teamchallenge_banner_author: 'Par **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
@@ -733,8 +733,8 @@ const fr: Dictionary = {
   profile_stats_winned_trophies_plural: 'trophées gagnés à ce jour',
   profile_stats_week_xp: 'gagné cette semaine',
   profile_stats_week_xp_plural: 'gagnés cette semaine',
-  profile_stats_victory_percent: 'de victoires dans vos battles',
-  profile_stats_average_lessons: 'de score moyen à vos leçons cette semaine',
+  profile_stats_victory_percent: 'de victoires dans les battles',
+  profile_stats_average_lessons: 'de score moyen aux leçons cette semaine',
 
   // Profile: lessons and members.
   profile_label_lessons: 'Mes leçons',
@@ -795,7 +795,7 @@ const fr: Dictionary = {
   profile_settings_label_email: 'Votre adresse e-mail',
   profile_settings_label_password: 'Votre mot de passe',
   profile_settings_label_language: 'Votre langue :',
-  profile_phone_label: 'Votre numéro de téléphone',
+  profile_phone_label: 'Votre téléphone',
   profile_societies_label: 'Entreprises',
   profile_societies_placeholder: 'Choisissez une entreprise',
   profile_settings_mode: 'Votre profil est actuellement',
@@ -896,7 +896,7 @@ const fr: Dictionary = {
   // Product comparator.
   toolbox_comparator_title: 'Comparateur de produits',
   toolbox_comparator_product: 'Produit n° {{index}}',
-  toolbox_comparator_placeholder: 'Entrez un modèle ou une marque',
+  toolbox_comparator_placeholder: 'Entrez modèle ou marque',
   toolbox_comparator_button_search: 'Comparer ces produits',
   toolbox_comparator_no_match: 'Aucune information commune entre ces deux produits',
   comparator_impossible_compare: 'Impossible de comparer ces produits',

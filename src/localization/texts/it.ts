@@ -62,7 +62,7 @@ const it: Dictionary = {
   auth_identity_firstname_placeholder: 'Nome',
   auth_identity_lastname_placeholder: 'Cognome',
   auth_identity_language: 'Scegli una lingua:',
-  auth_phone_placeholder: 'Il tuo numero di telefono',
+  auth_phone_placeholder: 'Il tuo telefono',
 
   // Registration: email address and password.
   auth_credentials_title: "Inserisci l'email e scegli una password",
@@ -576,7 +576,7 @@ const it: Dictionary = {
   teamchallenge_home_listvoid: "Per ora non c'è nessuna sfida. Crea la prima!",
   teamchallenge_home_listvoidPlayer: 'Nessuna sfida in vista!',
   teamchallenge_banner_date:
-    'Dal **{{day_start}}** **{{month_start}}** al **{{day_end}}** **{{month_end}}**',
+    'Dal **{{day_start}} {{month_start}}** al **{{day_end}} {{month_end}}**',
   teamchallenge_banner_author: 'Di **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
@@ -727,8 +727,8 @@ const it: Dictionary = {
   profile_stats_winned_trophies_plural: 'trofei vinti finora',
   profile_stats_week_xp: 'guadagnato questa settimana',
   profile_stats_week_xp_plural: 'guadagnati questa settimana',
-  profile_stats_victory_percent: 'di vittorie nelle tue battaglie',
-  profile_stats_average_lessons: 'di punteggio medio nelle tue lezioni questa settimana',
+  profile_stats_victory_percent: 'di vittorie nelle battaglie',
+  profile_stats_average_lessons: 'di punteggio medio nelle lezioni questa settimana',
 
   // Profile: lessons and members.
   profile_label_lessons: 'Le mie lezioni',
@@ -787,7 +787,7 @@ const it: Dictionary = {
   profile_settings_label_email: 'La tua email',
   profile_settings_label_password: 'La tua password',
   profile_settings_label_language: 'La tua lingua:',
-  profile_phone_label: 'Il tuo numero di telefono',
+  profile_phone_label: 'Il tuo telefono',
   profile_societies_label: 'Aziende',
   profile_societies_placeholder: "Scegli un'azienda",
   profile_settings_mode: 'Il tuo profilo ora è in modalità',
@@ -888,7 +888,7 @@ const it: Dictionary = {
   // Product comparator.
   toolbox_comparator_title: 'Confronto prodotti',
   toolbox_comparator_product: 'Prodotto {{index}}',
-  toolbox_comparator_placeholder: 'Inserisci un modello o una marca',
+  toolbox_comparator_placeholder: 'Inserisci modello o marca',
   toolbox_comparator_button_search: 'Confronta questi prodotti',
   toolbox_comparator_no_match: 'Nessuna informazione in comune tra questi due prodotti',
   comparator_impossible_compare: 'Non è possibile confrontare questi prodotti',

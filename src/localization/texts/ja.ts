@@ -562,9 +562,8 @@ export const ja: Dictionary = {
   teamchallenge_home_listdone_plr: '過去のチャレンジ',
   teamchallenge_home_listvoid: 'チャレンジはまだありません。最初のチャレンジを作りましょう！',
   teamchallenge_home_listvoidPlayer: 'チャレンジはまだありません！',
-  teamchallenge_banner_date:
-    '**{{month_start}}** **{{day_start}}** ～ **{{month_end}}** **{{day_end}}**',
-  teamchallenge_banner_author: '作成者：**{{lastname}} {{firstname}}**',
+  teamchallenge_banner_date: '**{{month_start}}{{day_start}}** ～ **{{month_end}}{{day_end}}**',
+  teamchallenge_banner_author: '作成者：**{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
   teamchallenge_step1_title: '目標を選んでください',
@@ -586,7 +585,7 @@ export const ja: Dictionary = {
   teamchallenge_step2_sectionbrands: 'ブランドも選択できます（複数可）',
   teamchallenge_step2_trainings_sectionproducts: '商品を選択（複数可）',
   teamchallenge_step2_trainings_infoproduct:
-    '**{{nb_whodid}}/{{nb_size_team}}** 人の仲間がクイズを完了しています',
+    '**{{nb_whodid}}/{{nb_size_team}}**人の仲間がクイズを完了しています',
   teamchallenge_step2_quiz_sectionnumbers: '問題数を選択',
   teamchallenge_step2_quiz_btreloads: '問題を選び直す',
   teamchallenge_step2_button: '次へ：チャレンジを設定する',
@@ -695,8 +694,8 @@ export const ja: Dictionary = {
   DBManager_user_nobody: 'このチームにはメンバーがいません',
 
   // Profile: tabs and counters.
-  profile_categories_profil: 'マイプロフィール',
-  profile_categories_pos: 'マイ店舗',
+  profile_categories_profil: 'プロフィール',
+  profile_categories_pos: '店舗',
   profile_categories_selected_profil: 'プロフィール',
   profile_categories_selected_pos: '店舗',
   profile_battles_count: 'バトル{{count}}回',
@@ -857,7 +856,7 @@ export const ja: Dictionary = {
   toolbox_link: 'レビューと便利なリンク',
   toolbox_faq: 'よくある質問',
   toolbox_contact: 'お問い合わせ',
-  toolbox_app: 'クオーヴェル',
+  toolbox_app: 'アプリ',
 
   // Product scan.
   scan_title: 'スキャン',
@@ -924,7 +923,7 @@ export const ja: Dictionary = {
   toolbox_faq_title: 'よくある質問',
   toolbox_faq_description: 'お困りですか？「よくある質問」で解決できるかもしれません！',
   toolbox_contact_title: 'お問い合わせ',
-  toolbox_contact_description: '質問、アイデア、お困りごとをお聞かせください！',
+  toolbox_contact_description: '質問やアイデア、お困りごとなど、お気軽にどうぞ！',
   toolbox_contact_subject_label: '件名',
   toolbox_contact_details_label: '内容',
   toolbox_contact_help:

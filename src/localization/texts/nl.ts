@@ -572,7 +572,7 @@ const nl: Dictionary = {
   teamchallenge_home_listvoid: 'Er is nog geen uitdaging. Maak de eerste!',
   teamchallenge_home_listvoidPlayer: 'Geen uitdaging in zicht!',
   teamchallenge_banner_date:
-    'Van **{{day_start}}** **{{month_start}}** t/m **{{day_end}}** **{{month_end}}**',
+    'Van **{{day_start}} {{month_start}}** t/m **{{day_end}} {{month_end}}**',
   teamchallenge_banner_author: 'Door **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
@@ -723,8 +723,8 @@ const nl: Dictionary = {
   profile_stats_winned_trophies_plural: 'trofeeën gewonnen tot nu toe',
   profile_stats_week_xp: 'verdiend deze week',
   profile_stats_week_xp_plural: 'verdiend deze week',
-  profile_stats_victory_percent: 'van je battles gewonnen',
-  profile_stats_average_lessons: 'gemiddelde score van je lessen deze week',
+  profile_stats_victory_percent: 'van de battles gewonnen',
+  profile_stats_average_lessons: 'gemiddelde score van de lessen deze week',
 
   // Profile: lessons and members.
   profile_label_lessons: 'Mijn lessen',
@@ -818,7 +818,7 @@ const nl: Dictionary = {
   user_delete_cancel: 'Tik hier om je aanvraag te annuleren',
 
   // Notification preferences.
-  profile_notifications_title: 'Meldingsinstellingen',
+  profile_notifications_title: 'Meldingen',
   profile_notifications_description:
     'Kies waarover je iets wilt horen. Je vindt je nieuws ook op je',
   profile_notifications_dashboard: 'dashboard',

@@ -567,8 +567,7 @@ const ru: Dictionary = {
   teamchallenge_home_listdone_plr: 'Прошедшие челленджи',
   teamchallenge_home_listvoid: 'Челленджей пока нет. Создайте первый!',
   teamchallenge_home_listvoidPlayer: 'Челленджей пока не видно!',
-  teamchallenge_banner_date:
-    '**{{day_start}}** **{{month_start}}** — **{{day_end}}** **{{month_end}}**',
+  teamchallenge_banner_date: '**{{day_start}} {{month_start}}** — **{{day_end}} {{month_end}}**',
   teamchallenge_banner_author: 'Автор: **{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
@@ -719,7 +718,7 @@ const ru: Dictionary = {
   profile_stats_winned_trophies_plural: 'выиграно трофеев',
   profile_stats_week_xp: 'за эту неделю',
   profile_stats_week_xp_plural: 'за эту неделю',
-  profile_stats_victory_percent: 'побед в ваших битвах',
+  profile_stats_victory_percent: 'побед в битвах',
   profile_stats_average_lessons: 'средний балл за уроки на этой неделе',
 
   // Profile: lessons and members.
@@ -862,7 +861,7 @@ const ru: Dictionary = {
   toolbox_link: 'Отзывы и полезные ссылки',
   toolbox_faq: 'Частые вопросы',
   toolbox_contact: 'Контакты',
-  toolbox_app: 'Кворвел',
+  toolbox_app: 'Приложение',
 
   // Product scan.
   scan_title: 'Сканер',

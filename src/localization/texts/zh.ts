@@ -555,9 +555,8 @@ const zh: Dictionary = {
   teamchallenge_home_listdone_plr: '往期挑战',
   teamchallenge_home_listvoid: '目前还没有挑战。来创建第一个吧！',
   teamchallenge_home_listvoidPlayer: '暂时没有挑战！',
-  teamchallenge_banner_date:
-    '**{{month_start}}** **{{day_start}}** 至 **{{month_end}}** **{{day_end}}**',
-  teamchallenge_banner_author: '发起人：**{{lastname}} {{firstname}}**',
+  teamchallenge_banner_date: '**{{month_start}}{{day_start}}** 至 **{{month_end}}{{day_end}}**',
+  teamchallenge_banner_author: '发起人：**{{firstname}} {{lastname}}**',
 
   // Team challenges: creation, step 1, the goal.
   teamchallenge_step1_title: '选择一个目标',

@@ -44,7 +44,7 @@ it('lists who takes part as the server does, private ones by their user names', 
     'lovelace',
   ]);
   expect(screen.getAllByText(/8.10/)).toHaveLength(3);
-  expect(screen.getByText('30th')).toBeOnTheScreen();
+  expect(screen.getByText(/^30th/)).toBeOnTheScreen();
 });
 
 it('never shows another challenge in the place of one that does not come', async () => {
