@@ -8,14 +8,13 @@ export function settleTrophies(world: World, company: Company, member: Member, i
   const won = trophiesOf(company, member);
   const news = won.filter((idtrophy) => !isNew && !member.trophies.includes(idtrophy));
   member.trophies = won;
-  for (const { idtrophy, name, unlock_description, picture } of company.trophies) {
+  for (const { idtrophy, name, unlock_description } of company.trophies) {
     if (!news.includes(idtrophy)) continue;
     sendNotice(world, member, {
       type: 'win_trophies',
       emoji: '🏆',
       title: `A trophy for you: ${name}`,
       body: unlock_description,
-      picture,
     });
   }
 }
