@@ -14,6 +14,7 @@ import { KeyboardRoom } from './KeyboardRoom';
 import { ModalTurn } from './ModalTurn';
 import { Rising } from './Rising';
 import { shades } from './shades';
+import { useIsInFront } from './useIsInFront';
 
 export type ModalProps = {
   isVisible: boolean;
@@ -49,10 +50,14 @@ function Panel({
   );
 }
 
-/** The frame of `Modal` and `Dialog`. */
+/**
+ * The frame of `Modal` and `Dialog`. It goes and comes with its page: a tapped message may open
+ * another one, which phones would show under it.
+ */
 export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
+  const isInFront = useIsInFront();
   return (
-    <ModalTurn isWanted={panel.isVisible}>
+    <ModalTurn isWanted={panel.isVisible && isInFront}>
       {(turn) => (
         <NativeModal
           {...turn}

@@ -1,0 +1,23 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { back, go } from '@/navigation/navigate';
+import { drawScreen } from '@/testing/drawScreen';
+import { Modal } from './Modal';
+import { Text } from './Text';
+
+const Filters = () => (
+  <Modal isVisible onClose={() => {}} label="Filters">
+    <Text>All brands</Text>
+  </Modal>
+);
+
+test('a modal lies over its own page alone', async () => {
+  await drawScreen(ROUTES.APP.LEARNING.SEARCH, Filters);
+  await screen.findByText('All brands');
+  await act(async () => go(ROUTES.APP.PROFILE.RULES));
+  // A phone shows a modal of a covered page as well.
+  const drawn = () => screen.queryByText('All brands', { includeHiddenElements: true });
+  await waitFor(() => expect(drawn()).toBeNull());
+  await act(async () => back());
+  await screen.findByText('All brands');
+});
