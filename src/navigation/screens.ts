@@ -4,8 +4,8 @@ import type { RouteName } from '@/constants/routes';
 export interface Screen {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the props of their own route.
   component: ComponentType<any>;
-  /** "none" shows and removes it at once; "modal" covers the whole screen. */
-  transition?: 'none' | 'modal';
+  /** "none" shows and removes it at once; "rise" lets it come from the foot of the screen. */
+  transition?: 'none' | 'rise';
 }
 
 /** A feature's screens by their route. Each feature has its own table, in `routes.ts`. */

@@ -10,7 +10,8 @@ const Stack = createNativeStackNavigator();
 
 const transitions: Record<NonNullable<Screen['transition']>, NativeStackNavigationOptions> = {
   none: { animation: 'none' },
-  modal: { presentation: 'fullScreenModal' },
+  // None of iOS's modals: the pages opened from one would be cards over it, and no dialog be seen.
+  rise: { animation: 'slide_from_bottom' },
 };
 
 interface ScreenStackProps {

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { navigationRef } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
@@ -16,7 +17,7 @@ const Elsewhere = () => null;
 
 /**
  * Draws a screen in a navigator of its own, where every other route leads to an empty page:
- * `opened()` tells to which, and with what.
+ * `opened()` tells to which, and with what. Dialogs lie over it, as in the app.
  */
 export async function drawScreen<Name extends RouteName>(
   route: Name | { name: Name; params: ParamsOf<Name> },
@@ -34,6 +35,7 @@ export async function drawScreen<Name extends RouteName>(
           <Stack.Screen key={other} name={other} component={Elsewhere} />
         ))}
       </Stack.Navigator>
+      <DialogHost />
     </NavigationContainer>,
     ...surroundings,
   );

@@ -1,6 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES } from '@/constants/routes';
 import { createCategories } from '@/database/dbOperation';
 import type { RawCatalogue } from '@/records/catalogue';
@@ -19,7 +18,7 @@ function Somewhere() {
   useEffect(() => {
     open = ways;
   });
-  return <DialogHost />;
+  return null;
 }
 
 /** What the server knows; the device holds an older catalogue, and nothing else. */

@@ -1,6 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES } from '@/constants/routes';
 import { cleanDatabase, createCategories, createProduct3 } from '@/database/dbOperation';
 import { back, go } from '@/navigation/navigate';
@@ -30,7 +29,7 @@ function Somewhere() {
   useEffect(() => {
     open = ways;
   });
-  return <DialogHost />;
+  return null;
 }
 
 async function setUp(answers: Record<string, unknown> = {}) {

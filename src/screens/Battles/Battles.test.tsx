@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { DialogHost } from '@/components/common/DialogHost';
 import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import type { ParamsOf } from '@/navigation/params';
@@ -72,13 +71,7 @@ async function show<Name extends RouteName>(
   answers: Record<string, unknown> = {},
   settings: RawSettings = {},
 ) {
-  const Whole = () => (
-    <>
-      <Page />
-      <DialogHost />
-    </>
-  );
-  const drawn = await drawScreen({ name, params }, Whole, {
+  const drawn = await drawScreen({ name, params }, Page, {
     '/Members/loginV2': { response: { member: me, first_login: false } },
     '/Home/launchV2': {
       member_key_points: {},

@@ -7,7 +7,10 @@ import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import ToolboxDashboard from './ToolboxDashboard';
 
-jest.mock('@/components/common/showDialog', () => ({ showDialog: jest.fn() }));
+jest.mock('@/components/common/showDialog', () => ({
+  ...jest.requireActual('@/components/common/showDialog'),
+  showDialog: jest.fn(),
+}));
 
 const [STATS, LIKE] = ['/Manager/posStats', '/Manager/addLike'];
 

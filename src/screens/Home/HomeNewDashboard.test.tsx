@@ -1,5 +1,4 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES } from '@/constants/routes';
 import { createCategories, createProduct3 } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
@@ -31,13 +30,6 @@ const catalogue = (collections: Partial<RawCollection>[] = []) => ({
   ],
 });
 
-const Home = () => (
-  <>
-    <HomeNewDashboard />
-    <DialogHost />
-  </>
-);
-
 /** Home with a feed. */
 async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[]) {
   await createCategories(catalogue(collections) as never);
@@ -46,7 +38,7 @@ async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[
     '/Feeds/getListV3': { response: feed },
     '/LessonsTodos/delete': { response: {} },
   };
-  const home = await drawScreen(ROUTES.APP.HOME.HOMENEW, Home, answers);
+  const home = await drawScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
   const user = userEvent.setup();
   const press = async (name: string | RegExp) =>
     user.press(await screen.findByRole('button', { name }));

@@ -1,5 +1,4 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES } from '@/constants/routes';
 import { back } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
@@ -11,13 +10,6 @@ const product = (idproduct: number, name: string, idlesson: number[]) => ({
   idproduct,
   product: { idproduct, name, idlesson },
 });
-
-const Page = () => (
-  <>
-    <HomeSelectionProducts />
-    <DialogHost />
-  </>
-);
 
 const launch = (...ids: number[]) => ({
   member_key_points: { notification: [] },
@@ -33,7 +25,7 @@ async function setUp(pinned: boolean) {
   };
   const selection = { title: 'Chosen', pinned, data: { idproducts: [1, 2] } };
   const route = { name: ROUTES.APP.HOME.SELECTION_PRODUCTS, params: { selection } };
-  const drawn = await drawScreen(route, Page, answers);
+  const drawn = await drawScreen(route, HomeSelectionProducts, answers);
   await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
   return { ...drawn, answers };
 }

@@ -5,11 +5,11 @@ import type { Screens } from '@/navigation/screens';
 export const lessonScreens: Screens = {
   [ROUTES.APP.LEARNING.DETAILS]: {
     component: lazyScreen(() => import('./LearningDetails')),
-    transition: 'modal',
+    transition: 'rise',
   },
   [ROUTES.APP.LEARNING.DETAILSCOLLECTION]: {
     component: lazyScreen(() => import('./collection/LearningDetailsCollection')),
-    transition: 'modal',
+    transition: 'rise',
   },
   [ROUTES.APP.LEARNING.DETAILS_SEARCH]: {
     component: lazyScreen(() => import('./LearningDetailsSearch')),

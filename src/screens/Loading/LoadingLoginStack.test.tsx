@@ -9,7 +9,10 @@ import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import { LoadingLoginStack } from './LoadingLoginStack';
 import { PATIENCE } from './startUp';
 
-jest.mock('@/components/common/showDialog', () => ({ showDialog: jest.fn() }));
+jest.mock('@/components/common/showDialog', () => ({
+  ...jest.requireActual('@/components/common/showDialog'),
+  showDialog: jest.fn(),
+}));
 const told = () => jest.mocked(showDialog).mock.calls.map(([{ text }]) => text);
 
 const silence = () => new Promise(() => {});

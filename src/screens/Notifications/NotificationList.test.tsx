@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES } from '@/constants/routes';
 import { back } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
@@ -8,13 +7,6 @@ import { refusal } from '@/testing/fakeServer';
 import NotificationList from './NotificationList';
 
 const { HOME, NOTIFICATIONS } = ROUTES.APP;
-
-const Screen = () => (
-  <>
-    <NotificationList />
-    <DialogHost />
-  </>
-);
 
 /** A server with twelve notifications, which are read and deleted as the app says. */
 async function setUp(answers: Record<string, unknown> = {}) {
@@ -25,7 +17,7 @@ async function setUp(answers: Record<string, unknown> = {}) {
     read_date: null as string | null,
     data: { link: 'https://shop.example' },
   }));
-  return drawScreen(NOTIFICATIONS.NOTIFICATION_LIST, Screen, {
+  return drawScreen(NOTIFICATIONS.NOTIFICATION_LIST, NotificationList, {
     '/Notifications/getList': ({ offset, limit, search }: Body) => {
       const found = held.filter(({ title }) => title.includes(String(search ?? '')));
       const first = Number(offset ?? 0);

@@ -1,5 +1,4 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { DialogHost } from '@/components/common/DialogHost';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { createCategories } from '@/database/dbOperation';
 import { back, push } from '@/navigation/navigate';
@@ -31,18 +30,9 @@ const answers = {
       : refusal('KO-BATTLE-UNKNOWN')(),
 };
 
-function Page() {
-  return (
-    <>
-      <Landing />
-      <DialogHost />
-    </>
-  );
-}
-
 /** The tabs first, where the landing without anything to open leads by itself. */
 async function arrive(landing: RouteName, params: object) {
-  const drawn = await drawScreen(landing, Page, answers);
+  const drawn = await drawScreen(landing, Landing, answers);
   await act(async () => push(landing, params as never));
   return drawn;
 }

@@ -9,7 +9,10 @@ import { twoCompanies } from '@/testing/twoCompanies';
 import ProfileManageAdd from './ProfileManageAdd';
 import ProfileManageRemove from './ProfileManageRemove';
 
-jest.mock('@/components/common/showDialog', () => ({ showDialog: jest.fn() }));
+jest.mock('@/components/common/showDialog', () => ({
+  ...jest.requireActual('@/components/common/showDialog'),
+  showDialog: jest.fn(),
+}));
 
 const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
 
