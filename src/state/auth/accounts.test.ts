@@ -1,6 +1,7 @@
+import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
-import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
+import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
 import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import { nextAccount } from './accounts';
 import { stageSelector } from './stage';
@@ -34,17 +35,34 @@ async function setUp(answers: Record<string, unknown> = {}) {
 }
 
 it('keeps what was asked for one account out of the next one', async () => {
-  const late = Promise.withResolvers<unknown>();
-  const { store, open, data } = await setUp({ '/Member/addMemberGateway': () => late.promise });
-  const removal = store.dispatch(actions.auth.deleteOtherAccount({ idmember: 2 }));
+  const late = Promise.withResolvers<void>();
+  const { store, open, data } = await setUp({
+    async '/Member/profile'(body: Body) {
+      if (body.idmember === 1) await late.promise;
+      return twoCompanies['/Member/profile'](body);
+    },
+  });
   const profile = store.dispatch(actions.auth.getProfile({ idmember: 1 }));
   await open(2);
-  await Promise.all([removal, profile]);
+  late.resolve();
+  await profile;
   expect(data()).toMatchObject({
     currentMember: { idmember: 2 },
     profile: { response: { member: { idmember: 2 } } },
     launch: { store: { code_store: 'BAKERY' }, brands: [{ idbrand: 2 }] },
   });
+});
+
+it.each([
+  ['opens although the server does not link it', refusal('KO'), 2],
+  ['waits while the connection is lost', () => Promise.reject(new Error('Offline')), 1],
+])('an account that is added %s', async (_what, answer, idmember) => {
+  const { store, data } = await setUp({ '/Member/addMemberGateway': answer });
+  const change = { account: linkTo(2), from: linkTo(1) };
+  await store.dispatch(actions.auth.loginOtherAccount(change));
+  const opening = { kind: 'switching', isNew: true, ...change } as const;
+  await store.dispatch(actions.auth.openAccount(opening));
+  expect(data().currentMember).toMatchObject({ idmember });
 });
 
 it.each([
@@ -97,6 +115,8 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
   );
   expect(JSON.stringify(store.getState())).not.toContain('token-1');
   expect(unfinished()).toHaveLength(1);
+  // Not the one just left, which would have to sign in again.
+  expect(nextAccount(data())?.user_id).toBe(2);
 
   await store.dispatch(actions.auth.logout());
   expect(unfinished()).toHaveLength(0);

@@ -1,4 +1,5 @@
 import { cleanDatabase, createProduct3 } from '@/database/dbOperation';
+import { hasProducts } from '@/database/lookups';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
@@ -8,7 +9,7 @@ jest.mock('@/database/dbOperation', () => ({
   cleanDatabase: jest.fn(async () => undefined),
   createProduct3: jest.fn(async () => undefined),
 }));
-jest.mock('@/database/lookups', () => ({ hasProducts: async () => true }));
+jest.mock('@/database/lookups', () => ({ hasProducts: jest.fn(async () => true) }));
 
 const member = (idmember: number, more = {}) => ({
   idmember,
@@ -126,8 +127,11 @@ describe('launch', () => {
 
   it('asks for everything first, then for changes, and marks the time last', async () => {
     const answers = [
-      launch({ brands: [entry(1), entry(2)], battles: 3 }),
-      launch({ brands: [entry(1, 'off'), entry(3)], timestamp: 200 }),
+      launch({ brands: [entry(1), entry(2), entry(4)], battles: 3 }),
+      launch({
+        brands: [entry(1, 'off'), entry(3), { ...entry(4), visible: 'off' }],
+        timestamp: 200,
+      }),
     ];
     const { store, storage, requests, settle, auth } = await setUp(
       { '/Home/launchV2': () => answers.shift() },
@@ -149,6 +153,22 @@ describe('launch', () => {
     expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
     expect(auth().data.launch.brands?.map(({ idbrand }) => idbrand)).toEqual([2, 3]);
     expect(auth().data.launch.waitingBattlesCount).toBeNull();
+  });
+
+  it.each<[string, object, isLost: boolean]>([
+    ['the company has every device start anew', { clean_cache: 2 }, false],
+    ['the device has lost its products', {}, true],
+  ])('asks for everything again when %s', async (_why, version, isLost) => {
+    const { store, requests } = await setUp(
+      { '/Home/launchV2': launch(), AppsVersions: { response: version } },
+      { userToken: 'token-1' },
+    );
+    await store.dispatch(actions.auth.launch());
+    await store.dispatch(actions.auth.checkAppVersion());
+    if (isLost) jest.mocked(hasProducts).mockResolvedValueOnce(false);
+    await store.dispatch(actions.auth.launch());
+    const launches = requests.filter(({ route }) => route === '/Home/launchV2');
+    expect(launches.map(({ body }) => body.last_update)).toEqual([undefined, undefined]);
   });
 
   it('that can not be used changes nothing and is marked for the loader', async () => {
