@@ -20,6 +20,9 @@ jest.mock('@react-native-community/netinfo', () =>
 // A test sees each screen at rest. One that is about movement takes this back.
 jest.mock('@/utils/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
+// The code of the screens that may come next is loaded ahead: here each test would compile them all.
+jest.mock('@/navigation/useNextScreens', () => ({ useNextScreens: () => undefined }));
+
 // An iPhone tells when a modal is gone: only then the next one opens.
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { createElement, useEffect } = jest.requireActual('react');
