@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { shades } from './shades';
 import { Text } from './Text';
+import { useSpoken } from './useSpoken';
 
 type OutcomeProps = {
   /** Nothing is seen without it. */
@@ -18,6 +19,7 @@ type OutcomeProps = {
  */
 export function Outcome({ text, isGood, keepsRoom = false, style }: OutcomeProps) {
   const color = isGood ? colors.battle : colors.live;
+  useSpoken(text);
   return (
     <View aria-live="polite" style={[styles.frame, keepsRoom && styles.room, style]}>
       {text ? <Text style={[styles.line, { color }]}>{text}</Text> : null}

@@ -20,7 +20,8 @@ export type SliderProps = {
 export function Slider({ label, value, from, to, onChange, color }: SliderProps) {
   return (
     <NativeSlider
-      aria-label={label}
+      // The phone's own slider knows no aria-label.
+      accessibilityLabel={label}
       value={value}
       minimumValue={from}
       maximumValue={to}

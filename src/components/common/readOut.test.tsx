@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { draw } from '@/testing/draw';
+import { Outcome } from './Outcome';
 import { PageDots } from './PageDots';
 import { Progress } from './Progress';
 import { QrCode } from './QrCode';
@@ -15,4 +17,12 @@ test('an iPhone reads out what is only drawn', async () => {
   screen.getByRole('img', { name: '2 / 3' });
   screen.getByRole('progressbar', { name: '40 %' });
   screen.getByRole('img', { name: 'To the offer' });
+});
+
+test('an iPhone reads out how something has ended', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const { rerender } = await draw(<Outcome text={undefined} isGood />);
+  expect(said).not.toHaveBeenCalled();
+  await rerender(<Outcome text="Sent!" isGood />);
+  expect(said).toHaveBeenCalledWith('Sent!', { queue: true });
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
+import { useSpoken } from '@/components/common/useSpoken';
 import { colors, fonts } from '@/theme/theme';
 
 export type AuthFaultProps = {
@@ -10,6 +11,7 @@ export type AuthFaultProps = {
 
 /** Stands above the button, where it is in sight however much the step asks. */
 export function AuthFault({ fault }: AuthFaultProps) {
+  useSpoken(fault);
   return (
     <View aria-live="polite" style={!fault && styles.none}>
       {fault && <Text style={styles.fault}>{fault}</Text>}
