@@ -6,6 +6,7 @@ import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
 import type { Level } from '@/records/level';
 import { colors, fonts } from '@/theme/theme';
 import { BattleTally } from './BattleTally';
@@ -43,6 +44,7 @@ const onWhite = (color: string) => legible(color, colors.white);
 export function PortraitCard({ picture, name, level, battles, ...props }: PortraitCardProps) {
   const { place, city, note, figures, onLevelDetails } = props;
   const levelColor = onWhite(props.levelColor);
+  const fontSize = Math.max(wordSize(name, 25, NAME_ROOM, BOLD_LETTER), 16);
   return (
     <View style={[picture !== undefined && styles.below, props.style]}>
       <Card backgroundColor={colors.white} style={styles.card}>
@@ -50,7 +52,7 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
         <Text
           role="heading"
           aria-level={2}
-          style={[styles.name, { color: onWhite(props.nameColor) }]}
+          style={[styles.name, { color: onWhite(props.nameColor), fontSize }]}
         >
           {name}
         </Text>
@@ -88,6 +90,9 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
   );
 }
 
+/** How wide a name can be on the smallest phone. */
+const NAME_ROOM = 228;
+
 /** How far the picture stands out of the card. */
 const OVERHANG = 60;
 
@@ -95,8 +100,8 @@ const styles = StyleSheet.create({
   below: { marginTop: OVERHANG },
   card: { alignItems: 'center', gap: 4, paddingBottom: 12, paddingHorizontal: 16, paddingTop: 20 },
   picture: { marginBottom: 4, marginTop: -OVERHANG - 20 },
-  // No wider than the card, so that long words break.
-  name: { fontFamily: fonts.gilroy.bold, fontSize: 25, maxWidth: '100%', textAlign: 'center' },
+  // No wider than the card, so that words break that are long even in small letters.
+  name: { fontFamily: fonts.gilroy.bold, maxWidth: '100%', textAlign: 'center' },
   place: {
     color: colors.grey,
     fontFamily: fonts.gilroy.bold,

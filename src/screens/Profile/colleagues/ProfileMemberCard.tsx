@@ -35,5 +35,6 @@ export function ProfileMemberCard({ member, onPress }: ProfileMemberCardProps) {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 15, minHeight: 87, padding: 15 },
-  name: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22 },
+  // Without a least width a long user name breaks: browsers would push it out of the card.
+  name: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22, minWidth: 0 },
 });
