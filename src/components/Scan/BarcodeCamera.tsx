@@ -6,6 +6,12 @@ import { recordError } from '@/services/crashReports';
 /** `blocked`: refused for good, so that only the phone's settings can allow it. */
 export type CameraProblem = 'refused' | 'blocked' | 'failed';
 
+/**
+ * Phones leave out the zero with which an EAN-13 may begin, and Android then takes it for its
+ * American forerunner.
+ */
+const LONG = ['ean13', 'upc_a'];
+
 type BarcodeCameraProps = {
   anyKind: boolean;
   /** Told of each code as often as it is seen. */
@@ -34,9 +40,8 @@ export function BarcodeCamera({ anyKind, onRead, onProblem }: BarcodeCameraProps
   return (
     <CameraView
       {...(!anyKind && { barcodeScannerSettings: { barcodeTypes: ['ean13', 'ean8'] } })}
-      // iPhones leave out the zero with which an EAN-13 may begin.
       onBarcodeScanned={({ type, data }) =>
-        onRead(type === 'ean13' ? data.padStart(13, '0') : data)
+        onRead(LONG.includes(type) ? data.padStart(13, '0') : data)
       }
       onMountError={({ message }) => {
         recordError(new Error(message));

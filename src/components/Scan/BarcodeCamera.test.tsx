@@ -1,0 +1,31 @@
+import { waitFor } from '@testing-library/react-native';
+import type { BarcodeScanningResult } from 'expo-camera';
+import { draw } from '@/testing/draw';
+import { BarcodeCamera } from './BarcodeCamera';
+
+let mockSee: ((seen: Partial<BarcodeScanningResult>) => void) | undefined;
+
+jest.mock('expo-camera', () => ({
+  Camera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
+  CameraView: (props: { onBarcodeScanned: typeof mockSee }) => {
+    mockSee = props.onBarcodeScanned;
+    return null;
+  },
+}));
+
+test('a product has the same number on each phone', async () => {
+  const onRead = jest.fn();
+  await draw(<BarcodeCamera anyKind={false} onRead={onRead} onProblem={() => {}} />);
+  await waitFor(() => expect(mockSee).toBeDefined());
+  // An EAN-13 as Android sees it, then as an iPhone does; one without a zero; an EAN-8.
+  mockSee?.({ type: 'upc_a', data: '095969801683' });
+  mockSee?.({ type: 'ean13', data: '095969801683' });
+  mockSee?.({ type: 'ean13', data: '4006381333931' });
+  mockSee?.({ type: 'ean8', data: '96385074' });
+  expect(onRead.mock.calls.flat()).toEqual([
+    '0095969801683',
+    '0095969801683',
+    '4006381333931',
+    '96385074',
+  ]);
+});
