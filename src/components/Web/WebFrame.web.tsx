@@ -1,5 +1,6 @@
+import { addFace, manrope } from '@/theme/webFaces';
 import { openAddress } from '@/utils/openAddress';
-import { pageOf } from './page';
+import { LETTERS, pageOf } from './page';
 import type { WebFrame as Native, WebFrameProps } from './WebFrame';
 
 const APP_SCHEME = /^quorvel:\/\/\/?/;
@@ -25,8 +26,7 @@ function openByThemselves(links: Iterable<HTMLAnchorElement>) {
 }
 
 /** A text runs nothing, so its links can be watched from outside. */
-function watchLinks(document: Document | null, takeLink: WebFrameProps['takeLink']) {
-  if (!document) return;
+function watchLinks(document: Document, takeLink: WebFrameProps['takeLink']) {
   openByThemselves(document.querySelectorAll<HTMLAnchorElement>(LINKS));
   document.addEventListener('click', (event) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>(LINKS);
@@ -51,7 +51,11 @@ export const WebFrame: typeof Native = ({ label, content, takeLink }) =>
       title={label}
       srcDoc={pageOf(content.html)}
       sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
-      onLoad={({ currentTarget }) => watchLinks(currentTarget.contentDocument, takeLink)}
+      onLoad={({ currentTarget: { contentDocument: page } }) => {
+        if (!page) return;
+        addFace(page, LETTERS, '300 800', manrope);
+        watchLinks(page, takeLink);
+      }}
       style={look}
     />
   ) : (

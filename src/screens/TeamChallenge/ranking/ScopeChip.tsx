@@ -2,7 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
+import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
+import { useWaiting } from '@/components/common/useWaiting';
 import { colors, fonts, theme } from '@/theme/theme';
 
 type ScopeChipProps = {
@@ -16,15 +18,20 @@ type ScopeChipProps = {
 /** Leads to the lessons of a brand or category, or to the quiz. */
 export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipProps) {
   const color = legible(colors.white, ground, 4.5);
+  const [isWaiting, press] = useWaiting(onPress);
   return (
     <Pressable
       namedByContent
-      waits
-      onPress={onPress}
+      aria-busy={isWaiting}
+      onPress={press}
       style={[styles.chip, { backgroundColor: ground }, isWide ? styles.wide : styles.half]}
     >
       <Text style={[styles.label, { color }]}>{label}</Text>
-      <Icon name="arrow-right" size={18} color={color} />
+      {isWaiting ? (
+        <Spinner color={color} on={ground} />
+      ) : (
+        <Icon name="arrow-right" size={20} color={color} />
+      )}
     </Pressable>
   );
 }
