@@ -15,7 +15,7 @@ export function FailedPage({ onRetry }: FailedPageProps) {
   const { isOffline } = useConnection();
   useBackOnline(onRetry);
   return (
-    <View style={styles.page} role="alert">
+    <View style={styles.page} role="alert" aria-live="assertive">
       <Title label={t(isOffline ? 'popup_internet' : 'common_error')} />
       <Button label={t('common_retry')} onPress={onRetry} />
       {navigationRef.canGoBack() && (

@@ -111,7 +111,7 @@ function Fault({ onRetry }: { onRetry: () => void }) {
   const { t } = useTexts();
   const { isOffline } = useConnection();
   return (
-    <View role="alert" style={[styles.over, styles.fault]}>
+    <View role="alert" aria-live="assertive" style={[styles.over, styles.fault]}>
       <Text style={styles.news}>{t(isOffline ? 'popup_internet' : 'common_error')}</Text>
       <Button label={t('common_retry')} onPress={onRetry} padding={12} />
     </View>

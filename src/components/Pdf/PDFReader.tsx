@@ -117,7 +117,7 @@ function Unreadable({ source, onRetry }: Attempt) {
   const { isOffline } = useConnection();
   useBackOnline(onRetry);
   return (
-    <View style={styles.news} role="alert">
+    <View style={styles.news} role="alert" aria-live="assertive">
       <Text style={styles.text}>{t(isOffline ? 'popup_internet' : 'common_error')}</Text>
       <Button label={t('common_retry')} onPress={onRetry} />
       <Button

@@ -52,7 +52,7 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
     >
       <CloseButton size={50} color={colors.white} onPress={close} style={styles.close} />
       {problem && (
-        <Text role="alert" style={styles.news}>
+        <Text role="alert" aria-live="assertive" style={styles.news}>
           {t(isRefused ? 'picture_modal_authorize_description' : 'common_error')}
         </Text>
       )}

@@ -71,7 +71,7 @@ function NoPicture({ problem, onRetry }: { problem: CameraProblem; onRetry: () =
 
   return (
     <View style={styles.news}>
-      <Text role="alert" style={styles.text}>
+      <Text role="alert" aria-live="assertive" style={styles.text}>
         {t(hasFailed ? 'common_error' : 'scan_permission')}
       </Text>
       <SimpleLink

@@ -85,7 +85,7 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
         </SocialRow>
       )}
       {fault && (
-        <View role="alert" style={styles.fault}>
+        <View role="alert" aria-live="assertive" style={styles.fault}>
           <Text>{t(fault)}</Text>
           {fault !== 'common_gone' && (
             <Button

@@ -21,7 +21,7 @@ export function SocialRow({ children, fault }: SocialRowProps) {
       >
         {children}
       </ScrollView>
-      <View role="alert" style={styles.news}>
+      <View role="alert" aria-live="assertive" style={styles.news}>
         {fault && (
           <Text numberOfLines={2} style={styles.fault}>
             {t(fault)}
