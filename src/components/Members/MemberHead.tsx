@@ -15,6 +15,9 @@ type MemberHeadProps = {
   onProfile: () => void;
 };
 
+/** A longer title would not fit a small phone, though it shrinks: it starts smaller. */
+const LONG = 12;
+
 /** The head of a tab: the member, with the manager's latest like, and the tab's title. */
 export function MemberHead({ title, color, onProfile }: MemberHeadProps) {
   const { t } = useTexts();
@@ -37,7 +40,7 @@ export function MemberHead({ title, color, onProfile }: MemberHeadProps) {
       <Title
         level={1}
         adjustsFontSizeToFit
-        fontSize={35}
+        fontSize={title.length > LONG ? 24 : 35}
         color={color}
         label={title}
         style={styles.title}
