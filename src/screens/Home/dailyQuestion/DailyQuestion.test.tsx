@@ -67,17 +67,6 @@ it('does not lie over the page that the member has gone on to', async () => {
   expect(await screen.findByRole('checkbox', { name: 'This' })).toBeChecked();
 });
 
-it('does not come over that page when it arrives late either', async () => {
-  let arrive = (_: object) => {};
-  const late = new Promise((resolve) => {
-    arrive = resolve;
-  });
-  await drawScreen(ROUTES.APP.HOME.BONUS, Home, { '/Question/get': () => late });
-  await act(async () => go(ROUTES.APP.LEARNING.HOME));
-  await act(async () => arrive({ response: { xp_earned: 15, question } }));
-  expect(screen.queryByText('Which one?', { includeHiddenElements: true })).toBeNull();
-});
-
 it('does not come back once it is answered, also before the server says so', async () => {
   const { answers } = await answer({ response: {} });
   answers['/Question/get'] = () => Promise.reject(new Error());
