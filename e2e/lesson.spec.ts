@@ -115,3 +115,21 @@ test('documents are read in the app, and those of a collection can be taken alon
   await button(page, 'Share').click();
   await expect(page.getByRole('dialog')).toContainText('something went wrong');
 });
+
+test('a lesson that has been seen opens at its full height', async ({ page, server }) => {
+  await signIn(page, server);
+  await openLesson(page, 'Headphones & speakers', 'Sonelle Calm 2');
+  const title = page.getByRole('heading', { name: 'Sonelle Calm 2', level: 1 });
+  const top = async () => Math.round((await title.boundingBox())?.y ?? 0);
+  const first = await top();
+  // Its video is upright, as its first frame tells.
+  await expect.poll(top).toBeGreaterThan(first + 50);
+  await page.waitForTimeout(500);
+  const grown = await top();
+
+  await button(page, 'Back').click();
+  await expect(title).toBeHidden();
+  await button(page, 'Sonelle Calm 2').click();
+  await expect(title).toBeVisible();
+  expect(await top()).toBe(grown);
+});

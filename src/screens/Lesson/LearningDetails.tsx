@@ -63,6 +63,7 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
   return (
     <MediaPage
       ref={slider}
+      idlesson={idlesson}
       video={video?.url}
       picture={picture}
       images={product?.images ?? (picture ? [picture] : [])}

@@ -33,6 +33,7 @@ export interface SliderHandle {
 }
 
 export type LearningDetailsSliderProps = VideoReports & {
+  idlesson?: number | undefined;
   /** Address of the lesson's video. */
   video: string | undefined;
   /** The picture that the tapped card showed. */
@@ -64,7 +65,7 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
   const controls = useVideoControls(props.startsFull ?? false);
-  const header = useHeaderPlace(offset, video);
+  const header = useHeaderPlace(offset, props);
   const { place, isCollapsed, ratio } = header;
   const { width } = place;
   const [index, setIndex] = useState(0);

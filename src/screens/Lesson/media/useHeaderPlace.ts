@@ -7,15 +7,19 @@ import { useIsBeyond } from './useIsBeyond';
 
 const GROWING_MS = 350;
 
-/** Width by height of the videos seen since the start, by their address. */
-const seen = new Map<string, number>();
+/** Width by height of the videos seen since the start, by lesson: its number is known first. */
+const seen = new Map<number | string | undefined, number>();
 
 /** The header's place on the page, which follows the video's shape and the member's scrolling. */
-export function useHeaderPlace(offset: Animated.Value, video: string | undefined) {
+export function useHeaderPlace(
+  offset: Animated.Value,
+  { video, idlesson }: { video: string | undefined; idlesson?: number | undefined },
+) {
+  const subject = idlesson ?? video;
   const window = useWindowDimensions();
   const isCollapsed = useIsBeyond(offset, 40);
   const [told, setTold] = useState<number>();
-  const ratio = told ?? seen.get(video ?? '') ?? LYING;
+  const ratio = told ?? seen.get(subject) ?? LYING;
   // Under the eyes of who has read on, the page keeps its place.
   const [shape, setShape] = useState(ratio);
   if (shape !== ratio && !isCollapsed) setShape(ratio);
@@ -30,7 +34,7 @@ export function useHeaderPlace(offset: Animated.Value, video: string | undefined
     /** Of the video. */
     ratio,
     setRatio(measured: number) {
-      if (video) seen.set(video, measured);
+      seen.set(subject, measured);
       setTold(measured);
     },
   };
