@@ -29,14 +29,14 @@ export function CheckRow({ label, isChecked, color = colors.profil, ...props }: 
       aria-checked={isChecked}
       style={[styles.row, isReversed && styles.reversed, press.disabled && styles.disabled, style]}
     >
-      <Tick isChecked={isChecked} size={22} color={color} backgroundColor={backgroundColor} />
+      <Tick isChecked={isChecked} size={20} color={color} backgroundColor={backgroundColor} />
       <Text style={[styles.label, { color }, textStyle]}>{label}</Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: TOUCH },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 10, minHeight: TOUCH },
   reversed: { flexDirection: 'row-reverse' },
   disabled: { opacity: 0.6 },
   label: { flex: 1 },
