@@ -64,7 +64,8 @@ export async function findFaults(page: Page) {
       .filter(
         ({ effect, playState }) => playState === 'running' && effect?.getTiming().iterations === 1,
       );
-    await Promise.all([document.fonts.ready, ...moves.map(({ finished }) => finished)]);
+    // A movement whose element leaves is called off.
+    await Promise.allSettled([document.fonts.ready, ...moves.map(({ finished }) => finished)]);
   });
   return page.evaluate(lookThrough);
 }
