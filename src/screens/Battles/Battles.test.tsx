@@ -128,6 +128,22 @@ it('answers whose arrival nobody has told of count once, and wait on the device 
   expect(kept()).toEqual([another]);
 });
 
+it('does not take a battle for played whose answers were refused', async () => {
+  const submissions = [refusal('KO'), () => answerWith({ status: 'won' })];
+  const { opened } = await show(QUIZ, BattleQuiz, openBattleGenerator(answerWith()), {
+    '/Battles/submit': () => submissions.shift()?.(),
+    '/Battles/getV2': answerWith(),
+  });
+  await press('No', 'radio');
+  await press('Validate your answer');
+  await pause();
+  await press('Validate the quiz');
+  expect(await screen.findByText(/Your answers are kept/)).toBeOnTheScreen();
+  expect(opened()?.name).toBe(QUIZ);
+  await press('Try again');
+  expect(opened()?.name).toBe(SELECTED);
+});
+
 it.each([
   ['KO-DAILY-LIMIT-BATTLE-POS', { battles_pos_limit_daily: '4' }, /more than 4 team battles/],
   ['KO-DAILY-LIMIT-BATTLE-POS', {}, 'You have reached your daily battle limit'],

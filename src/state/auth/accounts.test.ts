@@ -106,7 +106,11 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
   for (const id of [3, 2, 1]) await open(id);
   const quiz = { idquizz: 4, answers: {}, durations: {}, step: 2 };
   await store.dispatch(actions.products.saveQuiz(quiz));
-  const unfinished = () => store.getState().products.data.savedQuizz;
+  await store.dispatch(actions.battle.keepAnswers({ idbattle: 6, answers: {} }));
+  const unfinished = () => {
+    const { products, battle } = store.getState();
+    return [...products.data.savedQuizz, ...battle.data.unsent];
+  };
   expect(nextAccount(data())?.user_id).toBe(2);
   await store.dispatch(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
   expect(data()).toMatchObject({ currentMember: null, launch: { brands: null } });
@@ -114,7 +118,7 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
     expect.objectContaining({ user_id: 1, connected: false }),
   );
   expect(JSON.stringify(store.getState())).not.toContain('token-1');
-  expect(unfinished()).toHaveLength(1);
+  expect(unfinished()).toHaveLength(2);
   // Not the one just left, which would have to sign in again.
   expect(nextAccount(data())?.user_id).toBe(2);
 
