@@ -81,7 +81,7 @@ function Names({ entry, look, isOfSponsors }: PartProps & { isOfSponsors?: boole
       ) : isOfSponsors ? (
         <Brought entry={entry} look={look} />
       ) : (
-        <Text oneLine fit={false} style={[styles.more, { color: look.subtitle }]}>
+        <Text numberOfLines={2} fit={false} style={[styles.more, { color: look.subtitle }]}>
           {entry.store.name}
         </Text>
       )}
