@@ -44,8 +44,8 @@ export const test = base.extend<{ server: Server; pageErrors: undefined }, { dem
   ],
   server: async ({ demo }, use) => {
     await control(demo, 'reset');
-    // It would lie over Home: a test that is about it asks for it.
-    await control(demo, 'settings', { daily_question: false });
+    // They would lie over Home: a test that is about one asks for it.
+    await control(demo, 'settings', { daily_question: false, notices_seen: true });
     await use({
       ...demo,
       next: (answer) => control(demo, 'next', answer),

@@ -64,6 +64,7 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
 });
 
 test('going back leads to the same place, at the end of the feed too', async ({ page, server }) => {
+  await server.change({ notices_seen: false });
   await signIn(page, server);
   const survey = page.getByRole('button', { name: 'You have sold it for a week' }).first();
   await expect(async () => {

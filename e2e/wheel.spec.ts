@@ -6,7 +6,8 @@ test('the wheel turns, and rests on what the server gave', async ({ page, server
   await signIn(page, server);
   const card = page.getByRole('button', { name: 'Discover your challenge' });
   await card.click();
-  const wheel = page.getByRole('button', { name: 'turn the wheel' });
+  // Home's card says so too, and more.
+  const wheel = page.getByRole('button', { name: 'turn the wheel', exact: true });
   const answer = page.waitForResponse('**/ChallengesDay/play');
   await wheel.click();
   const round = await wheel.boundingBox();

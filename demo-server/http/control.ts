@@ -19,6 +19,8 @@
  *                           { company?: code, settings?: {…} } changes a company's settings,
  *                           { feed_blocks?: 30 } makes the home feed that long, or that short,
  *                           { daily_question?: false } has no question of the day on offer,
+ *                           { notices_seen?: boolean } of all messages so far: those not seen come
+ *                           over Home,
  *                           { battles_end?: ['lost', …] } decides how the next battles that a member
  *                           starts end: 'won', 'lost' (a colleague answers later) or 'finish' (one
  *                           never answers). Otherwise they take turns,
@@ -63,6 +65,7 @@ type Settings = {
   settings?: Record<string, string>;
   feed_blocks?: number;
   daily_question?: boolean;
+  notices_seen?: boolean;
   battles_end?: Ending[];
   battles_age?: number;
   expire?: string;
@@ -88,6 +91,11 @@ function changeSettings(world: World, wanted: Settings) {
   if (wanted.clean_cache !== undefined) world.version.clean_cache = wanted.clean_cache;
   if (wanted.feed_blocks !== undefined) world.feedBlocks = wanted.feed_blocks;
   if (wanted.daily_question !== undefined) world.hidesDailyQuestion = !wanted.daily_question;
+  if (wanted.notices_seen !== undefined) {
+    const { companies } = world;
+    const notices = companies.flatMap(({ members }) => members.flatMap((member) => member.notices));
+    for (const notice of notices) notice.viewed = wanted.notices_seen;
+  }
   if (wanted.battles_end) world.endings = wanted.battles_end;
   if (wanted.battles_age)
     for (const { battles } of world.companies) age(battles, wanted.battles_age);
