@@ -24,7 +24,7 @@ export async function asMember<Result>(
   await fetch(`${demo.url}/__control/settings`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ feed_blocks: blocks, daily_question: false }),
+    body: JSON.stringify({ feed_blocks: blocks, daily_question: false, notices_seen: true }),
   });
   await signIn(page, demo);
   await page.waitForTimeout(2000);
