@@ -48,24 +48,20 @@ export function challengeRanking(company: Company, challenge: TeamChallenge) {
   const lessons = quiz ? new Set<number>() : lessonIds(company, challenge);
   const rows = company.members
     .filter(({ idmember }) => players.includes(idmember))
-    .map(({ idmember, results }) => {
+    .flatMap(({ idmember, results }) => {
       const done = results.filter(
         ({ idlesson, medal, at }) => lessons.has(idlesson) && medal !== 'NONE' && at <= until,
       );
       const runs = quiz?.runs.filter((run) => run.idmember === idmember && run.at <= until);
-      return {
-        idmember,
-        lessons_complete: done.length,
-        lessons_available: lessons.size,
-        ...totals(runs ?? done),
-      };
+      const tries = runs ?? done;
+      if (!tries.length) return [];
+      const lessons_complete = done.length;
+      return [{ idmember, lessons_complete, lessons_available: lessons.size, ...totals(tries) }];
     });
-  return rows
-    .filter(({ quizz_time_sum }) => quizz_time_sum > 0)
-    .sort(
-      (one, other) =>
-        other.lessons_complete - one.lessons_complete ||
-        other.quizz_average - one.quizz_average ||
-        one.quizz_time_sum - other.quizz_time_sum,
-    );
+  return rows.sort(
+    (one, other) =>
+      other.lessons_complete - one.lessons_complete ||
+      other.quizz_average - one.quizz_average ||
+      one.quizz_time_sum - other.quizz_time_sum,
+  );
 }
