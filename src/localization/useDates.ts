@@ -17,14 +17,13 @@ const locales: Record<Language, () => Promise<Locale>> = {
 };
 
 /**
- * `day`: "17th December", for texts that name the two apart `ordinal` and `month`. `date`:
+ * `ordinal` and `month`: "17th" and "December", for texts that name the two apart. `date`:
  * "17 Dec 2026". `longDate`: "17 December 2026". `shortMonth`: "Dec". `moment`: "17/12/2026 10:30".
  * `ago`: "3 hours ago".
  */
 type Kind = keyof typeof patterns | 'ago';
 
 const patterns = {
-  day: 'do MMMM',
   ordinal: 'do',
   month: 'MMMM',
   shortMonth: 'LLL',
@@ -38,13 +37,19 @@ type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 type Writer = { language: Language; write: WriteDate };
 
 /**
- * Chinese and Japanese name the month first, and French counts only the first day of a month: "1er",
- * then "2". The library knows that of whole dates only.
+ * The last day of a month that dates count, "17th"; later ones are bare numbers: "1er", then "2". The
+ * library counts them all.
  */
+const lastCounted: Record<Language, number> = {
+  ...{ en: 31, de: 31, zh: 31, ja: 31 },
+  ...{ fr: 1, el: 1 },
+  ...{ es: 0, it: 0, nl: 0, ru: 0 },
+};
+
 function patternOf(kind: keyof typeof patterns, language: Language, day: Date): string {
-  const isMonthFirst = language === 'zh' || language === 'ja';
-  if (kind === 'day' && isMonthFirst) return 'MMMdo';
-  if (kind === 'ordinal' && language === 'fr' && day.getDate() > 1) return 'd';
+  if (kind === 'ordinal' && day.getDate() > lastCounted[language]) return 'd';
+  // Beside the number of a day the Chinese month is a number, too.
+  if (kind === 'month' && language === 'zh') return 'MMM';
   return patterns[kind];
 }
 
@@ -68,7 +73,7 @@ async function loadWriter(language: Language): Promise<Writer> {
 let loaded: Writer | undefined;
 
 /**
- * Writes dates of the server in the language of the texts: `dateText(start_date, 'day')`. Gives null
+ * Writes dates of the server in the language of the texts: `dateText(end_date, 'date')`. Gives null
  * without a date that can be read, and until the language is loaded.
  */
 export function useDates(): WriteDate {
