@@ -48,10 +48,12 @@ export function ScoreRow({ place, member, isOwn, isNew, score }: ScoreRowProps) 
       >
         <Avatar normalSize size={40} source={member?.picture} />
         <View style={styles.words}>
-          {member && <Text style={[styles.name, { color }]}>{nameOf(member)}</Text>}
-          {member?.pos ? <Text style={[styles.shop, { color }]}>{member.pos}</Text> : null}
+          <View style={styles.names}>
+            {member && <Text style={[styles.name, { color }]}>{nameOf(member)}</Text>}
+            {member?.pos ? <Text style={[styles.shop, { color }]}>{member.pos}</Text> : null}
+          </View>
+          <Text style={[styles.score, { color }]}>{score}</Text>
         </View>
-        <Text style={[styles.score, { color }]}>{score}</Text>
       </Card>
     </Moving>
   );
@@ -78,14 +80,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: GUTTER,
   },
   card: { alignItems: 'center', flex: 1, gap: 10, minHeight: 60, padding: 10 },
-  words: { flex: 1 },
+  // The score beside the names where both have room, else below them: no name breaks within a word.
+  words: { alignItems: 'center', columnGap: 10, flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  names: { flexGrow: 1, flexShrink: 1 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 19 },
   shop: { fontSize: 12, lineHeight: 16 },
   score: {
     fontFamily: fonts.gilroy.bold,
     fontSize: 13,
     lineHeight: 17,
-    maxWidth: '42%',
+    marginLeft: 'auto',
     textAlign: 'right',
   },
 });
