@@ -1,6 +1,5 @@
-import { EmptyState, type EmptyStateProps } from '@/components/common/EmptyState';
-import { FailureState } from '@/components/common/FailureState';
-import { SkeletonRows } from '@/components/common/SkeletonRows';
+import { Awaited } from '@/components/common/Awaited';
+import type { EmptyStateProps } from '@/components/common/EmptyState';
 import { Spinner } from '@/components/common/Spinner';
 import type { TextKey } from '@/localization/texts/types';
 import type { usePages } from '@/state/usePages';
@@ -26,12 +25,17 @@ type ListFootProps = {
  *
  *     list={{ data: found.items, ListFooterComponent: <ListFoot pages={found} empty={{ text }} /> }}
  */
-export function ListFoot({ pages, empty, on, refusal }: ListFootProps) {
+export function ListFoot({ pages, empty, ...words }: ListFootProps) {
   const { items, status, fault, isWhole, more } = pages;
   const hasRows = items.length > 0;
-  if (fault) return <FailureState fault={fault} refusal={refusal} onRetry={more} on={on} />;
-  if (status === 'more') return <Spinner on={on} style={{ padding: 20 }} />;
-  if (hasRows) return null;
-  if (status === 'loading') return <SkeletonRows hasPicture />;
-  return isWhole ? <EmptyState {...empty} on={on} /> : null;
+  if (status === 'more') return <Spinner on={words.on} style={{ padding: 20 }} />;
+  return (
+    <Awaited
+      {...words}
+      isAsking={status === 'loading' && !hasRows}
+      fault={fault}
+      retry={more}
+      empty={isWhole && !hasRows && empty}
+    />
+  );
 }

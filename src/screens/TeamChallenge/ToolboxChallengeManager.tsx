@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { GUTTER } from '@/components/layout/measures';
@@ -19,7 +20,6 @@ import { useChallengeLook } from './frame/useChallengeLook';
 import { CreateButton } from './home/CreateButton';
 import { FinishedChallengeCard } from './home/FinishedChallengeCard';
 import { useChallengeLists } from './home/useChallengeLists';
-import { Awaited } from './parts/Awaited';
 
 const { RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import { Filters } from '@/components/molecules/Filters';
@@ -16,7 +17,6 @@ import { colors } from '@/theme/theme';
 import { ChallengeFrame } from '../frame/ChallengeFrame';
 import { useChallengeLook } from '../frame/useChallengeLook';
 import { FinishedChallengeCard } from '../home/FinishedChallengeCard';
-import { Awaited } from '../parts/Awaited';
 
 const { HOME, CREATE, DETAILS } = ROUTES.APP.TOOLBOX.CHALLENGE;
 

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Awaited } from '@/components/common/Awaited';
 import { Input } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
 import { memberName } from '@/components/Members/memberName';
@@ -6,7 +7,6 @@ import { useTexts } from '@/localization/useTexts';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { AllMembers } from '../parts/AllMembers';
-import { Awaited } from '../parts/Awaited';
 import { NumberSlider } from '../parts/NumberSlider';
 import { OptionRow } from '../parts/OptionRow';
 import { Section } from '../parts/Section';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { Awaited } from '@/components/common/Awaited';
 import type { EmptyStateProps } from '@/components/common/EmptyState';
 import type { ChoicesMade } from '../wizard/useChoices';
-import { Awaited } from './Awaited';
 import { ChoiceCard } from './ChoiceCard';
 import { Section } from './Section';
 

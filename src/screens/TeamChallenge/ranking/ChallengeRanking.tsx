@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
 import { useBackOnline } from '@/components/layout/useBackOnline';
 import { ChallengeDates } from '@/components/molecules/ChallengeDates';
@@ -14,7 +15,6 @@ import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { pictures } from '@/theme/pictures';
 import { ChallengeFrame } from '../frame/ChallengeFrame';
-import { Awaited } from '../parts/Awaited';
 import { Section } from '../parts/Section';
 import { ScopeBlock } from './ScopeBlock';
 import { ScoreRow } from './ScoreRow';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { useAppSelector } from '@/state/store';
-import { Awaited } from '../parts/Awaited';
 import { ChoiceCard } from '../parts/ChoiceCard';
 import type { ChoicesMade } from '../wizard/useChoices';
 import { words } from './words';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { Awaited } from '@/components/common/Awaited';
 import { Button } from '@/components/common/Button';
 import { useTexts } from '@/localization/useTexts';
 import { useBrand } from '@/theme/useBrand';
-import { Awaited } from '../parts/Awaited';
 import { NumberSlider } from '../parts/NumberSlider';
 import { Section } from '../parts/Section';
 import type { ChoicesMade } from '../wizard/useChoices';

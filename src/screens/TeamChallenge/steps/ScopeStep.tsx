@@ -1,8 +1,8 @@
+import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { ChallengeScope } from '@/records/teamChallenge';
-import { Awaited } from '../parts/Awaited';
 import type { ChoicesMade } from '../wizard/useChoices';
 import { OptionGrid } from './OptionGrid';
 import { QuizScope } from './QuizScope';

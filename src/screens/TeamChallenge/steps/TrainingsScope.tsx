@@ -1,5 +1,5 @@
+import { Awaited } from '@/components/common/Awaited';
 import { useTexts } from '@/localization/useTexts';
-import { Awaited } from '../parts/Awaited';
 import { Section } from '../parts/Section';
 import type { ChoicesMade } from '../wizard/useChoices';
 import { ScopeRows } from './ScopeRows';
