@@ -12,6 +12,7 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { learningTabRoute } from '@/navigation/learningTabRoute';
 import { go, goToTab } from '@/navigation/navigate';
+import { useBackPress } from '@/platform/useBackPress';
 import { fanalytics } from '@/services/analytics';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -46,6 +47,9 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
     fanalytics.logEvent('onboarding_close_event', { id_section: section });
     dispatch(actions.auth.confirmOnboarding());
   }
+
+  // As everywhere, it closes what lies over the page, and does not leave the app.
+  useBackPress(isFocused ? close : undefined);
 
   function understand() {
     if (!next) {
