@@ -185,3 +185,20 @@ test('a sheet that is pulled down closes', async ({ page, gallery }) => {
   await pull(200);
   await expect(title).toBeHidden();
 });
+
+test('what has moved stays still when its page comes back', async ({ page, gallery }) => {
+  await page.goto(gallery);
+  await page.evaluate(() => {
+    addEventListener('animationend', () => document.body.setAttribute('data-moved', ''));
+  });
+  await page.getByRole('checkbox', { name: 'questions' }).click();
+  await expect(page.locator('[data-moved]')).toHaveCount(1);
+  const moving = await page.evaluate(async () => {
+    for (const display of ['none', '']) {
+      document.body.style.display = display;
+      await new Promise(requestAnimationFrame);
+    }
+    return document.getAnimations().filter(({ playState }) => playState === 'running').length;
+  });
+  expect(moving).toBe(0);
+});
