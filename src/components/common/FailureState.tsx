@@ -8,7 +8,7 @@ import { EmptyState, type EmptyStateProps } from './EmptyState';
 type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
   /** Why nothing came. Absent where what came was of no use. */
   fault?: Failed | undefined;
-  /** What a no of the server means here. */
+  /** What a no of the server means here. It is its last word: no other try is offered then. */
   refusal?: TextKey | undefined;
   onRetry: () => void;
   isTrying?: boolean;
@@ -16,14 +16,19 @@ type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
 
 /** In the place of what could not be loaded: what went wrong, and another try. */
 export function FailureState(props: FailureStateProps) {
-  const { fault, refusal = 'common_error', onRetry, isTrying = false, ...look } = props;
+  const { fault, refusal, onRetry, isTrying = false, ...look } = props;
   const { t } = useTexts();
+  const isFinal = refusal !== undefined && fault?.status === 'refused';
   return (
     <EmptyState
       {...look}
       picture={picture}
-      text={t(fault?.status === 'failed' ? failureText(fault.failure) : refusal)}
-      action={{ label: t('common_retry'), onPress: onRetry, loading: isTrying }}
+      text={t(
+        fault?.status === 'failed' ? failureText(fault.failure) : (refusal ?? 'common_error'),
+      )}
+      action={
+        isFinal ? undefined : { label: t('common_retry'), onPress: onRetry, loading: isTrying }
+      }
     />
   );
 }

@@ -107,9 +107,14 @@ it('says so when a like was refused, and offers it again', async () => {
   expect(thank).toBeEnabled();
 });
 
-it('tells a refusal from an empty team, and tries again', async () => {
-  const { answers, user } = await setUp(refusal('No'));
+it('tells a refusal from an empty team, and offers no try that would be in vain', async () => {
+  await setUp(refusal('No'));
   expect(screen.getByText("You don't have access to this page")).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
+it('tries again when no answer has come', async () => {
+  const { answers, user } = await setUp(() => Promise.reject(new Error('offline')));
   answers[STATS] = answer();
   await user.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('Ada')).toBeOnTheScreen();

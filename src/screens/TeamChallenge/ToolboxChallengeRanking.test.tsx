@@ -56,5 +56,5 @@ it('never shows another challenge in the place of one that does not come', async
   expect(screen.getByText('One quiz')).toBeOnTheScreen();
   await act(async () => go(RANKING, { item: entry(2) }));
   expect(screen.queryByText('One quiz')).toBeNull();
-  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(screen.getByText("This isn't available any more")).toBeOnTheScreen();
 });
