@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { showDialog } from '@/components/common/showDialog';
 import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
@@ -97,6 +97,18 @@ it.each([
   expect(undo === null).toBe(before !== null);
 });
 
+it('goes to the last one of a team that has become smaller', async () => {
+  const bob = { ...ada, idmember: 2, firstname: 'Bob' };
+  const { answers, store } = await setUp(answer({ members: [ada, bob] }));
+  const swiped = { nativeEvent: { contentOffset: { x: 1000, y: 0 } } };
+  let row = await screen.findByRole('button', { name: /Bob/ });
+  while (row.parent && row.type !== 'RCTScrollView') row = row.parent;
+  await fireEvent.scroll(row, swiped);
+  answers[STATS] = answer();
+  await act(async () => void store.dispatch(actions.members.getManagerStat()));
+  expect(screen.getByRole('button', { name: 'Say thank you, picture 1' })).toBeEnabled();
+});
+
 it('says so when a like was refused, and offers it again', async () => {
   const { user } = await setUp(answer(), { [LIKE]: refusal('No') });
   const thank = await screen.findByRole('button', { name: 'Say thank you, picture 1' });
@@ -117,5 +129,5 @@ it('tries again when no answer has come', async () => {
   const { answers, user } = await setUp(() => Promise.reject(new Error('offline')));
   answers[STATS] = answer();
   await user.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(await screen.findByText('Ada')).toBeOnTheScreen();
+  expect(await screen.findByText(/^Ada/)).toBeOnTheScreen();
 });

@@ -38,8 +38,8 @@ export function ShopPage({ stats, dashboard }: ShopPageProps) {
     4.5,
   );
   const { team, months } = stats;
-  // The team may have become smaller.
-  const selected = chosen < team.length ? chosen : 0;
+  // The team may have become smaller: its row stands at the last one then.
+  const selected = Math.min(chosen, team.length - 1);
 
   function select(at: number) {
     setChosen(at);

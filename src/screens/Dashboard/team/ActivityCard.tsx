@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { Progress } from '@/components/common/Progress';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { TeamMember } from '@/records/managerStats';
 import { pictures } from '@/theme/pictures';
@@ -18,6 +19,7 @@ const MEDALS = {
 /** One group of the catalogue: the medal, and the share of its lessons done. */
 export function ActivityCard({ name, medal, percent }: TeamMember['activity'][number]) {
   const { t } = useTexts();
+  const { width } = useWindowDimensions();
   const color = useBrand()((s) => s.general.progressBar, colors.defi);
   const won = medal === 'NONE' ? undefined : MEDALS[medal];
   return (
@@ -33,7 +35,14 @@ export function ActivityCard({ name, medal, percent }: TeamMember['activity'][nu
         ) : (
           <View style={[styles.medal, styles.none]} />
         )}
-        <Title level={3} fontSize={16} textAlign="left" label={name} style={styles.name} />
+        <Title
+          level={3}
+          fontSize={16}
+          room={Math.min(width, WIDEST) - 2 * GUTTER - BESIDE}
+          textAlign="left"
+          label={name}
+          style={styles.name}
+        />
         <Text style={styles.percent}>{`${percent}%`}</Text>
       </View>
       <Progress
@@ -58,10 +67,14 @@ const FOOT = {
   borderTopRightRadius: 0,
 };
 const MEDAL = 60;
+const PADDING = 14;
+const GAP = 16;
+/** What the name leaves to the medal, the figure and the space between them. */
+const BESIDE = MEDAL + 46 + 2 * (PADDING + GAP);
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: RADIUS, boxShadow: theme.shadow },
-  content: { alignItems: 'center', flexDirection: 'row', gap: 16, padding: 14 },
+  content: { alignItems: 'center', flexDirection: 'row', gap: GAP, padding: PADDING },
   medal: { borderRadius: MEDAL / 2, height: MEDAL, width: MEDAL },
   none: { borderColor: NO_MEDAL, borderWidth: 3 },
   name: { flex: 1 },

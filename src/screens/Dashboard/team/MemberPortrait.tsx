@@ -25,34 +25,30 @@ type MemberPortraitProps = {
 export function MemberPortrait({ member, at, offset, measures, ...props }: MemberPortraitProps) {
   const { onPress, corner } = props;
   const { t } = useTexts();
-  const { slot, width, height } = measures;
-  const { firstname, lastname, type, picture } = member;
-  const names = [firstname, lastname].filter(Boolean);
-  const fontSize = names.some(({ length }) => length > LONG) ? 15 : 20;
+  const { isLow, slot, width, height, picture } = measures;
+  const names = [member.firstname, member.lastname].filter(Boolean);
+  const isLong = names.some(({ length }) => length > LONG);
   return (
     <View style={{ width: slot }}>
       <Animated.View style={[styles.front, { width }, portraitMotion(offset, at * slot, measures)]}>
         <Pressable namedByContent waits onPress={onPress} style={[styles.card, { height }]}>
-          <Avatar
-            normalSize
-            size={0.4 * (slot + 60)}
-            source={picture}
-            backgroundColor={colors.inactive}
-          />
-          <View style={styles.name}>
-            {names.map((word) => (
-              <Text
-                key={word}
-                oneLine
-                maxFontSizeMultiplier={1.2}
-                style={[styles.word, { fontSize }]}
-              >
-                {word}
-              </Text>
-            ))}
+          <View style={isLow ? styles.beside : styles.below}>
+            <Avatar
+              normalSize
+              size={picture}
+              source={member.picture}
+              backgroundColor={colors.inactive}
+            />
+            <Text
+              numberOfLines={isLong ? 3 : 2}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.name, isLow && styles.nameBeside, (isLow || isLong) && styles.small]}
+            >
+              {names.join('\n')}
+            </Text>
           </View>
-          <HtmlText format="markdown" style={styles.status}>
-            {t('DBManager_user_statut', { value: t(`home_mode_${type}`) })}
+          <HtmlText format="markdown" style={[styles.status, isLow && styles.statusBeside]}>
+            {t('DBManager_user_statut', { value: t(`home_mode_${member.type}`) })}
           </HtmlText>
         </Pressable>
         {corner}
@@ -67,15 +63,25 @@ const LONG = 14;
 const styles = StyleSheet.create({
   front: { transformOrigin: 'left center' },
   card: {
-    alignItems: 'center',
     backgroundColor: colors.white,
     borderRadius: 20,
     boxShadow: theme.shadow,
-    gap: 8,
+    gap: 6,
     justifyContent: 'center',
     paddingHorizontal: 10,
   },
-  name: { alignItems: 'center', maxWidth: '100%' },
-  word: { fontFamily: fonts.gilroy.bold, lineHeight: 24 },
+  below: { alignItems: 'center', gap: 8 },
+  // Its upper corner is left to the like.
+  beside: { alignItems: 'center', flexDirection: 'row', gap: 8, paddingRight: 24 },
+  name: {
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 20,
+    lineHeight: 24,
+    maxWidth: '100%',
+    textAlign: 'center',
+  },
+  nameBeside: { flex: 1, textAlign: 'left' },
+  small: { fontSize: 15, lineHeight: 18 },
   status: { fontSize: 14, textAlign: 'center' },
+  statusBeside: { textAlign: 'left' },
 });

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { List, type ListHandle } from '@/components/common/List';
 import { GUTTER } from '@/components/layout/measures';
+import { useIsSmall } from '@/components/layout/useIsSmall';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useTexts } from '@/localization/useTexts';
 import type { TeamMember } from '@/records/managerStats';
@@ -34,12 +35,13 @@ const REST_MS = 100;
 /** The team side by side: a swipe brings the next colleague to the front, a tap thanks them. */
 export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   const { t } = useTexts();
-  const measures = measuresFor(useWindowDimensions().width);
+  const measures = measuresFor(useWindowDimensions().width, useIsSmall());
   const { slot, width, height, after } = measures;
   const row = useRef<ListHandle<TeamMember>>(null);
   const [offset] = useState(() => new Animated.Value(0));
   // Known before the row rests: a quick tap must not thank the one who has just left.
-  const [front, setFront] = useState(selected);
+  const [reached, setReached] = useState(selected);
+  const front = Math.min(reached, team.length - 1);
   const thanks = useThanks();
   const isStill = useReducedMotion();
   const member = team[front];
@@ -52,7 +54,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
     const { x } = nativeEvent.contentOffset;
     const nearest = Math.min(Math.max(Math.round(x / slot), 0), team.length - 1);
     offset.setValue(x);
-    setFront(nearest);
+    setReached(nearest);
     rest(nearest);
   }
 

@@ -5,15 +5,17 @@ import { GUTTER, WIDEST } from '@/components/layout/measures';
 const WIDEST_PHONE = 420;
 const GAP = 12;
 
-/** Of the row of the team, on a screen so wide. */
-export function measuresFor(screenWidth: number) {
+/** Of the row of the team, on a screen so wide. On small phones it is low: it stays in sight. */
+export function measuresFor(screenWidth: number, isLow: boolean) {
   const slot = Math.round(Math.min(screenWidth, WIDEST_PHONE) / 2.5);
   return {
+    isLow,
     /** From one colleague to the next. */
     slot,
     /** Of the portrait in front, which is larger than a slot. */
-    width: slot + 30,
-    height: Math.round(1.3 * slot),
+    width: slot + (isLow ? 50 : 30),
+    height: isLow ? 94 : Math.round(1.3 * slot),
+    picture: isLow ? 48 : Math.round(0.4 * (slot + 60)),
     /** So that the last one comes to the front too. */
     after: Math.min(screenWidth, WIDEST) - slot,
   };
