@@ -35,7 +35,8 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await page.getByLabel('A description').fill('Before the weekend rush.');
   await page.getByRole('radio').nth(1).click();
   await expectAccessible(page);
-  await button(page, 'Validate your challenge').click();
+  // Pressed twice, it leads no further than to the review.
+  await button(page, 'Validate your challenge').dblclick();
   await expect(page.getByText('By Nadia Benali')).toBeVisible();
   await expectAccessible(page);
 

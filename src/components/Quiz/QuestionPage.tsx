@@ -6,9 +6,9 @@ import { PageSheet } from '@/components/layout/PageSheet';
 import { useTexts } from '@/localization/useTexts';
 import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
+import { useHasRested } from '@/utils/useHasRested';
 import { isRight } from './judge';
 import { QuestionView } from './QuestionView';
-import { useHasRested } from './useHasRested';
 import type { useQuestions } from './useQuestions';
 
 type QuestionPageProps = {

@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { back } from '@/navigation/navigate';
 import { fanalytics } from '@/services/analytics';
+import { useHasRested } from '@/utils/useHasRested';
 import type { Step } from './road';
 
 /** The names under which analytics know the steps. */
@@ -17,18 +18,6 @@ const views: Record<Step, string> = {
   pseudo: 'step_pseudo',
   sponsor: 'step_sponsor',
 };
-
-/** Whoever presses twice within this time means the step that has just gone. */
-const DOUBLE_PRESS = 300;
-
-function useSettled(step: Step) {
-  const [settled, setSettled] = useState(step);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(step), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, [step]);
-  return settled === step;
-}
 
 /** The way through the steps. Also the phone's and the browser's Back go one step back. */
 export function useRoad(road: readonly Step[], onLeave: () => void) {
@@ -53,7 +42,7 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
     next: () => move(1),
     goBack: () => (at > 0 ? previous() : back()),
     /** False while a second press may still be on its way. */
-    isSettled: useSettled(step),
+    isSettled: useHasRested(step),
     /** Read in the place of the step. */
     document,
     showDocument,

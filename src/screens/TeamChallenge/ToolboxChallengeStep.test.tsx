@@ -2,7 +2,11 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
 import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
 import ToolboxChallengeStep from './ToolboxChallengeStep';
+
+// The steps are pressed faster here than a finger could.
+jest.mock('@/utils/useHasRested', () => ({ useHasRested: () => true }));
 
 const { STEP, VALIDATE } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
 
@@ -53,7 +57,7 @@ function build({ idachievement, idcategory_store }: Body) {
 const auth = { data: { isAuthenticated: true, currentMember: { idmember: 1 } } };
 
 async function setUp(answers: Record<string, unknown> = {}) {
-  const server = {
+  const server: Record<string, unknown> = {
     [BUILD]: build,
     [CREATE]: { response: {} },
     '/ChallengesImages/getList': { response: [{ idachievement_image: 3, picture: 'a.png' }] },
@@ -63,6 +67,7 @@ async function setUp(answers: Record<string, unknown> = {}) {
   const drawn = await drawScreen(STEP, ToolboxChallengeStep, server, held);
   return {
     ...drawn,
+    answers: server,
     created: () => drawn.requests.find(({ route }) => route === CREATE)?.body,
   };
 }
@@ -125,6 +130,17 @@ it('keeps the questions as the manager left them, up to the last step', async ()
   await press('Back');
   await send();
   expect(created()).toMatchObject({ idquizz_question: [101, 103, 104, 105, 106] });
+});
+
+it('says that new questions have not come, and keeps the former ones', async () => {
+  const { answers } = await setUp();
+  await choose('radio', 'Quiz');
+  await press(/perimeter/);
+  await choose('checkbox', /Category 1/);
+  answers[BUILD] = refusal('No');
+  await press(/Relaunch/);
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(screen.getByText('Question 1.1')).toBeOnTheScreen();
 });
 
 it('shows what belongs to the latest choice, whichever answer comes last', async () => {

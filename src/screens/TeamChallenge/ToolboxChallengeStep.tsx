@@ -2,7 +2,9 @@ import type { ComponentType } from 'react';
 import { memberChoice } from '@/components/Members/memberChoice';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
+import { useHasRested } from '@/utils/useHasRested';
 import { ChallengeFrame } from './frame/ChallengeFrame';
+import { useChallengeLook } from './frame/useChallengeLook';
 import { DetailsStep } from './steps/DetailsStep';
 import { GoalStep } from './steps/GoalStep';
 import { lessonRows } from './steps/lessonRows';
@@ -39,6 +41,9 @@ export default function ToolboxChallengeStep() {
   const { t } = useTexts();
   const wizard = useWizard();
   const { step, form, build, change } = wizard;
+  const { selection } = useChallengeLook();
+  // A double tap must not lead past the review, nor send the challenge from there.
+  const hasRested = useHasRested(step);
   const { Panel, title, button } = steps[step];
   const frame = {
     title: t(title),
@@ -52,6 +57,7 @@ export default function ToolboxChallengeStep() {
       action: wizard.next,
       disabled: !wizard.isComplete,
       loading: wizard.isSending,
+      isResting: !hasRested,
     },
   };
   if (step < 5) return <ChallengeFrame {...frame} list={lessonRows(wizard)} />;
@@ -59,6 +65,7 @@ export default function ToolboxChallengeStep() {
     members: build.members,
     picked: form.members,
     onPick: (members) => change({ members }),
+    color: selection,
   });
   return <ChallengeFrame {...frame} list={team} />;
 }

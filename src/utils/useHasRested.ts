@@ -3,8 +3,11 @@ import { useEffect, useState } from 'react';
 /** Longer than the pause in a double tap. */
 const REST_MS = 350;
 
-/** Whether the value has stayed the same for a moment. */
-export function useHasRested(value: boolean): boolean {
+/**
+ * Whether the value has stayed the same for a moment. Until then a second press may still be on its
+ * way, which was meant for what stood there before.
+ */
+export function useHasRested<Value extends string | number | boolean>(value: Value): boolean {
   const [rested, setRested] = useState(value);
   useEffect(() => {
     const timer = setTimeout(() => setRested(value), REST_MS);
