@@ -16,6 +16,8 @@ export function QuizScope({ wizard }: { wizard: ChoicesMade }) {
   const { build, form, limits, change } = wizard;
   const { questions, nbQuestions } = form;
   const count = nbQuestions || build.settings?.min_questions || limits.from;
+  // New questions that do not come leave the former ones.
+  const isAwaited = questions.length === 0 || build.fault !== null;
 
   /** The question whose bin was pressed. */
   const [asking, setAsking] = useState<number | null>(null);
@@ -46,7 +48,7 @@ export function QuizScope({ wizard }: { wizard: ChoicesMade }) {
           padding={14}
         />
       </Section>
-      {questions.length === 0 && form.categories.length + form.brands.length > 0 && (
+      {isAwaited && form.categories.length + form.brands.length > 0 && (
         <Awaited {...build} empty={{ text: t('common_no_result') }} />
       )}
       {questions.slice(0, count).map((question, at) => (

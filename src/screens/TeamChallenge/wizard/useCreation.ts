@@ -20,10 +20,13 @@ export function useCreation(onSent: () => void) {
 
   const creation = useRequest(actions.challenges.create, {
     answered: onSent,
-    refused: () => notice('common_error'),
-    failed(failure) {
+    // Also told to who has closed the steps meanwhile.
+    ended(ending, isClosed) {
+      if (ending.status === 'answered' && isClosed) notice('teamchallenge_step6_description');
+      if (ending.status === 'refused') notice('common_error');
+      if (ending.status !== 'failed') return;
       lost.current = latest.current;
-      notice(failureText(failure));
+      notice(failureText(ending.failure));
     },
   });
 
