@@ -24,6 +24,7 @@ const answers = {
       },
     ],
   }),
+  '/Videos/get': () => new Promise(() => {}),
   '/Battles/getV2': ({ idbattle }: { idbattle: number }) =>
     idbattle === 5
       ? { response: { battle: { idbattle, status: 'won' }, questions: [] } }
@@ -80,6 +81,14 @@ it('leaves open what the member was reading, also a page of the same kind', asyn
   expect(opened()?.params).toMatchObject({ idproduct: 3 });
   await act(async () => back());
   expect(opened()?.params).toEqual(reading);
+});
+
+it('is not met again on the way back from a page that has come over it', async () => {
+  const { opened, requests } = await arrive(NOTIFICATIONS.NEW_VIDEO, { data: 4 });
+  await act(async () => push(HOME.BONUS));
+  await act(async () => back());
+  expect(opened()?.name).toBe(HOME.HOME);
+  expect(requests.filter(({ route }) => route === '/Videos/get')).toHaveLength(1);
 });
 
 it('names nothing: no word of it', async () => {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
@@ -8,7 +8,7 @@ import { useButtonColors } from '@/components/common/useButtonColors';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
-import { go, goToTab, leave } from '@/navigation/navigate';
+import { back, go, goToTab, leave } from '@/navigation/navigate';
 import { useOpen } from '@/navigation/open/useOpen';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { actions } from '@/state/domains';
@@ -37,7 +37,12 @@ export default function Landing() {
   const [isLong, setIsLong] = useState(false);
   const open = useOpen('notification_view', () => leave(...LANDINGS));
 
+  const followed = useRef<object | undefined | null>(null);
+
   useOnFocus(() => {
+    // Another page has come over this one since: Back from there leads past it.
+    if (followed.current === params) return back();
+    followed.current = params;
     const arrival = arrivalOf(params);
     const { idnotification } = arrival;
     let isHere = true;
