@@ -45,4 +45,5 @@ jest.mock('@testing-library/react-native', () => {
 // Its mere import complains about the missing phone.
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false }),
+  setBadgeCountAsync: jest.fn(async () => true),
 }));

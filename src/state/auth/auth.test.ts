@@ -1,3 +1,4 @@
+import { setBadgeCountAsync } from 'expo-notifications';
 import { cleanDatabase, createProduct3 } from '@/database/dbOperation';
 import { hasProducts } from '@/database/lookups';
 import { actions } from '@/state/domains';
@@ -43,6 +44,7 @@ function launch(
     brands?: unknown[];
     timestamp?: number;
     battles?: number;
+    notifications?: number;
     xp?: number;
   },
 ) {
@@ -272,15 +274,17 @@ it('shows another member nothing of the former one, but the company', async () =
 
 it('leaves nothing of the member on the device after a log-out', async () => {
   const { store, storage, login, settle } = await setUp(
-    { '/Members/loginV2': loginAs(member(1)), '/Home/launchV2': launch() },
+    { '/Members/loginV2': loginAs(member(1)), '/Home/launchV2': launch({ notifications: 3 }) },
     { '@firstLaunch': 'true', donequizzes: [5] },
   );
   await login();
   await store.dispatch(actions.auth.launch({}));
   await settle();
+  expect(setBadgeCountAsync).toHaveBeenLastCalledWith(3);
   jest.mocked(cleanDatabase).mockClear();
   await store.dispatch(actions.auth.logout());
   await settle();
+  expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0);
   expect(cleanDatabase).toHaveBeenCalled();
   const { 'persist:root': _mark, ...rest } = storage.held;
   expect(rest).toEqual({ '@os_name': 'android', '@firstLaunch': 'true' });

@@ -2,6 +2,7 @@ import { ENV } from '@/constants/env';
 import { cleanDatabase, createProduct3 } from '@/database/dbOperation';
 import { hasProducts } from '@/database/lookups';
 import { buildNumber, osName, versionName } from '@/platform/appBuild';
+import { badge } from '@/platform/badge';
 import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import type { AppVersionAnswer } from '@/records/appVersion';
 import type { LaunchAnswer } from '@/records/launch';
@@ -62,8 +63,12 @@ async function keep({ answer, isFull }: Launched, around: Surroundings<AuthData>
   await storage.set('last_reset_redux_version', String(buildNumber));
 }
 
-/** Puts on the device what an answer brought, and marks until when the app knows everything. */
+/**
+ * Puts on the device what an answer brought, and marks until when the app knows everything. The
+ * app's icon then tells the same as the bell.
+ */
 export function keepLaunch(launched: Launched, around: Surroundings<AuthData>): void {
+  badge.show(around.slice().data.notificationsCount ?? 0);
   keeping = keep(launched, around).catch(recordError);
 }
 
@@ -168,6 +173,7 @@ export const launchOperations = {
       };
     },
     async after(_answered, { storage }) {
+      badge.show(0);
       for (const key of MEMBER_KEYS) await storage.remove(key);
       await storage.remove('userToken');
       await cleanDatabase();
