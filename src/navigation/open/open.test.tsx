@@ -9,10 +9,10 @@ import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import { toCategory, toCollection } from './catalogue';
 import { toLesson, toProduct, toQuiz } from './lesson';
-import { toBattle } from './others';
+import { toBattle, toPromotion } from './others';
 import { type Open, useOpen } from './useOpen';
 
-const { LEARNING, BATTLES, HOME } = ROUTES.APP;
+const { LEARNING, BATTLES, HOME, TOOLBOX } = ROUTES.APP;
 
 const collection = { idcollection: 7, lesson: { idlesson: 70 } };
 const catalogue = {
@@ -145,4 +145,12 @@ it.each([
   const { from, opened } = await setUp({ '/Battles/getV2': battle(status) });
   await from(toBattle, { idbattle: 1 });
   expect(opened()?.name).toBe(page);
+});
+
+it('opens a promotion that is newer than the device, and none that is gone', async () => {
+  const response = { timestamp: 1, member: {}, promo: [{ idpromo: 5 }] };
+  const { from, opened } = await setUp({ '/Home/launchV2': { member_key_points: {}, response } });
+  expect(await from(toPromotion, { idpromo: 5 })).toBe(true);
+  expect(opened()).toMatchObject({ name: TOOLBOX.PROMO, params: { idpromo: 5 } });
+  expect(await from(toPromotion, { idpromo: 6 })).toBe(false);
 });

@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
-import { battleGenerator } from '@/records/battle';
+import { battleGenerator, type RawBattle } from '@/records/battle';
 import { list } from '@/records/values';
+import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { openAddress } from '@/utils/openAddress';
 import type { ParamsOf } from '../params';
@@ -19,15 +20,19 @@ interface KnownBattle {
   idnotification?: number | undefined;
 }
 
+function showBattle({ go }: Steps, raw: RawBattle) {
+  const battle = battleGenerator(raw);
+  const { status } = raw;
+  if (status === BATTLE_STATUS.TODO) go(BATTLES.REQUEST, { battle });
+  else if (status === BATTLE_STATUS.WIN || status === BATTLE_STATUS.LOST) {
+    go(BATTLES.SELECTED, { battle });
+  } else go(BATTLES.HOME);
+}
+
 /** The request to play, the result, or all battles when there is neither. */
 export async function toBattle(steps: Steps, known: KnownBattle) {
   const { response } = await steps.ask(actions.battle.getBattle(known));
-  const battle = battleGenerator(response.battle);
-  const { status } = response.battle;
-  if (status === BATTLE_STATUS.TODO) steps.go(BATTLES.REQUEST, { battle });
-  else if (status === BATTLE_STATUS.WIN || status === BATTLE_STATUS.LOST) {
-    steps.go(BATTLES.SELECTED, { battle });
-  } else steps.go(BATTLES.HOME);
+  showBattle(steps, response.battle);
 }
 
 /** A colleague, or the member's own profile. */
@@ -45,12 +50,21 @@ export async function toMember(steps: Steps, known: { idmember: number; idstore_
 }
 
 /** What is offered on a product; or one of the company's promotions, or all of them. */
-export function toPromotion(
+export async function toPromotion(
   steps: Steps,
   known: ParamsOf<typeof LEARNING.PROMO> | { idpromo?: number },
 ) {
-  if ('idproduct' in known) steps.go(LEARNING.PROMO, known);
-  else steps.go(TOOLBOX.PROMO, known);
+  if ('idproduct' in known) {
+    steps.go(LEARNING.PROMO, known);
+    return;
+  }
+  const { idpromo } = known;
+  const isThere = () =>
+    !idpromo || selectLaunch(steps.state()).promotions?.some(({ id }) => id === idpromo);
+  // It may be newer than what the device knows.
+  if (!isThere()) await steps.ask(actions.auth.launch());
+  if (!isThere()) throw new DeadEnd('common_gone');
+  steps.go(TOOLBOX.PROMO, known);
 }
 
 type Selected = ParamsOf<typeof TOOLBOX.COMPARATOR_DETAILS>['selectedProducts'];

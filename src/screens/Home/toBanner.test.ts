@@ -35,7 +35,7 @@ beforeAll(async () => {
 
 /** The page that a way leads to. */
 async function pageOf(way: typeof toBanner, banner: RawBanner) {
-  const launch = { ...initialLaunch, categories: catalogue };
+  const launch = { ...initialLaunch, categories: catalogue, promo: company?.promos ?? null };
   const state = () => ({ auth: { data: { launch } } }) as never;
   const go = jest.fn();
   const ask = jest.fn().mockResolvedValue({ response: [] });

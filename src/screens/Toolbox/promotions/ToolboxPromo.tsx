@@ -44,7 +44,12 @@ export default function ToolboxPromo() {
         data: promoRows(promotions),
         keyExtractor: ({ key }) => key,
         renderItem: ({ item }) => <PromoLine row={item} open={open} />,
-        ListEmptyComponent: <EmptyState picture={pictures.bonus} text={t('toolbox_promo_empty')} />,
+        ListEmptyComponent: (
+          <EmptyState
+            picture={pictures.bonus}
+            text={t(idpromo ? 'common_gone' : 'toolbox_promo_empty')}
+          />
+        ),
       }}
     >
       <ToolHead
