@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
-import { battleGenerator, type RawBattle } from '@/records/battle';
+import { battleGenerator, openBattleGenerator, type RawBattle } from '@/records/battle';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -33,6 +33,14 @@ function showBattle({ go }: Steps, raw: RawBattle) {
 export async function toBattle(steps: Steps, known: KnownBattle) {
   const { response } = await steps.ask(actions.battle.getBattle(known));
   showBattle(steps, response.battle);
+}
+
+/** The questions at once; of a battle that can't be played any more, what has come of it. */
+export async function toBattleQuiz(steps: Steps, known: KnownBattle) {
+  const answer = await steps.ask(actions.battle.getBattle(known));
+  const { battle } = answer.response;
+  if (battle.status === BATTLE_STATUS.TODO) steps.go(BATTLES.QUIZ, openBattleGenerator(answer));
+  else showBattle(steps, battle);
 }
 
 /** A colleague, or the member's own profile. */

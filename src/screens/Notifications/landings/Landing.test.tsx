@@ -26,9 +26,14 @@ const answers = {
   }),
   '/Videos/get': () => new Promise(() => {}),
   '/Battles/getV2': ({ idbattle }: { idbattle: number }) =>
-    idbattle === 5
-      ? { response: { battle: { idbattle, status: 'won' }, questions: [] } }
-      : refusal('KO-BATTLE-UNKNOWN')(),
+    idbattle === 6
+      ? refusal('KO-BATTLE-UNKNOWN')()
+      : {
+          response: {
+            battle: { idbattle, status: idbattle === 5 ? 'won' : 'waiting' },
+            questions: [],
+          },
+        },
 };
 
 /** The tabs first, where the landing without anything to open leads by itself. */
@@ -50,7 +55,8 @@ it.each<[RouteName, object, RouteName, object]>([
   [LINKS.PRODUCT, { id: '3', action: 'redirect_comment' }, LEARNING.COMMENTS, { idproduct: 3 }],
   [LINKS.PRODUCT, { ean: '376', action: 'redirect_ean' }, LEARNING.DETAILS, { idproduct: 3 }],
   [LINKS.BRAND, { id: '2', action: 'redirect_id' }, LEARNING.LESSONSV3, { title: 'Sonelle' }],
-  [LINKS.BATTLE, { id: '5' }, BATTLES.QUIZ, { battle: { id: 5 } }],
+  [LINKS.BATTLE, { id: '4' }, BATTLES.QUIZ, { battle: { id: 4 } }],
+  [LINKS.BATTLE, { id: '5' }, BATTLES.SELECTED, { battle: { id: 5 } }],
 ])('%s with %j gives its place to %s', async (landing, params, name, target) => {
   const { opened, requests } = await arrive(landing, { ...params, idnotification: '50' });
   expect(opened()).toMatchObject({ name, params: target });

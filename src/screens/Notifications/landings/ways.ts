@@ -2,14 +2,13 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { toBrand, toCollection, toPlainCategory } from '@/navigation/open/catalogue';
 import { openPage, toLessonQuiz, toReviews, toVideo } from '@/navigation/open/lesson';
 import { toTrophies } from '@/navigation/open/notification';
-import { toBattle } from '@/navigation/open/others';
+import { toBattle, toBattleQuiz } from '@/navigation/open/others';
 import { found, type Steps } from '@/navigation/open/useOpen';
-import { openBattleGenerator } from '@/records/battle';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { type Arrival, named } from './arrival';
 
-const { BATTLES, LINKS, NOTIFICATIONS, TOOLBOX } = ROUTES.APP;
+const { LINKS, NOTIFICATIONS, TOOLBOX } = ROUTES.APP;
 
 async function idOfScanned({ ask }: Steps, ean: string) {
   const { response } = await ask(actions.products.getScannedProduct({ ean }));
@@ -31,11 +30,6 @@ async function toItsVideo(steps: Steps, { id }: Arrival) {
 /** What a message about a battle leads to; else the battles' tab. */
 export const toItsBattle = (steps: Steps, { id, idnotification }: Arrival) =>
   toBattle(steps, { idbattle: named(id), idnotification });
-
-async function playBattle({ ask, go }: Steps, { id }: Arrival) {
-  const answer = await ask(actions.battle.getBattle({ idbattle: named(id) }));
-  go(BATTLES.QUIZ, openBattleGenerator(answer));
-}
 
 type Way = (steps: Steps, arrival: Arrival) => unknown;
 
@@ -59,7 +53,7 @@ const ways: Partial<Record<RouteName, Way>> = {
   [NOTIFICATIONS.LOST_BATTLE]: toItsBattle,
   [LINKS.PRODUCT]: inFront(toItsProduct),
   [LINKS.BRAND]: inFront((steps, { id }) => toBrand(steps, named(id))),
-  [LINKS.BATTLE]: playBattle,
+  [LINKS.BATTLE]: (steps, { id }) => toBattleQuiz(steps, { idbattle: named(id) }),
   [LINKS.TROPHEE]: toTrophies,
 };
 
