@@ -1,11 +1,14 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/theme';
+import { HtmlText } from './HtmlText';
 import { Pressable, TOUCH } from './Pressable';
 import { Text } from './Text';
 import { Tick } from './Tick';
 
 type CheckRowProps = {
   label: string;
+  /** The words are written in Markdown. */
+  isMarkdown?: boolean;
   isChecked: boolean;
   onPress: () => void;
   disabled?: boolean;
@@ -20,17 +23,24 @@ type CheckRowProps = {
 
 /** Words with a box to tick: a press anywhere on the row counts. */
 export function CheckRow({ label, isChecked, color = colors.profil, ...props }: CheckRowProps) {
-  const { backgroundColor, isReversed, textStyle, style, ...press } = props;
+  const { backgroundColor, isMarkdown, isReversed, textStyle, style, ...press } = props;
+  const look = [styles.label, { color }, textStyle];
   return (
     <Pressable
       {...press}
-      label={label}
+      label={isMarkdown ? label.replaceAll('**', '') : label}
       role="checkbox"
       aria-checked={isChecked}
       style={[styles.row, isReversed && styles.reversed, press.disabled && styles.disabled, style]}
     >
       <Tick isChecked={isChecked} size={20} color={color} backgroundColor={backgroundColor} />
-      <Text style={[styles.label, { color }, textStyle]}>{label}</Text>
+      {isMarkdown ? (
+        <HtmlText format="markdown" style={look}>
+          {label}
+        </HtmlText>
+      ) : (
+        <Text style={look}>{label}</Text>
+      )}
     </Pressable>
   );
 }

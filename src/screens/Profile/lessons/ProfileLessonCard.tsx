@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   card: {
     flexBasis: '40%',
     flexGrow: 1,
-    justifyContent: 'space-between',
     overflow: 'hidden',
     width: undefined,
   },
@@ -80,9 +79,11 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   count: { color: colors.grey, fontSize: 13, lineHeight: 17, textAlign: 'center' },
+  // At the card's foot: beside a neighbour with a longer name, the medals stand on one line.
   medals: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
+    marginTop: 'auto',
     paddingBottom: 18,
     paddingTop: 14,
   },

@@ -31,6 +31,7 @@ export function NewsletterCard({ newsletters, onChange }: NewsletterCardProps) {
     <Card backgroundColor={colors.white} style={styles.card}>
       <CheckRow
         label={t('auth_pseudo_newsletter')}
+        isMarkdown
         isChecked={newsletters !== 'off'}
         disabled={isWaiting}
         onPress={() => onChange(newsletters === 'on' ? 'off' : 'on')}

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useGround } from '@/components/layout/ground';
 import { PROFILE_MODE, type ProfileMode } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
-import { fonts } from '@/theme/theme';
+import { colors, fonts } from '@/theme/theme';
 
 type PrivacyModesProps = {
   mode: ProfileMode;
@@ -20,6 +22,7 @@ const modes = [PROFILE_MODE.PUBLIC, PROFILE_MODE.PRIVATE, PROFILE_MODE.ANONYMOUS
 /** Who may see the member's profile. */
 export function PrivacyModes({ mode, onChange, color }: PrivacyModesProps) {
   const { t } = useTexts();
+  const chosen = { color: legible(colors.defi, useGround(), 4.5), fontFamily: fonts.gilroy.bold };
   return (
     <View style={styles.modes}>
       <View role="radiogroup" aria-label={t('profile_settings_mode')} style={styles.row}>
@@ -37,7 +40,7 @@ export function PrivacyModes({ mode, onChange, color }: PrivacyModesProps) {
               contentFit="contain"
               style={[styles.picture, name !== mode && styles.other]}
             />
-            <Text oneLine style={[styles.name, { color }, name === mode && styles.chosen]}>
+            <Text oneLine style={[styles.name, { color }, name === mode && chosen]}>
               {t(`profile_settings_modes_${name}`)}
             </Text>
           </Pressable>
@@ -62,7 +65,6 @@ const styles = StyleSheet.create({
   picture: { height: 64, width: 64 },
   other: { opacity: 0.5 },
   name: { fontSize: 15 },
-  chosen: { fontFamily: fonts.gilroy.bold, textDecorationLine: 'underline' },
   text: { lineHeight: 22, textAlign: 'center' },
   bold: { fontFamily: fonts.gilroy.bold },
 });
