@@ -1,6 +1,6 @@
 import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { createCategories } from '@/database/dbOperation';
+import { cleanDatabase, createCategories } from '@/database/dbOperation';
 import type { RawCatalogue } from '@/records/catalogue';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
@@ -80,6 +80,35 @@ it('counts the medals of a category and of a brand apart, though they share a nu
     name: ROUTES.APP.LEARNING.LESSONSV3,
     params: { title: 'Aurevia', section: 'brands' },
   });
+});
+
+it('keeps what was chosen on one tab while the other is looked at', async () => {
+  const members = [
+    member,
+    ...[2, 3, 4, 5, 6].map((id) => ({ ...member, idmember: id, username: `bo${id}` })),
+  ];
+  const { response } = answers['/Pos/getV2'];
+  await open({ '/Pos/getV2': { response: { ...response, members } } });
+  await press('Brands');
+  await press('My store');
+  expect(screen.queryByText('bo6')).toBeNull();
+  await press('Show more', 'button');
+  await press('My profile');
+  expect(screen.getByText('Aurevia')).toBeOnTheScreen();
+  await press('My store');
+  expect(screen.getByText('bo6')).toBeOnTheScreen();
+});
+
+it('asks for lessons that the device does not hold, and tells why they do not come', async () => {
+  await cleanDatabase();
+  let isDown = true;
+  await open({
+    '/Categories/categories': () => (isDown ? refusal('No')() : { response: catalogue }),
+  });
+  expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen();
+  isDown = false;
+  await press('Try again', 'button');
+  expect(await screen.findByText('Sound')).toBeOnTheScreen();
 });
 
 it('tells why there is no shop, and finds it at another try', async () => {

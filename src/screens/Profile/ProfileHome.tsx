@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FailureState } from '@/components/common/FailureState';
 import { SkeletonRows } from '@/components/common/SkeletonRows';
+import type { Section } from '@/components/Learning/useSections';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
 import { UserCard } from '@/components/Members/UserCard';
@@ -26,7 +27,7 @@ import { ProfilePanel } from './cards/ProfilePanel';
 import { ProfilePosCard } from './cards/ProfilePosCard';
 import { ProfileTabs } from './cards/ProfileTabs';
 import { useLevel } from './cards/useLevel';
-import { ProfileMembers } from './colleagues/ProfileMembers';
+import { ProfileMembers, STEP } from './colleagues/ProfileMembers';
 import { ProfileLessons } from './lessons/ProfileLessons';
 import { useProfilePage } from './profilePage';
 import { Trophies } from './trophies/Trophies';
@@ -50,6 +51,8 @@ function OwnProfile({ member }: { member: SignedInMember }) {
   const level = useLevel(profile);
   const like = useManagerLike();
   const [tab, setTab] = useState<Tab>('profil');
+  const [section, setSection] = useState<Section>('products');
+  const [limit, setLimit] = useState(STEP);
   const isPos = tab === 'pos';
   const stats = isPos ? pos?.stats : profile.stats;
 
@@ -108,12 +111,16 @@ function OwnProfile({ member }: { member: SignedInMember }) {
           <FailureState fault={fault} onRetry={askForShop} isTrying={isAsking} on={colors.white} />
         )}
         {!stats && !fault && <SkeletonRows hasPicture />}
-        {!isPos && <ProfileLessons medals={profile.medals} />}
+        {!isPos && (
+          <ProfileLessons medals={profile.medals} section={section} setSection={setSection} />
+        )}
         {isPos && pos && (
           <ProfileMembers
             title={t('profile_label_members')}
             members={pos.members}
             without={profile.id}
+            limit={limit}
+            setLimit={setLimit}
             onOpen={openColleague}
             onManage={
               profile.type === PROFILE_MODE.ANONYMOUS

@@ -19,7 +19,7 @@ import { ProfilePanel } from './cards/ProfilePanel';
 import { ProfilePosCard } from './cards/ProfilePosCard';
 import { ProfileTabs } from './cards/ProfileTabs';
 import { useLevel } from './cards/useLevel';
-import { ProfileMembers } from './colleagues/ProfileMembers';
+import { ProfileMembers, STEP } from './colleagues/ProfileMembers';
 import { ProfileUnauthorized } from './ProfileUnauthorized';
 import { useProfilePage } from './profilePage';
 import { Trophies } from './trophies/Trophies';
@@ -27,6 +27,7 @@ import { Trophies } from './trophies/Trophies';
 function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: number }) {
   const { t } = useTexts();
   const [tab, setTab] = useState<'profil' | 'pos'>('profil');
+  const [limit, setLimit] = useState(STEP);
   const level = useLevel(member);
   const held = useAppSelector(posSelector);
   // An answer that told too little has left the shop of somebody else.
@@ -56,6 +57,8 @@ function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: 
             title={t('profile_members_count', { count: pos.members.length })}
             members={pos.members}
             without={member.id}
+            limit={limit}
+            setLimit={setLimit}
           />
         )}
         {stats && (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconLink } from '@/components/common/IconLink';
 import { PaginationButton } from '@/components/common/PaginationButton';
@@ -10,23 +9,25 @@ import { SectionTitle } from '../cards/SectionTitle';
 import { ProfileMemberCard } from './ProfileMemberCard';
 
 /** So many are shown at first, and so many more with each press. */
-const STEP = 4;
+export const STEP = 4;
 
 type ProfileMembersProps = {
   title: string;
   members: readonly User[];
   /** Whose profile it is: not a colleague of themselves. */
   without: number;
+  /** How many are shown: the page holds it, so that its other tab does not fold them up again. */
+  limit: number;
+  setLimit: (limit: number) => void;
   onOpen?: (member: User) => unknown;
   /** Leads to the requests to add or take out a colleague. */
   onManage?: (() => void) | undefined;
 };
 
 /** Who works in a shop. */
-export function ProfileMembers({ members, without, ...props }: ProfileMembersProps) {
-  const { title, onOpen, onManage } = props;
+export function ProfileMembers({ members, without, limit, ...props }: ProfileMembersProps) {
+  const { title, setLimit, onOpen, onManage } = props;
   const { t } = useTexts();
-  const [limit, setLimit] = useState(STEP);
   const colleagues = members.filter(({ id }) => id !== without);
   if (colleagues.length === 0 && !onManage) return null;
   return (

@@ -1,15 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailureState } from '@/components/common/FailureState';
 import { Text } from '@/components/common/Text';
+import { CardSkeletons } from '@/components/Learning/CardSkeletons';
 import { type Section, useSections } from '@/components/Learning/useSections';
 import { GUTTER } from '@/components/layout/measures';
 import { Filters } from '@/components/molecules/Filters';
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import { useCatalogue } from '@/database/useRows';
 import { useTexts } from '@/localization/useTexts';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import type { Profile } from '@/records/profile';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
+import { actions } from '@/state/domains';
+import { useRequest } from '@/state/useRequest';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { SectionTitle } from '../cards/SectionTitle';
@@ -21,17 +25,26 @@ const { PRODUCTS, BRANDS } = LEARNING_CATEGORIES;
 /** As the reports call them. */
 const REPORTS = { products: 'category', skills: 'skills', brands: 'brand' } as const;
 
+type ProfileLessonsProps = Pick<Profile, 'medals'> & {
+  section: Section;
+  setSection: (section: Section) => void;
+};
+
 /** How far the member has come in each category and brand of the catalogue. */
-export function ProfileLessons({ medals }: Pick<Profile, 'medals'>) {
+export function ProfileLessons({ medals, section, setSection }: ProfileLessonsProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const { tabs, keyOf, sectionOf } = useSections();
-  const [section, setSection] = useState<Section>(PRODUCTS);
   // Under parent categories, lessons are listed without collections.
   const isPlain = brand((s) => s.general.categories_parent_switch, false);
   const name = section === PRODUCTS && !isPlain ? 'categories_products' : section;
-  const { catalogue } = useCatalogue(name);
+  const { catalogue, isLoading } = useCatalogue(name);
   const entries = catalogue && list(catalogue[name]);
+  const request = useRequest(actions.products.getCategories);
+  const isMissing = !isLoading && !catalogue;
+  useOnFocus(() => {
+    if (isMissing) void request.send();
+  }, isMissing);
 
   function choose(key: string) {
     const chosen = sectionOf(key);
@@ -54,6 +67,17 @@ export function ProfileLessons({ medals }: Pick<Profile, 'medals'>) {
         contentContainerStyle={styles.tabs}
       />
       {entries?.length === 0 && <Text style={styles.empty}>{t('profile_lessons_empty')}</Text>}
+      {!entries && !request.fault && (isLoading || request.isWaiting) && (
+        <CardSkeletons count={4} />
+      )}
+      {isMissing && request.fault && (
+        <FailureState
+          fault={request.fault}
+          onRetry={() => request.send()}
+          isTrying={request.isWaiting}
+          on={colors.white}
+        />
+      )}
       <View style={styles.cards}>
         {entries
           ?.filter((entry) => entry.lessons_quizz_available > 0)
