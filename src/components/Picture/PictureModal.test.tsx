@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ImageLoadOptions } from 'expo-image-manipulator';
 import { draw } from '@/testing/draw';
 import { PictureModal } from './PictureModal';
 
@@ -8,11 +9,24 @@ jest.mock('expo-image-picker', () => ({
   requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
   async launchImageLibraryAsync() {
     mockGivenAt = Date.now();
-    return { assets: [{ uri: 'file:///me.jpg', base64: 'AAAA' }] };
+    return { assets: [{ uri: 'file:///camera.jpg' }] };
   },
 }));
 
-test('on an iPhone it closes only once the page that showed the photos is gone', async () => {
+/** As phones do it: what is as large as the camera takes it comes out no larger than asked for. */
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: {
+    manipulate: (uri: string, { maxWidth, maxHeight }: ImageLoadOptions) => ({
+      release() {},
+      renderAsync: async () => ({
+        release() {},
+        saveAsync: async () => ({ uri: `${uri}?${maxWidth}x${maxHeight}`, base64: 'AAAA' }),
+      }),
+    }),
+  },
+}));
+
+test('a photo is made small, and the panel closes once the page that showed the photos is gone', async () => {
   const onPictureEdit = jest.fn();
   const closedAt = jest.fn();
   await draw(
@@ -25,5 +39,8 @@ test('on an iPhone it closes only once the page that showed the photos is gone',
   await fireEvent.press(await screen.findByRole('button', { name: 'From my library' }));
   await waitFor(() => expect(closedAt).toHaveBeenCalled());
   expect(closedAt.mock.lastCall?.[0]).toBeGreaterThan(500);
-  expect(onPictureEdit).toHaveBeenCalledWith({ uri: 'file:///me.jpg', base64: 'AAAA' });
+  expect(onPictureEdit).toHaveBeenCalledWith({
+    uri: 'file:///camera.jpg?640x640',
+    base64: 'AAAA',
+  });
 });

@@ -22,6 +22,9 @@ const sources = {
 
 export type PictureSource = keyof typeof sources;
 
+/** No screen shows a member larger. */
+const SIDE = 640;
+
 /**
  * iOS gives the picture while its own page is still on the way out. A modal under it that closed
  * then would stay for good, unseen, and take all touches (React Native issue 54856).
@@ -38,9 +41,7 @@ export async function pickPicture(source: PictureSource): Promise<Picture | 'ref
     mediaTypes: ['images'],
     allowsEditing: true,
     aspect: [1, 1],
-    quality: 0.4,
-    base64: true,
   });
   await new Promise((resolve) => setTimeout(resolve, WAY_OUT));
-  return assets?.[0] ? squareJpeg(assets[0]) : null;
+  return assets?.[0] ? squareJpeg(assets[0].uri, SIDE) : null;
 }

@@ -1,19 +1,17 @@
 import type { squareJpeg as native } from './squareJpeg';
 
-const SIDE = 640;
-
 /**
  * Browsers hand over whatever file was chosen, of any size. Its middle is cut out here; a file that
  * is no picture makes this fail.
  */
-export const squareJpeg: typeof native = async ({ uri }) => {
+export const squareJpeg: typeof native = async (uri, side) => {
   const picture = new Image();
   picture.src = uri;
   await picture.decode();
   const { naturalWidth: width, naturalHeight: height } = picture;
   const cut = Math.min(width, height);
   const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = Math.min(cut, SIDE);
+  canvas.width = canvas.height = Math.min(cut, side);
   const context = canvas.getContext('2d');
   if (!context || cut === 0) throw new Error('The picture cannot be drawn');
   // What is transparent would turn black in a JPEG.
