@@ -40,6 +40,7 @@ export function ProfileLessons({ medals, section, setSection }: ProfileLessonsPr
   const name = section === PRODUCTS && !isPlain ? 'categories_products' : section;
   const { catalogue, isLoading } = useCatalogue(name);
   const entries = catalogue && list(catalogue[name]);
+  const shown = list(entries).filter((entry) => entry.lessons_quizz_available > 0);
   const request = useRequest(actions.products.getCategories);
   const isMissing = !isLoading && !catalogue;
   useOnFocus(() => {
@@ -79,20 +80,20 @@ export function ProfileLessons({ medals, section, setSection }: ProfileLessonsPr
         />
       )}
       <View style={styles.cards}>
-        {entries
-          ?.filter((entry) => entry.lessons_quizz_available > 0)
-          .map((entry) => {
-            const sums = section === BRANDS ? medals.brands : medals.categories_stores;
-            const id = section === BRANDS ? entry.idbrand : entry.idcategory;
-            return (
-              <ProfileLessonCard
-                key={id}
-                lesson={entry}
-                medals={sums.find((sum) => sum.id === id)?.medals}
-                onPress={() => openFromProfile(entry, section, isPlain)}
-              />
-            );
-          })}
+        {shown.map((entry) => {
+          const sums = section === BRANDS ? medals.brands : medals.categories_stores;
+          const id = section === BRANDS ? entry.idbrand : entry.idcategory;
+          return (
+            <ProfileLessonCard
+              key={id}
+              lesson={entry}
+              medals={sums.find((sum) => sum.id === id)?.medals}
+              onPress={() => openFromProfile(entry, section, isPlain)}
+            />
+          );
+        })}
+        {/* Beside nothing, the last one is no wider than the others. */}
+        {shown.length % 2 === 1 && <View style={styles.gap} />}
       </View>
     </View>
   );
@@ -102,4 +103,5 @@ const styles = StyleSheet.create({
   tabs: { paddingHorizontal: GUTTER - 10 },
   empty: { margin: GUTTER },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GUTTER, margin: GUTTER, marginBottom: 0 },
+  gap: { flexBasis: '40%', flexGrow: 1 },
 });
