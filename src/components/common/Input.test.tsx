@@ -1,8 +1,10 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { draw } from '@/testing/draw';
+import { colors } from '@/theme/theme';
 import { Form } from './Form';
 import { Input } from './Input';
+import { legible } from './legible';
 
 function SignIn({ onSubmit }: { onSubmit: () => void }) {
   const [email, setEmail] = useState('');
@@ -54,4 +56,10 @@ test.each([
   await draw(<Input placeholder="Code" isValid={isValid} feedback="Feedback" />);
   expect(screen.queryByText('Feedback') !== null).toBe(told);
   expect(screen.queryByLabelText('Clear') !== null).toBe(told);
+});
+
+test('what a field asks for can be read on a white page, too', async () => {
+  await draw(<Input color={colors.profil} placeholder="Find a user" />);
+  const { placeholderTextColor } = screen.getByPlaceholderText('Find a user').props;
+  expect(legible(placeholderTextColor, colors.white, 4.5)).toBe(colors.grey);
 });

@@ -92,7 +92,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
     >
       <TextInput
         aria-invalid={face === colors.live}
-        placeholderTextColor={colors.placeholder}
+        placeholderTextColor={isOnWhite ? colors.grey : shades.hint}
         multiline={isTextarea}
         numberOfLines={isTextarea ? 4 : undefined}
         {...(!isTextarea && inForm)}

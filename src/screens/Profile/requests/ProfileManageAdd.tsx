@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Form } from '@/components/common/Form';
 import { Input } from '@/components/common/Input';
-import { shades } from '@/components/common/shades';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -40,7 +39,6 @@ export default function ProfileManageAdd() {
             {...field}
             isTextarea
             label={t('profile_manage_add_message_label')}
-            placeholderTextColor={shades.hint}
             value={message}
             onChangeText={(text) => setForm({ ...form, message: text })}
             onReset={() => setForm({ ...form, message: '' })}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Input } from '@/components/common/Input';
-import { shades } from '@/components/common/shades';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { useHeldList } from '@/components/layout/useHeldList';
@@ -44,7 +43,7 @@ export default function ProfileManageRemove() {
     onPick: (ids) => setForm({ ...form, picked: ids }),
     isSingle: true,
   });
-  const field = { color, keyboardAppearance: 'dark', placeholderTextColor: shades.hint } as const;
+  const field = { color, keyboardAppearance: 'dark' } as const;
 
   return (
     <AppLayout
