@@ -73,10 +73,10 @@ for (const { lost, files } of [
     await expectAccessible(page);
     await context.grantPermissions(['camera']);
     await page.route(files, (route) => route.abort());
-    await page.getByRole('link', { name: 'Authorize' }).click();
+    await page.getByRole('button', { name: 'Authorize' }).click();
     await expect(news).toHaveText('Oops, something went wrong');
     await page.unroute(files);
-    await page.getByRole('link', { name: 'Try again' }).click();
+    await page.getByRole('button', { name: 'Try again' }).click();
     await expect(page.getByText(EAN)).toBeVisible();
   });
 }

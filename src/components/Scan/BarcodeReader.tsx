@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SimpleLink } from '@/components/common/SimpleLink';
+import { Button } from '@/components/common/Button';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -74,12 +74,9 @@ function NoPicture({ problem, onRetry }: { problem: CameraProblem; onRetry: () =
       <Text role="alert" aria-live="assertive" style={styles.text}>
         {t(hasFailed ? 'common_error' : 'scan_permission')}
       </Text>
-      <SimpleLink
+      <Button
         label={t(hasFailed ? 'common_retry' : 'scan_authorize')}
         onPress={isBlocked ? () => void Linking.openSettings() : onRetry}
-        color={colors.profil}
-        fontSize={18}
-        linkStyle={styles.link}
       />
     </View>
   );
@@ -101,5 +98,4 @@ const styles = StyleSheet.create({
   },
   news: { alignSelf: 'center', flex: 1, gap: 20, justifyContent: 'center', width: '67%' },
   text: { fontFamily: fonts.gilroy.light, textAlign: 'center' },
-  link: { alignSelf: 'center' },
 });
