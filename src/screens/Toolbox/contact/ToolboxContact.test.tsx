@@ -1,11 +1,16 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
+import { actions } from '@/state/domains';
+import { noDrafts } from '@/state/form/form';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import ToolboxContact from './ToolboxContact';
 
 const { CONTACT, FAQ } = ROUTES.APP.TOOLBOX;
+
+/** Waits on its own page. */
+const begun = { name: 'Lunch', url: '', idmember: [2] };
 
 const details = () => screen.getByLabelText('Details');
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
@@ -13,6 +18,7 @@ const press = (name: string) => userEvent.press(screen.getByRole('button', { nam
 async function setUp(answer: unknown) {
   const answers = { '/Contact/send': answer };
   const drawn = await drawScreen(CONTACT, ToolboxContact, answers);
+  await act(() => drawn.store.dispatch(actions.form.keepDraft({ form: begun })));
   await fireEvent.changeText(details(), 'The till is on fire');
   return { ...drawn, answers };
 }
@@ -36,7 +42,7 @@ it.each([
   await press('Send');
   expect(await screen.findByText(/was sent to our team/)).toBeOnTheScreen();
   expect(requests.at(-1)?.body).toMatchObject({ subject: '', message: 'The till is on fire' });
-  expect(store.getState().form.data.drafts.contact.message).toBe('');
+  expect(store.getState().form.data.drafts).toEqual({ contact: noDrafts.contact, form: begun });
   await act(async () => go(FAQ));
   await act(async () => back());
   expect(details().props.value).toBe('');
