@@ -92,6 +92,8 @@ export function useRequest<Args, Answer>(
   return {
     send,
     isWaiting,
+    /** The answer that is on its way is not wanted any more: the next one can be asked for. */
+    drop: forget,
     /** Why the last one has brought no answer. */
     fault,
   };

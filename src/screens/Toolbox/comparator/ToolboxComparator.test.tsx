@@ -52,6 +52,19 @@ test('two products of one kind are chosen and compared, at the second try', asyn
   });
 });
 
+test('what is typed for one product does not stand in the place of the other', async () => {
+  await createProduct3([calm, run]);
+  await drawScreen(COMPARATORV2, ToolboxComparator, {
+    '/Products/search': { response: [calm], metadata: { total: 1 } },
+  });
+  const field = () => screen.getByLabelText(/Enter a model/);
+  await userEvent.type(field(), 'cal');
+  await press('Calm');
+  await userEvent.type(field(), 'r');
+  await press('Edit: Product #1');
+  expect(field()).toHaveDisplayValue('');
+});
+
 test.each([
   ['table', () => ({ response: [{ idproduct: 1 }, { idproduct: 2 }] })],
   ['refusal', refusal('No')],
@@ -68,6 +81,7 @@ test.each([
   await press('Compare these products');
   await press('Edit: Product #2');
   await press('Bass');
+  expect(screen.getByRole('button', { name: 'Compare these products' })).not.toBeBusy();
   await act(async () => resolve());
   expect(opened()?.name).toBe(COMPARATORV2);
   expect(screen.queryByText('Unable to compare these products')).toBeNull();

@@ -34,9 +34,10 @@ export default function ToolboxComparator() {
     () => import('../scan/ScanProduct'),
   );
 
-  function choose(where: Place, product: FoundProduct) {
+  function change(where: Place, product: FoundProduct | null) {
     put(where, product);
     endSearch();
+    comparison.forget();
   }
 
   function inPlaceOfCandidates() {
@@ -61,11 +62,11 @@ export default function ToolboxComparator() {
     <PlaceHead
       index={where === 'one' ? 1 : 2}
       product={pair[where]}
-      onEmpty={() => put(where, null)}
+      onEmpty={() => change(where, null)}
       query={query}
       onSearch={search}
       onScan={() =>
-        go(ROUTES.APP.COMMON.SCANPRODUCT, { onChosen: (product) => choose(where, product) })
+        go(ROUTES.APP.COMMON.SCANPRODUCT, { onChosen: (product) => change(where, product) })
       }
     />
   );
@@ -84,7 +85,7 @@ export default function ToolboxComparator() {
         data: pairsOf(place ? candidates : []),
         keyExtractor: (row) => String(row[0]?.idproduct),
         renderItem: ({ item: row }) => (
-          <ProductRow isPlain items={row} onPress={(product) => place && choose(place, product)} />
+          <ProductRow isPlain items={row} onPress={(product) => place && change(place, product)} />
         ),
         ListEmptyComponent: inPlaceOfCandidates(),
         ...ROW_BY_ROW,

@@ -39,7 +39,9 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   useBackOnline(() => found.fault && found.more());
 
   const isWanted = finder(query);
-  const known = stored.filter(({ brand, name }) => isWanted(`${brand} ${name}`));
+  const named = (products: readonly FoundProduct[]) =>
+    products.filter(({ brand, name }) => isWanted(`${brand} ${name}`));
+  const isShort = query.length < least;
   const isOpen = query !== '' || other !== null;
   const fits = (product: FoundProduct) =>
     isComparable(product) &&
@@ -49,13 +51,16 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
     query,
     found,
     least,
-    candidates: isOpen ? once([...known, ...sent]).filter(fits) : [],
+    candidates: isOpen
+      ? once([...named(stored), ...(isShort ? named(sent) : sent)]).filter(fits)
+      : [],
     search(text: string) {
       setQuery(text);
-      if (text.length < least) found.clear();
-      else void found.load({ search: text, module: 'comparator', ...limit });
+      if (text.length >= least) void found.load({ search: text, module: 'comparator', ...limit });
+      // Beside another product the last answer still offers what is like it.
+      else if (!other) found.clear();
     },
-    /** Something was chosen: what was found stands by for the next place. */
+    /** The pair has changed: what was found stands by for the place that is chosen for now. */
     endSearch: () => setQuery(''),
   };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
@@ -12,32 +12,34 @@ import type { Pair } from './usePair';
 
 /** Has the server compare the two, and opens the table; else says why there is none. */
 export function useComparison({ one, two }: Pair) {
-  /** Of the pair that it was said of, and of no other. */
-  const [fault, setFault] = useState<{ of: string; text: TextKey } | null>(null);
+  const [fault, setFault] = useState<TextKey>();
   const products = [one, two].filter((product): product is FoundProduct => product !== null);
   const ids = products.map(({ idproduct }) => idproduct);
-  const of = ids.join(',');
-  /** Whoever changes a product while the server compares doesn't wait for that table any more. */
-  const asked = useRef(of);
-  const request = useRequest(actions.products.compare, {
+  const { send, isWaiting, drop } = useRequest(actions.products.compare, {
     answered({ response }) {
-      if (asked.current !== of) return;
       go(ROUTES.APP.TOOLBOX.COMPARATOR_DETAILS, {
         selectedProducts: products,
         compared: list(response),
       });
     },
-    refused: () => setFault({ of: asked.current, text: 'comparator_impossible_compare' }),
-    failed: (failure) => setFault({ of: asked.current, text: failureText(failure) }),
+    refused: () => setFault('comparator_impossible_compare'),
+    failed: (failure) => setFault(failureText(failure)),
   });
   return {
-    isWaiting: request.isWaiting,
-    fault: fault?.of === of ? fault.text : undefined,
+    isWaiting,
+    fault,
     compare() {
-      setFault(null);
-      asked.current = of;
-      void request.send({ ids });
-      fanalytics.logEvent('comparator_event', { screen: 'comparator_view', id_product: of });
+      setFault(undefined);
+      void send({ ids });
+      fanalytics.logEvent('comparator_event', {
+        screen: 'comparator_view',
+        id_product: ids.join(','),
+      });
+    },
+    /** Another pair takes the place of this one, which nobody waits for any more. */
+    forget() {
+      setFault(undefined);
+      drop();
     },
   };
 }
