@@ -103,11 +103,13 @@ export default function ToolboxFormsCreate() {
             { key: 'all', label: t('toolbox_forms_create_categories_all') },
           ]}
         />
-        <CheckRow
-          label={t('toolbox_forms_create_all_members')}
-          isChecked={people.isTeamPicked}
-          onPress={people.pickTeam}
-        />
+        {people.hasTeam && (
+          <CheckRow
+            label={t('toolbox_forms_create_all_members')}
+            isChecked={people.isTeamPicked}
+            onPress={people.pickTeam}
+          />
+        )}
       </View>
     </AppLayout>
   );

@@ -51,6 +51,7 @@ export function useRecipients(choice: Choice) {
     search,
     setSearch,
     rows,
+    hasTeam: colleagues.length > 0,
     isTeamPicked,
     /** All of one's own shop, or none of them. */
     pickTeam() {
