@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
@@ -16,13 +16,6 @@ export function ToolboxReplayLiveCard() {
   const ground = brand((s) => s.toolbox.backgroundColor.live, colors.live);
   const { width } = useWindowDimensions();
   const room = Math.min(width, WIDEST) - 2 * GUTTER - 2 * PADDING - PICTURE - GAP;
-  const text = {
-    color: legible(colors.white, ground, 3),
-    fontSize: 25,
-    level: 0,
-    room,
-    textAlign: 'left',
-  } as const;
   return (
     <Card horizontal backgroundColor={ground} style={styles.card}>
       <Image
@@ -30,10 +23,15 @@ export function ToolboxReplayLiveCard() {
         contentFit="contain"
         style={styles.picture}
       />
-      <View style={styles.words}>
-        <Title {...text} label={t('toolbox_live_session_title')} />
-        <Title {...text} label={t('toolbox_live_session_description')} />
-      </View>
+      <Title
+        level={0}
+        fontSize={25}
+        room={room}
+        color={legible(colors.white, ground, 3)}
+        textAlign="left"
+        label={`${t('toolbox_live_session_title')}\n${t('toolbox_live_session_description')}`}
+        style={styles.words}
+      />
     </Card>
   );
 }
