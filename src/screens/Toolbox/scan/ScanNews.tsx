@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Bone, Pulse } from '@/components/common/Pulse';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { ProductCard } from '@/components/Learning/ProductCard';
 import type { FoundProduct } from '@/components/Learning/useListed';
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
   coming: { alignItems: 'center', flexDirection: 'row', gap: 14 },
   words: { flex: 1, gap: 10 },
   fault: {
-    color: colors.profil,
+    color: shades.refused,
     fontFamily: fonts.gilroy.bold,
     fontSize: 18,
     lineHeight: 24,
