@@ -11,7 +11,6 @@ test('from the tab to a victory in three taps and five answers, though its news 
   page,
   server,
 }) => {
-  test.slow();
   await server.change({ battles_end: ['won'] });
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Battles: 4' }).click();

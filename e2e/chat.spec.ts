@@ -22,7 +22,7 @@ test('the assistant answers, also at the second try, and is still there after a 
 
   await page.getByRole('button', { name: 'Try again' }).click();
   const answer = page.getByText(/Sonelle Calm 2, 249 €.*trouser pocket\.$/s);
-  await expect(answer).toBeInViewport({ timeout: 15_000 });
+  await expect(answer).toBeInViewport();
   await expectAccessible(page);
 
   await page.reload();

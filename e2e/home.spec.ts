@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { settle } from './settle.ts';
 import { signIn } from './signIn.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -38,23 +39,19 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await expectAccessible(page);
 
   await server.change({ feed_blocks: 1 });
-  let isPressed = () => {};
-  const press = new Promise<void>((resolve) => {
-    isPressed = resolve;
-  });
+  const press = Promise.withResolvers<void>();
   await page.route('**/Feeds/getListV3', async (route) => {
-    await press;
+    await press.promise;
     await route.continue();
   });
-  const answer = page.waitForResponse('**/Feeds/getListV3');
+  const asked = page.waitForRequest('**/Feeds/getListV3');
   await page.reload();
   await expect(heading(page, 'New this week')).toBeVisible();
   const tile = await page.getByRole('button', { name: 'Aurevia Beam' }).first().boundingBox();
   const touch = await finger(page);
   await touch.down((tile?.y ?? 0) + 20);
-  isPressed();
-  await answer;
-  await page.waitForTimeout(100);
+  press.resolve();
+  await settle(page, await asked);
   await touch.up();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expect(page.getByText('Aurevia Beam').first()).toBeVisible();
@@ -64,24 +61,35 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
 });
 
 test('going back leads to the same place, at the end of the feed too', async ({ page, server }) => {
-  await server.change({ notices_seen: false });
   await signIn(page, server);
+  // News leaves by itself: it comes once the end is reached.
+  await server.change({ notices_seen: false });
+  const end = Promise.withResolvers<void>();
+  await page.route('**/Home/launchV2', async (route) => {
+    await end.promise;
+    await route.continue();
+  });
+  await page.reload();
   const survey = page.getByRole('button', { name: 'You have sold it for a week' }).first();
   await expect(async () => {
     await page.mouse.move(200, 300);
     await page.mouse.wheel(0, 2000);
     await expect(survey).toBeInViewport({ ratio: 1, timeout: 300 });
   }).toPass();
-  // News that floats over the foot leaves room under the feed.
+  end.resolve();
+  // What floats over the foot leaves room under the feed.
   await expect(page.getByText('A new lesson is here')).toBeInViewport({ ratio: 1 });
   await page.mouse.wheel(0, 2000);
-  const place = async () => (await survey.boundingBox())?.y;
-  const before = await place();
-  await survey.click();
+  await survey.hover();
+  const before = await survey.evaluate((element: HTMLElement) => {
+    const { y } = element.getBoundingClientRect();
+    element.click();
+    return y;
+  });
   await expect(page.getByRole('tab')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByRole('tab')).toHaveCount(5);
-  expect(await place()).toBe(before);
+  await expect.poll(async () => (await survey.boundingBox())?.y).toBe(before);
 });
 
 test('a lesson opens without a connection, though none was opened before', async ({
@@ -91,7 +99,7 @@ test('a lesson opens without a connection, though none was opened before', async
   await signIn(page, server);
   const tile = page.getByRole('button', { name: 'Aurevia Beam' }).first();
   await expect(tile).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.context().setOffline(true);
   await tile.click();
   await expect(heading(page, 'Aurevia Beam')).toBeVisible();

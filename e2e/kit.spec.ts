@@ -169,8 +169,8 @@ test('a sheet that is pulled down closes', async ({ page, gallery }) => {
   await page.getByRole('button', { name: 'Continue' }).first().click();
   const title = page.getByRole('dialog').getByRole('heading', { name: 'Continue' });
   async function pull(distance: number) {
-    // It is still rising.
-    await page.waitForTimeout(300);
+    // Until it has risen.
+    await title.hover();
     const { x = 0, y = 0 } = (await title.boundingBox()) ?? {};
     await page.mouse.move(x + 5, y + 5);
     await page.mouse.down();

@@ -87,7 +87,6 @@ for (const [language, locale] of Object.entries(languages)) {
     });
 
     test(`the profile and the tools read well in ${language}`, async ({ page, server }) => {
-      test.slow(); // Twenty screens, one after the other.
       const { default: t } = require(`../src/localization/texts/${language}.ts`);
       const faults: string[] = [];
       const read = async (place: string) =>

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { settle } from './settle.ts';
 import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -81,15 +82,16 @@ test('an answer that comes late changes nothing on the page of another product',
   server,
 }) => {
   await signIn(page, server);
-  await server.next({ route: '/Products/getListV2', delay: 2500 });
-  await server.next({ route: '/Lessons/getListV2', delay: 2500 });
+  const late = ['/Products/getListV2', '/Lessons/getListV2'];
+  for (const route of late) await server.next({ route, delay: 2500 });
+  const asked = Promise.all(late.map((route) => page.waitForRequest(`**${route}`)));
   await openLesson(page, 'Phones & tablets', 'Pixaro Pulse');
   await button(page, 'Back').last().click();
   // This one has no lesson, so neither a video nor a quiz.
   await button(page, 'Pixaro One Max').click();
   await expect(page.getByRole('heading', { name: 'Pixaro One Max' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Camera' })).toBeVisible();
-  await page.waitForTimeout(3000);
+  for (const request of await asked) await settle(page, request);
   await expect(page.getByRole('heading', { name: 'Pixaro One Max' })).toBeVisible();
   await expect(page.locator('video')).toHaveCount(0);
   await expect(button(page, 'Go to the quiz')).toHaveCount(0);
@@ -124,7 +126,8 @@ test('a lesson that has been seen opens at its full height', async ({ page, serv
   const first = await top();
   // Its video is upright, as its first frame tells.
   await expect.poll(top).toBeGreaterThan(first + 50);
-  await page.waitForTimeout(500);
+  // Playwright hovers over what stands still.
+  await title.hover();
   const grown = await top();
 
   await button(page, 'Back').click();

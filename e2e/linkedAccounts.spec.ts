@@ -66,7 +66,6 @@ test('with the network cut on the way to another account, the open one stays as 
   await signIn(page, server);
   await expectHome(page, 'Aurevia', 'Petalys');
 
-  test.slow(); // The app tries again for eleven seconds before it says so.
   // Before the code of the sign-in steps has come.
   const steps = '**/AuthNavigator-*.js';
   await page.route(steps, (route) => route.abort());
@@ -94,9 +93,7 @@ test('with the network cut on the way to another account, the open one stays as 
   await openProfile(page);
   await page.route('**/Home/launchV2', (route) => route.abort());
   await account(page, 'Fougère').click();
-  await expect(page.getByText('Please check your internet connection')).toBeVisible({
-    timeout: 15_000,
-  });
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await expectHome(page, 'Aurevia', 'Petalys');
 });

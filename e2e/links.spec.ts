@@ -114,7 +114,6 @@ for (const [what, event, arrivals] of [
   ['tapped message', 'push', messages],
 ] as const) {
   test(`each ${what} opens what it names, and Back leads Home`, async ({ page, server }) => {
-    test.slow(); // A dozen screens, one after the other.
     const battle = await signInToBattle(page, server);
     for (const [named, route] of arrivals) {
       const name = JSON.stringify(named);

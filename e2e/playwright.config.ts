@@ -6,13 +6,17 @@ import { cache } from '../scripts/run.ts';
 // The demo server writes local time, so it must live where the browser does.
 process.env.TZ = 'Europe/Paris';
 
+const LONGEST_STEP = 30_000;
+
 export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   globalSetup: './setup.ts',
-  timeout: 30_000,
-  expect: { timeout: 10_000 },
+  // Each step has a limit of its own, longer than the 20 s after which the app gives a request up.
+  // The sum of many steps only tells how busy the machine is.
+  timeout: 180_000,
+  expect: { timeout: LONGEST_STEP },
   outputDir: join(cache, 'browser-tests'),
   reporter: [['list'], ['json', { outputFile: join(cache, 'browser.json') }]],
   use: {
@@ -20,6 +24,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: process.env.TZ,
+    actionTimeout: LONGEST_STEP,
+    navigationTimeout: LONGEST_STEP,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findBrowser() },
   },

@@ -10,24 +10,26 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** How far the ring on Home and the figures of the profile are, and leaves the profile again. */
-async function progress(page: Page) {
-  const ring = page.getByRole('progressbar').first();
-  const onHome = await ring.getAttribute('aria-label');
+/** From Home, whose ring stands on the profile too. */
+async function openProfile(page: Page) {
+  const onHome = await page.getByRole('progressbar').first().getAttribute('aria-label');
+  const answer = page.waitForResponse('**/Member/profile');
   await page.getByRole('button', { name: /^Profile/ }).click();
-  await expect(tab(page, 'My profile')).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  await answer;
+  await expect(page.getByRole('progressbar', { name: onHome ?? '' }).first()).toBeVisible();
+}
+
+async function figures(page: Page) {
   const xp = await page.getByText('XP', { exact: true }).locator('..').innerText();
   const golds = await page.getByText('gold medals won to date').locator('..').innerText();
-  await expect(page.getByRole('progressbar', { name: onHome ?? '' }).first()).toBeVisible();
-  await button(page, 'Close').click();
   return { xp: Number(xp.replace(/\D/g, '')), golds: Number.parseInt(golds, 10) };
 }
 
 test('what a quiz has just won stands on the profile, as on Home', async ({ page, server }) => {
-  test.slow();
   await signIn(page, server);
-  const before = await progress(page);
+  await openProfile(page);
+  const before = await figures(page);
+  await button(page, 'Close').click();
 
   const loading = page.waitForResponse('**/Quizzes/get');
   await button(page, 'Aurevia Beam').click();
@@ -40,9 +42,8 @@ test('what a quiz has just won stands on the profile, as on Home', async ({ page
   await button(page, 'Close').click();
   await button(page, 'Close').click();
 
-  const after = await progress(page);
-  expect(after).toEqual({ xp: before.xp + 100, golds: before.golds + 1 });
-  await page.getByRole('button', { name: /^Profile/ }).click();
+  await openProfile(page);
+  await expect.poll(() => figures(page)).toEqual({ xp: before.xp + 100, golds: before.golds + 1 });
   await expect(page.getByRole('button', { name: 'Bull’s eye' })).toBeVisible();
 });
 

@@ -16,7 +16,6 @@ async function openOffer(page: Page, product: string, tag: string) {
 }
 
 test('an offer is handed over by its code, and read in the app', async ({ page, server }) => {
-  test.slow();
   await signIn(page, server);
   await openOffer(page, 'Oktiv Air 14', '-15 %');
   await expect(page.getByText('934.15 €')).toBeInViewport();

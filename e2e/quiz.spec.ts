@@ -18,7 +18,6 @@ test('a quiz of all kinds ends with its medal, whatever happens on the way', asy
   page,
   server,
 }) => {
-  test.slow();
   await signIn(page, server);
   const loading = page.waitForResponse('**/Quizzes/get');
   await openQuiz(page);

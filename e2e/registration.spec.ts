@@ -17,7 +17,6 @@ async function writePassword(page: Page, password: string, again = password) {
 }
 
 test('a new member registers, whatever the checks say at first', async ({ page, server }) => {
-  test.slow(); // Eight steps, four of them examined for accessibility.
   await openCompany(page, server.code);
   await page.getByText('Sign up').click();
 

@@ -23,7 +23,6 @@ async function pullAside(page: Page, text: string) {
 }
 
 test('a review outlives a lost connection, and can be published once', async ({ page, server }) => {
-  test.slow(); // Through the catalogue and the lesson, and two pages examined for accessibility.
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Lessons' }).click();
   await button(page, /^Look for/).click();

@@ -15,7 +15,6 @@ test('what is saved is what the server holds, and the app speaks the new languag
   page,
   server,
 }) => {
-  test.slow(); // Three pages examined for accessibility, and the app loaded anew.
   await signIn(page, server);
   await openSettings(page);
   await expectAccessible(page);

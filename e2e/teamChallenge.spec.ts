@@ -18,7 +18,6 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   page,
   server,
 }) => {
-  test.slow();
   await signIn(page, server, 'nadia.benali@voltane.example');
   await openChallenges(page);
   await expect(page.getByText('All about computers')).toBeVisible();
@@ -89,7 +88,6 @@ test('who plays the quiz of a challenge finds the new place in its ranking', asy
   page,
   server,
 }) => {
-  test.slow();
   await signIn(page, server);
   await openChallenges(page);
   await button(page, 'The big sound week').click();

@@ -24,11 +24,12 @@ test('two taps lead to the product that the camera sees, also without a connecti
   context,
   server,
 }) => {
+  const reader = page.waitForEvent('requestfinished', (request) => /zxing/.test(request.url()));
   await signIn(page, server);
   await openToolbox(page);
   await expectAccessible(page);
-  // By now what reads barcodes has come too.
-  await page.waitForLoadState('networkidle');
+  await reader;
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await context.setOffline(true);
   await button(page, 'Product scanner').click();
   await expect(button(page, 'Sonelle Calm 2')).toBeVisible();

@@ -15,7 +15,6 @@ test('a form is handed on, also when the first try fails, and read from its code
   page,
   server,
 }) => {
-  test.slow();
   await signIn(page, server);
   await openTool(page, 'Forms');
   await expect(button(page, 'Which days do you want off')).toBeVisible();
@@ -43,7 +42,6 @@ test('a form is handed on, also when the first try fails, and read from its code
 });
 
 test('the other tools answer, and say so', async ({ page, server, context }) => {
-  test.slow();
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page, server);
 

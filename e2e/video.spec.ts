@@ -23,7 +23,6 @@ test('a video is watched by chapters, liked, and back at its start when it ends'
   page,
   server,
 }) => {
-  test.slow();
   await signIn(page, server);
   await openNews(page, 'Three photos, one phone sold');
   const play = page.getByRole('button', { name: 'Play', exact: true });

@@ -100,10 +100,9 @@ if (quick) {
   ];
   const built = report('web app', () => done(webApp()));
   const found = report('browser for the tests', () => done(needBrowser()));
-  // After most of the work: a busy machine would make their time limits lie.
-  await Promise.all(checks);
+  // After all other work: a busy machine would make their time limits lie.
+  await Promise.all([...checks, ...phones]);
   if ((await built) && (await found)) await browserTests();
-  await Promise.all(phones);
 }
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exitCode = counts.failed ? 1 : 0;

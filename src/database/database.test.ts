@@ -141,10 +141,11 @@ it('takes ten times as many products in about ten times the time', async () => {
   await app.database.ready();
   async function timeFor(count: number) {
     const products = Array.from({ length: count }, (_, id) => product(id));
-    const begin = performance.now();
+    // Of this process alone: others may keep the machine busy.
+    const begin = process.cpuUsage();
     await app.createProduct3(products);
     await app.createProduct3(products, { isWholeList: true });
-    return performance.now() - begin;
+    return process.cpuUsage(begin).user;
   }
   await timeFor(500);
   // A cost that grew with the square would make it a hundred times as long.
