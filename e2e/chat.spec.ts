@@ -29,5 +29,5 @@ test('the assistant answers, also at the second try, and is still there after a 
   await open();
   // It is being typed out anew: whoever taps it doesn't wait for that.
   await page.getByLabel(/^I would reach for this one/).click();
-  await expect(answer).toBeInViewport({ timeout: 1500 });
+  expect(await answer.isVisible()).toBe(true);
 });

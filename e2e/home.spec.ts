@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { settle } from './settle.ts';
+import { hold, settle } from './late.ts';
 import { signIn } from './signIn.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -39,18 +39,14 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await expectAccessible(page);
 
   await server.change({ feed_blocks: 1 });
-  const press = Promise.withResolvers<void>();
-  await page.route('**/Feeds/getListV3', async (route) => {
-    await press.promise;
-    await route.continue();
-  });
+  const answer = await hold(page, '/Feeds/getListV3');
   const asked = page.waitForRequest('**/Feeds/getListV3');
   await page.reload();
   await expect(heading(page, 'New this week')).toBeVisible();
   const tile = await page.getByRole('button', { name: 'Aurevia Beam' }).first().boundingBox();
   const touch = await finger(page);
   await touch.down((tile?.y ?? 0) + 20);
-  press.resolve();
+  answer();
   await settle(page, await asked);
   await touch.up();
   await expect(page.getByRole('tab')).toHaveCount(0);
@@ -64,11 +60,7 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
   await signIn(page, server);
   // News leaves by itself: it comes once the end is reached.
   await server.change({ notices_seen: false });
-  const end = Promise.withResolvers<void>();
-  await page.route('**/Home/launchV2', async (route) => {
-    await end.promise;
-    await route.continue();
-  });
+  const answer = await hold(page, '/Home/launchV2');
   await page.reload();
   const survey = page.getByRole('button', { name: 'You have sold it for a week' }).first();
   await expect(async () => {
@@ -76,7 +68,7 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
     await page.mouse.wheel(0, 2000);
     await expect(survey).toBeInViewport({ ratio: 1, timeout: 300 });
   }).toPass();
-  end.resolve();
+  answer();
   // What floats over the foot leaves room under the feed.
   await expect(page.getByText('A new lesson is here')).toBeInViewport({ ratio: 1 });
   await page.mouse.wheel(0, 2000);

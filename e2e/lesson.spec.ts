@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { settle } from './settle.ts';
+import { settle } from './late.ts';
 import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -126,9 +126,12 @@ test('a lesson that has been seen opens at its full height', async ({ page, serv
   const first = await top();
   // Its video is upright, as its first frame tells.
   await expect.poll(top).toBeGreaterThan(first + 50);
-  // Playwright hovers over what stands still.
-  await title.hover();
-  const grown = await top();
+  let grown = 0;
+  await expect(async () => {
+    const before = grown;
+    grown = await top();
+    expect(grown).toBe(before);
+  }).toPass({ intervals: [300] });
 
   await button(page, 'Back').click();
   await expect(title).toBeHidden();

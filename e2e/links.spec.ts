@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { hold } from './late.ts';
 import { logIn, openCompany, signIn } from './signIn.ts';
 
 type Report = { type: string; screen_name?: string };
@@ -165,10 +166,11 @@ test('a message tapped before the sign-in waits for it, and counts as read', asy
   await page.goForward();
   const centre = page.waitForResponse('**/Notifications/getList');
   await arrive(page, 'push', { context: 'product', idproduct: `${UNKNOWN_PRODUCT}` });
-  await server.next({ route: '/Home/launchV2', delay: 2000 });
+  const answer = await hold(page, '/Home/launchV2');
   await logIn(page, server);
   await expect(page.getByRole('status')).toBeVisible();
   await expectAccessible(page);
+  answer();
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
   await page.goBack();
   expect(page.url()).toBe(`${server.url}/`);

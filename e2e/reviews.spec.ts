@@ -15,6 +15,8 @@ async function write(page: Page, stars: number, text: string) {
 }
 
 async function pullAside(page: Page, text: string) {
+  // Only what stands still can be.
+  await page.getByText(text).hover();
   const { x = 0, y = 0 } = (await page.getByText(text).boundingBox()) ?? {};
   await page.mouse.move(x + 120, y + 5);
   await page.mouse.down();

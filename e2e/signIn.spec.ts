@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, type Server, test } from './fixture.ts';
+import { hold, settle } from './late.ts';
 import { openCompany, signIn } from './signIn.ts';
 
 const codeField = (page: Page) => page.getByLabel('Your company access code');
@@ -80,6 +81,7 @@ for (const [name, step] of Object.entries(steps)) {
     await page.clock.install();
     await fillStep(page, server, step);
     await server.next({ route, hang: true });
+    await page.clock.pauseAt(Date.now() + 60_000);
     await field(page).press('Enter');
     await expect(page.getByLabel('Loading')).toBeVisible();
     await page.clock.runFor(19_000);
@@ -93,9 +95,10 @@ for (const [name, step] of Object.entries(steps)) {
   test(`${name}: pressing twice sends one request`, async ({ page, server }) => {
     await fillStep(page, server, step);
     const before = (await server.log(route)).length;
-    await server.next({ route, delay: 1000 });
+    const answer = await hold(page, route);
     await page.getByRole('button', { name: /Continue|Log in/ }).dblclick();
     await field(page).press('Enter');
+    answer();
     await expect(page.getByText(refusal)).toBeVisible();
     expect(await server.log(route)).toHaveLength(before + 1);
   });
@@ -129,13 +132,14 @@ test('a reload finds the member signed in, also without the server', async ({ pa
 
 test('a sign-in that was given up lets nobody in later', async ({ page, server }) => {
   await fillStep(page, server, { ...steps.password, typed: server.password } as Step);
-  await server.next({ route: '/Members/loginV2', delay: 1000 });
-  const late = page.waitForResponse('**/loginV2');
+  const answer = await hold(page, '/Members/loginV2');
+  const asked = page.waitForRequest('**/loginV2');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Back' }).click();
   await codeField(page).fill('FOUGERE');
   await page.keyboard.press('Enter');
-  await late;
+  answer();
+  await settle(page, await asked);
   await emailField(page).fill('basile.fougere@fougere.example');
   await passwordField(page).fill(server.password);
   await page.keyboard.press('Enter');

@@ -1,5 +1,15 @@
 import type { Page, Request } from '@playwright/test';
 
+/** Keeps the requests of a route from the server, until the function that it gives is called. */
+export async function hold(page: Page, route: string) {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route(`**${route}`, async (held) => {
+    await promise;
+    await held.continue();
+  });
+  return resolve;
+}
+
 /** Waits until the page has drawn what an answer changes: for tests that nothing changes by it. */
 export async function settle(page: Page, asked: Request) {
   // None comes for a request that was taken back.
