@@ -48,7 +48,7 @@ test('from the tab to a victory in three taps and five answers, though its news 
   await expect(page.getByText('Choose your opponent')).toBeVisible();
 });
 
-test('a lost connection has its picture, and the way on', async ({ page, server }) => {
+test('a lost connection has its picture, and goes on once it is back', async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Battles: 4' }).click();
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
@@ -60,7 +60,6 @@ test('a lost connection has its picture, and the way on', async ({ page, server 
     .poll(() => coffee.evaluate((image) => (image as HTMLImageElement).naturalWidth))
     .toBeGreaterThan(0);
   await page.context().setOffline(false);
-  await button(page, 'Try again').click();
   await expect(page.getByText('Agathe Rivière')).toBeVisible();
 });
 

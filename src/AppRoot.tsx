@@ -10,11 +10,9 @@ import { Navigation } from '@/navigation/Navigation';
 import { navigationRef } from '@/navigation/navigate';
 import { useScreenViews } from '@/navigation/useScreenViews';
 import { webHistory } from '@/navigation/webHistory';
-import { keepForOffline } from '@/platform/offline';
 import { RootBoundary } from '@/RootBoundary';
 import { type Started, started } from '@/start';
 import { actions } from '@/state/domains';
-import { failure } from '@/theme/firstPictures';
 import { useAppFonts } from '@/theme/useAppFonts';
 
 SplashScreen.preventAutoHideAsync().catch(() => undefined);
@@ -27,7 +25,6 @@ function App({ store, save, texts }: Started) {
 
   useEffect(() => {
     hideSplash();
-    keepForOffline(failure);
     // The system may end the app at any moment once it is out of sight.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') save();

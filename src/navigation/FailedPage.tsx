@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
+import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
-import { useBackOnline } from '@/components/layout/useBackOnline';
-import { useConnection } from '@/components/layout/useConnection';
+import { useBackOnline } from '@/components/common/useBackOnline';
+import { useConnection } from '@/components/common/useConnection';
 import { useTexts } from '@/localization/useTexts';
+import { failure } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { back, navigationRef } from './navigate';
 
@@ -16,6 +18,7 @@ export function FailedPage({ onRetry }: FailedPageProps) {
   useBackOnline(onRetry);
   return (
     <View style={styles.page} role="alert" aria-live="assertive">
+      <Image source={failure} contentFit="contain" style={styles.picture} />
       <Title label={t(isOffline ? 'popup_internet' : 'common_error')} />
       <Button label={t('common_retry')} onPress={onRetry} />
       {navigationRef.canGoBack() && (
@@ -26,6 +29,7 @@ export function FailedPage({ onRetry }: FailedPageProps) {
 }
 
 const styles = StyleSheet.create({
+  picture: { height: 96, width: 96 },
   page: {
     alignItems: 'center',
     backgroundColor: colors.white,

@@ -1,10 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { ROUTES } from '@/constants/routes';
+import { keepForOffline } from '@/platform/offline';
 import { HomeNewDashboard } from '@/screens/Home/routes';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
+import { failure } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { appScreens } from './appScreens';
+import { fetchScreens } from './lazyScreen';
 import { learningTabRoute } from './learningTabRoute';
 import { MainTabBar } from './MainTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -14,6 +18,9 @@ const Tab = createBottomTabNavigator();
 
 export function MainTabs() {
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
+
+  useEffect(() => keepForOffline(failure, fetchScreens), []);
+
   const others = [
     learning,
     ROUTES.APP.BATTLES.HOME,

@@ -25,6 +25,17 @@ function Waiting() {
   return isLong && <Spinner size="large" style={{ flex: 1 }} />;
 }
 
+const unfetched = new Set<() => Promise<Module>>();
+
+/**
+ * Fetches the code of every screen that was not opened yet, so that the next ones come at once,
+ * also without a connection. One at a time: what the member does meanwhile goes first.
+ */
+export async function fetchScreens(): Promise<void> {
+  // What fails is asked for again when the screen is opened.
+  for (const fetch of unfetched) await fetch().catch(() => undefined);
+}
+
 /**
  * A screen whose code loads when it is first opened. `React.lazy` would show a blank page for
  * 300 ms even when the code is there. `Failed` shows when it does not come.
@@ -36,12 +47,15 @@ export function lazyScreen(
   let ready: Module | undefined;
 
   async function start(): Promise<Module> {
+    unfetched.delete(start);
     const loading = load() as Loading;
     const held = loading._result;
     if (held && 'default' in held) ready = held;
     ready = await loading;
     return ready;
   }
+
+  unfetched.add(start);
 
   return function LazyScreen(props: object) {
     const [screen, setScreen] = useState(() => {

@@ -4,15 +4,21 @@ import type { keepForOffline as native } from './offline';
 /** Long after the first screen, whose files it would hold up. */
 const PAUSE = 3000;
 
+async function fetchPicture(picture: number) {
+  const image = new Image();
+  image.src = Asset.fromModule(picture).uri;
+  await image.decode().catch(() => undefined);
+}
+
 /**
- * Lets a browser open the app without a connection; see `public/offline.js`. `picture`: tells that
- * there is none, and could not be fetched any more by then.
+ * Lets a browser open the app without a connection, see `public/offline.js`, once it has what the
+ * app would then ask for: its screens, and the `picture` that tells of a lost connection.
  */
-export const keepForOffline: typeof native = (picture) => {
+export const keepForOffline: typeof native = (picture, fetchScreens) => {
   // A developer wants each page fresh.
   if (process.env.NODE_ENV !== 'production') return;
   setTimeout(async () => {
-    new Image().src = Asset.fromModule(picture).uri;
+    await Promise.all([fetchPicture(picture), fetchScreens()]);
     // Only on a secure page, and a private window may not allow it.
     const worker = await navigator.serviceWorker?.register('/offline.js').catch(() => undefined);
     worker?.active?.postMessage('keep');

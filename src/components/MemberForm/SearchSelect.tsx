@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { Select } from '@/components/common/Select';
 import type { Option } from '@/components/common/SelectSheet';
 import { shades } from '@/components/common/shades';
-import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import type { usePages } from '@/state/usePages';

@@ -4,6 +4,7 @@ import { useTexts } from '@/localization/useTexts';
 import type { Failed } from '@/state/framework/operation';
 import { failure as picture } from '@/theme/firstPictures';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
+import { useBackOnline } from './useBackOnline';
 
 type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
   /** Why nothing came. Absent where what came was of no use. */
@@ -14,11 +15,15 @@ type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
   isTrying?: boolean;
 };
 
-/** In the place of what could not be loaded: what went wrong, and another try. */
+/**
+ * In the place of what could not be loaded: what went wrong, and another try, which a connection that
+ * is back makes by itself.
+ */
 export function FailureState(props: FailureStateProps) {
   const { fault, refusal, onRetry, isTrying = false, ...look } = props;
   const { t } = useTexts();
   const isFinal = refusal !== undefined && fault?.status === 'refused';
+  useBackOnline(() => fault?.status === 'failed' && onRetry());
   return (
     <EmptyState
       {...look}

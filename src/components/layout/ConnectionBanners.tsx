@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
+import { useConnection } from '@/components/common/useConnection';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { useConnection } from './useConnection';
 
 const BACK_ONLINE = '#2DAD00';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { Trigger } from '@/state/framework/createAction';
 import type { Failed } from '@/state/framework/operation';
 import { useRequest } from '@/state/useRequest';
-import { useBackOnline } from './useBackOnline';
 
 /**
  * A whole list that the state holds. It is asked for whenever the page comes to the front; meanwhile,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { useListed } from '@/components/Learning/useListed';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import type { ProductSearchAnswer } from '@/records/product';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useBackOnline } from '@/components/common/useBackOnline';
+import { useConnection } from '@/components/common/useConnection';
 import { useNotice } from '@/components/common/useNotice';
-import { useBackOnline } from '@/components/layout/useBackOnline';
-import { useConnection } from '@/components/layout/useConnection';
 import type { CatalogueList } from '@/database/schema';
 import { useCatalogue } from '@/database/useRows';
 import { failureText } from '@/localization/failureText';

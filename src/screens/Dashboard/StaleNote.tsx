@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Outcome } from '@/components/common/Outcome';
 import { SimpleLink } from '@/components/common/SimpleLink';
+import { useConnection } from '@/components/common/useConnection';
 import { GUTTER } from '@/components/layout/measures';
-import { useConnection } from '@/components/layout/useConnection';
 import { faultText } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import type { Failed } from '@/state/framework/operation';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { fanalytics } from '@/services/analytics';
 import { actions } from '@/state/domains';

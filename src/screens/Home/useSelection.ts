@@ -1,4 +1,4 @@
-import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import type { ParamsOf } from '@/navigation/params';
 import type { RawProductPage } from '@/records/productPage';
 import { list } from '@/records/values';

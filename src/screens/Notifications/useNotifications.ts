@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { useNotice } from '@/components/common/useNotice';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import { faultText } from '@/localization/failureText';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawNotification } from '@/records/notification';

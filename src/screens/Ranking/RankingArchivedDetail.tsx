@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { column, GUTTER, WIDEST } from '@/components/layout/measures';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import { OwnPlace } from '@/components/Members/OwnPlace';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { RANKING_CATEGORIES } from '@/constants/enums';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { type RankingKind, rankingBoard } from '@/records/ranking';

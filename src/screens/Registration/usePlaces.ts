@@ -1,4 +1,4 @@
-import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { LEAST_LETTERS } from '@/components/MemberForm/SearchSelect';
 import { useCompanySearch } from '@/components/MemberForm/useCompanySearch';
 import { citiesGenerator } from '@/records/city';

@@ -5,7 +5,6 @@ import { Outcome } from '@/components/common/Outcome';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { column, GUTTER } from '@/components/layout/measures';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -54,7 +53,6 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
   const { found, own, others, score, news, ...reviews } = useReviews(params);
   const isAnonymous = useAppSelector(currentMemberSelector)?.type === PROFILE_MODE.ANONYMOUS;
   const isOverLesson = useIsOverLesson();
-  useBackOnline(() => found.fault && found.more());
 
   function edit(comment?: Comment) {
     go(LEARNING.EVALUATION, { ...subject, comment });

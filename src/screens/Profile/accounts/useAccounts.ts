@@ -1,5 +1,5 @@
+import { useConnection } from '@/components/common/useConnection';
 import { useNotice } from '@/components/common/useNotice';
-import { useConnection } from '@/components/layout/useConnection';
 import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
 import { go } from '@/navigation/navigate';

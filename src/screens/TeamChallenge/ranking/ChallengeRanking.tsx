@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
-import { useBackOnline } from '@/components/layout/useBackOnline';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { ChallengeDates } from '@/components/molecules/ChallengeDates';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';

@@ -5,7 +5,6 @@ import { Image } from '@/components/common/Image';
 import { Pressable } from '@/components/common/Pressable';
 import { Spinner } from '@/components/common/Spinner';
 import { shades } from '@/components/common/shades';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import { useTexts } from '@/localization/useTexts';
 import type { RawChallengeImage } from '@/records/teamChallenge';
 import { actions } from '@/state/domains';
@@ -30,7 +29,6 @@ function useImages() {
   useMount(() => {
     load();
   });
-  useBackOnline(load);
   return { images: images ?? [], fault: request.fault, isAsking: request.isWaiting, load };
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { type FoundProduct, useListed } from '@/components/Learning/useListed';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import { productsOfKind } from '@/database/filters';
 import { useRows } from '@/database/useRows';
 import type { ProductSearchAnswer } from '@/records/product';

@@ -1,6 +1,6 @@
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useBackOnline } from '@/components/common/useBackOnline';
 import { type FoundProduct, useListed } from '@/components/Learning/useListed';
-import { useBackOnline } from '@/components/layout/useBackOnline';
 import { productsByEan } from '@/database/filters';
 import { useRows } from '@/database/useRows';
 import type { ProductListAnswer } from '@/records/productPage';
