@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES, type RouteName } from '@/constants/routes';
+import { back } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { battleGenerator, openBattleGenerator, type RawBattle } from '@/records/battle';
 import { opponentChoices } from '@/records/opponentChoice';
@@ -191,6 +192,20 @@ it('opponents are chosen at once, whenever the server answers', async () => {
   await press(/Ben/, 'checkbox');
   await press('Choose these 2 opponents');
   expect(opened()?.params).toMatchObject({ opponents: [{ id: 2 }, { id: 3 }], type: 'selected' });
+});
+
+it('whoever comes back from a battle of several chooses anew, also for the server', async () => {
+  const { sent } = await show(
+    SEARCH,
+    BattleOpponentsSearch,
+    { mode: BATTLE_MODES.MULTIPLE },
+    { '/Battles/build': candidates(ada, ben) },
+  );
+  await press(/Ada/, 'checkbox');
+  await press('Choose this 1 opponent');
+  await act(async () => back());
+  expect(screen.getByRole('checkbox', { name: /Ada/ })).not.toBeChecked();
+  expect(sent('/Battles/build').at(-1)).toMatchObject({ opponents: [] });
 });
 
 it('all opponents are there again once somebody found has been chosen', async () => {

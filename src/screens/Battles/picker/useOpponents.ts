@@ -46,8 +46,8 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
 
   useOnFocus(() => {
     const isCurrent = asked?.type === type && (!asked.search || text !== '');
-    if (found.answer && isCurrent) void found.renew();
-    else load();
+    if (found.answer && isCurrent) void found.renew({ opponents: idsOf(chosen) });
+    else load(text.length >= LETTERS ? text : undefined);
   }, type);
 
   return {
