@@ -8,12 +8,18 @@ export function useBattleLook() {
   const brand = useBrand();
   const own = brand((s) => s.battle.backgroundColor.general, null);
   const ground = own ?? colors.battle;
-  const onGround = (color: string) => legible(color, ground);
   return {
     /** For the frame. */
     page: { backgroundColor: ground, backgroundImage: own ? flashes.light : flashes.dark },
     ground,
-    title: onGround(brand((s) => s.battle.color.title, colors.challenge)),
-    text: onGround(brand((s) => s.battle.color.texte, colors.black)),
+    title: legible(
+      brand((s) => s.battle.color.title, colors.challenge),
+      ground,
+      3,
+    ),
+    text: legible(
+      brand((s) => s.battle.color.texte, colors.black),
+      ground,
+    ),
   };
 }

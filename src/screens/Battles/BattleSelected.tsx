@@ -4,6 +4,7 @@ import { Confetti } from '@/components/Celebration/Confetti';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -68,7 +69,11 @@ export default function BattleSelected() {
         <PageSheet style={[styles.sheet, isWon && styles.underXp]}>
           {isWon && <VictoryXp xp={hasLanded ? rewards.xp : 0} isStill={isStill} />}
           {isSeveral && isOpen && (
-            <Title fontSize={20} label={t('battle_selected_multi_counter', { count })} />
+            <Title
+              fontSize={20}
+              label={t('battle_selected_multi_counter', { count })}
+              style={styles.count}
+            />
           )}
           {me && <BattleResultCards battle={battle} me={me} isStill={isStill} />}
           {isSeveral && <Stakes type={battle.type} />}
@@ -91,6 +96,7 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
     paddingTop: 20,
   },
+  count: { paddingHorizontal: GUTTER },
   aboveXp: { gap: 36 },
   underXp: { paddingTop: 44 },
 });
