@@ -31,7 +31,9 @@ export default function RankingArchived() {
       onBack={() => back()}
       list={{
         data: contests.items,
-        keyExtractor: ({ idachievement }) => String(idachievement),
+        // A ranking that comes back every month is in the archives more than once.
+        keyExtractor: ({ idranking_archive, idachievement }) =>
+          String(idranking_archive ?? idachievement),
         renderItem: ({ item }) => (
           <ContestCard
             contest={item}

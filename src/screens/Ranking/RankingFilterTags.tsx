@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonTag } from '@/components/common/ButtonTag';
 import { legible } from '@/components/common/legible';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -24,6 +25,7 @@ export function RankingFilterTags<Key extends string | number>({
 }: RankingFilterTagsProps<Key>) {
   const brand = useBrand();
   if (!tags.length) return null;
+  const own = brand((s) => s.ranking.filter.tags.inactive.backgroundColor, null);
   return (
     <View style={styles.section}>
       <Text
@@ -49,13 +51,10 @@ export function RankingFilterTags<Key extends string | number>({
               color: brand((s) => s.ranking.filter.tags.active.color, colors.black),
             }}
             inactiveColor={{
-              backgroundColor: brand(
-                (s) => s.ranking.filter.tags.inactive.backgroundColor,
-                colors.challenge_opacity,
-              ),
+              backgroundColor: own ?? colors.challenge_opacity,
               color: brand((s) => s.ranking.filter.tags.inactive.color, colors.white),
             }}
-            style={styles.tag}
+            style={[styles.tag, !own && styles.edged]}
           />
         ))}
       </View>
@@ -68,4 +67,6 @@ const styles = StyleSheet.create({
   title: { fontFamily: fonts.gilroy.bold, fontSize: 20 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: { minWidth: 0 },
+  // Our own colour for them can't be told from the page's.
+  edged: { boxShadow: `inset 0 0 0 1px ${shades.milk}` },
 });

@@ -43,7 +43,11 @@ export function Rankings() {
         ListFooterComponent: (
           <ListFoot
             pages={pages}
-            empty={{ picture: pictures.wheel_ranking, text: t('ranking_empty') }}
+            // An empty podium is a picture too, and leaves a small phone no room for another.
+            empty={{
+              picture: hasPodium ? undefined : pictures.wheel_ranking,
+              text: t('ranking_empty'),
+            }}
           />
         ),
       }}

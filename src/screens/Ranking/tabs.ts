@@ -15,7 +15,9 @@ export const TABS = {
 /** The tabs by what they are called: the company may have its own word for its shops. */
 export function useTabs() {
   const store = useAppSelector((state) => selectLaunch(state).language_settings?.store);
-  const words = { [INDIVIDUAL]: null, [SHOPS]: store?.plr, [CURRENT_SHOP]: store?.pssf };
+  const { plr: shops, pssf: own } = store ?? {};
+  // Two tabs of one name could not be told apart.
+  const words = { [INDIVIDUAL]: null, [SHOPS]: shops, [CURRENT_SHOP]: own === shops ? null : own };
   const tabs = [INDIVIDUAL, SHOPS, CURRENT_SHOP].map((tab) => {
     const word = words[tab];
     return { tab, key: word || tab, api: Boolean(word) };
