@@ -26,6 +26,11 @@ test('from the tab to a victory in three taps and five answers, though its news 
   const { response }: BattleAnswer = await (await created).json();
   await expectAccessible(page);
   await play(page, response.questions);
+  // Or browsers would scroll the head of the page away to show what is pressed.
+  const overhang = await page
+    .getByRole('main')
+    .evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
+  expect(overhang).toBe(0);
 
   // The server gets the answers, and the page never learns it.
   await page.route(

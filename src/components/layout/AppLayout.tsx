@@ -26,7 +26,7 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     /** Stays above the content. */
     header?: ReactNode;
     backgroundColor?: string | undefined;
-    /** Behind the lower half: the colour of a sheet that goes down to the screen's edge. */
+    /** Behind the screen's foot: the colour of a sheet that goes down to its edge. */
     footColor?: string | undefined;
     backgroundImage?: number | string | null | undefined;
     /** The screen's main action, docked at its foot. */
@@ -75,7 +75,9 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
         />
       )}
       {props.backgroundImage && (
-        <Image source={props.backgroundImage} contentFit="cover" style={styles.picture} />
+        <View style={styles.behind}>
+          <Image source={props.backgroundImage} contentFit="cover" style={styles.picture} />
+        </View>
       )}
       {props.footColor && <View style={[styles.foot, { backgroundColor: props.footColor }]} />}
       <Ground value={backgroundColor}>
@@ -114,8 +116,11 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  picture: { height: '120%', left: 0, position: 'absolute', top: 0, width: '100%' },
-  foot: { bottom: 0, height: '50%', left: 0, position: 'absolute', right: 0 },
+  // Cut off here: browsers scroll the frame to show a field, as far as anything hangs out of it.
+  behind: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  picture: { height: '120%', width: '100%' },
+  // Lower than any sheet begins.
+  foot: { bottom: 0, height: '30%', left: 0, position: 'absolute', right: 0 },
   content: { flex: 1 },
   floating: {
     alignItems: 'center',
