@@ -17,7 +17,6 @@ import { currentMemberSelector, profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { BattleTimer } from './BattleTimer';
-import { Fault } from './Fault';
 import { BattleResultCards } from './result/BattleResultCards';
 import { BattleResultHead } from './result/BattleResultHead';
 import { battleSelectedConfig } from './result/battleSelectedConfig';
@@ -34,7 +33,7 @@ export default function BattleSelected() {
   const look = useBattleLook();
   const { isStill, hasLanded, isPlaced } = useScene(battle);
   const me = useAppSelector((state) => profileSelector(state) ?? currentMemberSelector(state));
-  const { button, fault } = useReturnMatch(battle);
+  const button = useReturnMatch(battle);
   const isWon = status === BATTLE_STATUS.WIN;
   const isOpen = status === BATTLE_STATUS.WAITING;
   const isSeveral = opponents.length > 1;
@@ -65,7 +64,6 @@ export default function BattleSelected() {
         ) : (
           <BattleResultHead battle={battle} isStill={isStill} />
         )}
-        {fault && <Fault text={fault} />}
         <PageSheet style={[styles.sheet, isWon && styles.underXp]}>
           {isWon && <VictoryXp xp={hasLanded ? rewards.xp : 0} isStill={isStill} />}
           {isSeveral && isOpen && (

@@ -17,8 +17,8 @@ function againstWhom({ type, status, opponents, pos_opponent: shop }: Battle) {
   return { id: opponent.id, name: opponent.firstname || opponent.username };
 }
 
-/** The button that asks for another battle, and why there is none. */
-export function useReturnMatch(battle: Battle) {
+/** The button that asks for another battle, and says why there is none. */
+export function useReturnMatch(battle: Battle): DockedButtonConfig | undefined {
   const { t } = useTexts();
   const mode = battle.type === 'pos' ? BATTLE_MODES.SHOP : BATTLE_MODES.SOLO;
   const { send, isSending, isRefused, fault } = useChallenge(mode);
@@ -41,5 +41,6 @@ export function useReturnMatch(battle: Battle) {
     };
   }
 
-  return { button: rival && buttonOf(rival), fault };
+  const outcome = fault ? { text: fault, isGood: false } : undefined;
+  return rival && { ...buttonOf(rival), outcome };
 }
