@@ -4,10 +4,12 @@ import { rivalOf } from './players';
 
 const ada = { id: 2, username: 'Ada' };
 const ben = { id: 3, username: 'Ben' };
+const cleo = { id: 4, username: 'Cleo' };
 
 it.each([
   ['lost to the best of several', BATTLE_STATUS.LOST, [ada, ben], { name: 'Ben', others: 0 }],
   ['won against several', BATTLE_STATUS.WIN, [ada, ben], { name: 'Ada', others: 1 }],
+  ['that nobody known has won', BATTLE_STATUS.LOST, [ada, cleo], { name: 'Ada', others: 1 }],
   ['lost to one', BATTLE_STATUS.LOST, [ada], { name: 'Ada', others: 0 }],
 ])('names who was on the other side of a battle %s', (_how, status, opponents, rival) => {
   const members = [

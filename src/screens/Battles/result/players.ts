@@ -31,12 +31,15 @@ export function playersOf(battle: Battle, me: User): PlayerResult[] {
   return [own, ...others];
 }
 
-/** Who was on the other side, for the sentence that tells how it ended: of several the best. */
+/**
+ * Who was on the other side, for the sentence that tells how it ended: who has won, or else the
+ * first of them and how many others.
+ */
 export function rivalOf({ type, status, opponents, podium, pos_opponent: shop }: Battle) {
   if (type === 'pos' && shop) return { name: shop.pos, others: 0 };
+  const best = podium.members.find((player) => player.status === BATTLE_STATUS.WIN);
+  const winner = status === BATTLE_STATUS.LOST && opponents.find(({ id }) => id === best?.id);
+  if (winner) return { name: memberName(winner), others: 0 };
   const [first] = opponents;
-  const isBeaten = status === BATTLE_STATUS.WIN || opponents.length === 1;
-  const winner = podium.members.find((player) => player.status === BATTLE_STATUS.WIN);
-  const rival = isBeaten ? first : opponents.find(({ id }) => id === winner?.id);
-  return { name: rival ? memberName(rival) : '', others: isBeaten ? opponents.length - 1 : 0 };
+  return { name: first ? memberName(first) : '', others: Math.max(0, opponents.length - 1) };
 }
