@@ -20,7 +20,8 @@ type Choice = Omit<Parameters<typeof memberChoice>[0], 'members' | 'search'>;
 export function useRecipients(choice: Choice) {
   const own = useAppSelector((state) => state.auth.data.currentMember?.idmember);
   const team = useAppSelector(currentPosSelector)?.members ?? [];
-  const [tab, setTab] = useState<'pos' | 'all'>(team.length > 0 ? 'pos' : 'all');
+  const colleagues = team.filter(({ id }) => id !== own);
+  const [tab, setTab] = useState<'pos' | 'all'>(colleagues.length > 0 ? 'pos' : 'all');
   const [search, setSearch] = useState('');
   const pages = usePages(actions.members.getAll, ({ response }) =>
     list(response.members).map(userGenerator),
@@ -29,7 +30,6 @@ export function useRecipients(choice: Choice) {
     if (!pages.answer) void pages.load({ limit: PAGE });
   });
 
-  const colleagues = team.filter(({ id }) => id !== own);
   const members = tab === 'pos' ? colleagues : pages.items;
   const rows = memberChoice({ ...choice, members, search });
   const found = list(rows.data as typeof members);
