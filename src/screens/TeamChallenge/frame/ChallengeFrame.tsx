@@ -50,6 +50,9 @@ export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
   );
 }
 
+/** Heights are fractions of points: the page's colour would show as a thin line between two rows. */
+const seamless = { marginTop: -1, paddingTop: 1 };
+
 const styles = StyleSheet.create({
   head: {
     ...column,
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
   },
   title: { maxWidth: '100%' },
   sheet: { paddingHorizontal: GUTTER, paddingTop: GUTTER },
-  row: { backgroundColor: colors.white },
+  row: { ...seamless, backgroundColor: colors.white },
   rest: { flexGrow: 1 },
-  end: { backgroundColor: colors.white, flexGrow: 1, paddingBottom: GUTTER },
+  end: { ...seamless, backgroundColor: colors.white, flexGrow: 1, paddingBottom: GUTTER },
 });
