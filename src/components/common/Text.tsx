@@ -16,11 +16,15 @@ type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'> & {
 
 const InsideText = createContext(false);
 
-const GREEK = /[\u0370-\u03ff\u1f00-\u1fff]/;
+/** Greek, and the scripts of East Asia. */
+const UPRIGHT = /[\u0370-\u03ff\u1f00-\u1fff\u2e80-\ud7ff\uf900-\uffef]/;
 
-/** The headlines' face has no Greek: without this, their Latin words and signs stand out of line. */
-function greekFace(children: ReactNode, style: NativeTextProps['style']) {
-  if (typeof children !== 'string' || !GREEK.test(children)) return null;
+/**
+ * The headlines' slanted face lacks these scripts: without this, Latin words, figures and signs
+ * stand out of line among them.
+ */
+function uprightFace(children: ReactNode, style: NativeTextProps['style']) {
+  if (typeof children !== 'string' || !UPRIGHT.test(children)) return null;
   const { fontFamily } = StyleSheet.flatten(style) ?? {};
   return fontFamily === fonts.montserrat ? { fontFamily: fonts.gilroy.black } : null;
 }
@@ -43,7 +47,7 @@ export function Text(props: TextProps) {
         !inside && styles.text,
         inside && onPress && styles.link,
         style,
-        greekFace(children, style),
+        uprightFace(children, style),
         weightOf(children, style),
       ]}
     >
