@@ -10,7 +10,8 @@ function useChallengeList(status: 'in_progress' | 'finish') {
   const found = usePages(actions.challenges.getList, toItems, ({ idachievement }) => idachievement);
   return {
     items: found.items,
-    fault: found.fault,
+    /** Why there is nothing to show; what is held stays, and is asked for again at the next return. */
+    fault: found.items.length > 0 ? null : found.fault,
     isAsking: found.status !== 'done',
     load: () => found.load({ status }),
   };
