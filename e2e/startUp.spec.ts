@@ -37,3 +37,18 @@ test('a launch that is refused while the app is open leaves it open', async ({ p
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
+
+test('whose session ends while they use the app signs in again', async ({ page, server }) => {
+  await signIn(page, server);
+  await server.change({ expire: server.email });
+  await page.getByRole('tab', { name: 'Toolbox' }).click();
+  await page.getByRole('button', { name: 'Contact' }).first().click();
+  await page.getByLabel('Object').fill('The till');
+  await page.getByLabel('Details').fill('It prints in Greek.');
+  await page.getByRole('button', { name: 'Send' }).last().click();
+  // What was written stays to be read until the member leaves the page.
+  await expect(page.getByLabel('Details')).toHaveValue('It prints in Greek.');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  const email = page.getByLabel('Enter your email address or your employee id');
+  await expect(email).toHaveValue(server.email);
+});

@@ -14,9 +14,6 @@ import { useArrivals } from './useArrivals';
 
 const { LOADING_LOGIN_STACK, PROFILE_LOADING_STACK } = ROUTES.APP;
 
-/** By then the app has opened, and has time for what may come later. */
-const REST = 5000;
-
 function LoginLoadingNavigator() {
   const screens = { [LOADING_LOGIN_STACK]: { component: LoadingLoginStack } };
   return <ScreenStack screens={screens} first={LOADING_LOGIN_STACK} />;
@@ -43,8 +40,7 @@ function NoSignIn(props: FailedPageProps) {
 }
 
 /** Each in files of its own: nobody needs both at once. */
-const loadSignIn = () => import('./AuthNavigator');
-const AuthNavigator = lazyScreen(loadSignIn, NoSignIn);
+const AuthNavigator = lazyScreen(() => import('./AuthNavigator'), NoSignIn);
 const AppNavigator = lazyScreen(() => import('./AppNavigator'));
 
 const navigators: Record<Stage, ComponentType<object>> = {
@@ -59,13 +55,6 @@ export function Navigation() {
   useArrivals();
   const stage = useAppSelector(stageSelector);
   const Navigator = navigators[stage];
-
-  useEffect(() => {
-    if (stage !== 'app') return;
-    // Whoever logs out without a connection needs them too.
-    const timer = setTimeout(() => loadSignIn().catch(() => undefined), REST);
-    return () => clearTimeout(timer);
-  }, [stage]);
 
   return (
     <>

@@ -10,7 +10,7 @@ import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
 import { insist } from './insist';
-import { isHeld, PATIENCE, startUpRequests } from './startUp';
+import { isDoubted, isHeld, isSessionOver, PATIENCE, startUpRequests } from './startUp';
 import { useRefusal, useWayOut } from './useRefusal';
 
 /**
@@ -24,6 +24,7 @@ export function LoadingApp() {
   const refusal = useRefusal();
   const idmember = useAppSelector(({ auth }) => auth.data.currentMember?.idmember);
   const canOpen = useAppSelector(({ auth }) => isHeld(auth, idmember)) && !refusal;
+  const isInDoubt = useAppSelector(isDoubted);
   const isWaiting = isFocused && !canOpen;
   useNextScreens(() => import('@/screens/Home/HomeNewDashboard'));
 
@@ -42,14 +43,22 @@ export function LoadingApp() {
     let isOpen = true;
     for (const request of startUpRequests(store.getState())) {
       insist(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
-        if (isOpen && ending.status === 'failed' && ending.failure.code === 'KO-AUTH')
-          setIsOut(true);
+        if (isOpen && isSessionOver(ending)) setIsOut(true);
       });
     }
     return () => {
       isOpen = false;
     };
   }, [store]);
+
+  useEffect(() => {
+    // The launch knows for sure.
+    if (isInDoubt) {
+      void store
+        .dispatch(actions.auth.launch())
+        .then((ending) => isSessionOver(ending) && setIsOut(true));
+    }
+  }, [store, isInDoubt]);
 
   useEffect(() => {
     if (isFocused && canOpen) go(ROUTES.APP.HOME.HOME);

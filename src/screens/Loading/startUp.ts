@@ -1,5 +1,7 @@
+import type { Failure } from '@/services/failure';
 import type { AuthState } from '@/state/auth/auth';
 import { actions } from '@/state/domains';
+import type { Ending } from '@/state/framework/operation';
 import type { RootState } from '@/state/rootReducer';
 
 /** How many seconds a loader waits before it gives the member another way on. */
@@ -28,6 +30,16 @@ export function refusalOf({ errors }: AuthState): 'APP' | 'KO-AUTH' | null {
   const codes = [errors.launch?.code, errors.getProfile?.code];
   if (errors.launch?.code === 'APP') return 'APP';
   return codes.includes('KO-AUTH') ? 'KO-AUTH' : null;
+}
+
+export const isSessionOver = (ending: Ending<unknown>) =>
+  ending.status === 'failed' && ending.failure.code === 'KO-AUTH';
+
+/** Whether the server has turned away any request for its token, perhaps another account's. */
+export function isDoubted(state: RootState): boolean {
+  return Object.values(state).some(({ errors }) =>
+    Object.values<Failure | null | undefined>(errors).some((error) => error?.code === 'KO-AUTH'),
+  );
 }
 
 /** Whether the member's launch data, company and profile are held, also from the last time. */
