@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '@/components/common/Divider';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
@@ -36,6 +36,16 @@ export function Filters<Key extends string>(props: FiltersProps<Key>) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where each tab begins. */
   const places = useRef<Partial<Record<Key, number>>>({});
+
+  /** Whole, and with a part of the one before it. */
+  function show(key: Key) {
+    strip.current?.scrollTo({ x: (places.current[key] ?? 0) - TOUCH });
+  }
+
+  // Also a tab that a link has opened.
+  const showActive = useEffectEvent(show);
+  useEffect(() => showActive(category), [category]);
+
   return (
     <View style={props.style}>
       <ScrollView
@@ -58,10 +68,9 @@ export function Filters<Key extends string>(props: FiltersProps<Key>) {
               label={label}
               onLayout={({ nativeEvent }) => {
                 places.current[key] = nativeEvent.layout.x;
+                if (isActive) show(key);
               }}
               onPress={() => {
-                // Whole, and with a part of the one before it.
-                strip.current?.scrollTo({ x: (places.current[key] ?? 0) - TOUCH });
                 setCategory(key);
                 enableAnalytics?.(key, index);
               }}
