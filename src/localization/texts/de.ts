@@ -925,7 +925,7 @@ const de: Dictionary = {
   toolbox_forms_create_available_success: 'Dein Formular ist erstellt',
   toolbox_forms_create_available_error: 'Dein Formular konnte nicht erstellt werden',
   toolbox_forms_details_title: 'Zum Formular',
-  toolbox_forms_trash_confirm: 'Sicher?',
+  toolbox_forms_trash_confirm: 'Ja?',
 
   // Sponsorship.
   sponsor_rank_title_part1: 'Wirb',

@@ -907,7 +907,7 @@ const ru: Dictionary = {
   toolbox_forms_create_available_success: 'Анкета создана',
   toolbox_forms_create_available_error: 'Не удалось создать анкету',
   toolbox_forms_details_title: 'Открыть анкету',
-  toolbox_forms_trash_confirm: 'Точно?',
+  toolbox_forms_trash_confirm: 'Да?',
 
   // Sponsorship.
   sponsor_rank_title_part1: 'Пригласите',
