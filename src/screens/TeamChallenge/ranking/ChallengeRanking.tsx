@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Awaited } from '@/components/common/Awaited';
+import { Bone, Pulse } from '@/components/common/Pulse';
 import { Text } from '@/components/common/Text';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { ChallengeDates } from '@/components/molecules/ChallengeDates';
@@ -78,10 +79,18 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
         ),
       }}
     >
-      {goal && (
+      {goal ? (
         <Section title={goal.title} style={styles.goal}>
           <Text style={styles.text}>{goal.description}</Text>
         </Section>
+      ) : (
+        // Keeps the dates in their place.
+        !found.fault && (
+          <Pulse style={styles.goal}>
+            <Bone width="60%" height={20} />
+            <Bone height={44} />
+          </Pulse>
+        )
       )}
       <ChallengeDates challenge={fromHome ? { ...item.achievement } : item} style={styles.dates} />
       {challenge && scope && (
