@@ -21,8 +21,12 @@ test('a manager sees how the shop is doing, goes to the next colleague and thank
   await expect(page.getByRole('heading', { name: 'Activity', exact: true })).toBeInViewport();
   const thanks = page.getByRole('button', { name: 'Say thank you, picture 2' });
   const picture = await thanks.locator('img').getAttribute('src');
+  const undo = page.getByRole('button', { name: 'Like: Undo' });
   await thanks.click();
-  await expect(page.getByRole('button', { name: 'Like: Undo' })).toBeVisible();
+  await undo.click();
+  await expect(undo).toBeHidden();
+  await thanks.click();
+  await expect(undo).toBeVisible();
   await expectAccessible(page);
   await next.click();
   await expect(page.getByRole('heading', { name: /Priya/ })).toBeVisible();

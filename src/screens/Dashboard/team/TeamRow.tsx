@@ -3,8 +3,11 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   StyleSheet,
   useWindowDimensions,
+  View,
+  type ViewProps,
 } from 'react-native';
 import { List, type ListHandle } from '@/components/common/List';
 import { GUTTER } from '@/components/layout/measures';
@@ -31,6 +34,9 @@ type TeamRowProps = {
 
 /** Without a scroll event for so long, the row has come to rest. */
 const REST_MS = 100;
+
+/** Portraits are wider than their places in the row: the next place must not take their taps. */
+const Place = (props: ViewProps) => <View {...props} style={[props.style, styles.place]} />;
 
 /** The team side by side: a swipe brings the next colleague to the front, a tap thanks them. */
 export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
@@ -83,11 +89,12 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
         data={team}
         extraData={[front, selected, slot]}
         keyExtractor={({ idmember }) => String(idmember)}
+        CellRendererComponent={Place}
         getItemLayout={(_, index) => ({ index, length: slot, offset: slot * index })}
         onScroll={follow}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ paddingRight: after, paddingVertical: REACH }}
+        contentContainerStyle={[styles.places, { paddingRight: after, paddingVertical: REACH }]}
         style={[styles.row, { height: height + 2 * REACH }]}
         renderItem={({ item, index }) => (
           <MemberPortrait
@@ -117,6 +124,9 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
 const REACH = 14;
 
 const styles = StyleSheet.create({
+  // Browsers add a frame of their own around each place, which can only inherit this.
+  places: { pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none' },
+  place: { pointerEvents: 'box-none' },
   row: { flexGrow: 0, marginTop: -REACH / 2 },
   likes: { marginLeft: GUTTER, minHeight: 48 },
 });
