@@ -38,6 +38,7 @@ async function toProducts(steps: Steps, banner: RawBanner) {
 }
 
 function toPage({ go }: Steps, { link, content }: RawBanner, displayHtml: boolean) {
+  found((displayHtml ? content : link) || null);
   go(HOME.NEWSLETTER, { uri: link, html: content, displayHtml });
 }
 

@@ -102,7 +102,7 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
           isWon={isWon}
           xp={offer.xp_earned}
           openLesson={async () => {
-            if (await open(toLesson, { idlesson: offer.question.lesson.idlesson })) onClose();
+            if (await open(toLesson, { idlesson: offer.question.lesson?.idlesson })) onClose();
           }}
         />
       ) : (
