@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
 import { useTexts } from '@/localization/useTexts';
 import { colors, theme } from '@/theme/theme';
@@ -15,7 +16,7 @@ type PinButtonProps = {
 /** Takes a lesson off the member's list: in the corner of its card, beside what opens it. */
 export function PinButton({ name, onUnpin }: PinButtonProps) {
   const { t } = useTexts();
-  const brand = useBrand();
+  const color = useBrand()((s) => s.learning.learning_networkBt_color, colors.profil);
   const [isWaiting, setIsWaiting] = useState(false);
 
   async function unpin() {
@@ -30,7 +31,7 @@ export function PinButton({ name, onUnpin }: PinButtonProps) {
       label={`${t('home_popup_lesson_resume_bt')}: ${name}`}
       iconName="paperclip"
       size={SIZE}
-      color={brand((s) => s.learning.learning_networkBt_color, colors.profil)}
+      color={legible(color, colors.white)}
       backgroundColor={colors.white}
       onPress={unpin}
       style={styles.pin}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
@@ -37,6 +38,7 @@ function Member() {
   const percent = useCountUp(levelPercent(profile?.key_points));
   const like = useManagerLike();
   const name = level ? `${t('home_level')}.${level.code}` : 'N/A';
+  const ink = brand((s) => s.user.current.avatar.level, colors.profil);
   return (
     <View style={styles.member}>
       <ProgressAvatar
@@ -52,14 +54,7 @@ function Member() {
       />
       {like && <Image source={like} style={styles.like} />}
       <View style={styles.level}>
-        <Text
-          style={[
-            styles.levelText,
-            { color: brand((s) => s.user.current.avatar.level, colors.profil) },
-          ]}
-        >
-          {name}
-        </Text>
+        <Text style={[styles.levelText, { color: legible(ink, colors.white) }]}>{name}</Text>
       </View>
     </View>
   );
@@ -69,9 +64,8 @@ function Bell() {
   const { t } = useTexts();
   const brand = useBrand();
   const count = useAppSelector((state) => state.auth.data.notificationsCount) ?? 0;
-  const look = {
-    backgroundColor: brand((s) => s.general.notification.home_notif_bell_txt_bg_color, colors.grey),
-  };
+  const ink = brand((s) => s.general.notification.home_notif_bell_color, colors.profil);
+  const ground = brand((s) => s.general.notification.home_notif_bell_txt_bg_color, colors.grey);
   const color = brand((s) => s.general.notification.home_notif_bell_txt_color, colors.white);
   const name = t('notif_view_title');
   return (
@@ -80,14 +74,12 @@ function Bell() {
       onPress={openNotifications}
       style={styles.bell}
     >
-      <Icon
-        name="bell"
-        size={24}
-        color={brand((s) => s.general.notification.home_notif_bell_color, colors.profil)}
-      />
+      <Icon name="bell" size={24} color={legible(ink, colors.white)} />
       {count > 0 && (
-        <View style={[styles.badge, look]}>
-          <Text style={[styles.count, { color }]}>{count > 99 ? '99+' : String(count)}</Text>
+        <View style={[styles.badge, { backgroundColor: ground }]}>
+          <Text style={[styles.count, { color: legible(color, ground) }]}>
+            {count > 99 ? '99+' : String(count)}
+          </Text>
         </View>
       )}
     </Pressable>

@@ -58,7 +58,7 @@ export default function HomeWheel() {
             <WheelBubble title={won?.title} angle={angle} segment={360 / prizes.length} />
             <WheelOfFortuneNew {...{ prizes, size, angle, won }} onPress={wheel.spin} />
           </View>
-          <Outcome text={fault && t(fault)} isGood={false} keepsRoom />
+          <Outcome text={fault && t(fault)} isGood={false} keepsRoom style={styles.fault} />
           {hasTurned && <Confetti top={height * 0.6} delay={0} isStill={isStill} />}
         </View>
       )}
@@ -69,5 +69,6 @@ export default function HomeWheel() {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flexGrow: 1, gap: 12, paddingTop: 20 },
   title: { marginHorizontal: 60, textAlign: 'center' },
+  fault: { marginBottom: 10, marginHorizontal: 20 },
   wheel: { alignItems: 'center', alignSelf: 'stretch', flexGrow: 1, justifyContent: 'center' },
 });

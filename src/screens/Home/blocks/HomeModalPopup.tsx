@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
+import { legible } from '@/components/common/legible';
 import { Modal } from '@/components/common/Modal';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { SemiButton } from '@/components/common/SemiButton';
@@ -41,7 +42,7 @@ function StepLine({ label, icon, action, isDone, onPress }: Step) {
           onPress={onPress}
           style={[styles.action, styles.done, { backgroundColor: done.backgroundColor }]}
         >
-          <Icon name="check" size={20} color={done.color} />
+          <Icon name="check" size={20} color={legible(done.color, done.backgroundColor)} />
         </Pressable>
       ) : (
         <Button

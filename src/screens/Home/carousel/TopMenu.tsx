@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
+import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -13,7 +14,7 @@ function MenuButton({ icon, label, onPress, isMain }: Entry & { isMain?: boolean
   const brand = useBrand();
   const ground = brand((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
   const own = brand((s) => s.home.section.home_banner_video_bt_txt_color, colors.black);
-  const color = isMain ? own : colors.profil;
+  const color = isMain ? legible(own, ground) : colors.profil;
   return (
     <Pressable
       label={label}
