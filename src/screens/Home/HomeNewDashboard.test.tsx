@@ -93,13 +93,13 @@ it('opens the lesson that was tapped: its collection, or else its product', asyn
   expect(opened()).toMatchObject({ name: DETAILSCOLLECTION, params: { dataCollection: evening } });
 });
 
-it('asks for the feed again after a page from which quizzes and reviews are in reach', async () => {
+it('asks for the feed again after a look at another page, where the member may have learned', async () => {
   const { requests, settle } = await setUp([
     block(1, { code: 'pined_lesson', data: { lessons: [lamp] } }),
   ]);
   const count = () => requests.filter(({ route }) => route === '/Feeds/getListV3').length;
   const before = count();
-  await userEvent.press(screen.getByRole('link', { name: 'See all' }));
+  await userEvent.press(screen.getByRole('button', { name: /^Profile/ }));
   await act(async () => back());
   await settle();
   expect(count()).toBe(before + 1);

@@ -5,7 +5,7 @@ import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
-import { type Open, useOpen } from '@/navigation/open/useOpen';
+import { useOpen } from '@/navigation/open/useOpen';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import type { FeedBlock } from '@/records/feed';
 import { profileSelector } from '@/state/auth/selectors';
@@ -32,9 +32,9 @@ export default function HomeNewDashboard() {
   const brand = useBrand();
   const traces = useLessonTraces();
   const unpin = useUnpin();
-  const openPage = useOpen('home_view');
+  const open = useOpen('home_view');
   const { blocks, touches } = useHomeFeed();
-  const { refresh, expire, isRefreshing, isLoading, fault } = useFeedRequest();
+  const { refresh, isRefreshing, isLoading, fault } = useFeedRequest();
   const [closed, setClosed] = useState<readonly string[]>([]);
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
@@ -46,12 +46,6 @@ export default function HomeNewDashboard() {
     () => import('@/screens/Quiz/LearningQuizRules'),
     () => import('./HomeWheel'),
   );
-
-  const open: Open = async (...way) => {
-    const isOpen = await openPage(...way);
-    if (isOpen) expire();
-    return isOpen;
-  };
 
   const shown = shownBlocks(blocks ?? [], { isAnonymous, isHidden: traces.isHidden, closed });
   const rows = useLeaving(shown, ({ id }) => id);
