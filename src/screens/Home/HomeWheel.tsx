@@ -30,7 +30,8 @@ export default function HomeWheel() {
   const wheel = useDayWheel(day);
   const { prizes, angle, won, fault, isTurning } = wheel;
   const ink = legible(colors.black, ground, 4.5);
-  const size = Math.min(width - 40, height * 0.41, 400);
+  // On a phone held sideways its figures would lie over each other otherwise.
+  const size = Math.min(width - 40, Math.max(height * 0.41, 220), 400);
   const hasTurned = won !== undefined && !day.achievement;
 
   return (
