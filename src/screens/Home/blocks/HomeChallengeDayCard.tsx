@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
@@ -9,7 +10,6 @@ import { isYes } from '@/records/values';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { isColorLight } from '@/utils/isColorLight';
 import type { Block } from './blocks';
 import { HomeCard } from './HomeCard';
 import { useCountdown } from './useCountdown';
@@ -82,7 +82,7 @@ type HomeChallengeDayCardProps = {
  */
 export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeDayCardProps) {
   const backgroundColor = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
-  const color = isColorLight(backgroundColor) ? colors.black : colors.white;
+  const color = legible(colors.black, backgroundColor, 4.5);
   const won = wonToday(block);
   const isMet = isYes(won?.completed);
   const frame = { backgroundColor, onClose };
