@@ -12,9 +12,20 @@ type QrCodeProps = {
   size: number;
 };
 
+/** Nothing where the value is longer than a code can hold. */
+function codeOf(value: string) {
+  try {
+    return encode(value, { border: 2 });
+  } catch {
+    return null;
+  }
+}
+
 /** Black on white with the margin that cameras need, whatever lies around it. */
 export function QrCode({ value, label, size }: QrCodeProps) {
-  const { data, size: side } = encode(value, { border: 2 });
+  const code = codeOf(value);
+  if (!code) return null;
+  const { data, size: side } = code;
   const dots = data.flatMap((row, y) =>
     row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')),
   );
