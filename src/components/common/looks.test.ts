@@ -1,5 +1,6 @@
 import { titleSize } from './AutoSizeTitle';
 import { legible } from './legible';
+import { wordSize } from './wordSize';
 
 test.each([
   [0, 22],
@@ -11,6 +12,14 @@ test.each([
   [50, 10],
 ])('a longest word of %d letters asks for size %d', (letters, size) => {
   expect(titleSize(`a ${'x'.repeat(letters)} a`)).toBeCloseTo(size);
+});
+
+test.each([
+  ['Kettle', 17],
+  ['Waschmaschine', 11],
+  ['Geschirrspülmaschinenreiniger', 10],
+])('%s is written in size %d on a narrow card', (name, size) => {
+  expect(wordSize(name, 17, 115)).toBe(size);
 });
 
 test.each([
