@@ -29,7 +29,8 @@ export default function RankingArchivedDetail() {
   const found = usePages(actions.ranking.getRankingDetail, (answer) => rankingBoard(answer).items);
   const current = found.answer && rankingBoard(found.answer).current;
   const load = () => found.load({ type, item });
-  useBackOnline(load);
+  // Whoever has scrolled down keeps their place.
+  useBackOnline(() => (found.answer ? found.renew() : load()));
   useMount(() => {
     fanalytics.logScreenView({ screen_name: screen, screen_class: screen });
     fanalytics.logEvent('rank_achievement_event', {
