@@ -13,7 +13,9 @@ import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { openBattleGenerator } from '@/records/battle';
 import { possGenerator } from '@/records/pos';
+import { currentMemberSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
+import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { BattleTimer } from './BattleTimer';
 import { Fault } from './Fault';
@@ -22,13 +24,17 @@ import { PageTitle } from './PageTitle';
 
 const { HOME, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
 
-/** Somebody challenges the member, who takes it up or leaves it for later. */
+/**
+ * Somebody challenges the member, who takes it up or leaves it for later; or the member has begun a
+ * battle and not played it yet.
+ */
 export default function BattleRequest() {
   const { battle } = useParams(REQUEST);
   const { opponents, expireAt, pos_opponent: shop } = battle;
   const { t } = useTexts();
   const { page, ground, text } = useBattleLook();
   const [fault, setFault] = useState<TextKey>();
+  const isOwn = useAppSelector((state) => currentMemberSelector(state)?.id === battle.creator);
   useNextScreens(() => import('./BattleQuiz'));
 
   const request = useRequest(actions.battle.getBattle, {
@@ -51,6 +57,8 @@ export default function BattleRequest() {
   const isShop = battle.type === 'pos' && shop !== null;
   const name = isShop ? shop.pos : first && memberName(first);
   const isSeveral = !isShop && opponents.length > 1;
+  const one = isOwn ? 'battle_challenge_title' : 'battle_request_title';
+  const several = isOwn ? 'battles_challenge_title_multi' : 'battles_request_title_multi';
   return (
     <AppLayout
       {...page}
@@ -64,11 +72,7 @@ export default function BattleRequest() {
       <View style={styles.page}>
         {name && (
           <PageTitle
-            label={
-              isSeveral
-                ? t('battles_request_title_multi', { count: opponents.length })
-                : t('battle_request_title', { name })
-            }
+            label={isSeveral ? t(several, { count: opponents.length }) : t(one, { name })}
           />
         )}
         <Fault text={fault && t(fault)} />

@@ -108,6 +108,14 @@ it.each([
   expect(store.getState().battle.data.unsent).toHaveLength(kept);
 });
 
+it.each([
+  [2, 'Ada X challenged you!'],
+  [1, 'Challenge Ada X'],
+])('a battle that waits says who has begun it: member %s', async (idmember, words) => {
+  await show(REQUEST, BattleRequest, { battle: battleWith({ idmember }) });
+  expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
 it('answers whose arrival nobody has told of count once, and wait on the device until then', async () => {
   const submissions = [() => Promise.reject(new Error('No answer')), refusal('KO-BATTLE-PLAYED')];
   const { opened, sent, store } = await show(QUIZ, BattleQuiz, openBattleGenerator(answerWith()), {
