@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
   },
   half: { width: '47%' },
   wide: { width: '100%' },
-  label: { flex: 1, fontFamily: fonts.gilroy.bold, lineHeight: 20 },
+  // A long word breaks before it covers the arrow.
+  label: { flex: 1, fontFamily: fonts.gilroy.bold, lineHeight: 20, minWidth: 0 },
 });
