@@ -9,7 +9,7 @@ export function useScreenViews() {
   function onStateChange() {
     const name = navigationRef.getCurrentRoute()?.name;
     if (name && last.current && name !== last.current) {
-      fanalytics.logScreenView({ screen_name: name, screen_class: name });
+      fanalytics.logScreenView(name);
     }
     last.current = name ?? last.current;
   }

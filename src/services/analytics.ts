@@ -1,6 +1,10 @@
 import { identifyCrashes, recordError } from './crashReports';
 import { measurement } from './measurement';
 
+/** An id or a figure as the reports write it; null where there is none. */
+export const reported = (value: number | readonly number[] | null | undefined) =>
+  value ? String(value) : null;
+
 /** Everything the app measures passes here. Fire and forget: no call fails, none needs `await`. */
 export const fanalytics = {
   initAnalyticsEnable: () => measurement.enable(),
@@ -9,7 +13,7 @@ export const fanalytics = {
   initCrashlytics: identifyCrashes,
   logEvent: (name: string, params: Record<string, unknown> = {}) =>
     measurement.send({ type: 'event', name, params }),
-  logScreenView: (view: { screen_name: string; screen_class: string }) =>
-    measurement.send({ type: 'screen', ...view }),
+  logScreenView: (view: string) =>
+    measurement.send({ type: 'screen', screen_name: view, screen_class: view }),
   recordError,
 };

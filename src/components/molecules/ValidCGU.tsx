@@ -32,7 +32,7 @@ export function ValidCGU({ isChecked, setIsChecked, color, action, ...props }: V
 
   function open(document: Document) {
     const view = VIEWS[document];
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    fanalytics.logScreenView(view);
     const id_section = SECTIONS[document];
     fanalytics.logEvent('step_pseudo_confidentiality', { screen: 'step_pseudo', id_section });
     props.setPDFIsActive(document);

@@ -40,7 +40,7 @@ export default function BattleSelected() {
   const { view } = battleSelectedConfig[status];
 
   useOnFocus(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    fanalytics.logScreenView(view);
     fanalytics.logEvent('battle_versus', { screen: 'battle_versus', id_section: 'relaunch' });
   }, view);
 

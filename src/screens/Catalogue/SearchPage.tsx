@@ -12,7 +12,7 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import type { Failed } from '@/state/framework/operation';
 import { flashes } from '@/theme/firstPictures';
 
@@ -37,7 +37,7 @@ function openProduct(product: ListedProduct) {
     screen: 'learning_search',
     id_menu: 'learning_search',
     id_product: String(idproduct),
-    id_lesson: idlesson === undefined ? null : String(idlesson),
+    id_lesson: reported(idlesson),
   });
 }
 

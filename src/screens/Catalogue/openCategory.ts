@@ -3,15 +3,13 @@ import { LEARNING_CATEGORIES } from '@/constants/enums';
 import type { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogueCategory } from '@/records/catalogue';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { REPORTS } from './sections';
 
 export type LessonsRoute = (typeof ROUTES.APP.LEARNING)[
   | 'LESSONS'
   | 'LESSONSV3'
   | 'LESSONSV3COLLECTION'];
-
-const idText = (id: number | undefined) => (id ? String(id) : null);
 
 /** Tells the reports which card was tapped. */
 export function reportCard(
@@ -21,8 +19,8 @@ export function reportCard(
 ) {
   fanalytics.logEvent(REPORTS[section].card, {
     screen,
-    idcategory_store: idText(idcategory_store),
-    id_brand: section === LEARNING_CATEGORIES.BRANDS ? idText(idbrand) : null,
+    idcategory_store: reported(idcategory_store),
+    id_brand: section === LEARNING_CATEGORIES.BRANDS ? reported(idbrand) : null,
   });
 }
 

@@ -12,7 +12,7 @@ export const REPORTS = {
 export function useSectionReports(section: Section): void {
   useOnFocus(() => {
     const { view, id } = REPORTS[section];
-    if (view) fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    if (view) fanalytics.logScreenView(view);
     fanalytics.logEvent('learning_event', { screen: 'learning_view', id_section: id });
   }, section);
 }

@@ -20,7 +20,7 @@ export function useDashboard() {
   useBackOnline(load);
   useOnFocus(() => {
     fanalytics.logEvent(VIEW, { screen: VIEW });
-    fanalytics.logScreenView({ screen_name: VIEW, screen_class: VIEW });
+    fanalytics.logScreenView(VIEW);
     load();
   });
   return {

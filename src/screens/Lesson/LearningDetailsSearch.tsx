@@ -56,9 +56,7 @@ export default function LearningDetailsSearch() {
   const product = useProduct(idproduct);
   const [query, setQuery] = useState('');
   const found = search(product?.informations ?? [], query);
-  useMount(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
-  });
+  useMount(() => fanalytics.logScreenView(view));
   const hint = query === '' ? 'learning_details_search_placeholder' : 'common_no_result';
 
   return (

@@ -30,10 +30,7 @@ export default function LearningStatistics() {
   const { medals } = lesson?.stats.total ?? {};
   const { score, scoreOfMonth, durations, completed } = figuresOf(lesson?.stats);
 
-  useMount(() => {
-    fanalytics.logScreenView({ screen_name: VIEW, screen_class: VIEW });
-    return undefined;
-  });
+  useMount(() => fanalytics.logScreenView(VIEW));
 
   const { battle, challenge, defi, profil, white } = colors;
   const cards = [

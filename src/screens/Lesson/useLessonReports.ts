@@ -1,11 +1,9 @@
 import { useRef } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { LessonDetail } from '@/records/lessonPage';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { remember } from '@/state/products/remember';
 import { useLeft } from '@/utils/useLeft';
-
-const text = (id: number | undefined) => (id ? String(id) : null);
 
 type Section = 'comment' | 'review' | 'stat';
 
@@ -21,8 +19,8 @@ export function useLessonReports(
   const idlesson = lesson?.id;
   const percent = useRef(0);
   const isViewTold = useRef(false);
-  const ofLesson = { screen: 'lesson_view', id_lesson: text(idlesson) };
-  const ofVideo = { ...ofLesson, id_video: text(lesson?.video?.id) };
+  const ofLesson = { screen: 'lesson_view', id_lesson: reported(idlesson) };
+  const ofVideo = { ...ofLesson, id_video: reported(lesson?.video?.id) };
 
   const log = fanalytics.logEvent;
 
@@ -35,7 +33,7 @@ export function useLessonReports(
 
   useOnFocus(() => {
     const view = idlesson ? 'lesson_view' : 'product_view';
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    fanalytics.logScreenView(view);
     if (idlesson) void remember('seenlessons', idlesson);
   }, idlesson);
 
@@ -47,7 +45,7 @@ export function useLessonReports(
   useLeft((isAppLeft) => {
     const seen = Math.round(percent.current * 10) / 10;
     if (isEarlier) {
-      if (isAppLeft) tellWatched(text(seen));
+      if (isAppLeft) tellWatched(reported(seen));
     } else if (lesson?.video) tellWatched(String(seen));
   });
 
@@ -69,16 +67,16 @@ export function useLessonReports(
     stock: () =>
       log('product_view_product_available_clicked', {
         screen: 'product_view',
-        id_product: text(idproduct) ?? '',
+        id_product: reported(idproduct) ?? '',
       }),
     promotion: () =>
-      log('product_promo_event', { screen: 'product_view', id_product: text(idproduct) }),
+      log('product_promo_event', { screen: 'product_view', id_product: reported(idproduct) }),
     section: (id_section: Section) =>
-      log('lesson_section_event', { ...ofLesson, id_section, id_product: text(idproduct) }),
+      log('lesson_section_event', { ...ofLesson, id_section, id_product: reported(idproduct) }),
     share: () => log('learning_lesson_share_go_event', ofLesson),
-    search: () => log('lesson_search_view', { ...ofLesson, id_product: text(idproduct) }),
-    quiz: () => log('quiz_view', { ...ofLesson, id_quiz: text(lesson?.quiz?.id) }),
+    search: () => log('lesson_search_view', { ...ofLesson, id_product: reported(idproduct) }),
+    quiz: () => log('quiz_view', { ...ofLesson, id_quiz: reported(lesson?.quiz?.id) }),
     sheet: (idgroup: number | undefined) =>
-      log('lesson_feature_event', { screen: 'lesson_view', idgroup: text(idgroup) }),
+      log('lesson_feature_event', { screen: 'lesson_view', idgroup: reported(idgroup) }),
   };
 }

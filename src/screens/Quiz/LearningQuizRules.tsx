@@ -15,7 +15,7 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
 import { quizGenerator } from '@/records/quiz';
 import { list } from '@/records/values';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
@@ -53,7 +53,7 @@ export default function LearningQuizRules() {
     go(QUIZ.QUESTIONS, { ...whose, page });
     fanalytics.logEvent('quiz_view', {
       screen: 'view_learning_quiz_remindrule',
-      id_lesson: whose.idlesson === undefined ? null : String(whose.idlesson),
+      id_lesson: reported(whose.idlesson),
       id_quiz: String(page.quizz.idquizz),
     });
   }

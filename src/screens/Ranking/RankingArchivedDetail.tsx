@@ -32,7 +32,7 @@ export default function RankingArchivedDetail() {
   // Whoever has scrolled down keeps their place.
   useBackOnline(() => (found.answer ? found.renew() : load()));
   useMount(() => {
-    fanalytics.logScreenView({ screen_name: screen, screen_class: screen });
+    fanalytics.logScreenView(screen);
     fanalytics.logEvent('rank_achievement_event', {
       screen,
       type: item.type,

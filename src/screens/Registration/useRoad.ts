@@ -32,7 +32,7 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
   usePreventRemove(at > 0, previous);
 
   useEffect(() => {
-    fanalytics.logScreenView({ screen_name: views[step], screen_class: views[step] });
+    fanalytics.logScreenView(views[step]);
   }, [step]);
 
   return {

@@ -13,9 +13,7 @@ export default function LearningVideoPlayer() {
   const { videoUrl, onGoBack } = useParams(ROUTES.APP.LEARNING.VIDEO_PLAYER);
   const player = useRef<VideoHandle>(null);
   const [video, setVideo] = useState({ isPlaying: true, isMuted: false });
-  useMount(() => {
-    player.current?.enterFullScreen();
-  });
+  useMount(() => player.current?.enterFullScreen());
 
   function onFullScreen(isFull: boolean) {
     if (isFull) return;

@@ -1,18 +1,20 @@
 import { useRef } from 'react';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { useLeft } from '@/utils/useLeft';
-
-const text = (value: number | undefined) => (value ? String(value) : null);
 
 /** Tells what is watched, and how much of it. */
 export function useVideoReports(idlesson: number | undefined, idvideo: number | undefined) {
   const percent = useRef(0);
-  const ofVideo = { screen: 'video_view', id_lesson: text(idlesson), id_video: text(idvideo) };
+  const ofVideo = {
+    screen: 'video_view',
+    id_lesson: reported(idlesson),
+    id_video: reported(idvideo),
+  };
   const log = fanalytics.logEvent;
 
   /** `duration`: the share of the video that was seen, in percent. */
   function tellWatched() {
-    const duration = text(Math.round(percent.current * 10) / 10);
+    const duration = reported(Math.round(percent.current * 10) / 10);
     if (duration) log('lesson_video_complete', { ...ofVideo, duration });
     percent.current = 0;
   }
@@ -22,7 +24,7 @@ export function useVideoReports(idlesson: number | undefined, idvideo: number | 
     played() {
       log('learning_video_play_event', ofVideo);
       log('lesson_video_view', ofVideo);
-      log('learning_video_play_event_only', { screen: 'video_view', id_video: text(idvideo) });
+      log('learning_video_play_event_only', { screen: 'video_view', id_video: reported(idvideo) });
     },
     onProgress(position: number, duration: number) {
       percent.current = (100 * position) / duration;
@@ -32,6 +34,6 @@ export function useVideoReports(idlesson: number | undefined, idvideo: number | 
       tellWatched();
     },
     chapter: (timecode: number) =>
-      log('learning_video_chapter_event', { ...ofVideo, timecode: text(timecode * 1000) }),
+      log('learning_video_chapter_event', { ...ofVideo, timecode: reported(timecode * 1000) }),
   };
 }

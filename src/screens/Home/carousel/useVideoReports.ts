@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { RawBanner } from '@/records/banner';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 
 const SEEN_PERCENT = 80;
-
-const text = (id: number | undefined, none: string | null) => (id ? String(id) : none);
 
 /** Tells how far the videos of the carousel are watched. `playing` is the slide whose video runs. */
 export function useVideoReports(playing: RawBanner | undefined, isFocused: boolean) {
@@ -40,8 +38,8 @@ export function useVideoReports(playing: RawBanner | undefined, isFocused: boole
       isSeen.current = false;
       const params = {
         screen: 'home_view',
-        id_lesson: text(playing?.idlesson, null),
-        id_video: text(playing?.idvideo, ''),
+        id_lesson: reported(playing?.idlesson),
+        id_video: reported(playing?.idvideo) ?? '',
       };
       fanalytics.logEvent('learning_video_play_event', params);
       fanalytics.logEvent('lesson_video_view', params);
@@ -50,7 +48,7 @@ export function useVideoReports(playing: RawBanner | undefined, isFocused: boole
       percent.current = reached;
       if (isSeen.current || reached < SEEN_PERCENT) return;
       isSeen.current = true;
-      const params = { screen: 'home_view', id_lesson: text(playing?.idlesson, '') };
+      const params = { screen: 'home_view', id_lesson: reported(playing?.idlesson) ?? '' };
       fanalytics.logEvent('learning_video_vue_event', params);
     },
     finished() {

@@ -1,7 +1,7 @@
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCollection } from '@/records/catalogue';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
 import { SocialButtons } from '../parts/SocialButtons';
@@ -15,7 +15,7 @@ export function CollectionSocial({ collection }: { collection: RawCollection }) 
   const onChange = () => void dispatch(actions.products.getCategories());
   const ofLesson = {
     screen: 'collection_view',
-    id_lesson: lesson?.idlesson ? String(lesson.idlesson) : null,
+    id_lesson: reported(lesson?.idlesson),
   };
 
   return (

@@ -9,7 +9,7 @@ import { go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import type { RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { useWatched } from '@/state/products/useWatched';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -21,8 +21,6 @@ import { CollectionProducts } from './CollectionProducts';
 import { CollectionSocial } from './CollectionSocial';
 
 const { ANNEXESCOLLECTION, DETAILSCOLLECTION, QUIZ } = ROUTES.APP.LEARNING;
-
-const idText = (id: number | undefined) => (id ? String(id) : null);
 
 const SEEN_PERCENT = 10;
 
@@ -44,19 +42,19 @@ function Collection({ opened }: { opened: RawCollection }) {
   const steps = list(lesson?.steps);
   const video = steps.find((step) => step.type === 'VIDEO');
   const quiz = steps.find((step) => step.type === 'QUIZZ');
-  const ofLesson = { screen: 'collection_view', id_lesson: idText(lesson?.idlesson) };
+  const ofLesson = { screen: 'collection_view', id_lesson: reported(lesson?.idlesson) };
 
   function onProgress(percent: number) {
     if (isSeen.current || percent <= SEEN_PERCENT) return;
     isSeen.current = true;
-    const params = { ...ofLesson, id_video: idText(video?.idvideo) };
+    const params = { ...ofLesson, id_video: reported(video?.idvideo) };
     fanalytics.logEvent('lesson_video_complete', { ...params, duration: '100' });
     fanalytics.logEvent('learning_video_play_event', params);
     fanalytics.logEvent('lesson_video_view', params);
   }
 
   function openQuiz() {
-    fanalytics.logEvent('quiz_view', { ...ofLesson, id_quiz: idText(quiz?.idquizz) });
+    fanalytics.logEvent('quiz_view', { ...ofLesson, id_quiz: reported(quiz?.idquizz) });
     go(QUIZ.RULES, { idcollection, idlesson: lesson?.idlesson, idquizz: quiz?.idquizz });
   }
 
@@ -64,7 +62,7 @@ function Collection({ opened }: { opened: RawCollection }) {
     fanalytics.logEvent('collection_section_event', {
       ...ofLesson,
       id_section: 'annexes',
-      id_collection: idText(idcollection),
+      id_collection: reported(idcollection),
     });
     go(ANNEXESCOLLECTION, { dataCollection: collection });
   }

@@ -32,9 +32,7 @@ export function Documents({ subject, groups, canShare = false }: DocumentsProps)
   const notice = useNotice();
   const color = useBrand()((s) => s.learning.color.section, colors.challenge);
   const [file, setFile] = useState<Document>();
-  useMount(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
-  });
+  useMount(() => fanalytics.logScreenView(view));
 
   const share = ({ content, name }: Document) =>
     sharePdf(content, name).catch(() => notice('common_error'));

@@ -53,7 +53,7 @@ export function SettingsLinks({ onDocument }: { onDocument: (document: Document)
       link={t(link)}
       onPress={() => {
         report(section);
-        fanalytics.logScreenView({ screen_name: view, screen_class: view });
+        fanalytics.logScreenView(view);
         if (opens === 'cgu' || opens === 'charte') onDocument(opens);
         else go(opens);
       }}

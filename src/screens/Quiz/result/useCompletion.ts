@@ -1,13 +1,11 @@
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { medalWon } from '@/records/quiz';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppStore } from '@/state/store';
 import { useMount } from '@/utils/useMount';
-
-const text = (id: number | undefined) => (id === undefined ? null : String(id));
 
 /** Reports a quiz that was sent, and asks for what it has changed of its lesson. */
 export function useCompletion({ idlesson, page, answer }: ParamsOf<'learning_quiz_result'>) {
@@ -19,13 +17,12 @@ export function useCompletion({ idlesson, page, answer }: ParamsOf<'learning_qui
     const view = `quiz_result_${medalWon(answer)?.toLowerCase() ?? 'no_medal'}`;
     fanalytics.logEvent('quiz_complete', {
       screen: 'quiz_view',
-      id_lesson: text(idlesson),
-      id_quiz: text(idlesson && page.quizz.idquizz),
+      id_lesson: reported(idlesson),
+      id_quiz: reported(idlesson && page.quizz.idquizz),
       quiz_rate: right ? String((right / count) * 100) : '0',
-      id_member_quiz: text(profileSelector(store.getState())?.id),
+      id_member_quiz: reported(profileSelector(store.getState())?.id),
     });
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
-    return undefined;
+    fanalytics.logScreenView(view);
   });
 
   useOnFocus(() => {

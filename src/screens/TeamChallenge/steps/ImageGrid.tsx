@@ -26,9 +26,7 @@ function useImages() {
   function load() {
     if (!images?.length) void request.send();
   }
-  useMount(() => {
-    load();
-  });
+  useMount(load);
   return { images: images ?? [], fault: request.fault, isAsking: request.isWaiting, load };
 }
 

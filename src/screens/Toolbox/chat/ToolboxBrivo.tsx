@@ -38,7 +38,7 @@ export default function ToolboxBrivo() {
   const isTyping = useKeyboardHeight() > 0;
 
   useMount(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
+    fanalytics.logScreenView(view);
     const timer = setTimeout(() => field.current?.focus(), 300);
     return () => clearTimeout(timer);
   });

@@ -25,9 +25,7 @@ export default function ToolboxComparatorDetails() {
   const { selectedProducts, compared } = useParams(ROUTES.APP.TOOLBOX.COMPARATOR_DETAILS);
   const { t } = useTexts();
   const [active, setActive] = useState(0);
-  useMount(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
-  });
+  useMount(() => fanalytics.logScreenView(view));
 
   const [one, two] = selectedProducts.map((selected) => {
     const page = compared.find(({ idproduct }) => idproduct === selected.idproduct);

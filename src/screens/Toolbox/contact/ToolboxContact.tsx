@@ -10,7 +10,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
@@ -38,13 +38,11 @@ export default function ToolboxContact() {
     actions.auth.contact,
     words,
   );
-  useMount(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
-  });
+  useMount(() => fanalytics.logScreenView(view));
 
   function press() {
     if (isSent) return back();
-    fanalytics.logEvent('contact_event', { screen: view, id_user: member ? String(member) : null });
+    fanalytics.logEvent('contact_event', { screen: view, id_user: reported(member) });
     message.send();
   }
 

@@ -25,7 +25,7 @@ export default function ToolboxFAQ() {
   const [open, setOpen] = useState<number | null>(null);
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && faq.status === 'done') setIsPulled(false);
-  useOnFocus(() => fanalytics.logScreenView({ screen_name: view, screen_class: view }));
+  useOnFocus(() => fanalytics.logScreenView(view));
 
   function refresh() {
     setIsPulled(true);

@@ -21,9 +21,7 @@ export default function ToolboxLinks() {
   const color = useToolColor();
   const groups = useAppSelector((state) => selectLaunch(state).others);
   const [file, setFile] = useState<Document>();
-  useMount(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
-  });
+  useMount(() => fanalytics.logScreenView(view));
 
   return (
     <BehindReader

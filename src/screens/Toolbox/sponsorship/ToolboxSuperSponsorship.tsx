@@ -21,9 +21,7 @@ export default function ToolboxSuperSponsorship() {
   const brand = useBrand();
   const own = brand((s) => s.battle.backgroundColor.general, null);
   const ground = own ?? colors.battle;
-  useMount(() => {
-    fanalytics.logScreenView({ screen_name: view, screen_class: view });
-  });
+  useMount(() => fanalytics.logScreenView(view));
   return (
     <SponsorPage
       kind="member"
