@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import type { RawPrize } from '@/records/feed';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import HomeWheel from './HomeWheel';
@@ -13,14 +14,14 @@ const prize = (idachievement: number, title: string) => ({
 const [battle, medal] = [prize(1, 'Win a battle'), prize(2, 'Earn a medal')];
 const day = { completed: 'no', achievements: [battle, medal] } as const;
 
-async function setUp(played: unknown, today: object = day) {
+async function setUp(played: unknown, today: object = day, prizes: object[] = [battle, medal]) {
   const answers: Record<string, unknown> = {
     '/ChallengesDay/play': played,
     '/ChallengesDay/get': { response: today },
   };
   const route = {
     name: ROUTES.APP.HOME.WHEEL,
-    params: { day: { ...day, achievements: [...day.achievements] } },
+    params: { day: { ...day, achievements: prizes as RawPrize[] } },
   };
   const drawn = await drawScreen(route, HomeWheel, answers);
   const wheel = () => screen.queryByRole('button', { name: 'turn the wheel' });
@@ -58,4 +59,12 @@ it('takes one turn, however often it is tapped', async () => {
   await act(async () => arrive());
   expect(await screen.findByText('Earn a medal')).toBeOnTheScreen();
   expect(plays()).toBe(1);
+});
+
+it('names no points of a prize that brings something else', async () => {
+  const double = { ...battle, idachievement: 3, title: 'Double your points', reward: null };
+  const { turn } = await setUp({ response: { achievement: double } }, day, [medal, double]);
+  await turn();
+  expect(await screen.findByText('Double your points')).toBeOnTheScreen();
+  expect(screen.getAllByText(/XP/)).toHaveLength(1);
 });

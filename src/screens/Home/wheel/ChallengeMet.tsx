@@ -8,6 +8,7 @@ import { useTexts } from '@/localization/useTexts';
 import type { RawPrize } from '@/records/feed';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
+import { pointsOf } from './pointsOf';
 import { WheelCoins } from './WheelCoins';
 
 type ChallengeMetProps = { won: RawPrize | undefined; color: string };
@@ -15,6 +16,7 @@ type ChallengeMetProps = { won: RawPrize | undefined; color: string };
 /** The challenge of the day is met: what it was, and the points that it has brought. */
 export function ChallengeMet({ won, color }: ChallengeMetProps) {
   const { t } = useTexts();
+  const points = won && pointsOf(won);
   return (
     <View style={styles.page}>
       <WheelCoins />
@@ -31,10 +33,10 @@ export function ChallengeMet({ won, color }: ChallengeMetProps) {
         <Image source={pictures.wheel_tooltip} style={styles.picture} />
         {won && <AutoSizeTitle label={won.title} />}
       </View>
-      {won && (
+      {points && (
         <>
           <Text style={[styles.text, { color }]}>{t('home_wheel_completed_rewards')}</Text>
-          <Text style={styles.points}>{`+ ${won.reward.xp} XP`}</Text>
+          <Text style={styles.points}>{`+ ${points}`}</Text>
         </>
       )}
     </View>

@@ -10,6 +10,7 @@ import { Path, Svg } from '@/platform/svg';
 import type { RawPrize } from '@/records/feed';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts, theme } from '@/theme/theme';
+import { pointsOf } from './pointsOf';
 
 const SLICES = ['#00FFB2', '#7600FF', '#FC1D7B'] as const;
 
@@ -79,7 +80,7 @@ export function WheelOfFortuneNew({ prizes, size, angle, won, onPress }: WheelOf
               key={prize.idachievement}
               style={[styles.label, { opacity: isLit(prize) ? 1 : 0.7, transform: place }]}
             >
-              <Text style={[styles.points, { color: dark }]}>{`${prize.reward.xp} XP`}</Text>
+              <Text style={[styles.points, { color: dark }]}>{pointsOf(prize)}</Text>
               <Image source={icons.get(prize.code)} contentFit="contain" style={styles.icon} />
             </View>
           );
@@ -87,7 +88,7 @@ export function WheelOfFortuneNew({ prizes, size, angle, won, onPress }: WheelOf
       </Animated.View>
       <View style={[styles.hub, { backgroundColor }]}>
         {won ? (
-          <Text style={[styles.points, { color: ink }]}>{`${won.reward.xp} XP`}</Text>
+          <Text style={[styles.points, { color: ink }]}>{pointsOf(won) ?? '✓'}</Text>
         ) : (
           <Icon name="rotate-cw" size={36} stroke={2.5} color={ink} />
         )}

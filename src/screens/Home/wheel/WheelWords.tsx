@@ -3,6 +3,7 @@ import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import type { RawPrize } from '@/records/feed';
 import { fonts } from '@/theme/theme';
+import { pointsOf } from './pointsOf';
 
 type WheelWordsProps = { won: RawPrize | undefined; color: string };
 
@@ -12,7 +13,7 @@ export function WheelWords({ won, color }: WheelWordsProps) {
   const isGift = won?.code === 'members_rewards';
   const heading = isGift ? 'home_wheel_completed_title' : 'home_wheel_instruction_title';
   const prize = isGift
-    ? `${t('home_wheel_completed_rewards')} ${won.reward.xp} XP`
+    ? `${t('home_wheel_completed_rewards')} ${pointsOf(won) ?? won.title}`
     : t('home_wheel_instruction_description');
   return (
     <View style={styles.words}>
