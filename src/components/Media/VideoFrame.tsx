@@ -1,12 +1,4 @@
-import {
-  type ComponentProps,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentProps, type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
@@ -17,6 +9,8 @@ import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
+import { useAfter } from '@/utils/useAfter';
+import { useHasCome } from '@/utils/useHasCome';
 import { Video, type VideoHandle, type VideoProps } from './Video';
 
 type VideoFrameProps = VideoProps & {
@@ -87,16 +81,8 @@ export function VideoFrame(props: VideoFrameProps) {
 }
 
 function Waiting({ onEnd }: { onEnd: () => void }) {
-  const [isLong, setIsLong] = useState(false);
-  const end = useEffectEvent(onEnd);
-
-  useEffect(() => {
-    const timers = [
-      setTimeout(() => setIsLong(true), UNSEEN_MS),
-      setTimeout(() => end(), PATIENCE_MS),
-    ];
-    return () => timers.forEach(clearTimeout);
-  }, []);
+  const isLong = useHasCome(UNSEEN_MS);
+  useAfter(PATIENCE_MS, true, onEnd);
 
   return (
     isLong && (

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { RawInAppNotification } from '@/records/notification';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAfter } from '@/utils/useAfter';
 
 /** More would hide the page: the list of notifications has them all. */
 const MOST = 3;
@@ -37,21 +38,9 @@ export function useNews(isFree: boolean) {
   const seeAll = () =>
     see([...new Set([...cards, ...news].map(({ idnotification }) => idnotification))]);
 
-  const begin = useEffectEvent(() => setCards(news.slice(0, MOST)));
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setTimeout(() => begin(), REST_MS);
-    return () => clearTimeout(timer);
-  }, [isDue]);
-
-  const isLeaving = isShown && !isOpening;
-  const end = useEffectEvent(seeAll);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a touch gives more time
-  useEffect(() => {
-    if (!isLeaving) return;
-    const timer = setTimeout(() => end(), SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, [isLeaving, touches]);
+  useAfter(REST_MS, isDue, () => setCards(news.slice(0, MOST)));
+  // A touch gives more time.
+  useAfter(SHOWN_MS, isShown && !isOpening && touches, seeAll);
 
   return {
     // They wait under what covers them: without their room the page would lose its place.

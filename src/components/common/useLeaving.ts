@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useAfter } from '@/utils/useAfter';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
 /** How long a row takes to shrink away. */
@@ -52,14 +53,10 @@ export function useLeaving<Item>(
   }
   const isAnyLeaving = kept.some(({ isLeaving }) => isLeaving);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each one that leaves takes its time
-  useEffect(() => {
-    if (!isAnyLeaving) return;
-    const end = () =>
-      setShown((now) => ({ ...now, rows: now.rows.filter(({ isLeaving }) => !isLeaving) }));
-    const timer = setTimeout(end, LEAVING_MS);
-    return () => clearTimeout(timer);
-  }, [isAnyLeaving, names]);
+  // Each one that leaves takes its time.
+  useAfter(LEAVING_MS, isAnyLeaving && names, () =>
+    setShown((now) => ({ ...now, rows: now.rows.filter(({ isLeaving }) => !isLeaving) })),
+  );
 
   // What is still there shows its latest record.
   const latest = new Map(rows.map((row) => [row.key, row]));

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTexts } from '@/localization/useTexts';
 import { type Shared, share as shareText } from '@/platform/share';
+import { useAfter } from '@/utils/useAfter';
 import { showDialog } from './showDialog';
 
 /** How long the good news stays. */
@@ -16,11 +17,7 @@ export function useShare() {
   const { t } = useTexts();
   const [isCopied, setIsCopied] = useState(false);
 
-  useEffect(() => {
-    if (!isCopied) return;
-    const timer = setTimeout(() => setIsCopied(false), NEWS_MS);
-    return () => clearTimeout(timer);
-  }, [isCopied]);
+  useAfter(NEWS_MS, isCopied, () => setIsCopied(false));
 
   async function share(shared: Shared) {
     try {

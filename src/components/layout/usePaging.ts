@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useAfter } from '@/utils/useAfter';
 
 /** While a page is on its way, the screen is not asked for it with every pixel. */
 const PAUSE_MS = 400;
@@ -13,18 +14,13 @@ export function usePaging(
   rows: ArrayLike<unknown> | null | undefined,
 ) {
   const last = useRef({ askedAt: 0, seen: 0, screen: 0, height: 0 });
-  const fill = useEffectEvent(() => {
+  const newest = rows?.[rows.length - 1];
+  // Not before they are drawn: the height is still that of what stood in their place. And not again
+  // for a page that has failed.
+  useAfter(PAUSE_MS, newest, () => {
     const { seen, screen, height } = last.current;
     if (screen > 0 && height - Math.max(seen, screen) < screen) paginate?.();
   });
-  const newest = rows?.[rows.length - 1];
-  // Not again for a page that has failed.
-  useEffect(() => {
-    if (!newest) return;
-    // Not before they are drawn: the height is still that of what stood in their place.
-    const timer = setTimeout(() => fill(), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [newest]);
 
   return {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

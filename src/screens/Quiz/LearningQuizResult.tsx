@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
-import { useHasCome } from '@/components/Celebration/useHasCome';
 import { WonXp } from '@/components/Celebration/WonXp';
 import { Button } from '@/components/common/Button';
 import { Text } from '@/components/common/Text';
@@ -26,6 +25,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { flashes } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { useHasCome } from '@/utils/useHasCome';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { medalOf } from './medalOf';
 import { ResultConfetti, ResultHead } from './result/ResultHead';

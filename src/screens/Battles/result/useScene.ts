@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
-import { useHasCome } from '@/components/Celebration/useHasCome';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { vibrate } from '@/platform/vibrate';
 import type { Battle } from '@/records/battle';
+import { useHasCome } from '@/utils/useHasCome';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
 /** How long the cards take to their places. */

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Video } from '@/components/Media/Video';
+import { useAfter } from '@/utils/useAfter';
 import { useMount } from '@/utils/useMount';
 
 export type TopVideoProps = {
@@ -17,15 +18,9 @@ const PATIENCE_MS = 6000;
 /** Plays once, from the start and without sound, over the slide's picture. */
 export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
   const [hasPicture, setHasPicture] = useState(false);
-  const fail = useEffectEvent(told.onFailure);
   useMount(() => void told.onStart());
-
-  useEffect(() => {
-    if (hasPicture) return;
-    // A stream may also neither start nor fail.
-    const timer = setTimeout(() => fail(), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [hasPicture]);
+  // A stream may also neither start nor fail.
+  useAfter(PATIENCE_MS, !hasPicture, told.onFailure);
 
   return (
     <View style={styles.stage}>

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useAfter } from '@/utils/useAfter';
 
 /** Without a scroll event for so long, the pages have come to rest. */
 const REST_MS = 100;
@@ -26,16 +27,10 @@ export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
   const [phase, setPhase] = useState<Phase>('settled');
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const step = useEffectEvent(() => {
+  useAfter(STEP_MS, isOn && (phase === 'settled' || phase === 'waiting') && phase, () => {
     if (phase === 'settled') setPhase(hasVideo(index) ? 'playing' : 'waiting');
     else if (count > 1) goTo((index + 1) % count);
   });
-
-  useEffect(() => {
-    if (!isOn || (phase !== 'settled' && phase !== 'waiting')) return;
-    const timer = setTimeout(() => step(), STEP_MS);
-    return () => clearTimeout(timer);
-  }, [isOn, phase]);
 
   useEffect(() => {
     if (!isOn) return;

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useAfter } from '@/utils/useAfter';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
 const SHOWN_MS = 4000;
@@ -16,11 +17,7 @@ export function useVideoControls(isAskedFor: boolean) {
   // Who wants less movement starts it by hand.
   const isPaused = chosen ? chosen.isPaused : isStill;
 
-  useEffect(() => {
-    if (!touch) return;
-    const timer = setTimeout(() => setTouch(null), SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, [touch]);
+  useAfter(SHOWN_MS, touch, () => setTouch(null));
 
   const show = () => setTouch({});
   const pause = (isNow: boolean) => setChosen({ isPaused: isNow });

@@ -9,6 +9,7 @@ import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
+import { useAfter } from '@/utils/useAfter';
 import { idsOf } from '../params';
 
 const reviewsIn = ({ response }: CommentListAnswer) =>
@@ -68,11 +69,7 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and for each review written
   useEffect(() => arrive(), [written, published]);
 
-  useEffect(() => {
-    if (!news?.isGood) return;
-    const timer = setTimeout(() => setNews(undefined), GOOD_NEWS_MS);
-    return () => clearTimeout(timer);
-  }, [news]);
+  useAfter(GOOD_NEWS_MS, news?.isGood && news, () => setNews(undefined));
 
   const deletion = useRequest(actions.products.deleteComment, {
     answered() {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
@@ -13,6 +13,7 @@ import { useOpen } from '@/navigation/open/useOpen';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
+import { useHasCome } from '@/utils/useHasCome';
 import { arrivalOf } from './arrival';
 import { useLandingLook } from './useLandingLook';
 import { LANDINGS, toItsBattle, wayFrom } from './ways';
@@ -34,7 +35,7 @@ export default function Landing() {
   const isBattle = way === toItsBattle;
   const { backgroundColor, ...look } = useLandingLook(isBattle);
   const { backgroundColor: color } = useButtonColors('primary');
-  const [isLong, setIsLong] = useState(false);
+  const isLong = useHasCome(PATIENCE);
   const open = useOpen('notification_view', () => leave(...LANDINGS));
 
   const followed = useRef<object | undefined | null>(null);
@@ -57,11 +58,6 @@ export default function Landing() {
     };
     // Another message of its kind brings other params to the same screen.
   }, params);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
 
   if (!isLong) return null;
   return (

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useHasCome } from '@/components/Celebration/useHasCome';
 import { Ground } from '@/components/layout/ground';
 import { column, SECTION_GAP } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { colors } from '@/theme/theme';
+import { useHasCome } from '@/utils/useHasCome';
 
 /** The white sheet under the head of a profile, down to the screen's foot: drawn after the head. */
 export function ProfilePanel({ children }: { children: ReactNode }) {

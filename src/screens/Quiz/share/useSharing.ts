@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { TextKey } from '@/localization/texts/types';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { type ShareMember, type ShareSearchAnswer, shareMemberGenerator } from '@/records/share';
@@ -9,6 +9,7 @@ import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
 import { toggled } from '@/utils/toggled';
+import { useAfter } from '@/utils/useAfter';
 
 export type Shared = { idlesson: number } | { idcollection: number };
 
@@ -49,11 +50,7 @@ export function useSharing(shared: Shared) {
     setServed([]);
   });
 
-  useEffect(() => {
-    if (!outcome?.isGood) return;
-    const timer = setTimeout(() => setOutcome(null), NOTE_MS);
-    return () => clearTimeout(timer);
-  }, [outcome]);
+  useAfter(NOTE_MS, outcome?.isGood && outcome, () => setOutcome(null));
 
   const sharing = useRequest(actions.shares.createShare, {
     answered({ response }) {
