@@ -1,11 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useConnection } from './useConnection';
+import { watchConnection } from '@/platform/connection';
 
-/** Runs when the device has its connection again. */
-export function useBackOnline(run: () => unknown) {
-  const { isBack } = useConnection();
+/** Runs whenever the device has its connection again. Gives the way to stop. */
+export function watchReturn(run: () => void): () => void {
+  let wasOffline = false;
+  return watchConnection((isConnected) => {
+    if (isConnected && wasOffline) run();
+    wasOffline = !isConnected;
+  });
+}
+
+/** The same for as long as something is drawn. */
+export function useBackOnline(run: () => unknown): void {
   const react = useEffectEvent(run);
-  useEffect(() => {
-    if (isBack) react();
-  }, [isBack]);
+  useEffect(() => watchReturn(() => void react()), []);
 }

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { watchConnection } from '@/platform/connection';
+import { useAfter } from '@/utils/useAfter';
+import { useBackOnline } from './useBackOnline';
 
 /** How long the good news stays. */
 const NEWS_MS = 2000;
@@ -8,21 +10,8 @@ const NEWS_MS = 2000;
 export function useConnection() {
   const [isOffline, setIsOffline] = useState(false);
   const [isBack, setIsBack] = useState(false);
-
-  useEffect(() => {
-    let wasOffline = false;
-    return watchConnection((isConnected) => {
-      setIsOffline(!isConnected);
-      if (isConnected && wasOffline) setIsBack(true);
-      wasOffline = !isConnected;
-    });
-  }, []);
-
-  useEffect(() => {
-    if (!isBack) return;
-    const timer = setTimeout(() => setIsBack(false), NEWS_MS);
-    return () => clearTimeout(timer);
-  }, [isBack]);
-
+  useEffect(() => watchConnection((isConnected) => setIsOffline(!isConnected)), []);
+  useBackOnline(() => setIsBack(true));
+  useAfter(NEWS_MS, isBack, () => setIsBack(false));
   return { isOffline, isBack };
 }

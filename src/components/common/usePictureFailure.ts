@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { watchConnection } from '@/platform/connection';
+import { watchReturn } from './useBackOnline';
 
 /** Whether a picture could not be loaded. It gets another try once the connection is back. */
 export function usePictureFailure(source: number | string | null | undefined) {
@@ -7,12 +7,7 @@ export function usePictureFailure(source: number | string | null | undefined) {
   const hasFailed = Boolean(source) && failed === source;
 
   useEffect(() => {
-    if (!hasFailed) return;
-    let wasOffline = false;
-    return watchConnection((isConnected) => {
-      if (isConnected && wasOffline) setFailed(undefined);
-      wasOffline = !isConnected;
-    });
+    if (hasFailed) return watchReturn(() => setFailed(undefined));
   }, [hasFailed]);
 
   return { hasFailed, onError: () => setFailed(source) };
