@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
-import type { Failure } from '@/services/failure';
 import type { Trigger } from '@/state/framework/createAction';
 import { useRequest } from '@/state/useRequest';
 
@@ -32,8 +31,7 @@ export function useMark<Id>(
       setTold({ before: isSet, now });
       onChange();
     },
-    refused: () => tell('common_error'),
-    failed: (failure: Failure) => tell(failureText(failure)),
+    ...inWords(tell),
   });
   const adding = useRequest(add, endings(true));
   const removing = useRequest(remove, endings(false));

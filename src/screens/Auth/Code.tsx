@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ENV } from '@/constants/env';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -42,8 +42,7 @@ export default function Code() {
       setCode('');
       go(company.code_store.login === 'oauth' ? LOADINGSSO : CONNECTION);
     },
-    refused: () => setFault('auth_code_feedback'),
-    failed: (failure) => setFault(failureText(failure)),
+    ...inWords(setFault, 'auth_code_feedback'),
   });
 
   const shown = fault ?? errorMessage;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go, replace } from '@/navigation/navigate';
@@ -85,8 +85,7 @@ export default function Connection() {
     answered(member) {
       if (!member.isAuthenticated) go(REGISTRATION, { ...company, credentials: trimmed() });
     },
-    refused: () => setFault('auth_connection_feedback'),
-    failed: (failure) => setFault(failureText(failure)),
+    ...inWords(setFault, 'auth_connection_feedback'),
   });
 
   /** Phones add a blank behind a word that they propose. */

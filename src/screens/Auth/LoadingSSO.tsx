@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GoBackButton } from '@/components/common/GoBackButton';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { go, replace } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
@@ -50,8 +50,7 @@ export default function LoadingSSO() {
         credentials: { email, password: null },
       });
     },
-    refused: () => leave('auth_connection_feedback'),
-    failed: (failure) => leave(failureText(failure)),
+    ...inWords(leave, 'auth_connection_feedback'),
   });
 
   /** The code that the member has come back with, else that of a new visit to the company's page. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -21,8 +21,7 @@ export default function Password() {
   const [outcome, setOutcome] = useState<TextKey | null>(null);
   const request = useRequest(actions.auth.getPassword, {
     answered: () => setOutcome(SENT),
-    refused: () => setOutcome('auth_password_feedback_ko'),
-    failed: (failure) => setOutcome(failureText(failure)),
+    ...inWords(setOutcome, 'auth_password_feedback_ko'),
   });
   const isSent = outcome === SENT;
 

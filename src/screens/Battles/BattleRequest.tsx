@@ -5,7 +5,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { go, replace } from '@/navigation/navigate';
@@ -44,8 +44,7 @@ export default function BattleRequest() {
       if (open.battle.status === BATTLE_STATUS.TODO) replace(QUIZ, open);
       else replace(SELECTED, { battle: open.battle });
     },
-    refused: () => setFault('common_error'),
-    failed: (failure) => setFault(failureText(failure)),
+    ...inWords(setFault),
   });
 
   function accept() {

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { productDetailGenerator } from '@/records/productPage';
 import { list } from '@/records/values';
-import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useLesson, useProduct } from '@/state/products/useProduct';
 import { useRequest } from '@/state/useRequest';
@@ -44,8 +43,7 @@ export function useLessonPage(params: Params) {
       setHasCome(isThere);
       setFault(isThere ? undefined : 'common_gone');
     },
-    refused: () => setFault('common_error'),
-    failed: (failure: Failure) => setFault(failureText(failure)),
+    ...inWords(setFault),
   };
   const askProduct = useRequest(actions.products.getProduct, endings);
   const askLesson = useRequest(actions.products.getLesson, idproduct ? {} : endings);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useQuestions } from '@/components/Quiz/useQuestions';
 import { useSendAgain } from '@/components/Quiz/useSendAgain';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { replace } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
@@ -54,8 +54,7 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
         answer,
         isChallenge: challenge !== undefined,
       }),
-    refused: () => void tell('common_error'),
-    failed: (failure) => void tell(failureText(failure)),
+    ...inWords(tell),
   });
 
   function submit() {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
-import type { Failure } from '@/services/failure';
 import type { CurrentMember } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
@@ -12,8 +11,7 @@ import { completionOf, registrationOf } from './requests';
 export function useSubmission(form: RegistrationForm, member: CurrentMember | null) {
   const [fault, setFault] = useState<{ form: RegistrationForm; text: TextKey }>();
   const reactions = {
-    refused: () => setFault({ form, text: 'auth_pseudo_register_feedback' }),
-    failed: (failure: Failure) => setFault({ form, text: failureText(failure) }),
+    ...inWords((text) => setFault({ form, text }), 'auth_pseudo_register_feedback'),
   };
   const register = useRequest(actions.auth.register, reactions);
   const complete = useRequest(actions.auth.patchMember, reactions);

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { list } from '@/records/values';
 import { videoGenerator } from '@/records/video';
-import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useLesson } from '@/state/products/useProduct';
 import { useRequest } from '@/state/useRequest';
@@ -19,19 +18,17 @@ export function useShownVideo(known: ParamsOf<'video_view'>) {
   const video = idvideo ? own : lesson?.video;
   const url = video?.url ?? (idvideo ? undefined : videoUrl);
 
-  const failed = (failure: Failure) => setFault(failureText(failure));
+  const endings = inWords(setFault, 'common_gone');
   const askVideo = useRequest(actions.products.getVideo, {
     answered: ({ response }) => setOwn(videoGenerator(response)),
-    refused: () => setFault('common_gone'),
-    failed,
+    ...endings,
   });
   const askLesson = useRequest(actions.products.getLesson, {
     answered({ response }) {
       const steps = list(list(response)[0]?.steps);
       if (!steps.some(({ type }) => type === 'VIDEO')) setFault('common_gone');
     },
-    refused: () => setFault('common_gone'),
-    failed,
+    ...endings,
   });
 
   function load() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
@@ -24,8 +24,7 @@ export function useDraw(mode: BattleMode, onDrawn: (drawn: readonly OpponentChoi
       if (drawn.length) onDrawn(drawn);
       else setFault(NOBODY);
     },
-    refused: () => setFault(NOBODY),
-    failed: (failure) => setFault(failureText(failure)),
+    ...inWords(setFault, NOBODY),
   });
   useOnFocus(() => () => setFault(null));
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
-import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
 import { idsOf, type Reviewed } from '../params';
@@ -12,8 +11,7 @@ export function usePublish(about: Reviewed, idcomment: number | undefined, onDon
   const [fault, setFault] = useState<TextKey>();
   const endings = {
     answered: onDone,
-    refused: () => setFault('learning_comments_feedback_create'),
-    failed: (failure: Failure) => setFault(failureText(failure)),
+    ...inWords(setFault, 'learning_comments_feedback_create'),
   };
   const create = useRequest(actions.products.createComment, endings);
   const update = useRequest(actions.products.updateComment, endings);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { type Comment, type CommentListAnswer, commentGenerator } from '@/records/comment';
@@ -76,8 +76,7 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
       changeOwn(null, 'common_deleted');
       reload();
     },
-    refused: () => setNews({ text: 'common_error', isGood: false }),
-    failed: (failure) => setNews({ text: failureText(failure), isGood: false }),
+    ...inWords((text) => setNews({ text, isGood: false })),
   });
 
   function ownReview(): Comment | null | undefined {

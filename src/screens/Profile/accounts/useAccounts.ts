@@ -1,7 +1,7 @@
 import { useConnection } from '@/components/common/useConnection';
 import { useNotice } from '@/components/common/useNotice';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import { go } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawGateway } from '@/records/profile';
@@ -36,8 +36,7 @@ export function useAccounts(member: SignedInMember) {
 
   const removal = useRequest(actions.auth.deleteOtherAccount, {
     answered: () => dispatch(actions.auth.getProfile({ idmember: member.idmember })),
-    refused: () => notice('common_error'),
-    failed: (failure) => notice(failureText(failure)),
+    ...inWords(notice),
   });
 
   return {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useNotice } from '@/components/common/useNotice';
-import { failureText } from '@/localization/failureText';
+import { failureText, inWords } from '@/localization/failureText';
 import { list } from '@/records/values';
 import { currentMemberSelector } from '@/state/auth/selectors';
 import type { NewChallenge } from '@/state/challenges/challenges';
@@ -39,8 +39,7 @@ export function useCreation(onSent: () => void) {
       if (isRunning) onSent();
       else create();
     },
-    refused: () => notice('common_error'),
-    failed: (failure) => notice(failureText(failure)),
+    ...inWords(notice),
   });
 
   function create() {

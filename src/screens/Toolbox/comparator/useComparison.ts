@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { ROUTES } from '@/constants/routes';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
@@ -22,8 +22,7 @@ export function useComparison({ one, two }: Pair) {
         compared: list(response),
       });
     },
-    refused: () => setFault('comparator_impossible_compare'),
-    failed: (failure) => setFault(failureText(failure)),
+    ...inWords(setFault, 'comparator_impossible_compare'),
   });
   return {
     isWaiting,

@@ -7,7 +7,7 @@ import { column, GUTTER, TILE_GAP } from '@/components/layout/measures';
 import { MemberHead } from '@/components/Members/MemberHead';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { prepareReader } from '@/components/Scan/prepareReader';
-import { failureText } from '@/localization/failureText';
+import { inWords } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
@@ -30,8 +30,7 @@ export default function ToolboxHome() {
   const notice = useNotice();
   const member = useAppSelector(profileSelector);
   const launch = useRequest(actions.auth.launch, {
-    refused: () => notice('common_error'),
-    failed: (failure) => notice(failureText(failure)),
+    ...inWords(notice),
   });
   const available: Switches = brand((s) => s.toolbox.available, {});
   useNextScreens(
