@@ -2,7 +2,7 @@ import type { Answer } from '@/records/answer';
 import { type Brand, brandGenerator, type RawBrand } from '@/records/brand';
 import { type Lesson, lessonGenerator, type RawLesson } from '@/records/lesson';
 import { type Quiz, quizGenerator, type RawQuiz } from '@/records/quiz';
-import type { Period, RawMedalCounts } from '@/records/stats';
+import { type MedalCounts, medalCounts, type Period, type RawMedalCounts } from '@/records/stats';
 import { type Loose, list, record } from '@/records/values';
 import { type RawVideo, type VideoItem, videoGenerator } from '@/records/video';
 
@@ -25,8 +25,8 @@ export type RawLessonPage = {
 
 export type LessonListAnswer = Answer<RawLessonPage[]>;
 
-type PeriodStats = {
-  medals: { total: number; gold: number; silver: number; bronze: number; none: number };
+type LessonStats = {
+  medals: MedalCounts;
   quizz: { average: { score: number | null; duration: number | null } };
   /** How many colleagues, and how many of the member's shop, have done it. */
   completed: { member: number; pos: number };
@@ -38,19 +38,13 @@ export type LessonDetail = Omit<Lesson, 'isdisplayable'> & {
   quiz: Quiz | null;
   video: VideoItem | null;
   /** "current": the member's own. */
-  stats: Record<Period | 'current', PeriodStats>;
+  stats: Record<Period | 'current', LessonStats>;
 };
 
-function periodStats(raw: Loose<RawLessonStats>): PeriodStats {
+function lessonStats(raw: Loose<RawLessonStats>): LessonStats {
   const stats = record(raw);
   return {
-    medals: {
-      total: stats.medals,
-      gold: stats.medals_gold,
-      silver: stats.medals_silver,
-      bronze: stats.medals_bronze,
-      none: stats.medals_none,
-    },
+    medals: medalCounts(stats),
     quizz: {
       average: { score: stats.quizz_score_average, duration: stats.quizz_duration_average },
     },
@@ -70,11 +64,11 @@ export function lessonDetailGenerator(raw: Loose<RawLessonPage>): LessonDetail {
     quiz: idquizz ? quizGenerator({ idquizz, title, medal, questions: questions ?? [] }) : null,
     video: video ? videoGenerator(video as Loose<RawVideo>) : null,
     stats: {
-      total: periodStats(total),
-      month: periodStats(month),
-      week: periodStats(week),
-      day: periodStats(day),
-      current: periodStats(member_stats),
+      total: lessonStats(total),
+      month: lessonStats(month),
+      week: lessonStats(week),
+      day: lessonStats(day),
+      current: lessonStats(member_stats),
     },
   };
 }

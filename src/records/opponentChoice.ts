@@ -10,8 +10,6 @@ export type OpponentChoice = (Opponent | Pos) & {
   inProgress: boolean;
 };
 
-export const isShop = (choice: Opponent | Pos): choice is Pos => !('username' in choice);
-
 export const canBeChallenged = ({ available, inProgress }: OpponentChoice) =>
   available && !inProgress;
 

@@ -1,6 +1,7 @@
 import type { Answer } from '@/records/answer';
 import { type BattleCounts, battleCounts, type RawBattleCounts } from '@/records/battleCounts';
 import { type Colleague, colleagueGenerator } from '@/records/colleague';
+import type { User } from '@/records/member';
 import type { RawRankedMember } from '@/records/opponent';
 import { type PeriodsStats, periodsGenerator, type RawPeriods } from '@/records/stats';
 import { isOn, type Loose, list, type OnOff, record } from '@/records/values';
@@ -67,6 +68,10 @@ export function possGenerator(raw: Loose<RawPos>): Pos {
     stats: { battle: battleCounts(pos), ranking: { inStore: pos.rank_store } },
   };
 }
+
+/** Lists of opponents and rankings hold members or shops. */
+export const isShop = <Entry extends User | Pos>(entry: Entry): entry is Extract<Entry, Pos> =>
+  'members_length' in entry;
 
 /** The shops that members can pick. */
 export function pickablePoss(raw: Loose<RawPos[]>): Pos[] {

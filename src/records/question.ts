@@ -11,6 +11,12 @@ export type RawAnswer = { idanswer: number; answer: string; picture: string | nu
  */
 export type RawCorrection = number[] | [number, number][] | Record<string, number>;
 
+/**
+ * What was answered to a question, as the server reads it: the ids chosen; for CONNECT the pairs in
+ * the order of the taps, the last one perhaps still half; for FILL the id in each blank, or null.
+ */
+export type Given = readonly (number | null | readonly number[])[];
+
 export type RawQuestion = {
   idquestion: number;
   type: QuestionType;

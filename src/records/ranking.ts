@@ -81,8 +81,6 @@ export type RankingBoard = {
   periodeType: RawRanking['period_type'];
 };
 
-export const isShop = (entry: RankingEntry): entry is RankedShop => 'members_length' in entry;
-
 function rankingEntry(raw: Loose<RawRankedRow>, ranking: number, isFiltered: boolean) {
   const row = record(raw);
   // Without a filter, all points count.

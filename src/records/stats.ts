@@ -51,7 +51,7 @@ export function medalCounts(raw: Loose<RawMedalCounts>): MedalCounts {
   };
 }
 
-export type PeriodStats = {
+type PeriodStats = {
   xp: number;
   coins: number;
   medals: MedalCounts;

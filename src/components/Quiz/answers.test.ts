@@ -1,5 +1,10 @@
-import { type QuestionType, questionGenerator, type RawCorrection } from '@/records/question';
-import { type Given, isComplete, nothingGiven, tapped } from './given';
+import {
+  type Given,
+  type QuestionType,
+  questionGenerator,
+  type RawCorrection,
+} from '@/records/question';
+import { isComplete, nothingGiven, tapped } from './given';
 import { isRight, markOf } from './judge';
 
 function ask(type: QuestionType, question: string, answers: RawCorrection, ids = [1, 2, 3, 4]) {

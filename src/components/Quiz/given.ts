@@ -1,11 +1,5 @@
-import type { Question } from '@/records/question';
+import type { Given, Question } from '@/records/question';
 import { toggled } from '@/utils/toggled';
-
-/**
- * What was answered to a question, as the server reads it: the ids chosen; for CONNECT the pairs in
- * the order of the taps, the last one perhaps still half; for FILL the id in each blank, or null.
- */
-export type Given = readonly (number | null | readonly number[])[];
 
 /** The numbers of a sentence's blanks, in its order: "#1" is one if something belongs there. */
 export function blanksOf({ type, question, correction }: Question): number[] {

@@ -1,6 +1,6 @@
-import type { Question } from '@/records/question';
+import type { Given, Question } from '@/records/question';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
-import { type Given, isChosen } from './given';
+import { isChosen } from './given';
 
 const holdsSame = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((id) => other.includes(id));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { Question, QuizAnswerChoice } from '@/records/question';
-import { type Given, isComplete, nothingGiven, tapped } from './given';
+import type { Given, Question, QuizAnswerChoice } from '@/records/question';
+import { isComplete, nothingGiven, tapped } from './given';
 
 /** How far somebody is in a list of questions. */
 export interface Progress {

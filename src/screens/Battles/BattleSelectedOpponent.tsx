@@ -7,7 +7,7 @@ import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
-import { isShop } from '@/records/opponentChoice';
+import { isShop } from '@/records/pos';
 import { fanalytics } from '@/services/analytics';
 import { Fault } from './Fault';
 import { OpponentCards } from './OpponentCards';

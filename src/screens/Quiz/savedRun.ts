@@ -1,6 +1,6 @@
-import { type Given, nothingGiven } from '@/components/Quiz/given';
+import { nothingGiven } from '@/components/Quiz/given';
 import type { Progress } from '@/components/Quiz/useQuestions';
-import type { Question } from '@/records/question';
+import type { Given, Question } from '@/records/question';
 import type { SavedQuiz } from '@/state/products/data';
 
 /** The saved answer, unless the question has changed since; `null` then. */

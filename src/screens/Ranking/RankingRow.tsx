@@ -3,7 +3,8 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { RankingCard } from '@/components/Members/RankingCard';
 import { useOpenMember } from '@/components/Members/useOpenMember';
 import { PROFILE_MODE } from '@/constants/enums';
-import { isShop, type RankingEntry } from '@/records/ranking';
+import { isShop } from '@/records/pos';
+import type { RankingEntry } from '@/records/ranking';
 import { fanalytics } from '@/services/analytics';
 
 type RankingRowProps = { entry: RankingEntry; isOwn: boolean };

@@ -7,7 +7,7 @@ import { RANKING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { isShop } from '@/records/ranking';
+import { isShop } from '@/records/pos';
 import { pictures } from '@/theme/pictures';
 
 import { RankingFilterButton } from './RankingFilterButton';

@@ -7,6 +7,7 @@ import type {
 } from '@/records/battle';
 import type { RawMember } from '@/records/member';
 import type { RawInAppNotification } from '@/records/notification';
+import type { Given } from '@/records/question';
 import { list } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
@@ -14,7 +15,7 @@ import { operations } from '@/state/framework/operation';
 const LISTS = ['all', 'won', 'lost', 'finish', 'waiting'] as const;
 export type BattleListKind = (typeof LISTS)[number];
 
-export interface BattleList {
+interface BattleList {
   battles: RawBattle[];
   /** Who asked: the battles name the others alone. */
   member: RawMember | null;
@@ -23,8 +24,8 @@ export interface BattleList {
   limit: number | null;
 }
 
-/** By question: what was chosen; null for a blank left empty. */
-type BattleAnswers = Readonly<Record<number, readonly (number | null | readonly number[])[]>>;
+/** By question. */
+type BattleAnswers = Readonly<Record<number, Given>>;
 
 interface Unsent {
   idbattle: number;

@@ -1,14 +1,8 @@
-import type { DailyQuestionAnswer } from '@/records/question';
+import type { DailyQuestionAnswer, Given } from '@/records/question';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
 const operation = operations<object>();
-
-interface SubmitArgs {
-  idquizz_question: number;
-  /** Of a sentence the id in each blank, null where it was left empty. */
-  answers: readonly (number | null | readonly number[])[];
-}
 
 export const dailyquestion = createDomain(
   { data: {} },
@@ -18,7 +12,7 @@ export const dailyquestion = createDomain(
       route: '/Question/get',
     }),
 
-    dailyQuestionSubmit: operation<SubmitArgs>({
+    dailyQuestionSubmit: operation<{ idquizz_question: number; answers: Given }>({
       type: 'dailyquestion/dailyQuestionSubmit',
       route: '/Question/submit',
       changes: true,

@@ -1,7 +1,8 @@
 import { MemberCard } from '@/components/Members/MemberCard';
 import type { RowState } from '@/components/Members/rowColors';
 import { ShopCard } from '@/components/Members/ShopCard';
-import { isShop, type OpponentChoice } from '@/records/opponentChoice';
+import type { OpponentChoice } from '@/records/opponentChoice';
+import { isShop } from '@/records/pos';
 import { useBrand } from '@/theme/useBrand';
 
 type OpponentCardProps = Pick<RowState, 'isSelected' | 'isAvailable'> & {
