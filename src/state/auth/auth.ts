@@ -10,6 +10,7 @@ import { memberUpdateOperations } from './memberUpdate';
 import { profileOperations } from './profile';
 import { signInOperations } from './signIn';
 import { signUpOperations } from './signUp';
+import { companyPart } from './wayIn';
 
 const operation = operations<AuthData>();
 
@@ -41,18 +42,7 @@ export const auth = createDomain(
       lookup: data.lookup,
       accountChange: data.accountChange,
       connectedUsers: isSamePerson ? data.connectedUsers : [],
-      // The company belongs to nobody's progress.
-      launch: {
-        ...initialLaunch,
-        store: launch.store,
-        code_store: launch.code_store,
-        languages: launch.languages,
-        settings: launch.settings,
-        settings_globals: launch.settings_globals,
-        language_settings: launch.language_settings,
-        cgu: launch.cgu,
-        jobs: launch.jobs,
-      },
+      launch: { ...initialLaunch, ...companyPart(launch) },
     }),
   },
   table,

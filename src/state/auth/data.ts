@@ -30,7 +30,7 @@ export interface LaunchData {
   timestamp: number | null;
   /** Those that the company offers. */
   languages: RawLanguage[] | null;
-  /** Launch after launch; so are the two below. */
+  /** A launch is laid over what is held, field by field; the same goes for the two below. */
   settings: RawSettings | null;
   settings_globals: RawBattleRewards | null;
   /** The company's own texts. */

@@ -7,6 +7,7 @@ import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import type { AppVersionAnswer } from '@/records/appVersion';
 import type { LaunchAnswer } from '@/records/launch';
 import { recordError } from '@/services/crashReports';
+import { createAction } from '@/state/framework/createAction';
 import {
   type Changes,
   operations,
@@ -180,3 +181,6 @@ export const launchOperations = {
     },
   }),
 };
+
+/** For changes in other domains that a launch tells of. */
+export const askForLaunch = () => createAction<undefined>(launchOperations.launch.type)(undefined);

@@ -9,23 +9,22 @@ export const wayInEnded = {
   returning: null,
 } satisfies Partial<AuthData>;
 
-/** The launch data with the company's part from its lookup. */
-export function withCompany(held: LaunchData, lookup: RawLookup): LaunchData {
-  const { store, code_store, timestamp, languages, settings, cgu, jobs } = lookup;
-  const { settings_globals, language_settings } = lookup;
+/** What belongs to the company, and to nobody's progress. */
+export function companyPart(from: RawLookup | LaunchData) {
+  const { store, code_store, languages, settings, cgu, jobs } = from;
+  const { settings_globals, language_settings } = from;
   return {
-    ...held,
-    store,
-    code_store,
-    timestamp,
-    languages,
-    settings,
-    settings_globals,
-    language_settings,
-    cgu,
-    jobs,
+    ...{ store, code_store, languages, settings, cgu, jobs },
+    ...{ settings_globals, language_settings },
   };
 }
+
+/** The launch data with the company's part from its lookup. */
+export const withCompany = (held: LaunchData, lookup: RawLookup): LaunchData => ({
+  ...held,
+  ...companyPart(lookup),
+  timestamp: lookup.timestamp,
+});
 
 export function linkOf(data: AuthData, member: SignedInMember): AccountLink {
   const { store } = data.lookup ?? data.launch;

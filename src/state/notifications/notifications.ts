@@ -1,7 +1,6 @@
 import type { NotificationListAnswer, RawNotification } from '@/records/notification';
 import { list } from '@/records/values';
-import { launchOperations } from '@/state/auth/launch';
-import { createAction } from '@/state/framework/createAction';
+import { askForLaunch } from '@/state/auth/launch';
 import { createDomain } from '@/state/framework/domain';
 import { operations, type Surroundings } from '@/state/framework/operation';
 import { readOf, without } from './rows';
@@ -27,7 +26,7 @@ const operation = operations<NotificationsData>();
 
 /** The launch counts what is still to be seen and read. */
 const count = (_answered: unknown, { dispatch }: Surroundings<NotificationsData>) =>
-  dispatch(createAction(launchOperations.launch.type)(undefined));
+  dispatch(askForLaunch());
 
 export const notifications = createDomain(
   { data: initial },

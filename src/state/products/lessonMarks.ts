@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import type { MedalCode } from '@/records/medal';
 import { promotedProducts } from '@/records/promo';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -10,12 +11,13 @@ type State = Parameters<typeof selectLaunch>[0];
 export const lessonMarksSelector = createSelector(
   [(state: State) => selectLaunch(state).medals, (state: State) => selectLaunch(state).member.todo],
   (medals, todo) => {
-    // Ids come as numbers and as texts.
-    const won = new Map(medals.map(({ idlesson, medal }) => [String(idlesson), medal]));
-    const pinned = new Set(list(todo?.lessons).map(({ idlesson }) => String(idlesson)));
+    const won = new Map<number | undefined, MedalCode>(
+      medals.map(({ idlesson, medal }) => [idlesson, medal]),
+    );
+    const pinned = new Set(list(todo?.lessons).map(({ idlesson }) => idlesson));
     return {
-      medalOf: (idlesson: number | undefined) => won.get(String(idlesson)),
-      isPinned: (idlesson: number) => pinned.has(String(idlesson)),
+      medalOf: (idlesson: number | undefined) => won.get(idlesson),
+      isPinned: (idlesson: number) => pinned.has(idlesson),
     };
   },
 );

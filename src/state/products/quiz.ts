@@ -1,6 +1,5 @@
 import type { QuizAnswer, QuizResultAnswer } from '@/records/quiz';
-import { launchOperations } from '@/state/auth/launch';
-import { createAction } from '@/state/framework/createAction';
+import { askForLaunch } from '@/state/auth/launch';
 import { operations } from '@/state/framework/operation';
 import type { ProductsData, SavedQuiz } from './data';
 import { remember } from './remember';
@@ -28,7 +27,7 @@ export const quizOperations = {
     // Also for a member who did not wait for the result.
     after({ args: { idlesson } }, { save, dispatch }) {
       if (idlesson) void remember('donequizzes', idlesson);
-      dispatch(createAction(launchOperations.launch.type)(undefined));
+      dispatch(askForLaunch());
       return save();
     },
   }),
