@@ -1,9 +1,10 @@
 import { BATTLE_MODES, LEARNING_CATEGORIES, RANKING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
+import { RETURN_PATH } from '@/constants/singleSignOn';
 import type { Destination } from './destination';
 
 /** Where a company's single sign-on sends the member back to. */
-const SSO_REDIRECT = 'quorvel://oauthredirect';
+const SSO_REDIRECT = `quorvel://${RETURN_PATH}`;
 
 const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX, PROFILE, LINKS } = ROUTES.APP;
 
@@ -70,12 +71,17 @@ export function placeOf(url: string): Destination | undefined {
   return suffix === undefined ? undefined : DEEP_LINK_PATHS[suffix]?.({ id, ean });
 }
 
+/** The step that takes over from the company's sign-in page. `query`: what that page has sent along. */
+export function signOnStep(query: string | undefined): Destination {
+  const values = new URLSearchParams(query);
+  const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };
+  return { name: ROUTES.AUTH.LOADINGSSO, params };
+}
+
 /** The screen that a link opens: Home for one that this version does not know. */
 export function deepLinkRoute(url: string): Destination {
   if (url.toLowerCase().startsWith(SSO_REDIRECT)) {
-    const values = new URLSearchParams(url.split('#')[0]?.split('?', 2)[1]);
-    const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };
-    return { name: ROUTES.AUTH.LOADINGSSO, params };
+    return signOnStep(url.split('#')[0]?.split('?', 2)[1]);
   }
   return placeOf(url) ?? { name: HOME.HOME };
 }
