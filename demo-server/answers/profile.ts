@@ -12,7 +12,7 @@ import { medalCounts, periods } from './stats.ts';
 /** The same at each answer, until that account's password changes. */
 const LINK = 'link';
 
-export function gateways(world: World, member: Member): RawGateway[] {
+function gateways(world: World, member: Member): RawGateway[] {
   const others = linkedTo(world, member.idmember);
   return others.flatMap((idmember, index) => {
     const linked = accountById(world, idmember);

@@ -1,4 +1,5 @@
 import type { RankingKind, RawRanking, RawRankingItem } from '../../src/records/ranking.ts';
+import type { Page } from '../http/paging.ts';
 import { type Contest, isOver } from '../world/contests.ts';
 import { dateText } from '../world/dates.ts';
 import { rankMembers, rankShops, rankSponsors, type Scope } from '../world/rankings.ts';
@@ -9,7 +10,6 @@ import { rankedMember } from './member.ts';
 import { rawPos } from './pos.ts';
 
 type RawRow = NonNullable<RawRanking['current']>;
-type Page = { offset: number; limit: number };
 
 function board<T>(
   rows: Row<T>[],

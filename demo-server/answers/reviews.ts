@@ -1,16 +1,10 @@
 import { format } from 'date-fns/format';
-import type {
-  CommentListAnswer,
-  RawComment,
-  RawCommentPage,
-  RawScore,
-} from '../../src/records/comment.ts';
+import type { CommentListAnswer, RawComment, RawScore } from '../../src/records/comment.ts';
+import { type Page, pageOf } from '../http/paging.ts';
 import { memberById } from '../world/lookups.ts';
 import { average, type Reviewed, reviewsOf } from '../world/reviews.ts';
 import type { Company, Member, Review } from '../world/types.ts';
 import { rawMember } from './member.ts';
-
-const PAGE = 10;
 
 function rawScore(reviews: readonly Review[]): RawScore {
   const count = (wanted: number) => reviews.filter(({ stars }) => stars === wanted).length;
@@ -47,7 +41,7 @@ export function rawReviews(
   company: Company,
   about: Reviewed,
   viewer: Member,
-  { offset = 0, limit = PAGE }: Partial<Pick<RawCommentPage, 'offset' | 'limit'>> = {},
+  { offset, limit }: Page = pageOf({}),
 ): CommentListAnswer['response'] {
   const reviews = reviewsOf(company, about);
   const own = reviews.find(({ idmember }) => idmember === viewer.idmember);

@@ -56,7 +56,7 @@ function stem(word: string): string {
     : word.replace(/(l?ing|ies|e?s|ed|e|y)$/, '');
 }
 
-export const wordsOf = (text: string) => plain(text).match(/[a-z0-9]+(-[a-z0-9]+)*/g) ?? [];
+const wordsOf = (text: string) => plain(text).match(/[a-z0-9]+(-[a-z0-9]+)*/g) ?? [];
 
 export const stemsOf = (text: string) => wordsOf(text).map(stem);
 

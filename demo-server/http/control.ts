@@ -43,7 +43,7 @@ export type Prepared = {
   hang?: boolean;
   delay?: number;
 };
-export type Outcome = 'answered' | 'refused' | 'malformed' | 'prepared' | 'failed' | 'waiting';
+type Outcome = 'answered' | 'refused' | 'malformed' | 'prepared' | 'failed' | 'waiting';
 export type LogEntry = {
   route: string;
   body: Record<string, unknown>;

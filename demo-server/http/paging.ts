@@ -1,7 +1,5 @@
 import { optional, orEmpty, whole } from './fields.ts';
 
-const PAGE = 10;
-
 export type Page = { offset: number; limit: number };
 
 /** Which part of a list is wanted. */
@@ -10,7 +8,8 @@ export const pageFields = {
   limit: optional(orEmpty(whole)),
 };
 
-export const pageOf = (wanted: { offset?: number | null; limit?: number | null }): Page => ({
-  offset: wanted.offset ?? 0,
-  limit: wanted.limit ?? PAGE,
-});
+/** `size`: how much of it comes when the request names no limit. */
+export const pageOf = (
+  wanted: { offset?: number | null; limit?: number | null },
+  size = 10,
+): Page => ({ offset: wanted.offset ?? 0, limit: wanted.limit ?? size });

@@ -1,12 +1,11 @@
 import { keyPoints } from '../answers/keyPoints.ts';
 import { rawMember } from '../answers/member.ts';
 import { rawProfile } from '../answers/profile.ts';
-import { optional, orEmpty, whole } from '../http/fields.ts';
+import { whole } from '../http/fields.ts';
+import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { memberById } from '../world/lookups.ts';
-
-const PAGE = 10;
 
 export const memberRoutes: Route[] = [
   memberRoute('/Member/profile', { idmember: whole }, ({ idmember }, visit) => {
@@ -18,14 +17,10 @@ export const memberRoutes: Route[] = [
       response: rawProfile(world, company, shown, member, token),
     };
   }),
-  memberRoute(
-    '/Members/getList',
-    { offset: optional(orEmpty(whole)), limit: optional(orEmpty(whole)) },
-    ({ offset, limit }, { company }) => {
-      const first = offset ?? 0;
-      const shown = company.members.slice(first, first + (limit ?? PAGE));
-      const members = shown.map((member) => rawMember(company, member));
-      return { response: { members, total: company.members.length } };
-    },
-  ),
+  memberRoute('/Members/getList', pageFields, (wanted, { company }) => {
+    const { offset, limit } = pageOf(wanted);
+    const shown = company.members.slice(offset, offset + limit);
+    const members = shown.map((member) => rawMember(company, member));
+    return { response: { members, total: company.members.length } };
+  }),
 ];

@@ -1,34 +1,28 @@
 import { keyPoints, rawNotification } from '../answers/keyPoints.ts';
-import { optional, orEmpty, text, whole, wholeOrWholes } from '../http/fields.ts';
+import { optional, text, whole, wholeOrWholes } from '../http/fields.ts';
+import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { holds } from '../world/lookups.ts';
 import { markRead } from '../world/notices.ts';
-import type { Member } from '../world/types.ts';
 
 const PAGE = 5;
-
-function noticeOf({ notices }: Member, idnotification: number) {
-  const notice = notices.find((entry) => entry.idnotification === idnotification);
-  if (!notice) throw new Refusal('KO-NOTIFICATION-UNKNOWN');
-  return notice;
-}
 
 export const notificationRoutes: Route[] = [
   memberRoute(
     '/Notifications/getList',
-    { limit: optional(orEmpty(whole)), offset: optional(orEmpty(whole)), search: optional(text) },
-    ({ limit, offset, search }, { company, member }) => {
-      const first = offset ?? 0;
+    { ...pageFields, search: optional(text) },
+    ({ search, ...wanted }, { company, member }) => {
+      const { offset, limit } = pageOf(wanted, PAGE);
       const found = member.notices.filter(({ title, body }) =>
         holds(`${title} ${body}`, search?.trim()),
       );
       return {
         member_key_points: keyPoints(company, member),
         response: {
-          notifications: found.slice(first, first + (limit ?? PAGE)).map(rawNotification),
+          notifications: found.slice(offset, offset + limit).map(rawNotification),
           total: found.length,
-          offset: first,
+          offset,
         },
       };
     },
@@ -49,8 +43,9 @@ export const notificationRoutes: Route[] = [
     return { response: { read: true } };
   }),
   memberRoute('/Notifications/delete', { idnotification: whole }, (body, { member }) => {
-    const notice = noticeOf(member, body.idnotification);
-    member.notices = member.notices.filter((entry) => entry !== notice);
+    const others = member.notices.filter((entry) => entry.idnotification !== body.idnotification);
+    if (others.length === member.notices.length) throw new Refusal('KO-NOTIFICATION-UNKNOWN');
+    member.notices = others;
     return { response: { deleted: true } };
   }),
 ];

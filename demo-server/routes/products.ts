@@ -10,6 +10,7 @@ import {
   wholeOrWholes,
   wholes,
 } from '../http/fields.ts';
+import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { plainName } from '../world/build/members.ts';
@@ -39,8 +40,7 @@ export const productRoutes: Route[] = [
       ean: optional(text),
       idnotification,
       module: optional(oneOf('comparator')),
-      limit: optional(orEmpty(whole)),
-      offset: optional(orEmpty(whole)),
+      ...pageFields,
     },
     (wanted, { company }) => {
       const { idbrand, idproduct_template: templates, idcategory_store: categories, ean } = wanted;
@@ -56,7 +56,7 @@ export const productRoutes: Route[] = [
           (!ean || product.ean === ean) &&
           (!wanted.module || isComparable(product)),
       );
-      const [offset, limit] = [wanted.offset ?? 0, wanted.limit ?? PAGE];
+      const { offset, limit } = pageOf(wanted, PAGE);
       const page = found.slice(offset, offset + limit);
       return {
         response: page.map((product) => rawProduct(company, product)),

@@ -1,5 +1,6 @@
 import { rawReviews } from '../answers/reviews.ts';
 import { oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { pageFields, pageOf } from '../http/paging.ts';
 import { malformed, Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { type Reviewed, reviewsOf } from '../world/reviews.ts';
@@ -47,12 +48,9 @@ const written = (evaluation: string, comment = '', labels: number[] = []) => ({
 export const reviewRoutes: Route[] = [
   memberRoute(
     '/Comments/getList',
-    { ...reviewed, offset: optional(orEmpty(whole)), limit: optional(orEmpty(whole)) },
+    { ...reviewed, ...pageFields },
     ({ offset, limit, ...about }, { company, member }) => ({
-      response: rawReviews(company, aboutOf(company, about), member, {
-        offset: offset ?? undefined,
-        limit: limit ?? undefined,
-      }),
+      response: rawReviews(company, aboutOf(company, about), member, pageOf({ offset, limit })),
     }),
   ),
   memberRoute(
