@@ -1,6 +1,7 @@
 import type { BattleAnswer } from '../src/records/battle.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { goOffline } from './goOffline.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
@@ -56,8 +57,7 @@ test('from the tab to a victory in three taps and five answers, though its news 
 test('a lost connection has its picture, and goes on once it is back', async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Battles: 4' }).click();
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
-  await page.context().setOffline(true);
+  await goOffline(page);
   await button(page, 'Challenge a player').click();
   await expect(button(page, 'Try again')).toBeVisible();
   const coffee = page.locator('img[src*="/2615."]');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { goOffline } from './goOffline.ts';
 import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -44,8 +45,7 @@ test('without a connection the catalogue stands as last seen', async ({ page, se
   await expect(button(page, 'The home office')).toBeVisible();
 
   // It lets the app open without a connection, a few seconds after the first start.
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.reload();
   await openCatalogue(page);
   await button(page, 'Computers').click();

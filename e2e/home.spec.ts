@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { goOffline } from './goOffline.ts';
 import { hold, settle } from './late.ts';
 import { signIn } from './signIn.ts';
 
@@ -41,7 +42,7 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await server.change({ feed_blocks: 1 });
   const answer = await hold(page, '/Feeds/getListV3');
   const asked = page.waitForRequest('**/Feeds/getListV3');
-  await page.reload();
+  await page.reload({ waitUntil: 'commit' });
   await expect(heading(page, 'New this week')).toBeVisible();
   const tile = await page.getByRole('button', { name: 'Aurevia Beam' }).first().boundingBox();
   const touch = await finger(page);
@@ -61,7 +62,7 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
   // News leaves by itself: it comes once the end is reached.
   await server.change({ notices_seen: false });
   const answer = await hold(page, '/Home/launchV2');
-  await page.reload();
+  await page.reload({ waitUntil: 'commit' });
   const survey = page.getByRole('button', { name: 'You have sold it for a week' }).first();
   await expect(async () => {
     await page.mouse.move(200, 300);
@@ -91,8 +92,7 @@ test('a lesson opens without a connection, though none was opened before', async
   await signIn(page, server);
   const tile = page.getByRole('button', { name: 'Aurevia Beam' }).first();
   await expect(tile).toBeVisible();
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
-  await page.context().setOffline(true);
+  await goOffline(page);
   await tile.click();
   await expect(heading(page, 'Aurevia Beam')).toBeVisible();
 });

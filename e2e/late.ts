@@ -1,6 +1,9 @@
 import type { Page, Request } from '@playwright/test';
 
-/** Keeps the requests of a route from the server, until the function that it gives is called. */
+/**
+ * Keeps the requests of a route from the server, until the function that it gives is called. A page
+ * that sends one while it loads has not loaded before: reload it with `waitUntil: 'commit'`.
+ */
 export async function hold(page: Page, route: string) {
   const { promise, resolve } = Promise.withResolvers<void>();
   await page.route(`**${route}`, async (held) => {

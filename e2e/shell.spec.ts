@@ -1,12 +1,12 @@
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { goOffline } from './goOffline.ts';
 import { signIn } from './signIn.ts';
 
 test('the saved app opens without a connection', async ({ page, server }) => {
   await signIn(page, server);
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.reload();
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();

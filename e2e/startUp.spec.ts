@@ -12,7 +12,7 @@ test('a member whose sign-in has ended gives the password again, and no more', a
     if (route.request().method() === 'POST') await late.promise;
     await route.continue();
   });
-  await page.reload();
+  await page.reload({ waitUntil: 'commit' });
   await page.getByRole('button', { name: /^Profile/ }).click();
   const refused = page.waitForResponse('**/Home/launchV2');
   late.resolve();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { cameraOn } from './camera.ts';
 import { test as base, expect } from './fixture.ts';
+import { goOffline } from './goOffline.ts';
 import { signIn } from './signIn.ts';
 
 /** On the label of the headphones that the camera looks at. */
@@ -29,8 +30,7 @@ test('two taps lead to the product that the camera sees, also without a connecti
   await openToolbox(page);
   await expectAccessible(page);
   await reader;
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
-  await context.setOffline(true);
+  await goOffline(page);
   await button(page, 'Product scanner').click();
   await expect(button(page, 'Sonelle Calm 2')).toBeVisible();
   await expectAccessible(page);

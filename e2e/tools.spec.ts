@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { goOffline } from './goOffline.ts';
 import { readCode } from './readCode.ts';
 import { signIn } from './signIn.ts';
 
@@ -75,7 +76,7 @@ test('the other tools answer, and say so', async ({ page, server, context }) => 
 
   await openTool(page, 'Reviews and useful links');
   await expectAccessible(page);
-  await context.setOffline(true);
+  await goOffline(page);
   await page.getByRole('link', { name: 'Returns, step by step' }).click();
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
   // It comes by itself once it can.
