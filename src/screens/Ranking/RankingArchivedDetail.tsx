@@ -6,6 +6,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { column, GUTTER, WIDEST } from '@/components/layout/measures';
 import { OwnPlace } from '@/components/Members/OwnPlace';
+import { RankingRow } from '@/components/Members/RankingRow';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -17,7 +18,7 @@ import { usePages } from '@/state/usePages';
 import { pictures } from '@/theme/pictures';
 import { useMount } from '@/utils/useMount';
 
-import { RankingRow } from './RankingRow';
+import { reportOpened } from './reportOpened';
 
 const screen = 'rank_achievement_view';
 
@@ -49,7 +50,7 @@ export default function RankingArchivedDetail() {
         data: found.items,
         keyExtractor: ({ id }) => String(id),
         renderItem: ({ item: entry }) => (
-          <RankingRow entry={entry} isOwn={entry.id === current?.id} />
+          <RankingRow entry={entry} isOwn={entry.id === current?.id} onOpen={reportOpened} />
         ),
         ListFooterComponent: (
           <ListFoot

@@ -3,6 +3,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { GUTTER } from '@/components/layout/measures';
 import { OwnPlace } from '@/components/Members/OwnPlace';
+import { RankingRow } from '@/components/Members/RankingRow';
 import { RANKING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -12,8 +13,8 @@ import { pictures } from '@/theme/pictures';
 
 import { RankingFilterButton } from './RankingFilterButton';
 import { RankingHeader } from './RankingHeader';
-import { RankingRow } from './RankingRow';
 import { RunningRankings } from './RunningRankings';
+import { reportOpened } from './reportOpened';
 import { ShopStage } from './ShopStage';
 import { useBoards } from './useBoards';
 
@@ -39,7 +40,9 @@ export function Rankings() {
       list={{
         data: hasPodium ? items.slice(3) : items,
         keyExtractor: ({ id }) => String(id),
-        renderItem: ({ item }) => <RankingRow entry={item} isOwn={item.id === current?.id} />,
+        renderItem: ({ item }) => (
+          <RankingRow entry={item} isOwn={item.id === current?.id} onOpen={reportOpened} />
+        ),
         ListFooterComponent: (
           <ListFoot
             pages={pages}

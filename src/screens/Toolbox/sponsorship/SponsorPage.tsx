@@ -8,14 +8,11 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { column, GUTTER } from '@/components/layout/measures';
 import { OwnPlace } from '@/components/Members/OwnPlace';
-import { RankingCard } from '@/components/Members/RankingCard';
-import { useOpenMember } from '@/components/Members/useOpenMember';
-import { PROFILE_MODE } from '@/constants/enums';
+import { RankingRow } from '@/components/Members/RankingRow';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { isShop } from '@/records/pos';
-import { type RankingEntry, rankingBoard } from '@/records/ranking';
+import { rankingBoard } from '@/records/ranking';
 import { actions } from '@/state/domains';
 import { boardSelector } from '@/state/ranking/selectors';
 import { useAppSelector } from '@/state/store';
@@ -61,7 +58,8 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
         data: items,
         keyExtractor: ({ id }) => String(id),
         renderItem: ({ item }) => (
-          <Row
+          <RankingRow
+            isOfSponsors
             // The places are those of another ranking.
             entry={isOwnOrder ? item : { ...item, ranking: 0 }}
             isOwn={item.id === board?.current?.id}
@@ -89,21 +87,6 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
   );
 }
 
-function Row({ entry, isOwn }: { entry: RankingEntry; isOwn: boolean }) {
-  const openMember = useOpenMember();
-  const isOpen = !isShop(entry) && entry.type === PROFILE_MODE.PUBLIC;
-  return (
-    <View style={styles.row}>
-      <RankingCard
-        isOfSponsors
-        entry={entry}
-        isOwn={isOwn}
-        onPress={isOpen ? () => void openMember(entry) : undefined}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   head: {
     ...column,
@@ -120,5 +103,4 @@ const styles = StyleSheet.create({
     height: 20,
   },
   sheet: { backgroundColor: colors.white },
-  row: { ...column, paddingHorizontal: GUTTER },
 });
