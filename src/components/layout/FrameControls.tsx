@@ -10,7 +10,7 @@ export interface FrameControlsProps {
   onClose?: (() => void) | undefined;
   /** A chevron at the top left. */
   onBack?: (() => void) | undefined;
-  /** Another button at the top left, where no way back stands. */
+  /** Another button at the top, beside the way back or in its place. */
   tool?: { label: string; iconName: IconName; onPress: () => void } | undefined;
   /** A large spinner at the top, while the screen waits for something. */
   isLoading?: boolean | undefined;
@@ -44,7 +44,12 @@ export function FrameControls({ onClose, onBack, tool, isLoading, ground }: Prop
         />
       )}
       {tool && (
-        <FeatherButton {...look} iconSize={24} {...tool} style={[styles.button, { left: EDGE }]} />
+        <FeatherButton
+          {...look}
+          iconSize={24}
+          {...tool}
+          style={[styles.button, onBack ? { right: EDGE } : { left: EDGE }]}
+        />
       )}
       {onClose && (
         <FeatherButton

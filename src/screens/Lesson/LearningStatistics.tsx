@@ -3,6 +3,7 @@ import { Image } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
+import { PageSheet } from '@/components/layout/PageSheet';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -82,9 +83,9 @@ export default function LearningStatistics() {
           }}
         />
       </View>
-      <View style={styles.sheet}>
+      <PageSheet style={styles.sheet}>
         <LearningStatisticsCards cards={cards} />
-      </View>
+      </PageSheet>
     </AppLayout>
   );
 }
@@ -94,11 +95,5 @@ const CORNER = 25;
 
 const styles = StyleSheet.create({
   band: { paddingBottom: 20 + CORNER, paddingTop: 20 },
-  sheet: {
-    backgroundColor: colors.white,
-    borderTopLeftRadius: CORNER,
-    borderTopRightRadius: CORNER,
-    marginTop: -CORNER,
-    padding: GUTTER,
-  },
+  sheet: { marginTop: -CORNER, padding: GUTTER },
 });

@@ -7,6 +7,7 @@ import { LikeButton } from '@/components/Learning/LikeButton';
 import { ProductName } from '@/components/Learning/ProductName';
 import { useMark } from '@/components/Learning/useMark';
 import { column, GUTTER } from '@/components/layout/measures';
+import { PageSheet } from '@/components/layout/PageSheet';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { VideoItem } from '@/records/video';
@@ -58,9 +59,9 @@ function Sheet({ children }: { children: ReactNode }) {
   return (
     <>
       <View style={styles.dark} />
-      <View style={styles.sheet}>
+      <PageSheet>
         <View style={styles.content}>{children}</View>
-      </View>
+      </PageSheet>
     </>
   );
 }
@@ -110,12 +111,6 @@ const styles = StyleSheet.create({
   // Behind the sheet's round corners.
   dark: { backgroundColor: colors.black, height: CORNER, marginBottom: -CORNER },
   bones: { gap: 18 },
-  sheet: {
-    backgroundColor: colors.white,
-    borderTopLeftRadius: CORNER,
-    borderTopRightRadius: CORNER,
-    flexGrow: 1,
-  },
   content: {
     ...column,
     gap: 18,

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { FeatherButton } from '@/components/common/FeatherButton';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
@@ -27,7 +26,13 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
   );
   const [offset] = useState(() => new Animated.Value(0));
   return (
-    <AppLayout isBare backgroundColor={colors.black} onBack={() => back()} fixedFooter={footer}>
+    <AppLayout
+      isBare
+      backgroundColor={colors.black}
+      onBack={() => back()}
+      tool={onSearch && { label: t('common_search'), iconName: 'search', onPress: onSearch }}
+      fixedFooter={footer}
+    >
       <Animated.ScrollView
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
           useNativeDriver: Platform.OS !== 'web',
@@ -39,18 +44,6 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
         <LearningDetailsSlider {...slider} offset={offset} />
         <View style={styles.sheet}>{children}</View>
       </Animated.ScrollView>
-      {onSearch && (
-        <FeatherButton
-          label={t('common_search')}
-          iconName="search"
-          size={45}
-          iconSize={24}
-          color={colors.white}
-          backgroundColor="rgba(0, 0, 0, 0.3)"
-          onPress={onSearch}
-          style={styles.search}
-        />
-      )}
     </AppLayout>
   );
 }
@@ -63,5 +56,4 @@ const styles = StyleSheet.create({
     paddingBottom: 110,
     paddingHorizontal: GUTTER,
   },
-  search: { boxShadow: 'none', position: 'absolute', right: 10, top: 10 },
 });
