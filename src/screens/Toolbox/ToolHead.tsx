@@ -7,6 +7,7 @@ import { column } from '@/components/layout/measures';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import type { ShownTool } from './home/tools';
 
 /** The colour of the toolbox's titles and labels, on white. */
 export function useToolColor(): string {
@@ -16,7 +17,7 @@ export function useToolColor(): string {
 
 type ToolHeadProps = {
   /** Its picture is that of the tile. */
-  tool: 'contact' | 'faq' | 'forms' | 'link' | 'promo';
+  tool: ShownTool['key'];
   title: string;
   text?: string | undefined;
 };

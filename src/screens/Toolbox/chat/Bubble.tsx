@@ -41,7 +41,7 @@ export function Bubble({ message, isNew }: { message: ChatMessage; isNew: boolea
 }
 
 /** Stands where the answer will be. */
-export function Awaited() {
+export function Thinking() {
   const { t } = useTexts();
   return (
     <Reply>

@@ -17,7 +17,7 @@ import type { ChatMessage } from '@/records/chat';
 import { fanalytics } from '@/services/analytics';
 import { colors } from '@/theme/theme';
 import { useMount } from '@/utils/useMount';
-import { Awaited, Bubble } from './Bubble';
+import { Bubble, Thinking } from './Bubble';
 import { ChatHeader } from './ChatHeader';
 import { useChat } from './useChat';
 import { useNewestInSight } from './useNewestInSight';
@@ -95,7 +95,7 @@ export default function ToolboxBrivo() {
         }
         ListFooterComponent={
           <>
-            {chat.isWaiting && <Awaited />}
+            {chat.isWaiting && <Thinking />}
             {fault && (
               <View style={styles.fault}>
                 <Outcome text={t(fault)} isGood={false} />
