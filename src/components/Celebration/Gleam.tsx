@@ -3,8 +3,7 @@ import { keyframes, Moving } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 
 type GleamProps = {
-  width: number;
-  height?: number;
+  size: number;
   /** Of the corners. */
   radius: number;
   /** When it passes for the first time, in milliseconds. */
@@ -12,9 +11,9 @@ type GleamProps = {
 };
 
 /** A light that runs over something precious, again and again. */
-export function Gleam({ width, height = width, radius, delay = 0 }: GleamProps) {
+export function Gleam({ size, radius, delay = 0 }: GleamProps) {
   return (
-    <View style={[styles.face, { borderRadius: radius, height, width }]}>
+    <View style={[styles.face, { borderRadius: radius, height: size, width: size }]}>
       <Moving style={[styles.light, moves.pass, { animationDelay: `${delay}ms` }]} />
     </View>
   );

@@ -26,7 +26,7 @@ export function MedalScene({ picture, size, isNew, isStill }: MedalSceneProps) {
       {isNew && !isStill && <Moving style={[styles.wave, disc, moves.wave]} />}
       <Moving style={!isStill && moves.fly}>
         <Image source={picture} contentFit="contain" style={side} />
-        {!isStill && <Gleam width={size} radius={size / 2} delay={LANDING_MS + 250} />}
+        {!isStill && <Gleam size={size} radius={size / 2} delay={LANDING_MS + 250} />}
       </Moving>
     </View>
   );

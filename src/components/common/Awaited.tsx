@@ -19,7 +19,7 @@ type AwaitedProps = {
 
 /** In the place of what the server is asked for: it is on its way, has failed, or there is none. */
 export function Awaited({ isAsking, fault, retry, refusal, empty, on }: AwaitedProps) {
-  if (isAsking) return <SkeletonRows hasPicture />;
+  if (isAsking) return <SkeletonRows />;
   if (fault) {
     return <FailureState fault={fault} refusal={refusal} onRetry={() => void retry()} on={on} />;
   }

@@ -1,36 +1,28 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Bone, Pulse } from './Pulse';
 
-type SkeletonRowsProps = {
-  count?: number;
-  /** Of a row. */
-  height?: number;
-  /** A round picture stands before the words. */
-  hasPicture?: boolean;
-  style?: StyleProp<ViewStyle>;
-};
+const ROWS = ['70%', '55%', '70%', '55%', '70%', '55%'] as const;
+const PICTURE = 47;
 
 /** Stands for the rows of a list until the first are there. */
-export function SkeletonRows({ count = 6, height = 72, hasPicture, style }: SkeletonRowsProps) {
-  const side = height * 0.65;
-  return (
-    <Pulse style={[styles.rows, style]}>
-      {Array.from({ length: count }, (_, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows are all alike
-        <View key={row} style={[styles.row, { height }]}>
-          {hasPicture && <Bone width={side} height={side} style={{ borderRadius: side / 2 }} />}
-          <View style={styles.words}>
-            <Bone width={row % 2 === 0 ? '70%' : '55%'} height={15} />
-            <Bone width="40%" height={12} />
-          </View>
+export const SkeletonRows = () => (
+  <Pulse style={styles.rows}>
+    {ROWS.map((width, row) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a row is nothing but its place
+      <View key={row} style={styles.row}>
+        <Bone width={PICTURE} height={PICTURE} style={styles.picture} />
+        <View style={styles.words}>
+          <Bone width={width} height={15} />
+          <Bone width="40%" height={12} />
         </View>
-      ))}
-    </Pulse>
-  );
-}
+      </View>
+    ))}
+  </Pulse>
+);
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: 20 },
-  row: { alignItems: 'center', flexDirection: 'row', gap: 14 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 14, height: 72 },
+  picture: { borderRadius: PICTURE / 2 },
   words: { flex: 1, gap: 9 },
 });

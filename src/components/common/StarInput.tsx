@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
 import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
@@ -7,6 +7,7 @@ import { Pressable } from './Pressable';
 import { shades } from './shades';
 
 const STARS = [1, 2, 3, 4, 5];
+const SIZE = 50;
 
 type StarInputProps = {
   /** What is rated, for screen readers. */
@@ -14,32 +15,28 @@ type StarInputProps = {
   /** 0: not rated yet. */
   value: number;
   onChange: (stars: number) => void;
-  size?: number;
-  color?: string | undefined;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** One to five stars to give. */
-export function StarInput({ label, value, onChange, size = 50, ...props }: StarInputProps) {
-  const { color = colors.defi, style } = props;
+export function StarInput({ label, value, onChange }: StarInputProps) {
   const { t } = useTexts();
   return (
-    <View role="radiogroup" aria-label={label} style={[styles.row, style]}>
+    <View role="radiogroup" aria-label={label} style={styles.row}>
       {STARS.map((star) => (
         <Pressable
           key={star}
           role="radio"
           aria-checked={star === value}
           label={t('common_rating', { value: star })}
-          size={size}
+          size={SIZE}
           onPress={() => {
             vibrate('tick');
             onChange(star);
           }}
           pressedStyle={styles.pressed}
         >
-          <Icon name="star" size={size} color={star <= value ? color : shades.tint} filled />
-          <Icon name="star" size={size} color={colors.grey} stroke={0.8} style={styles.edge} />
+          <Icon name="star" size={SIZE} color={star <= value ? colors.defi : shades.tint} filled />
+          <Icon name="star" size={SIZE} color={colors.grey} stroke={0.8} style={styles.edge} />
         </Pressable>
       ))}
     </View>

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
-import { SimpleLink } from '@/components/common/SimpleLink';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -14,6 +13,7 @@ import { flashes, logo } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { AccountTile } from './AccountTile';
+import { AuthLink } from './frame/AuthLink';
 
 /** The member goes over to another account of the company that was used on this device. */
 export default function ChangeAccount() {
@@ -68,13 +68,7 @@ export default function ChangeAccount() {
         )}
         <View style={styles.foot}>
           <Text style={styles.text}>{t('auth_multi_connect_link_description')}</Text>
-          <SimpleLink
-            label={t('auth_multi_connect_link')}
-            onPress={() => pick()}
-            fontSize={14}
-            isUnderlined
-            linkStyle={styles.link}
-          />
+          <AuthLink label={t('auth_multi_connect_link')} action={() => pick()} />
         </View>
       </View>
     </AppLayout>
@@ -94,5 +88,4 @@ const styles = StyleSheet.create({
   others: { flexGrow: 0, width: '100%' },
   row: { flexGrow: 1, gap: 10, justifyContent: 'center', paddingHorizontal: 20 },
   foot: { gap: 6, marginTop: 'auto' },
-  link: { alignSelf: 'center' },
 });

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { SimpleLink } from '@/components/common/SimpleLink';
 import { ROUTES } from '@/constants/routes';
 import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
@@ -14,6 +13,7 @@ import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { CredentialFields, type Credentials } from './CredentialFields';
+import { AuthLink } from './frame/AuthLink';
 import { AuthTemplate } from './frame/AuthTemplate';
 import { useGiveUp } from './useGiveUp';
 
@@ -135,13 +135,7 @@ export default function Connection() {
       }
     >
       {company.isRegister && (
-        <SimpleLink
-          label={t('auth_connection_missing_password')}
-          onPress={askPassword}
-          fontSize={14}
-          isUnderlined
-          linkStyle={{ alignSelf: 'center' }}
-        />
+        <AuthLink label={t('auth_connection_missing_password')} action={askPassword} />
       )}
     </AuthTemplate>
   );

@@ -39,7 +39,7 @@ export function AnswersPage({ label, title, sentence }: Samples) {
         <FailureState fault={offline} onRetry={retry} isTrying={isTrying} on={colors.challenge} />
       </Specimen>
       <Specimen name="SkeletonRows">
-        <SkeletonRows count={3} hasPicture />
+        <SkeletonRows />
       </Specimen>
       <Specimen name="ListFoot: nothing there, more to come, failed">
         <ListFoot pages={pages} empty={{ text: sentence }} />

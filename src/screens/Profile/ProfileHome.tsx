@@ -110,7 +110,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
         {!stats && fault && (
           <FailureState fault={fault} onRetry={askForShop} isTrying={isAsking} on={colors.white} />
         )}
-        {!stats && !fault && <SkeletonRows hasPicture />}
+        {!stats && !fault && <SkeletonRows />}
         {!isPos && (
           <ProfileLessons medals={profile.medals} section={section} setSection={setSection} />
         )}

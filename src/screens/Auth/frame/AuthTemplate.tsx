@@ -71,7 +71,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
   const paddingTop = (isHeadApart ? 0 : reserve.top + 20) + Math.max(0, (height - 700) * 0.3);
   const paddingBottom = isShort ? 12 : reserve.bottom + 20;
 
-  const isReady = buttonConfig && !buttonConfig.hidden && !buttonConfig.disabled;
+  const isReady = buttonConfig && !buttonConfig.disabled;
 
   function submit() {
     if (isReady && !loading) buttonConfig.action();

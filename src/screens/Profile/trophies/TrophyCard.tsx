@@ -32,7 +32,7 @@ export function TrophyCard({ trophy, isDetail = false, isWon, index = 0 }: Troph
         contentFit="contain"
         style={[{ height: size * 0.74, width: size * 0.74 }, !isWon && styles.faded]}
       />
-      {isWon && !isStill && <Gleam width={size} radius={RADIUS} delay={400 + index * 250} />}
+      {isWon && !isStill && <Gleam size={size} radius={RADIUS} delay={400 + index * 250} />}
       {!isWon && (
         <View style={styles.lock}>
           <Icon name="lock" size={14} color={colors.grey} />

@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { SimpleLink } from '@/components/common/SimpleLink';
 import { SearchSelect } from '@/components/MemberForm/SearchSelect';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
+import { AuthLink } from '@/screens/Auth/frame/AuthLink';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
@@ -20,15 +19,11 @@ export function societyStep(wizard: Wizard) {
         found={shops}
         nothing={t('auth_society_notfound')}
       />
-      <SimpleLink
+      <AuthLink
         label={t('auth_society_notfound')}
-        onPress={() => go(ROUTES.AUTH.REQUEST_SOCIETY)}
-        fontSize={14}
-        isUnderlined
-        linkStyle={styles.link}
+        action={() => go(ROUTES.AUTH.REQUEST_SOCIETY)}
+        style={{ marginTop: 8 }}
       />
     </StepFrame>
   );
 }
-
-const styles = StyleSheet.create({ link: { alignSelf: 'center', marginTop: 8 } });
