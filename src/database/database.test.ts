@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import type { RawCatalogue } from '@/records/catalogue';
+import type { RawComment } from '@/records/comment';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 import { catalogueLists, productsById, productsByLesson } from './filters';
@@ -54,8 +55,8 @@ describe.each([
     await ready;
   });
 
-  it('merges a launch into what product pages told', async () => {
-    await app.createProducts([page(1)]);
+  it('merges a launch into what product pages told, but for the own review', async () => {
+    await app.createProducts([{ ...page(1), comment: { idcomment: 5 } as RawComment }]);
     await app.createProduct3([product(1, { idlesson: [7] }), product(2, { idlesson: [8, 7] })]);
     await app.createProduct3([product(2, { status: 'off' }), product(3), product(3)]);
     const [first] = await app.database.read('product');
@@ -64,6 +65,7 @@ describe.each([
       brand: 'Ora',
       product: { idlesson: [7] },
       score: { count_total: 3 },
+      comment: null,
       promos: null,
     });
     expect(ids(await app.database.read('product'))).toEqual([1, 3]);
@@ -150,6 +152,16 @@ it('takes ten times as many products in about ten times the time', async () => {
   await timeFor(500);
   // A cost that grew with the square would make it a hundred times as long.
   expect((await timeFor(5000)) / (await timeFor(500))).toBeLessThan(40);
+});
+
+it('waits for its file while a page that is being closed still has it', async () => {
+  const folder = newFolder();
+  const app = await start(folder, (sqlite) => {
+    jest.spyOn(sqlite, 'openDatabaseAsync').mockRejectedValueOnce(new Error('The file is taken'));
+  });
+  await app.createProduct3([product(1)]);
+  await app.database.close();
+  expect(await (await start(folder)).database.count('product')).toBe(1);
 });
 
 describe('a file that can’t be used', () => {

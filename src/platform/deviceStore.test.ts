@@ -69,6 +69,12 @@ it('leaves behind what Android can’t read, and takes nothing over what is newe
   expect(held).toEqual([null, '[1]', 'new']);
 });
 
+it('signs nobody in from the backup of another phone, whose key it lacks', async () => {
+  await start().deviceStore.set('userToken', 'token-1');
+  mockKeychain.clear();
+  expect(await start().deviceStore.get('userToken')).toBeNull();
+});
+
 it('encrypts each piece that may name a member, and reads all of them again', async () => {
   const lessons = 'Lamps '.repeat(500_000);
   const { devicePieces } = start();

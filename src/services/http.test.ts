@@ -41,6 +41,17 @@ it('decodes texts at every depth, but no address that only looks like one', asyn
   });
 });
 
+it('makes ids numbers, however the server has written them, and nothing else', async () => {
+  answerWith('{"idlesson":"7","idbrands":["4",5],"zipcode":"75011","idsession":"s1","ean":"376"}');
+  await expect(http.request({ route: 'x' })).resolves.toEqual({
+    idlesson: 7,
+    idbrands: [4, 5],
+    zipcode: '75011',
+    idsession: 's1',
+    ean: '376',
+  });
+});
+
 it.each([
   [
     'a refusal',

@@ -53,6 +53,20 @@ it('keeps what was asked for one account out of the next one', async () => {
   });
 });
 
+it('keeps the products of the account that opens, and then asks for changes alone', async () => {
+  const { store, requests, open } = await setUp({
+    '/Home/launchV2'(body: Body) {
+      const answer = twoCompanies['/Home/launchV2'](body);
+      const products = [{ idproduct: 3, status: 'on' }];
+      return { ...answer, response: { ...answer.response, products } };
+    },
+  });
+  await open(2);
+  requests.length = 0;
+  await store.dispatch(actions.auth.launch());
+  expect(requests.map(({ body }) => body.last_update)).toEqual([1]);
+});
+
 it.each([
   ['opens although the server does not link it', refusal('KO'), 2],
   ['waits while the connection is lost', () => Promise.reject(new Error('Offline')), 1],

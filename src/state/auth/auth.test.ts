@@ -1,6 +1,7 @@
 import { setBadgeCountAsync } from 'expo-notifications';
 import { cleanDatabase, createProduct3 } from '@/database/dbOperation';
 import { hasProducts } from '@/database/lookups';
+import type { Stored } from '@/platform/storage';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
@@ -157,17 +158,29 @@ describe('launch', () => {
     expect(auth().data.launch.waitingBattlesCount).toBeNull();
   });
 
-  it.each<[string, object, isLost: boolean]>([
-    ['the company has every device start anew', { clean_cache: 2 }, false],
-    ['the device has lost its products', {}, true],
-  ])('asks for everything again when %s', async (_why, version, isLost) => {
-    const { store, requests } = await setUp(
+  it.each<[string, object, happen: (held: Partial<Stored>) => void]>([
+    ['the company has every device start anew', { clean_cache: 2 }, () => {}],
+    [
+      'the device has lost its products',
+      {},
+      () => jest.mocked(hasProducts).mockResolvedValueOnce(false),
+    ],
+    [
+      'the app is a newer build',
+      {},
+      (held) => {
+        held.last_reset_redux_version = '0';
+      },
+    ],
+  ])('asks for everything again when %s', async (_why, version, happen) => {
+    const { store, storage, requests, settle } = await setUp(
       { '/Home/launchV2': launch(), AppsVersions: { response: version } },
       { userToken: 'token-1' },
     );
     await store.dispatch(actions.auth.launch());
     await store.dispatch(actions.auth.checkAppVersion());
-    if (isLost) jest.mocked(hasProducts).mockResolvedValueOnce(false);
+    await settle();
+    happen(storage.held);
     await store.dispatch(actions.auth.launch());
     const launches = requests.filter(({ route }) => route === '/Home/launchV2');
     expect(launches.map(({ body }) => body.last_update)).toEqual([undefined, undefined]);
@@ -251,7 +264,7 @@ it('takes over a member whom the first version of the app has left signed in', a
   expect(storage.held).toMatchObject({ userToken: 'token-1', '@migration_necessary': 'false' });
 });
 
-it('shows another member nothing of the former one, but the company', async () => {
+it('shows another member the company, and of the former one just a name to sign in by', async () => {
   const members = [member(1), member(2)];
   const { store, storage, login, auth, settle } = await setUp({
     '/Members/loginV2': () => loginAs(members.shift() ?? member(3)),
@@ -260,6 +273,12 @@ it('shows another member nothing of the former one, but the company', async () =
   await store.dispatch(actions.auth.getStore({ code_store: 'SHOP' }));
   await login();
   await store.dispatch(actions.auth.launch({}));
+  const former = { id: 1, fullname: 'Member 1' } as Parameters<
+    typeof actions.auth.changeAccount
+  >[0]['member'];
+  await store.dispatch(actions.auth.changeAccount({ member: former }));
+  const addUser = { user_id: 1, autologin_hash: 'token-1', connected: true };
+  await store.dispatch(actions.auth.addOriginAccount({ addUser }));
   storage.held.seenlessons = [5];
   const back = { after: 'refusal', login: 'member1@shop.example' } as const;
   store.dispatch(actions.auth.disableChangeAccount(back));
@@ -270,6 +289,8 @@ it('shows another member nothing of the former one, but the company', async () =
   expect(auth().data.launch).toMatchObject({ brands: null, waitingBattlesCount: null });
   expect(auth().data.launch.store?.store).toBe('Shop');
   expect(storage.held.seenlessons).toBeUndefined();
+  expect(auth().data.accounts).toMatchObject([former]);
+  expect(JSON.stringify(store.getState())).not.toContain('token-1');
 });
 
 it('leaves nothing of the member on the device after a log-out', async () => {
@@ -289,26 +310,4 @@ it('leaves nothing of the member on the device after a log-out', async () => {
   const { 'persist:root': _mark, ...rest } = storage.held;
   expect(rest).toEqual({ '@os_name': 'android', '@firstLaunch': 'true' });
   expect(storage.saved).toEqual(new Map());
-});
-
-const saved = (slices: object) => JSON.stringify(slices);
-
-it.each([
-  ['cut off in the middle', '{"auth":{"data":{"isAuth', false],
-  [
-    'written by an older version',
-    saved({ auth: { data: { isAuthenticated: true, launch: {} }, loading: { launch: true } } }),
-    true,
-  ],
-  [
-    'with a broken slice',
-    saved({ auth: { data: { isAuthenticated: true } }, battle: { data: { battles: null } } }),
-    true,
-  ],
-])('starts from a saved state %s', async (_what, text, isAuthenticated) => {
-  const { store } = await setUp({}, { 'persist:root': text });
-  expect(store.getState()).toMatchObject({
-    auth: { data: { isAuthenticated, launch: { trophies: null } } },
-    battle: { data: { battles: { all: { battles: [] } } } },
-  });
 });

@@ -13,6 +13,9 @@ type Asked = { kind: 'new' | 'old'; secret?: string };
 
 const operation = operations<Data>();
 
+/** What reached the device, answer by answer. */
+const kept: string[][] = [];
+
 const shop = createDomain(
   { data: { names: [] } as Data, message: (text) => `shop-${text}` },
   {
@@ -24,14 +27,28 @@ const shop = createDomain(
       apply: (_slice, { data }) => ({
         data: { names: data.response.map((name) => name.trim()) },
       }),
+      after: ({ data }) => void kept.push(data.response),
+    }),
+    getName: operation<{ id: number }, string>({
+      type: 'shop/name',
+      route: '/Name',
+      latestOnly: true,
+      apply: (_slice, { data }) => ({ data: { names: [data] } }),
     }),
     addName: operation<{ name: string }>({ type: 'shop/add', route: '/Add', changes: true }),
-    leave: operation({ type: 'shop/leave', leaves: true }),
+    leave: operation({
+      type: 'shop/leave',
+      leaves: true,
+      async after(_left, { storage }) {
+        await new Promise((resolve) => setTimeout(resolve));
+        await storage.remove('userToken');
+      },
+    }),
   },
 );
 
 function setUp(answer: unknown) {
-  const { http, requests: sent } = fakeHttp({ '/Names': answer, '/Add': {} });
+  const { http, requests: sent } = fakeHttp({ '/Names': answer, '/Name': answer, '/Add': {} });
   const storage = fakeStorage({ userToken: 'token-1' });
   const services = { http, storage, save: async () => undefined, member: () => null };
   const reducer = combineReducers({ shop: shop.reducer });
@@ -98,15 +115,45 @@ describe('a request', () => {
     }
 
     it('is not joined after it, and writes nothing over the newer answer', async () => {
+      kept.length = 0;
       const { sent, state } = await cross(['Ada'], ['Ada', 'Eve']);
       expect(sent.map(({ route }) => route)).toEqual(['/Names', '/Add', '/Names']);
       expect(state().data.names).toEqual(['Ada', 'Eve']);
+      expect(kept).toEqual([['Ada', 'Eve']]);
     });
 
     it('still counts when it brings more than the newer one', async () => {
       const { state } = await cross(['Ada', 'Bob', 'Cleo'], ['Eve']);
       expect(state().data.names).toEqual(['Ada', 'Bob', 'Cleo']);
     });
+  });
+
+  it('of which only the last one counts gives up those before it', async () => {
+    const arrivals = [1, 2, 3].map(() => Promise.withResolvers<unknown>());
+    let asked = 0;
+    const { dispatch, state } = setUp(() => arrivals[asked++]?.promise);
+    const endings = [1, 2, 1].map((id) => dispatch(shop.actions.getName({ id })));
+    for (const index of [2, 0, 1]) arrivals[index]?.resolve(`Answer ${index}`);
+    expect((await Promise.all(endings)).map(({ status }) => status)).toEqual([
+      'left',
+      'left',
+      'answered',
+    ]);
+    expect(state().data.names).toEqual(['Answer 2']);
+  });
+
+  it('that changes nothing here leaves the slice as it is: nothing is drawn anew', async () => {
+    const { dispatch, state } = setUp({});
+    const before = state();
+    await dispatch(shop.actions.addName({ name: 'Eve' }));
+    expect(state()).toBe(before);
+  });
+
+  it('goes out for nobody while the device still holds the token of who has left', async () => {
+    const { dispatch, sent, ask } = setUp({ response: [] });
+    void dispatch(shop.actions.leave());
+    await expect(ask({ kind: 'new' })).resolves.toEqual({ status: 'left' });
+    expect(sent).toEqual([]);
   });
 
   it('writes nothing for a member who has left meanwhile', async () => {

@@ -87,11 +87,22 @@ it.each([
   expect(errors()).toHaveLength(1);
 });
 
-it('gives a piece of an older release the fields that have come since', async () => {
+it('gives a piece of an older release the fields that have come since, and drops what has gone', async () => {
   const device = await usedDevice();
   device.saved.set('form.drafts.contact', '{"subject":"The till"}');
-  const { store } = await start(device);
+  device.saved.set('form.letters', '[]');
+  const { store, save } = await start(device);
   expect(store.getState().form.data.drafts.contact).toEqual({ subject: 'The till', message: '' });
+  await save();
+  expect(device.saved.has('form.letters')).toBe(false);
+});
+
+it('writes a change by itself, soon after it was made', async () => {
+  const device = await usedDevice();
+  const { store } = await start(device);
+  await store.dispatch(actions.products.seeVideo({ id: 7 }));
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(device.saved.get('products.videos')).toBe('[7]');
 });
 
 it('keeps what fits on a full device, says so once, and asks again for the rest', async () => {
@@ -177,6 +188,26 @@ it.each([
     },
     products: { data: { savedQuizz: [{ id: 4, step: 2 }] } },
     battle: { data: { battles: { all: { total: 0 } } } },
+  });
+});
+
+it.each([
+  ['cut off in the middle', '{"auth":{"data":{"isAuth', false],
+  [
+    'with fields that have gone, and without others',
+    '{"auth":{"data":{"isAuthenticated":true,"launch":{}},"loading":{"launch":true}}}',
+    true,
+  ],
+  [
+    'with a broken slice',
+    '{"auth":{"data":{"isAuthenticated":true}},"battle":{"data":{"battles":null}}}',
+    true,
+  ],
+])('starts from the state of a former release %s', async (_, text, isAuthenticated) => {
+  const { store } = await start(fakeStorage({ 'persist:root': text }));
+  expect(store.getState()).toMatchObject({
+    auth: { data: { isAuthenticated, launch: { trophies: null } } },
+    battle: { data: { battles: { all: { battles: [] } } } },
   });
 });
 

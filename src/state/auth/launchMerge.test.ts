@@ -1,0 +1,37 @@
+import type { LaunchAnswer } from '@/records/launch';
+import { initialLaunch } from './data';
+import { mergedLaunch } from './launchMerge';
+
+const answer = (response: object) => ({ response, timestamp: 1 }) as unknown as LaunchAnswer;
+
+const held = mergedLaunch(
+  initialLaunch,
+  answer({
+    lessons: [
+      { idlesson: 1, status: 'on' },
+      { idlesson: 2, status: 'in_progress' },
+    ],
+    settings: { bt_1: 'AA0000', bt_2: '00BB00' },
+    language_settings: { home_welcome: 'Salut' },
+    languages: [{ idlanguage: 1 }],
+    categories: { brands: [{ idbrand: 1 }], products_parents: [{ idcategory: 1 }] },
+  }),
+);
+
+it('keeps all of which a later launch has nothing to say', () => {
+  const nothing = {
+    ...{ lessons: [], settings: {}, language_settings: {}, languages: [] },
+    categories: { products_parents: [] },
+  };
+  expect(held.lessons).toHaveLength(2);
+  expect(mergedLaunch(held, answer(nothing))).toEqual(held);
+});
+
+it('takes over what has changed, one by one', () => {
+  const changes = { lessons: [{ idlesson: 1, status: 'off' }], settings: { bt_2: '0000CC' } };
+  expect(mergedLaunch(held, answer(changes))).toEqual({
+    ...held,
+    lessons: [{ idlesson: 2, status: 'in_progress' }],
+    settings: { bt_1: 'AA0000', bt_2: '0000CC' },
+  });
+});
