@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
+import { Title } from '@/components/common/Title';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { lessonOf, ROW_BY_ROW, rowsOf } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { BackHead } from '@/components/layout/BackHead';
 import { column } from '@/components/layout/measures';
 import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -19,7 +21,6 @@ import { toggled } from '@/utils/toggled';
 import { BrandChips } from './BrandChips';
 import { CollectionRow } from './CollectionRow';
 import { LessonTabs } from './LessonTabs';
-import { ListHead } from './ListHead';
 import { openProduct, type Place } from './openProduct';
 import { brandsOf, filtered, ofBrands, shelfOf } from './shelf';
 
@@ -67,7 +68,9 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
     <AppLayout
       header={
         <>
-          <ListHead title={title} onBack={() => (goBackHome ? go(ROUTES.APP.HOME.HOME) : back())} />
+          <BackHead onBack={() => (goBackHome ? go(ROUTES.APP.HOME.HOME) : back())}>
+            <Title label={title} level={1} />
+          </BackHead>
           {items.length > 0 && (
             <LessonTabs
               filter={filter}

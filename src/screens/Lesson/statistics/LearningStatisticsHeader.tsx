@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { GoBackButton } from '@/components/common/GoBackButton';
 import { legible } from '@/components/common/legible';
-import { TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { BackHead } from '@/components/layout/BackHead';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -22,10 +21,7 @@ export function LearningStatisticsHeader(props: LearningStatisticsHeaderProps) {
   const first = brand((s) => s.learning.product.stat.titlePart1, colors.challenge);
   const second = brand((s) => s.learning.product.stat.titlePart2, colors.black);
   return (
-    <View style={styles.header}>
-      <View style={styles.side}>
-        <GoBackButton nonAbsolute color={colors.black} onClick={onClose} />
-      </View>
+    <BackHead onBack={onClose}>
       <View style={styles.words}>
         <TwoColorsTitle
           firstConfig={{
@@ -43,20 +39,12 @@ export function LearningStatisticsHeader(props: LearningStatisticsHeaderProps) {
           {brandName ? <Text style={styles.brand}>{` - ${brandName}`}</Text> : null}
         </Text>
       </View>
-      <View style={styles.side} />
-    </View>
+    </BackHead>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    paddingBottom: 16,
-    paddingHorizontal: 10,
-    paddingTop: 12,
-  },
-  side: { alignItems: 'center', width: TOUCH },
-  words: { flex: 1, gap: 4 },
+  words: { gap: 4 },
   title: { textAlign: 'center' },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, textAlign: 'center' },
   brand: { fontFamily: fonts.gilroy.light },

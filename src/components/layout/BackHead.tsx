@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GoBackButton } from '@/components/common/GoBackButton';
+import { TOUCH } from '@/components/common/Pressable';
+import { colors } from '@/theme/theme';
+
+type BackHeadProps = {
+  onBack: () => void;
+  /** What the page is about. */
+  children: ReactNode;
+  /** What else can be done. */
+  end?: ReactNode;
+};
+
+/** Heads a white page: the way back, and its title in the middle. */
+export const BackHead = ({ onBack, children, end }: BackHeadProps) => (
+  <View style={styles.head}>
+    <View style={styles.side}>
+      <GoBackButton nonAbsolute color={colors.black} onClick={onBack} />
+    </View>
+    <View style={styles.middle}>{children}</View>
+    <View style={styles.side}>{end}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', flexDirection: 'row', padding: 10 },
+  side: { alignItems: 'center', justifyContent: 'center', minHeight: TOUCH, width: TOUCH },
+  middle: { flex: 1 },
+});
