@@ -1,11 +1,14 @@
-import { identifyCrashes, recordError } from './crashReports';
+import { identifyCrashes } from './crashReports';
 import { measurement } from './measurement';
 
 /** An id or a figure as the reports write it; null where there is none. */
 export const reported = (value: number | readonly number[] | null | undefined) =>
   value ? String(value) : null;
 
-/** Everything the app measures passes here. Fire and forget: no call fails, none needs `await`. */
+/**
+ * All that the app tells of its use; its failures go through `recordError`. Fire and forget: no call
+ * fails, none needs `await`.
+ */
 export const fanalytics = {
   initAnalyticsEnable: () => measurement.enable(),
   setUserProperties: (properties: Record<string, string>) =>
@@ -15,5 +18,4 @@ export const fanalytics = {
     measurement.send({ type: 'event', name, params }),
   logScreenView: (view: string) =>
     measurement.send({ type: 'screen', screen_name: view, screen_class: view }),
-  recordError,
 };

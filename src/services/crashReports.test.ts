@@ -1,4 +1,4 @@
-import { fanalytics } from './analytics';
+import { recordError } from './crashReports';
 import { httpMeasurement } from './measurementService';
 import { recordedReports } from './reportRecorder';
 
@@ -15,7 +15,7 @@ test.each([
   ['offline', 'offline'],
   [null, 'null'],
 ])('reports %j without secrets', (error, message) => {
-  fanalytics.recordError(error);
+  recordError(error);
   const report = recordedReports.at(-1);
   expect(report).toMatchObject({ type: 'error', message: expect.stringContaining(message) });
   expect(JSON.stringify(report)).not.toMatch(/abc123|pa55|lea@/);

@@ -114,6 +114,26 @@ it('signs in again to that very account only, and then leads over to it', async 
   expect(storage.held.userToken).toBe('token-1');
 });
 
+it('names each account once, and an unlinked one nowhere', async () => {
+  const gateways = [{ idmember: 2 }, { idmember: 3 }];
+  const { store, data, open } = await setUp({
+    '/Member/profile'(body: Body) {
+      const { response } = twoCompanies['/Member/profile'](body);
+      return { response: { member: { ...response.member, gateways } } };
+    },
+  });
+  const known = { id: 2 } as Parameters<typeof actions.auth.changeAccount>[0]['member'];
+  for (let time = 0; time < 2; time++) {
+    await store.dispatch(actions.auth.changeAccount({ member: known }));
+    for (const id of [2, 1]) await open(id);
+  }
+  expect(data().accounts).toHaveLength(1);
+  expect(data().connectedUsers.map(({ user_id }) => user_id)).toEqual([2, 1]);
+  await store.dispatch(actions.auth.deleteOtherAccount({ idmember: 2 }));
+  expect(data().connectedUsers.map(({ user_id }) => user_id)).toEqual([1]);
+  expect(data().gateways).toEqual([{ idmember: 3 }]);
+});
+
 it('opens after a log-out the account opened last, and for a stranger none', async () => {
   const { store, login, open, data } = await setUp();
   expect(nextAccount(data())).toBeUndefined();
