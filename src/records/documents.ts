@@ -3,6 +3,9 @@ import type { RawStore } from '@/records/store';
 import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
 
 /** The company's terms of use and charter: addresses of two PDF files. */
+/** What a member accepts: the terms of use, and the privacy charter. */
+export type Terms = 'cgu' | 'charte';
+
 export type RawTerms = { cgu: string; charte: string; accept: YesNo };
 
 /** The rules or the questions and answers, by category; contents are HTML. */

@@ -8,8 +8,8 @@ const BELOW = 50;
 
 /**
  * Keeps the field in sight that the member writes into: when it is chosen, and when the keyboard
- * takes some of the room. `room` goes to a view as large as what scrolls, `onScroll` to that itself. `covered`: so much of
- * its foot lies under something.
+ * takes some of the room. `room` goes to a view as large as what scrolls, `onScroll` to that
+ * itself. `covered`: so much of its foot lies under something.
  */
 export function useFieldInSight(scrollTo: (y: number) => void, covered = 0) {
   const ref = useRef<ComponentRef<typeof View>>(null);

@@ -2,10 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CheckBox } from '@/components/common/CheckBox';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
+import type { Terms } from '@/records/documents';
 import { fanalytics } from '@/services/analytics';
 import { colors, fonts } from '@/theme/theme';
-
-type Document = 'cgu' | 'charte';
 
 const VIEWS = { cgu: 'cgu_view', charte: 'privacy_policy_view' } as const;
 const SECTIONS = { cgu: 'cgu_view', charte: 'privacy_policy' } as const;
@@ -17,7 +16,7 @@ type ValidCGUProps = {
   color: string;
   /** Which button confirms; the sentence names it. */
   action: string;
-  setPDFIsActive: (document: Document) => void;
+  setPDFIsActive: (document: Terms) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -30,7 +29,7 @@ export function ValidCGU({ isChecked, setIsChecked, color, action, ...props }: V
   const and = t('auth_pseudo_confirm_and');
   const charter = t('auth_pseudo_confirm_charte');
 
-  function open(document: Document) {
+  function open(document: Terms) {
     const view = VIEWS[document];
     fanalytics.logScreenView(view);
     const id_section = SECTIONS[document];

@@ -15,8 +15,9 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 const GOOD_FOR_MS = 5 * 60_000;
 
 /**
- * A list of the catalogue as the device holds it. It is asked for when the screen comes to the front, where it
- * is missing, old, or the member has learnt something since; `refresh` brings the launch data too.
+ * A list of the catalogue as the device holds it. It is asked for when the screen comes to the
+ * front, where it is missing, old, or the member has learnt something since; `refresh` brings the
+ * launch data too.
  */
 export function useCatalogueRequest(name: CatalogueList) {
   const dispatch = useAppDispatch();

@@ -1,5 +1,5 @@
 import { useNotice } from '@/components/common/useNotice';
-import { failureText } from '@/localization/failureText';
+import { faultText } from '@/localization/failureText';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
 
@@ -13,8 +13,7 @@ export function useUnpin() {
   const notice = useNotice();
   return async (idlesson: number) => {
     const ending = await dispatch(actions.products.deleteLessonsTodos({ idlesson }));
-    if (ending.status === 'failed') notice(failureText(ending.failure));
-    if (ending.status === 'refused') notice('common_error');
+    if (ending.status === 'refused' || ending.status === 'failed') notice(faultText(ending));
     if (ending.status !== 'answered') return;
     dispatch(actions.auth.launch({ clean_lastUpdate: true }));
     dispatch(actions.feeds.getFeeds());

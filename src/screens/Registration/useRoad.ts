@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { back } from '@/navigation/navigate';
+import type { Terms } from '@/records/documents';
 import { fanalytics } from '@/services/analytics';
 import { useHasRested } from '@/utils/useHasRested';
 import type { Step } from './road';
@@ -22,7 +23,7 @@ const views: Record<Step, string> = {
 /** The way through the steps. Also the phone's and the browser's Back go one step back. */
 export function useRoad(road: readonly Step[], onLeave: () => void) {
   const [at, setAt] = useState(0);
-  const [document, showDocument] = useState<'cgu' | 'charte' | null>(null);
+  const [document, showDocument] = useState<Terms | null>(null);
   const step = road[at] as Step;
   function move(by: 1 | -1) {
     onLeave();

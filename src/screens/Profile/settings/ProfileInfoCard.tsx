@@ -14,6 +14,7 @@ import { selectLaunch, storeSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import type { NeededField } from './form';
 import { PictureField } from './PictureField';
 import type { Settings } from './useSettings';
 
@@ -40,10 +41,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
   const code_store = useAppSelector(storeSelector)?.code ?? '';
   const search = useCompanySearch({ code_store, code_language: form.language, limit: 1000 });
 
-  function textField(
-    name: 'firstname' | 'lastname' | 'username' | 'email',
-    kind: InputProps['kind'],
-  ) {
+  function textField(name: NeededField, kind: InputProps['kind']) {
     const fault = faults[name];
     return (
       <Input

@@ -11,6 +11,7 @@ import { useTexts } from '@/localization/useTexts';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { buildNumber } from '@/platform/appBuild';
 import { storage } from '@/platform/storage';
+import type { Terms } from '@/records/documents';
 import { type User, userGenerator } from '@/records/member';
 import { recordError } from '@/services/crashReports';
 import { profileSelector, selectLaunch } from '@/state/auth/selectors';
@@ -23,7 +24,7 @@ import { DeletionCard } from './DeletionCard';
 import { NewsletterCard } from './NewsletterCard';
 import { PrivacyModes } from './PrivacyModes';
 import { ProfileInfoCard } from './ProfileInfoCard';
-import { type Document, report, SettingsLinks } from './SettingsLinks';
+import { report, SettingsLinks } from './SettingsLinks';
 import { useSettings } from './useSettings';
 
 /** Whether the company signs its members in by itself. */
@@ -42,7 +43,7 @@ function Settings({ member }: { member: User }) {
   const dispatch = useAppDispatch();
   const isSSO = useSSO();
   const documents = useAppSelector((state) => selectLaunch(state).documents);
-  const [document, setDocument] = useState<Document | null>(null);
+  const [document, setDocument] = useState<Terms | null>(null);
   const settings = useSettings(member);
   const { form, change, button, leave } = settings;
   useOnFocus(() => dispatch(actions.auth.getProfile({ idmember: member.id })));

@@ -2,9 +2,8 @@ import { LinkCard } from '@/components/molecules/LinkCard';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
+import type { Terms } from '@/records/documents';
 import { fanalytics } from '@/services/analytics';
-
-export type Document = 'cgu' | 'charte';
 
 const { NOTIFICATIONS, RULES } = ROUTES.APP.PROFILE;
 
@@ -44,7 +43,7 @@ export const report = (id_section: string) =>
   fanalytics.logEvent('profile_edit_event', { screen: 'profile_edit', id_section });
 
 /** What else there is to set, and to read. */
-export function SettingsLinks({ onDocument }: { onDocument: (document: Document) => void }) {
+export function SettingsLinks({ onDocument }: { onDocument: (document: Terms) => void }) {
   const { t } = useTexts();
   return links.map(({ label, link, section, view, opens }) => (
     <LinkCard

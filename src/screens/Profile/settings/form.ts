@@ -24,6 +24,9 @@ export interface SettingsForm {
 
 type LaunchProfile = { language?: string | null; phone?: string | null } | undefined;
 
+/** Nobody can be without one: emptied, it stays as it was. */
+export type NeededField = 'firstname' | 'lastname' | 'username' | 'email';
+
 /** As the server holds it. */
 export function heldForm(member: User, profile: LaunchProfile): SettingsForm {
   return {
@@ -57,11 +60,10 @@ export function changedSince(sent: Changes, changes: Changes): Changes {
 
 export const passwordOf = ({ password = '' }: Changes) => password.trim();
 
-/** A name, an address or a password that was emptied stays as it was: nobody can be without one. */
+/** Also an emptied password stays as it was. */
 export function updateOf(member: User, held: SettingsForm, changes: Changes): MemberUpdate {
   const form = { ...held, ...changes };
-  const text = (name: 'email' | 'username' | 'firstname' | 'lastname') =>
-    form[name].trim() || held[name];
+  const text = (name: NeededField) => form[name].trim() || held[name];
   return {
     email: text('email'),
     username: text('username'),
