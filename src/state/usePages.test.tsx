@@ -95,16 +95,16 @@ it('keeps its rows when a refresh fails, but not for another search', async () =
 
 it('asks anew for as many rows as it holds', async () => {
   const { asked, ids, list, load, more } = await setUp();
-  const renew = () => act(async () => void list().renew());
+  const refresh = () => act(async () => void list().refresh({ search: '' }));
   await load('');
   await asked[0]?.arrive(page(5, 4));
-  await renew();
+  await refresh();
   await asked[1]?.arrive(page(6, 5));
   await more();
   await asked[2]?.arrive(page(4, 3));
-  await renew();
+  await refresh();
   await asked[3]?.arrive(page(7, 6, 5, 4));
-  await renew();
+  await refresh();
   expect(ids()).toEqual([7, 6, 5, 4]);
   // By themselves notifications come in fives.
   expect(asked.map(({ body }) => body.limit)).toEqual([5, 5, 5, 4, 4]);

@@ -24,6 +24,8 @@ interface Asked<Args> {
   page: number;
 }
 
+const textOf = (args: unknown) => JSON.stringify(args ?? null);
+
 const nothing = { items: [], answer: null, status: 'new', fault: null, isWhole: false } as const;
 
 /** Rows may move up while pages come in: what stands in the list already is not added again. */
@@ -31,6 +33,12 @@ function join<Item>(held: readonly Item[], page: readonly Item[], keyOf: (item: 
   const known = new Set(held.map(keyOf));
   return [...held, ...page.filter((item) => !known.has(keyOf(item)))];
 }
+
+/** Until the server has told, the rows as the device last saw them. */
+export const orSeen = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'items'>>(
+  pages: Found,
+  seen: Found['items'] | null | undefined,
+): Found => (pages.answer ? pages : { ...pages, items: seen ?? [] });
 
 /**
  * A list that the server gives page by page, or finds for a search. What was asked last counts,
@@ -83,25 +91,32 @@ export function usePages<Args, Answer, Item extends object>(
     setPages((held) => ({ ...(isKept ? held : nothing), status: 'done', fault }));
   }
 
+  /** Asks for the first page: of a new search, or of the same one anew. */
+  function load(...[args]: Parameters<Trigger<Args, Answer>>): Promise<void> {
+    return ask(args as Args, { rows: 0, page: 0, text: textOf(args) });
+  }
+
+  /** Asks anew for all the rows held. `also`: what the server is told from now on. */
+  async function renew(also?: Partial<Args>): Promise<void> {
+    const { current } = asked;
+    if (!current) return;
+    const { args, text, rows, page } = current;
+    const isLong = rows > page;
+    const from = { rows: 0, page: isLong ? page : 0, text };
+    await ask({ ...args, ...also }, from, isLong ? { limit: rows } : undefined);
+  }
+
   return {
     ...pages,
-
-    /** Asks for the first page: of a new search, or of the same one anew. */
-    load(...[args]: Parameters<Trigger<Args, Answer>>): Promise<void> {
-      return ask(args as Args, { rows: 0, page: 0, text: JSON.stringify(args ?? null) });
-    },
+    load,
+    renew,
 
     /**
-     * Asks anew for all the rows held, so that nobody loses their place among them: for a server that
-     * takes a `limit`. `also`: what it is told from now on, without it being another list.
+     * Like `load`, but of the same search it brings all the rows held, so that whoever has scrolled
+     * down keeps their place: for a server that takes a `limit`.
      */
-    async renew(also?: Partial<Args>): Promise<void> {
-      const { current } = asked;
-      if (!current) return;
-      const { args, text, rows, page } = current;
-      const isLong = rows > page;
-      const from = { rows: 0, page: isLong ? page : 0, text };
-      await ask({ ...args, ...also }, from, isLong ? { limit: rows } : undefined);
+    refresh(...args: Parameters<Trigger<Args, Answer>>): Promise<void> {
+      return asked.current?.text === textOf(args[0]) ? renew() : load(...args);
     },
 
     /**

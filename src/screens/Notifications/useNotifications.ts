@@ -8,7 +8,7 @@ import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { readOf, without } from '@/state/notifications/rows';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { usePages } from '@/state/usePages';
+import { orSeen, usePages } from '@/state/usePages';
 import { useMount } from '@/utils/useMount';
 
 /**
@@ -28,13 +28,13 @@ export function useNotifications() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [deleting, setDeleting] = useState<readonly number[]>([]);
 
-  const renew = () => (found.answer ? found.renew() : found.load({ search }));
+  const renew = () => found.refresh({ search });
   useOnFocus(() => void renew());
   useBackOnline(renew);
   useMount(() => void dispatch(actions.notifications.notificationsViewed({})));
 
   return {
-    found: { ...found, items: found.answer || search ? found.items : list(seen) },
+    found: search ? found : orSeen(found, seen),
     isRefreshing,
     search,
 

@@ -29,9 +29,8 @@ export default function RankingArchivedDetail() {
   const { detailItem: item, type } = useParams(ROUTES.APP.RANKING.ARCHIVED_DETAIL);
   const found = usePages(actions.ranking.getRankingDetail, (answer) => rankingBoard(answer).items);
   const current = found.answer && rankingBoard(found.answer).current;
-  const load = () => found.load({ type, item });
-  // Whoever has scrolled down keeps their place.
-  useBackOnline(() => (found.answer ? found.renew() : load()));
+  const load = () => found.refresh({ type, item });
+  useBackOnline(load);
   useMount(() => {
     fanalytics.logScreenView(screen);
     fanalytics.logEvent('rank_achievement_event', {

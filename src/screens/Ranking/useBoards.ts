@@ -7,7 +7,7 @@ import { actions } from '@/state/domains';
 import type { RankingFilterChoice } from '@/state/ranking/ranking';
 import { boardSelector } from '@/state/ranking/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { usePages } from '@/state/usePages';
+import { orSeen, usePages } from '@/state/usePages';
 import { TABS } from './tabs';
 import { useOpening } from './useOpening';
 
@@ -16,19 +16,16 @@ function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
   const pages = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
   const seen = useAppSelector((state) => boardSelector(state, type));
   const asked = useRef(filters);
-  const { answer } = pages;
   const isNarrow = filters && Object.values(filters).some((value) => value !== null);
-  const board = answer ? rankingBoard(answer) : isNarrow ? null : seen;
+  const board = pages.answer ? rankingBoard(pages.answer) : isNarrow ? null : seen;
 
   function load() {
-    // Whoever has scrolled down keeps their place.
-    if (answer && asked.current === filters) return pages.renew();
     if (asked.current !== filters) pages.clear();
     asked.current = filters;
-    return pages.load({ type, ...filters });
+    return pages.refresh({ type, ...filters });
   }
 
-  return { board, pages: answer ? pages : { ...pages, items: board?.items ?? [] }, load };
+  return { board, pages: orSeen(pages, board?.items), load };
 }
 
 /** The ranking of the open tab, and those that run beside it; fresh at each visit. */

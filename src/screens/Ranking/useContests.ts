@@ -5,7 +5,7 @@ import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import type { ContestKind, ContestStatus } from '@/state/ranking/ranking';
 import { useAppSelector } from '@/state/store';
-import { usePages } from '@/state/usePages';
+import { orSeen, usePages } from '@/state/usePages';
 
 /** They come all at once. */
 const LIMIT = 100;
@@ -25,10 +25,7 @@ export function useContests(type: ContestKind) {
 
   return {
     status,
-    contests: {
-      ...pages,
-      items: pages.answer || status === 'archived' ? pages.items : (seen ?? []),
-    },
+    contests: status === 'archived' ? pages : orSeen(pages, seen),
     change(next: ContestStatus) {
       pages.clear();
       setStatus(next);

@@ -6,19 +6,18 @@ import type { BattleListKind } from '@/state/battle/battle';
 import { battlesSelector } from '@/state/battle/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { usePages } from '@/state/usePages';
+import { orSeen, usePages } from '@/state/usePages';
 
 export type BattleFilter = Exclude<BattleListKind, 'waiting'>;
 
 /** Battles by how they ended: until the server has told, as the device last saw them. */
 function useBattles(type: BattleFilter) {
-  const found = usePages(actions.battle.getBattles, ({ response }) => battlesOf(response));
   const seen = useAppSelector((state) => battlesSelector(state, type));
-  const { answer, status, fault, isWhole } = found;
+  const pages = usePages(actions.battle.getBattles, ({ response }) => battlesOf(response));
+  const found = orSeen(pages, seen);
+  const { status, fault, isWhole } = found;
   // Those still to be played have a list of their own.
-  const items = (answer ? found.items : seen).filter(
-    (battle) => battle.status !== BATTLE_STATUS.TODO,
-  );
+  const items = found.items.filter((battle) => battle.status !== BATTLE_STATUS.TODO);
   const more = useEffectEvent(found.more);
 
   // A page may hold nothing else.
@@ -32,7 +31,7 @@ function useBattles(type: BattleFilter) {
     items,
     // Who knows that there are none need not wait to be told so again.
     status: isWhole && status === 'loading' ? ('done' as const) : status,
-    refresh: () => (answer ? found.renew() : found.load({ type })),
+    refresh: () => found.refresh({ type }),
   };
 }
 

@@ -10,7 +10,7 @@ import { formGenerator } from '@/records/form';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
-import { usePages } from '@/state/usePages';
+import { orSeen, usePages } from '@/state/usePages';
 import { pictures } from '@/theme/pictures';
 import { ToolHead } from '../ToolHead';
 import { FormCard } from './FormCard';
@@ -20,7 +20,7 @@ const { FORMSCREATE, FORMSDETAILS } = ROUTES.APP.TOOLBOX;
 /** Web forms that members hand on to each other. */
 export default function ToolboxForms() {
   const { t } = useTexts();
-  const pages = usePages(
+  const found = usePages(
     actions.form.getAll,
     ({ response }) => list(response.forms),
     ({ idform }) => idform,
@@ -30,12 +30,11 @@ export default function ToolboxForms() {
     () => import('./ToolboxFormsDetails'),
   );
   const seen = useAppSelector((state) => state.form.data.forms);
-  const items = pages.answer ? pages.items : seen;
-  // Whoever has scrolled down keeps their place.
-  const load = () => void (pages.answer ? pages.renew() : pages.load());
+  const pages = orSeen(found, seen);
+  const load = () => void pages.refresh();
   useOnFocus(load);
   useBackOnline(load);
-  const isWhole = items.length >= (pages.answer?.response.total ?? 0);
+  const isWhole = pages.items.length >= (pages.answer?.response.total ?? 0);
 
   return (
     <AppLayout
@@ -43,7 +42,7 @@ export default function ToolboxForms() {
       paginate={isWhole && !pages.fault ? undefined : pages.more}
       semiButtonConfig={{ label: t('toolbox_forms_button'), action: () => go(FORMSCREATE) }}
       list={{
-        data: items,
+        data: pages.items,
         keyExtractor: ({ idform }) => String(idform),
         renderItem: ({ item }) => {
           const form = formGenerator(item);
@@ -51,7 +50,7 @@ export default function ToolboxForms() {
         },
         ListFooterComponent: (
           <ListFoot
-            pages={{ ...pages, items }}
+            pages={pages}
             empty={{ picture: pictures.toolbox.generate, text: t('toolbox_forms_empty') }}
           />
         ),

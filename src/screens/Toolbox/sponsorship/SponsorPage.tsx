@@ -16,7 +16,7 @@ import { rankingBoard } from '@/records/ranking';
 import { actions } from '@/state/domains';
 import { boardSelector } from '@/state/ranking/selectors';
 import { useAppSelector } from '@/state/store';
-import { usePages } from '@/state/usePages';
+import { orSeen, usePages } from '@/state/usePages';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 
@@ -35,10 +35,9 @@ type SponsorPageProps = {
 /** Who has brought how many colleagues. */
 export function SponsorPage({ kind, ground, flash, title, children }: SponsorPageProps) {
   const { t } = useTexts();
-  const pages = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
-  // Until the server has told, as the device last saw it.
   const board = useAppSelector((state) => boardSelector(state, kind));
-  const items = pages.answer ? pages.items : (board?.items ?? []);
+  const found = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
+  const pages = orSeen(found, board?.items);
   const isOwnOrder = kind === 'sponsor';
   const load = () => void pages.load({ type: kind });
   useOnFocus(load);
@@ -55,7 +54,7 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
       onClose={() => back()}
       paginate={isOwnOrder ? undefined : pages.more}
       list={{
-        data: items,
+        data: pages.items,
         keyExtractor: ({ id }) => String(id),
         renderItem: ({ item }) => (
           <RankingRow
@@ -67,7 +66,7 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
         ),
         ListFooterComponent: (
           <ListFoot
-            pages={{ ...pages, items }}
+            pages={pages}
             empty={{ picture: pictures.toolbox.sponsor, text: t('ranking_empty') }}
           />
         ),
