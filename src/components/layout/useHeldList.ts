@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useBackOnline } from '@/components/common/useBackOnline';
-import { useOnFocus } from '@/navigation/useOnFocus';
+import { useFresh } from '@/components/common/useFresh';
 import type { Trigger } from '@/state/framework/createAction';
 import type { Failed } from '@/state/framework/operation';
 import { useRequest } from '@/state/useRequest';
@@ -29,8 +28,7 @@ export function useHeldList<Args extends object, Item>(
     setEnding(null);
     void (request.send as (wanted: Args) => Promise<void>)(args);
   }
-  useOnFocus(load, JSON.stringify(args));
-  useBackOnline(load);
+  useFresh(load, JSON.stringify(args));
 
   return {
     items,

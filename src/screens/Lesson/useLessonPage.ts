@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useBackOnline } from '@/components/common/useBackOnline';
+import { useFresh } from '@/components/common/useFresh';
 import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import { productDetailGenerator } from '@/records/productPage';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
@@ -54,8 +53,7 @@ export function useLessonPage(params: Params) {
     if (idlesson) void askLesson.send({ idlesson });
   }
   // Back from the quiz or the reviews, their figures have changed.
-  useOnFocus(load);
-  useBackOnline(load);
+  useFresh(load);
 
   const product = stored ?? ofCard(params);
   /** The device has seen the page before, or has it now. */

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { useBackOnline } from '@/components/common/useBackOnline';
+import { useFresh } from '@/components/common/useFresh';
 import { useNotice } from '@/components/common/useNotice';
 import { faultText } from '@/localization/failureText';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawNotification } from '@/records/notification';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
@@ -29,8 +28,7 @@ export function useNotifications() {
   const [deleting, setDeleting] = useState<readonly number[]>([]);
 
   const renew = () => found.refresh({ search });
-  useOnFocus(() => void renew());
-  useBackOnline(renew);
+  useFresh(renew);
   useMount(() => void dispatch(actions.notifications.notificationsViewed({})));
 
   return {

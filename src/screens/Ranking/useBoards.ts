@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
-import { useBackOnline } from '@/components/common/useBackOnline';
+import { useFresh } from '@/components/common/useFresh';
 import { RANKING_CATEGORIES } from '@/constants/enums';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import { type RankingKind, rankingBoard } from '@/records/ranking';
 import { actions } from '@/state/domains';
 import type { RankingFilterChoice } from '@/state/ranking/ranking';
@@ -57,8 +56,7 @@ export function useBoards() {
     setIsRefreshing(false);
   }
 
-  useOnFocus(() => void loadAll(), filters[tab] ?? tab);
-  useBackOnline(loadAll);
+  useFresh(loadAll, filters[tab] ?? tab);
 
   // The posters of those that run would push the rows down.
   const isEarly = contest && !running && told !== contest;

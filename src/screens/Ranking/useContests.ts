@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useBackOnline } from '@/components/common/useBackOnline';
-import { useOnFocus } from '@/navigation/useOnFocus';
+import { useFresh } from '@/components/common/useFresh';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import type { ContestKind, ContestStatus } from '@/state/ranking/ranking';
@@ -20,8 +19,7 @@ export function useContests(type: ContestKind) {
   const [status, setStatus] = useState<ContestStatus>('in_progress');
   const seen = useAppSelector((state) => state.ranking.data.running[type]);
   const load = () => pages.load({ type, status, limit: LIMIT });
-  useOnFocus(() => void load(), status);
-  useBackOnline(load);
+  useFresh(load, status);
 
   return {
     status,

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useBackOnline } from '@/components/common/useBackOnline';
+import { useFresh } from '@/components/common/useFresh';
 import { GUTTER } from '@/components/layout/measures';
 import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
 import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawTeamChallenge } from '@/records/teamChallenge';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
@@ -38,8 +37,7 @@ export default function ToolboxChallengeManager() {
   const rights = useAppSelector(profileSelector)?.key_points;
   const isCreator = rights?.can_create_challenge_team === true;
   const { running, finished, isEmpty, load, ...awaited } = useChallengeLists();
-  useOnFocus(load);
-  useBackOnline(load);
+  useFresh(load);
 
   const heading = ({ length }: readonly unknown[], one: TextKey, several: TextKey) =>
     length > 0 && (

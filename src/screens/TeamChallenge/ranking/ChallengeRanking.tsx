@@ -2,12 +2,11 @@ import { StyleSheet } from 'react-native';
 import { Awaited } from '@/components/common/Awaited';
 import { Bone, Pulse } from '@/components/common/Pulse';
 import { Text } from '@/components/common/Text';
-import { useBackOnline } from '@/components/common/useBackOnline';
+import { useFresh } from '@/components/common/useFresh';
 import { ChallengeDates } from '@/components/molecules/ChallengeDates';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import { scopeOf, type TeamChallengeAnswer } from '@/records/teamChallenge';
 import { list } from '@/records/values';
 import { currentMemberSelector } from '@/state/auth/selectors';
@@ -33,8 +32,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
   const found = usePages(actions.challenges.get, toRows, ({ idmember }) => idmember);
   const load = () => found.load({ idachievement: item.idachievement as number });
   // Again after a lesson or the quiz: the place has changed.
-  useOnFocus(() => void load());
-  useBackOnline(load);
+  useFresh(load);
 
   const challenge = found.answer?.response;
   const ownPlace = found.items.findIndex(({ idmember }) => idmember === me);

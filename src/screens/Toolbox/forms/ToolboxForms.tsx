@@ -1,11 +1,10 @@
-import { useBackOnline } from '@/components/common/useBackOnline';
+import { useFresh } from '@/components/common/useFresh';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import { formGenerator } from '@/records/form';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
@@ -31,9 +30,8 @@ export default function ToolboxForms() {
   );
   const seen = useAppSelector((state) => state.form.data.forms);
   const pages = orSeen(found, seen);
-  const load = () => void pages.refresh();
-  useOnFocus(load);
-  useBackOnline(load);
+  const load = () => pages.refresh();
+  useFresh(load);
   const isWhole = pages.items.length >= (pages.answer?.response.total ?? 0);
 
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { useBackOnline } from '@/components/common/useBackOnline';
+import { useFresh } from '@/components/common/useFresh';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { column, GUTTER } from '@/components/layout/measures';
@@ -11,7 +11,6 @@ import { OwnPlace } from '@/components/Members/OwnPlace';
 import { RankingRow } from '@/components/Members/RankingRow';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import { rankingBoard } from '@/records/ranking';
 import { actions } from '@/state/domains';
 import { boardSelector } from '@/state/ranking/selectors';
@@ -39,9 +38,8 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
   const found = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
   const pages = orSeen(found, board?.items);
   const isOwnOrder = kind === 'sponsor';
-  const load = () => void pages.load({ type: kind });
-  useOnFocus(load);
-  useBackOnline(load);
+  const load = () => pages.load({ type: kind });
+  useFresh(load);
 
   const [first, second] = title.map(({ text, color }) => ({
     text,
