@@ -10,13 +10,11 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** From Home, whose ring stands on the profile too. */
+/** As the server has it. */
 async function openProfile(page: Page) {
-  const onHome = await page.getByRole('progressbar').first().getAttribute('aria-label');
   const answer = page.waitForResponse('**/Member/profile');
   await page.getByRole('button', { name: /^Profile/ }).click();
   await answer;
-  await expect(page.getByRole('progressbar', { name: onHome ?? '' }).first()).toBeVisible();
 }
 
 async function figures(page: Page) {
@@ -45,6 +43,10 @@ test('what a quiz has just won stands on the profile, as on Home', async ({ page
   await openProfile(page);
   await expect.poll(() => figures(page)).toEqual({ xp: before.xp + 100, golds: before.golds + 1 });
   await expect(page.getByRole('button', { name: 'Bull’s eye' })).toBeVisible();
+  const ring = page.getByRole('progressbar').first();
+  const level = (await ring.getAttribute('aria-label')) ?? '';
+  await button(page, 'Close').click();
+  await expect(ring).toHaveAccessibleName(level);
 });
 
 test('the profile leads to the shop, its people, trophies and level', async ({ page, server }) => {

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import type { keepForOffline as native } from './offline';
 
-/** Long after the first screen, whose files it would hold up. */
+/** After all files of the first screen, which it would hold up. */
 const PAUSE = 3000;
 
 async function fetchPicture(picture: number) {
@@ -17,10 +17,13 @@ async function fetchPicture(picture: number) {
 export const keepForOffline: typeof native = (picture, fetchScreens) => {
   // A developer wants each page fresh.
   if (process.env.NODE_ENV !== 'production') return;
-  setTimeout(async () => {
+  async function fetchAll() {
     await Promise.all([fetchPicture(picture), fetchScreens()]);
     // Only on a secure page, and a private window may not allow it.
     const worker = await navigator.serviceWorker?.register('/offline.js').catch(() => undefined);
     worker?.active?.postMessage('keep');
-  }, PAUSE);
+  }
+  const begin = () => setTimeout(fetchAll, PAUSE);
+  if (document.readyState === 'complete') begin();
+  else window.addEventListener('load', begin, { once: true });
 };
