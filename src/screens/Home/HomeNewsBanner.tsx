@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, GUTTER, WIDEST } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -72,7 +72,11 @@ export default function HomeNewsBanner() {
 }
 
 const styles = StyleSheet.create({
-  // Beside the cross.
-  title: { marginHorizontal: 62, marginVertical: 20, minHeight: 26, textAlign: 'center' },
+  title: {
+    marginHorizontal: BESIDE_BUTTONS,
+    marginVertical: 20,
+    minHeight: 26,
+    textAlign: 'center',
+  },
   card: { alignItems: 'center', paddingBottom: 20 },
 });

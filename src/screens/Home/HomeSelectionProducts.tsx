@@ -6,7 +6,7 @@ import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { column } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, column } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -69,6 +69,5 @@ export default function HomeSelectionProducts() {
 
 const styles = StyleSheet.create({
   list: column,
-  // Beside the cross.
-  title: { marginBottom: 24, marginHorizontal: 62, marginTop: 20, minHeight: 26 },
+  title: { marginBottom: 24, marginHorizontal: BESIDE_BUTTONS, marginTop: 20, minHeight: 26 },
 });

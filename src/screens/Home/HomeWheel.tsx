@@ -4,6 +4,7 @@ import { legible } from '@/components/common/legible';
 import { Outcome } from '@/components/common/Outcome';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { BESIDE_BUTTONS } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -69,7 +70,7 @@ export default function HomeWheel() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flexGrow: 1, gap: 12, paddingTop: 20 },
-  title: { marginHorizontal: 60, textAlign: 'center' },
+  title: { marginHorizontal: BESIDE_BUTTONS, textAlign: 'center' },
   fault: { marginBottom: 10, marginHorizontal: 20 },
   wheel: { alignItems: 'center', alignSelf: 'stretch', flexGrow: 1, justifyContent: 'center' },
 });

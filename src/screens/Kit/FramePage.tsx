@@ -6,6 +6,7 @@ import { Input } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { BESIDE_BUTTONS } from '@/components/layout/measures';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
@@ -88,7 +89,7 @@ export function FramePage(samples: Samples) {
 
 const styles = StyleSheet.create({
   phone: { borderColor: colors.silver, borderWidth: 1, height: 560 },
-  title: { marginHorizontal: 60, marginVertical: 20 },
+  title: { marginHorizontal: BESIDE_BUTTONS, marginVertical: 20 },
   field: { padding: 20, width: 'auto' },
   row: { paddingHorizontal: 20, paddingVertical: 12 },
   light: { color: colors.white, padding: 20 },

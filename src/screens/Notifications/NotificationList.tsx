@@ -9,7 +9,7 @@ import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { column, GUTTER } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { NotificationCard } from '@/components/Notices/NotificationCard';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -150,8 +150,12 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     paddingHorizontal: GUTTER,
   },
-  // Beside the cross.
-  title: { marginHorizontal: 42, marginTop: 20, minHeight: 45, textAlign: 'center' },
+  title: {
+    marginHorizontal: BESIDE_BUTTONS - GUTTER,
+    marginTop: 20,
+    minHeight: 45,
+    textAlign: 'center',
+  },
   row: {
     ...column,
     paddingBottom: 14,

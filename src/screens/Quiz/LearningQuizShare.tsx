@@ -8,7 +8,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { column, GUTTER } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { MemberCard } from '@/components/Members/MemberCard';
 import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
 import { ROUTES } from '@/constants/routes';
@@ -144,8 +144,7 @@ export default function LearningQuizShare() {
 
 const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: GUTTER, paddingTop: 18 },
-  // Beside the cross.
-  title: { paddingHorizontal: 40 },
+  title: { paddingHorizontal: BESIDE_BUTTONS - GUTTER },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 18, textAlign: 'center' },
   brand: { fontFamily: fonts.gilroy.light },
   all: { fontFamily: fonts.gilroy.bold },

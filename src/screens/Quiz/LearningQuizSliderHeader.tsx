@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { List } from '@/components/common/List';
 import { FrameControls } from '@/components/layout/FrameControls';
+import { BESIDE_BUTTONS } from '@/components/layout/measures';
 import { LearningQuizHeader } from '@/components/Quiz/LearningQuizHeader';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/svg';
 import { colors } from '@/theme/theme';
@@ -69,7 +70,6 @@ export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.black, justifyContent: 'space-between', paddingTop: 14 },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  // Beside the cross at the right, and as far from the left.
-  words: { paddingHorizontal: 62, pointerEvents: 'none' },
+  words: { paddingHorizontal: BESIDE_BUTTONS, pointerEvents: 'none' },
   foot: { paddingBottom: 12, pointerEvents: 'none' },
 });

@@ -3,7 +3,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { column } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, column } from '@/components/layout/measures';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -43,8 +43,7 @@ const styles = StyleSheet.create({
     ...column,
     alignItems: 'center',
     gap: 10,
-    // Beside the way back or the cross.
-    paddingHorizontal: 60,
+    paddingHorizontal: BESIDE_BUTTONS,
     paddingBottom: 8,
     paddingTop: 14,
   },

@@ -3,6 +3,7 @@ import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
 import { FrameControls } from '@/components/layout/FrameControls';
+import { BESIDE_BUTTONS } from '@/components/layout/measures';
 import { LearningProgressQuiz } from '@/components/Quiz/LearningProgressQuiz';
 import { LearningQuizHeader } from '@/components/Quiz/LearningQuizHeader';
 import { back } from '@/navigation/navigate';
@@ -46,6 +47,6 @@ export function BattleQuizHead({ product, seconds, step, count }: BattleQuizHead
 const styles = StyleSheet.create({
   head: { gap: 10, paddingBottom: 14, paddingTop: 14 },
   // Between the chrono and the cross.
-  words: { paddingHorizontal: 62 },
+  words: { paddingHorizontal: BESIDE_BUTTONS },
   chrono: { fontVariant: ['tabular-nums'], left: 20, position: 'absolute', top: 20 },
 });

@@ -5,6 +5,7 @@ import { Title } from '@/components/common/Title';
 import { useNotice } from '@/components/common/useNotice';
 import { type Document, DocumentList } from '@/components/Documents/DocumentList';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { BESIDE_BUTTONS } from '@/components/layout/measures';
 import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
@@ -55,7 +56,7 @@ export function Documents({ subject, groups, canShare = false }: DocumentsProps)
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 70, marginTop: 20 },
+  title: { marginHorizontal: BESIDE_BUTTONS, marginTop: 20 },
   subject: {
     fontFamily: fonts.gilroy.light,
     marginHorizontal: 40,

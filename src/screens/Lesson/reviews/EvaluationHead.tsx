@@ -3,7 +3,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { useGround } from '@/components/layout/ground';
-import { GUTTER } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, GUTTER } from '@/components/layout/measures';
 import { flashes } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { Stars } from './Stars';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     textAlign: 'center',
   },
-  besideCross: { fontSize: 20, lineHeight: 26, marginHorizontal: 40 },
+  besideCross: { fontSize: 20, lineHeight: 26, marginHorizontal: BESIDE_BUTTONS - GUTTER },
   brand: { fontFamily: fonts.gilroy.light },
   stars: { height: 30 },
 });

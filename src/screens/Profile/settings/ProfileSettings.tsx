@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { column, GUTTER } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     // The picture looks out over the card, and the card over the sheet.
     paddingBottom: RAISED + 60,
   },
-  title: { marginHorizontal: 40 },
+  title: { marginHorizontal: BESIDE_BUTTONS - GUTTER },
   // It goes on behind the round corners of the button.
   panel: { marginBottom: -30, paddingBottom: 30 },
   cards: {

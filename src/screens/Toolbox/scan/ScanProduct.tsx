@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Title } from '@/components/common/Title';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { column, GUTTER } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { BarcodeReader } from '@/components/Scan/BarcodeReader';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
     paddingTop: 18,
   },
-  title: { paddingHorizontal: 40 },
+  title: { paddingHorizontal: BESIDE_BUTTONS - GUTTER },
   // A square, unless a small phone would then hide what was found.
   camera: { borderRadius: 20, flexBasis: 200, flexGrow: 1, maxHeight: 480 },
 });

@@ -6,7 +6,7 @@ import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { useFresh } from '@/components/common/useFresh';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
-import { column, GUTTER } from '@/components/layout/measures';
+import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { OwnPlace } from '@/components/Members/OwnPlace';
 import { RankingRow } from '@/components/Members/RankingRow';
 import { useTexts } from '@/localization/useTexts';
@@ -91,8 +91,7 @@ const styles = StyleSheet.create({
     gap: 14,
     padding: GUTTER,
   },
-  // Beside the cross.
-  title: { marginHorizontal: 40, textAlign: 'center' },
+  title: { marginHorizontal: BESIDE_BUTTONS - GUTTER, textAlign: 'center' },
   edge: {
     backgroundColor: colors.white,
     borderTopLeftRadius: 25,
