@@ -19,7 +19,7 @@ import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { generateArrow } from '@/utils/generateArrow';
+import { generateArrow } from './generateArrow';
 import { type Step, stops } from './steps';
 
 type OnboardingBubblesProps = {

@@ -1,17 +1,15 @@
 import { Animated } from 'react-native';
-import { animations } from '@/utils/stepper';
 import { useGentleSize } from '@/utils/useGentleSize';
 
-const { from, to } = animations.stepper.fadeIn;
+const SMALL = 12;
+const LARGE = 16;
 
 type GrowingDotProps = { isCurrent: boolean; backgroundColor: string };
 
 /** Stands for a page: larger while that is seen. */
 export function GrowingDot({ isCurrent, backgroundColor }: GrowingDotProps) {
-  const side = useGentleSize(isCurrent ? to.width : from.width, 400);
+  const side = useGentleSize(isCurrent ? LARGE : SMALL, 400);
   return (
-    <Animated.View
-      style={{ backgroundColor, borderRadius: to.borderRadius, height: side, width: side }}
-    />
+    <Animated.View style={{ backgroundColor, borderRadius: LARGE, height: side, width: side }} />
   );
 }
