@@ -1,9 +1,9 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { applyMiddleware, type Dispatch, legacy_createStore, type Store } from 'redux';
-import { cleanDatabase } from '@/database/dbOperation';
-import { MEMBER_KEYS, type Storage } from '@/platform/storage';
+import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
 import type { Http } from '@/services/http';
+import { forgetMember } from './auth/signOut';
 import { domains } from './domains';
 import type { Ask } from './framework/createAction';
 import { requests } from './framework/requests';
@@ -16,11 +16,6 @@ import { stateSaver } from './saved/saver';
 export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: Ask & Dispatch };
 
 const initial = rootReducer(undefined, { type: 'initial' });
-
-/** What the device keeps of a member outside the store goes with them. */
-function forgetMember(storage: Storage): void {
-  Promise.all([...MEMBER_KEYS.map(storage.remove), cleanDatabase()]).catch(recordError);
-}
 
 /** Builds the store from what the device holds. Draw nothing of the app before it is there. */
 export async function createStore(http: Http, storage: Storage) {
@@ -49,7 +44,7 @@ export async function createStore(http: Http, storage: Storage) {
     held = state;
     if (before !== undefined && before !== owner) {
       claimChat(storage, before).catch(recordError);
-      if (owner !== undefined) forgetMember(storage);
+      if (owner !== undefined) forgetMember(storage).catch(recordError);
     }
     // A log-in must survive whatever happens in the next second.
     if (entered || before !== owner) void save();

@@ -9,6 +9,7 @@ import { lookupOperations } from './lookup';
 import { memberUpdateOperations } from './memberUpdate';
 import { profileOperations } from './profile';
 import { signInOperations } from './signIn';
+import { signOutOperations } from './signOut';
 import { signUpOperations } from './signUp';
 import { companyPart } from './wayIn';
 
@@ -18,6 +19,7 @@ const table = {
   ...lookupOperations,
   ...signUpOperations,
   ...signInOperations,
+  ...signOutOperations,
   ...launchOperations,
   ...profileOperations,
   ...memberUpdateOperations,

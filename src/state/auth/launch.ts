@@ -1,9 +1,9 @@
 import { ENV } from '@/constants/env';
-import { cleanDatabase, createProduct3 } from '@/database/dbOperation';
+import { createProduct3 } from '@/database/dbOperation';
 import { hasProducts } from '@/database/lookups';
 import { buildNumber, osName, versionName } from '@/platform/appBuild';
 import { badge } from '@/platform/badge';
-import { MEMBER_KEYS, type Storage } from '@/platform/storage';
+import type { Storage } from '@/platform/storage';
 import type { AppVersionAnswer } from '@/records/appVersion';
 import type { LaunchAnswer } from '@/records/launch';
 import { recordError } from '@/services/crashReports';
@@ -15,11 +15,10 @@ import {
   type Surroundings,
 } from '@/state/framework/operation';
 import { postAsMember } from './asMember';
-import { type AccountLink, type AuthData, initialAuth } from './data';
+import type { AuthData } from './data';
 import { deviceFacts } from './deviceFacts';
 import { mergedLaunch } from './launchMerge';
 import { progressed } from './profile';
-import { withoutToken } from './wayIn';
 
 interface LaunchArgs {
   /** Ask for everything, not only for what has changed. */
@@ -151,33 +150,6 @@ export const launchOperations = {
           clean_cache_changed: held.clean_cache_changed && !isNew,
         },
       };
-    },
-  }),
-
-  /**
-   * Asks nothing of the server: the member is out at once, whatever still arrives. With `next`,
-   * another account of the same person is opened; `left` stays listed without its token.
-   */
-  logout: operation<{ next: AccountLink; left: AccountLink } | undefined>({
-    type: 'auth/logout',
-    leaves: true,
-    apply({ data: { accounts, connectedUsers } }, { args }) {
-      if (!args) return { data: initialAuth };
-      const { next: account, left } = args;
-      return {
-        data: {
-          ...initialAuth,
-          accounts,
-          connectedUsers: withoutToken(connectedUsers, left.user_id),
-          accountChange: { kind: 'switching', account, from: null },
-        },
-      };
-    },
-    async after(_answered, { storage }) {
-      badge.show(0);
-      for (const key of MEMBER_KEYS) await storage.remove(key);
-      await storage.remove('userToken');
-      await cleanDatabase();
     },
   }),
 };

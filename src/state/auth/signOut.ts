@@ -1,0 +1,41 @@
+import { cleanDatabase } from '@/database/dbOperation';
+import { badge } from '@/platform/badge';
+import { MEMBER_KEYS, type Storage } from '@/platform/storage';
+import { operations } from '@/state/framework/operation';
+import { type AccountLink, type AuthData, initialAuth } from './data';
+import { withoutToken } from './wayIn';
+
+/** What the device keeps of a member outside the store goes with them. */
+export async function forgetMember(storage: Storage): Promise<void> {
+  await Promise.all([...MEMBER_KEYS.map(storage.remove), cleanDatabase()]);
+}
+
+const operation = operations<AuthData>();
+
+export const signOutOperations = {
+  /**
+   * Asks nothing of the server: the member is out at once, whatever still arrives. With `next`,
+   * another account of the same person is opened; `left` stays listed without its token.
+   */
+  logout: operation<{ next: AccountLink; left: AccountLink } | undefined>({
+    type: 'auth/logout',
+    leaves: true,
+    apply({ data: { accounts, connectedUsers } }, { args }) {
+      if (!args) return { data: initialAuth };
+      const { next: account, left } = args;
+      return {
+        data: {
+          ...initialAuth,
+          accounts,
+          connectedUsers: withoutToken(connectedUsers, left.user_id),
+          accountChange: { kind: 'switching', account, from: null },
+        },
+      };
+    },
+    async after(_answered, { storage }) {
+      badge.show(0);
+      await storage.remove('userToken');
+      await forgetMember(storage);
+    },
+  }),
+};
