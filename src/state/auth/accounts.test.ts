@@ -4,6 +4,8 @@ import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
 import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import { nextAccount } from './accounts';
+import { storeSelector } from './selectors';
+import type { RegisterArgs } from './signIn';
 import { stageSelector } from './stage';
 
 /** Member 1 is signed in at the shop, and member 2 at the bakery is linked. */
@@ -102,7 +104,11 @@ it('signs in again to that very account only, and then leads over to it', async 
   const { store, storage, login, data, stage } = await setUp();
   const change = { account: linkTo(2), from: linkTo(1) };
   await store.dispatch(actions.auth.profileLoginOtherAccount(change));
+  expect(stage()).toBe('renewing');
   await store.dispatch(actions.auth.getStore({ code_store: 'BAKERY' }));
+  expect(stage()).toBe('signIn');
+  // The steps look like the company that is signed in to.
+  expect(storeSelector(store.getState())?.code).toBe('BAKERY');
   await expect(login(3)).resolves.toMatchObject({ status: 'refused' });
   await login(2);
   expect(stage()).toBe('switching');
@@ -112,6 +118,22 @@ it('signs in again to that very account only, and then leads over to it', async 
     currentMember: { idmember: 1 },
   });
   expect(storage.held.userToken).toBe('token-1');
+});
+
+it.each([
+  ['signs in at once', null, ['/Members/registerV2', '/Members/loginV2']],
+  ['has its own way in when it is added', { from: linkTo(1) }, ['/Members/registerV2']],
+])('an account that is registered %s', async (_what, adding, routes) => {
+  const { store, requests } = await setUp({
+    '/Members/registerV2': () => twoCompanies['/Members/loginV2']({ email: 2 }),
+  });
+  if (adding) await store.dispatch(actions.auth.profileAddOtherAccount(adding));
+  else await store.dispatch(actions.auth.logout());
+  requests.length = 0;
+  const account = { email: '2', password: 'secret', username: 'two' };
+  await store.dispatch(actions.auth.register(account as RegisterArgs));
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(requests.map(({ route }) => route)).toEqual(routes);
 });
 
 it('names each account once, and an unlinked one nowhere', async () => {

@@ -232,7 +232,7 @@ it.each([
   ['launch', '/Home/launchV2', actions.auth.launch()],
   ['getProfile', '/Member/profile', actions.auth.getProfile({ idmember: 1 })],
 ] as const)(
-  'forgets that %s was refused for a token replaced meanwhile',
+  'notices that %s is refused, but not for a token replaced meanwhile',
   async (name, route, request) => {
     const { store, storage, auth } = await setUp(
       {
@@ -245,6 +245,9 @@ it.each([
     );
     await store.dispatch(request);
     expect(auth().errors[name]).toBeNull();
+    // Now it is the one that was refused.
+    await store.dispatch(request);
+    expect(auth().errors[name]?.code).toBe('KO-AUTH');
   },
 );
 
@@ -269,14 +272,18 @@ it('shows another member the company, and of the former one just a name to sign 
   const { store, storage, login, auth, settle } = await setUp({
     '/Members/loginV2': () => loginAs(members.shift() ?? member(3)),
     '/Home/launchV2': launch({ battles: 2 }),
+    AppsVersions: { response: { update_required: true } },
   });
+  await store.dispatch(actions.auth.checkAppVersion());
   await store.dispatch(actions.auth.getStore({ code_store: 'SHOP' }));
   await login();
   await store.dispatch(actions.auth.launch({}));
   const former = { id: 1, fullname: 'Member 1' } as Parameters<
     typeof actions.auth.changeAccount
   >[0]['member'];
-  await store.dispatch(actions.auth.changeAccount({ member: former }));
+  for (const known of [former, { ...former, id: 2 }]) {
+    await store.dispatch(actions.auth.changeAccount({ member: known }));
+  }
   const addUser = { user_id: 1, autologin_hash: 'token-1', connected: true };
   await store.dispatch(actions.auth.addOriginAccount({ addUser }));
   storage.held.seenlessons = [5];
@@ -289,7 +296,7 @@ it('shows another member the company, and of the former one just a name to sign 
   expect(auth().data.launch).toMatchObject({ brands: null, waitingBattlesCount: null });
   expect(auth().data.launch.store?.store).toBe('Shop');
   expect(storage.held.seenlessons).toBeUndefined();
-  expect(auth().data.accounts).toMatchObject([former]);
+  expect(auth().data).toMatchObject({ accounts: [former], isUpdateRequired: true });
   expect(JSON.stringify(store.getState())).not.toContain('token-1');
 });
 

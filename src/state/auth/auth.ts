@@ -42,7 +42,6 @@ export const auth = createDomain(
       clean_cache: data.clean_cache,
       accounts: data.accounts,
       lookup: data.lookup,
-      accountChange: data.accountChange,
       connectedUsers: isSamePerson ? data.connectedUsers : [],
       launch: { ...initialLaunch, ...companyPart(launch) },
     }),
