@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/theme/theme';
-import { ButtonWords } from './ButtonWords';
 import type { IconName } from './icons';
 import { legible } from './legible';
 import { Pressable, TOUCH } from './Pressable';
+import { ButtonWords } from './press/ButtonWords';
 import { useButtonColors } from './useButtonColors';
 
 type ButtonProps = {

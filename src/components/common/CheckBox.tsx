@@ -1,5 +1,5 @@
+import { Tick, type TickProps } from './field/Tick';
 import { Pressable } from './Pressable';
-import { Tick, type TickProps } from './Tick';
 
 type CheckBoxProps = Omit<TickProps, 'style'> & {
   /** What is agreed to or chosen, for screen readers. */

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/theme';
+import { Tick } from './field/Tick';
 import { HtmlText } from './HtmlText';
 import { Pressable, TOUCH } from './Pressable';
 import { Text } from './Text';
-import { Tick } from './Tick';
 
 type CheckRowProps = {
   label: string;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
-import { BareModal } from './BareModal';
 import { Button } from './Button';
+import { BareModal } from './modal/BareModal';
 import { Pressable, TOUCH } from './Pressable';
 import { Text } from './Text';
 

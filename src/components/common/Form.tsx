@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { FormFrame } from './FormFrame';
+import { FormFrame } from './field/FormFrame';
 
 function createFields() {
   const fields: TextInputInstance[] = [];

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { fonts } from '@/theme/theme';
-import { boldRuns, plainText } from './simpleText';
 import { Text } from './Text';
+import { boldRuns, plainText } from './text/simpleText';
 
 export type HtmlTextProps = {
   children: string;
@@ -12,7 +12,7 @@ export type HtmlTextProps = {
   style?: StyleProp<TextStyle>;
 };
 
-type Renderer = typeof import('./HtmlRenderer')['HtmlRenderer'];
+type Renderer = typeof import('./text/HtmlRenderer')['HtmlRenderer'];
 
 let loaded: Renderer | undefined;
 
@@ -27,7 +27,7 @@ export function HtmlText({ children, format, style }: HtmlTextProps) {
   const [Renderer, setRenderer] = useState(() => loaded);
   useEffect(() => {
     if (isPlain || Renderer) return;
-    import('./HtmlRenderer').then(
+    import('./text/HtmlRenderer').then(
       (module) => {
         loaded = module.HtmlRenderer;
         setRenderer(() => module.HtmlRenderer);

@@ -10,14 +10,14 @@ import {
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
+import { type InputKind, inputKinds } from './field/inputKinds';
+import { useFormField } from './field/useFormField';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
-import { type InputKind, inputKinds } from './inputKinds';
 import { Outcome } from './Outcome';
 import { Pressable, TOUCH } from './Pressable';
 import { shades } from './shades';
 import { Text } from './Text';
-import { useFormField } from './useFormField';
 
 export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multiline'> & {
   /** What the field is for: see `inputKinds`. */

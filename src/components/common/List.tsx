@@ -5,9 +5,9 @@ import {
   type ListRenderItem,
   type ListRenderItemInfo,
 } from 'react-native';
-import { dragByMouse } from './dragByMouse';
-import { freeWheel } from './freeWheel';
-import { keepPlace } from './keepPlace';
+import { dragByMouse } from './list/dragByMouse';
+import { freeWheel } from './list/freeWheel';
+import { keepPlace } from './list/keepPlace';
 
 /** To scroll a list from outside. */
 export type ListHandle<Item> = FlatList<Item>;

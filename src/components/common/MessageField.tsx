@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { FeatherButton } from './FeatherButton';
+import { sendKey } from './keyboard/sendKey';
 import { TOUCH } from './Pressable';
-import { sendKey } from './sendKey';
 import { shades } from './shades';
 
 type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {

@@ -1,5 +1,5 @@
-import { BareModal, type ModalProps } from './BareModal';
 import { DialogHost } from './DialogHost';
+import { BareModal, type ModalProps } from './modal/BareModal';
 
 /** A panel over the dimmed screen. Dialogs that are asked for meanwhile show over it. */
 export function Modal({ children, ...props }: ModalProps) {

@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors, theme } from '@/theme/theme';
-import './spaceKey';
-import './webLook';
+import './press/spaceKey';
+import './press/webLook';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { useWaiting } from './useWaiting';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ButtonWords } from './ButtonWords';
 import { legible } from './legible';
 import { Pressable } from './Pressable';
+import { ButtonWords } from './press/ButtonWords';
 import { shades } from './shades';
 import { useButtonColors } from './useButtonColors';
 

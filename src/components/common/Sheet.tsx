@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fonts } from '@/theme/theme';
 import { CloseButton } from './CloseButton';
-import { Grip } from './Grip';
 import { Modal } from './Modal';
+import { Grip } from './modal/Grip';
 import { Text } from './Text';
 
 type SheetProps = {

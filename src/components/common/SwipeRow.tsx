@@ -12,8 +12,8 @@ import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { Icon } from './Icon';
+import { swallowClick } from './list/swallowClick';
 import { Pressable, TOUCH } from './Pressable';
-import { swallowClick } from './swallowClick';
 
 /** How far a row opens, and how far it shows that it can. */
 const [ROOM, HINT] = [100, 80];

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
-import { linkProps } from './linkProps';
-import { useFitting } from './useFitting';
-import { weightOf } from './weightOf';
+import { linkProps } from './text/linkProps';
+import { useFitting } from './text/useFitting';
+import { weightOf } from './text/weightOf';
 
 type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'> & {
   children?: ReactNode;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { lastSize } from '@/components/common/lastSize';
+import { Rising } from '@/components/common/modal/Rising';
 import { Outcome } from '@/components/common/Outcome';
-import { Rising } from '@/components/common/Rising';
 import { SemiButton } from '@/components/common/SemiButton';
 
 export interface DockedButtonConfig {

@@ -7,8 +7,8 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useFieldInSight } from '@/components/common/keyboard/useFieldInSight';
 import { List, type ListHandle } from '@/components/common/List';
-import { useFieldInSight } from '@/components/common/useFieldInSight';
 import { RefreshControl } from './RefreshControl';
 import { usePaging } from './usePaging';
 

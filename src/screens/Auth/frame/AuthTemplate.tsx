@@ -4,8 +4,8 @@ import { Platform, StatusBar, StyleSheet, useWindowDimensions, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Form } from '@/components/common/Form';
 import { Image } from '@/components/common/Image';
-import { KeyboardRoom } from '@/components/common/KeyboardRoom';
-import { KeyboardScroll } from '@/components/common/KeyboardScroll';
+import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
+import { KeyboardScroll } from '@/components/common/keyboard/KeyboardScroll';
 import { lastSize } from '@/components/common/lastSize';
 import { useBackPress } from '@/platform/useBackPress';
 import type { StoreSettings } from '@/records/settings/storeSettings';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CircleProgressBar } from '@/components/common/CircleProgressBar';
 import { shades } from '@/components/common/shades';
-import { boldRuns } from '@/components/common/simpleText';
 import { Text } from '@/components/common/Text';
+import { boldRuns } from '@/components/common/text/simpleText';
 import { useCountUp } from '@/components/common/useCountUp';
 import { colors, fonts, theme } from '@/theme/theme';
 

@@ -9,11 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/theme';
-import { FormContext } from './Form';
-import { KeyboardRoom } from './KeyboardRoom';
+import { FormContext } from '../Form';
+import { KeyboardRoom } from '../keyboard/KeyboardRoom';
+import { shades } from '../shades';
 import { ModalTurn } from './ModalTurn';
 import { Rising } from './Rising';
-import { shades } from './shades';
 import { useIsInFront } from './useIsInFront';
 
 export type ModalProps = {

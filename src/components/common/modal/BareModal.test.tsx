@@ -2,8 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import { drawScreen } from '@/testing/drawScreen';
-import { Modal } from './Modal';
-import { Text } from './Text';
+import { Modal } from '../Modal';
+import { Text } from '../Text';
 
 const Filters = () => (
   <Modal isVisible onClose={() => {}} label="Filters">

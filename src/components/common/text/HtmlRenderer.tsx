@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
-import type { HtmlTextProps } from './HtmlText';
+import type { HtmlTextProps } from '../HtmlText';
 import { withoutCode } from './simpleText';
 
 const { light, regular, bold, black } = fonts.gilroy;

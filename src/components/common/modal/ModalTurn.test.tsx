@@ -2,9 +2,9 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { draw } from '@/testing/draw';
-import { Button } from './Button';
-import { Modal } from './Modal';
-import { showDialog } from './showDialog';
+import { Button } from '../Button';
+import { Modal } from '../Modal';
+import { showDialog } from '../showDialog';
 
 /** iOS tells when a modal is gone: here, once "gone" is pressed. */
 jest.mock('react-native/Libraries/Modal/Modal', () => ({

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/theme';
-import { Icon } from './Icon';
+import { Icon } from '../Icon';
 
 export type TickProps = {
   isChecked?: boolean;

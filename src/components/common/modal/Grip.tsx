@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
-import { shades } from './shades';
+import { shades } from '../shades';
 
 /** Pulled so far, or let go so fast, a sheet closes. */
 const [FAR, FAST] = [90, 0.6];

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { fonts } from '@/theme/theme';
-import { Icon } from './Icon';
-import type { IconName } from './icons';
-import { Spinner } from './Spinner';
-import { Text } from './Text';
+import { Icon } from '../Icon';
+import type { IconName } from '../icons';
+import { Spinner } from '../Spinner';
+import { Text } from '../Text';
 
 type ButtonWordsProps = {
   label: string;
