@@ -31,6 +31,7 @@ test('a search finds by brand, and opens what it has found', async ({ page, serv
   await signIn(page, server);
   await openCatalogue(page);
   await button(page, 'Look for a product').click();
+  await expect(page.getByRole('textbox')).toBeFocused();
   await page.keyboard.type('sonelle cal');
   await expect(button(page, 'Sonelle Calm Buds')).toBeVisible();
   await expectAccessible(page);

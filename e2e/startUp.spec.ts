@@ -6,13 +6,13 @@ test('a member whose sign-in has ended gives the password again, and no more', a
   server,
 }) => {
   await signIn(page, server);
-  await server.change({ expire: server.email });
   const late = Promise.withResolvers<void>();
   await page.route('**/*', async (route) => {
     if (route.request().method() === 'POST') await late.promise;
     await route.continue();
   });
   await page.reload({ waitUntil: 'commit' });
+  await server.change({ expire: server.email });
   await page.getByRole('button', { name: /^Profile/ }).click();
   const refused = page.waitForResponse('**/Home/launchV2');
   late.resolve();
@@ -40,11 +40,11 @@ test('a launch that is refused while the app is open leaves it open', async ({ p
 
 test('whose session ends while they use the app signs in again', async ({ page, server }) => {
   await signIn(page, server);
-  await server.change({ expire: server.email });
   await page.getByRole('tab', { name: 'Toolbox' }).click();
   await page.getByRole('button', { name: 'Contact' }).first().click();
   await page.getByLabel('Object').fill('The till');
   await page.getByLabel('Details').fill('It prints in Greek.');
+  await server.change({ expire: server.email });
   await page.getByRole('button', { name: 'Send' }).last().click();
   // What was written stays to be read until the member leaves the page.
   await expect(page.getByLabel('Details')).toHaveValue('It prints in Greek.');
