@@ -20,9 +20,6 @@ export const startRoutes: Route[] = [
     { app_version: filled, type_device: oneOf('android', 'ios'), code_app: oneOf('quorvel') },
     (_, { world }) => ({ response: world.version }),
   ),
-  openRoute('/Languages/launch', { code_app: oneOf('quorvel') }, (_, { world }) => ({
-    response: { languages: world.companies[0]?.languages ?? [] },
-  })),
   openRoute(
     '/Store/getV2',
     { code_store: filled, code_language: optional(orEmpty(filled)), ...deviceFields },

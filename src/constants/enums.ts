@@ -25,7 +25,6 @@ export const LEARNING_CATEGORIES = {
   BRANDS: 'brands',
   SKILLS: 'skills',
 } as const;
-export type LearningCategory = (typeof LEARNING_CATEGORIES)[keyof typeof LEARNING_CATEGORIES];
 
 export const FILTERS_LESSONS_CATEGORIES = { ALL: 'all', TODO: 'todo', DONE: 'done' } as const;
 export type LessonFilter =
@@ -50,10 +49,3 @@ export const RANKING_CATEGORIES = {
   CURRENT_SHOP: 'current',
 } as const;
 export type RankingCategory = (typeof RANKING_CATEGORIES)[keyof typeof RANKING_CATEGORIES];
-
-export const PROFILE_CATEGORIES = {
-  MEMBER: 'member',
-  STORE: 'store',
-  MEMBER_STORE: 'member_store',
-  MEMBER_SELECTED: 'member_selected',
-} as const;

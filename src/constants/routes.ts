@@ -3,9 +3,6 @@
  * reports them as screen views. Changing a value therefore starts a new series in the reports.
  */
 export const ROUTES = {
-  MIGRATE: {
-    LOADING: 'migrate_loading',
-  },
   AUTH: {
     CODE: 'code_entreprise_view',
     PASSWORD: 'step_password',
@@ -20,10 +17,8 @@ export const ROUTES = {
   APP: {
     LOADING: 'loading',
     LOADING_LANG: 'loading_lang',
-    LOADING_LOGIN: 'loading_login',
     LOADING_LOGIN_STACK: 'loading_login_stack',
     PROFILE_LOADING_STACK: 'profile_loading_stack',
-    PROFILE_ADD_LOADING_STACK: 'profile_add_loading_stack',
     LINKS: {
       BATTLE: 'applinks_battle',
       BRAND: 'applinks_brand',
@@ -52,11 +47,6 @@ export const ROUTES = {
       HOMENEW: 'home_view',
       BONUS: 'home_bonus',
       WHEEL: 'home_wheel',
-      LIVESALL: 'home_livesall',
-      LIVESDONE: 'home_livesdone',
-      CHALLENGE: 'home_challenge',
-      NOTIFICATIONTROPHY: 'home_notificationtrophy',
-      NOTIFICATIONBATTLE: 'home_notificationbattle',
       SELECTION_PRODUCTS: 'home_section_products',
       NEWSLETTER: 'home_newsletter',
       NEWS_BANNER: 'home_news_banner',
@@ -75,8 +65,6 @@ export const ROUTES = {
     },
     LEARNING: {
       HOME: 'learning_view',
-      LEARNINGV2: 'learning_categoriesV2_view',
-      LEARNINGV3: 'learning_categoriesV3_view',
       LEARNINGV3COLLECTION: 'learning_categoriesV3_view_collection',
       LEARNINGV3PARENTS: 'learning_categoriesV3_view_parents',
       LEARNINGV3PARENTSCOLLECTION: 'learning_categoriesV3_view_parents_collection',
@@ -142,7 +130,6 @@ export const ROUTES = {
       LINK: 'toolbox_review_view',
       FAQ: 'faq_view',
       CONTACT: 'contact_view',
-      SCAN_DETAILS: 'ToolboxScanDetails',
       SPONSORSHIP: 'ToolboxSponsorship',
       SUPERSPONSORSHIP: 'ToolboxSuperSponsorship',
       DASHBOARD: 'ToolboxDashboard',

@@ -18,7 +18,6 @@ export const colors = {
   grey: '#6D6D6D',
   /** A link to a partner's pages. */
   partner: '#5362FF',
-  text_black: '#000000',
   input: 'rgba(250, 250, 250, 0.2)',
   placeholder: 'rgba(255, 255, 255, 0.4)',
   tags: '#FAFAFA',

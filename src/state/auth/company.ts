@@ -4,7 +4,7 @@ import type { AuthData } from './data';
 
 const operation = operations<AuthData>();
 
-function documentation(type: string, key: 'rules' | 'faq' | 'document') {
+function documentation(type: string, key: 'rules' | 'faq') {
   return operation<{ iddocumentation: number }, DocumentationAnswer>({
     type,
     route: '/Documentations/get',
@@ -17,7 +17,6 @@ function documentation(type: string, key: 'rules' | 'faq' | 'document') {
 export const companyOperations = {
   getRules: documentation('auth/get_rules', 'rules'),
   getFAQ: documentation('auth/get_faq', 'faq'),
-  getDocument: documentation('auth/getDocument', 'document'),
 
   contact: operation<{ subject: string; message: string }>({
     type: 'auth/contact',

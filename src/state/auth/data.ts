@@ -112,7 +112,6 @@ export interface AuthData {
   currentPos: PosAnswer | null;
   rules: DocumentationAnswer | null;
   faq: DocumentationAnswer | null;
-  document: DocumentationAnswer | null;
   isUpdateRequired: boolean;
   /** The server's cache marker: a new one asks for a full launch. */
   clean_cache: string | null;
@@ -163,7 +162,6 @@ export const initialAuth: AuthData = {
   currentPos: null,
   rules: null,
   faq: null,
-  document: null,
   isUpdateRequired: false,
   clean_cache: null,
   clean_cache_changed: false,

@@ -1,4 +1,3 @@
-import { ENV } from '@/constants/env';
 import type { LookupAnswer, RawLookup } from '@/records/lookup';
 import { operations } from '@/state/framework/operation';
 import type { AuthData } from './data';
@@ -21,13 +20,5 @@ export const lookupOperations = {
     },
     apply: (_slice, { data: lookup }) => ({ data: { lookup } }),
     after: ({ data }, { storage }) => storage.set('@loginType', data.code_store?.login ?? ''),
-  }),
-
-  /** Asks for the app's own texts, as the server has them. */
-  getLanguageLaunch: operation({
-    type: 'auth/language_launch',
-    route: 'Languages/launch',
-    token: 'none',
-    body: () => ({ code_app: ENV.CODE_APP }),
   }),
 };
