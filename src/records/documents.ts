@@ -1,6 +1,6 @@
 import type { Answer } from '@/records/answer';
 import type { RawStore } from '@/records/store';
-import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
+import { type Loose, list, record, type YesNo } from '@/records/values';
 
 /** The company's terms of use and charter: addresses of two PDF files. */
 /** What a member accepts: the terms of use, and the privacy charter. */
@@ -25,7 +25,6 @@ type DocumentLinks = {
   faq: number;
   cgu: string;
   charte: string;
-  cguIsAccepted: boolean;
 };
 
 export function documentsGenerator(
@@ -39,7 +38,6 @@ export function documentsGenerator(
     faq: store.iddocumentation_faq,
     cgu: terms.cgu,
     charte: terms.charte,
-    cguIsAccepted: isYes(terms.accept),
   };
 }
 

@@ -56,7 +56,6 @@ export type User = {
   /** The company. */
   idstore: number;
   newsletters: Newsletters;
-  sponsorcode: string;
   ispreregistered: boolean;
   is_sso: boolean;
   registrationnum: string | null;
@@ -92,7 +91,6 @@ export function userGenerator(raw: Loose<RawMember>): User {
     coins: member.coins,
     idstore: member.idstore,
     newsletters: member.newsletters,
-    sponsorcode: member.sponsor_code,
     ispreregistered: member.create_type === 'auto',
     is_sso: member.create_type === 'sso',
     registrationnum: member.registration_num,

@@ -1,5 +1,5 @@
 import type { Answer } from '@/records/answer';
-import { isYes, type Loose, record, type YesNo } from '@/records/values';
+import { type Loose, record, type YesNo } from '@/records/values';
 
 /** What a notification opens; its type says which of them is set. */
 export type NotificationTarget = {
@@ -53,18 +53,14 @@ type Notification = {
   /** For lists. */
   key: number;
   idnotification: number;
-  idnotification_campaign: number;
   title: string;
   body: string;
-  large_text: string;
   /** Null or empty while unread. */
   read_date: string | null;
   create_date: string;
   data: NotificationTarget;
   type: string;
-  hidem: boolean;
   image_link: string | null;
-  icone_link: string | null;
 };
 
 export function notificationGenerator(raw: Loose<RawNotification>): Notification {
@@ -72,16 +68,12 @@ export function notificationGenerator(raw: Loose<RawNotification>): Notification
   return {
     key: notification.idnotification,
     idnotification: notification.idnotification,
-    idnotification_campaign: notification.idnotification_campaign,
     title: notification.title,
     body: notification.body,
-    large_text: notification.large_text,
     read_date: notification.read_date,
     create_date: notification.create_date,
     data: record(notification.data),
     type: notification.type,
-    hidem: isYes(notification.hide),
     image_link: notification.image_link,
-    icone_link: notification.icone_link,
   };
 }

@@ -33,7 +33,6 @@ export type Product = {
   ean: string;
   name: string;
   illustration: string;
-  lifestyle_illustration: string[];
   /** The pictures in use, else the plain one. */
   images: string[];
   /** Ids of its lessons. */
@@ -42,7 +41,6 @@ export type Product = {
   idproduct_template: number;
   status: RawProduct['status'];
   isdisplayable: boolean;
-  iscomparable: boolean;
   stock_info: boolean;
   stock_sum: number;
   stocks: RawStock[];
@@ -57,14 +55,12 @@ export function productGenerator(raw: Loose<RawProduct>, rules?: readonly Rule[]
     ean: product.ean,
     name: product.name,
     illustration: product.picture,
-    lifestyle_illustration: lifestyle,
     images: lifestyle.length > 0 ? lifestyle : [product.picture].filter(Boolean),
     lesson: list(product.idlesson),
     idbrand: product.idbrand,
     idproduct_template: product.idproduct_template,
     status: product.status,
     isdisplayable: isDisplayable(product.status, rules, 'PRODUCTS_IN_PROGRESS'),
-    iscomparable: product.idproduct_template > 1,
     stock_info: isYes(product.stock_info),
     stock_sum: product.stock_sum,
     stocks: list(product.stocks),

@@ -28,12 +28,10 @@ export type VideoItem = {
   url: string;
   duration: number;
   title: string;
-  size: string;
   likes: number;
   is_like: boolean;
   description: string;
   sections: VideoChapter[];
-  subtitles: unknown;
   view: number;
 };
 
@@ -44,7 +42,6 @@ export function videoGenerator(raw: Loose<RawVideo>): VideoItem {
     url: video.video,
     duration: video.duration,
     title: video.title,
-    size: video.video_size,
     likes: video.likes,
     is_like: isYes(video.is_like),
     description: video.description,
@@ -53,7 +50,6 @@ export function videoGenerator(raw: Loose<RawVideo>): VideoItem {
       title,
       content: description,
     })),
-    subtitles: video.subtitles,
     view: video.view,
   };
 }
