@@ -5,12 +5,6 @@ import { draw } from '@/testing/draw';
 import { twoCompanies } from '@/testing/twoCompanies';
 import { useTexts } from './useTexts';
 
-jest.mock('@/database/dbOperation', () => ({
-  cleanDatabase: async () => undefined,
-  createProduct3: async () => undefined,
-}));
-jest.mock('@/database/lookups', () => ({ hasProducts: async () => true }));
-
 const dictionary = {
   home_welcome: 'Salut',
   taxe_label: 'Taxe',

@@ -68,6 +68,18 @@ it('adds each page once, asks again for one that failed, and ends at an empty on
   expect(list().isWhole).toBe(true);
 });
 
+it('skips no row once one that it held was deleted', async () => {
+  const { asked, list, ids, load, more } = await setUp();
+  await load('');
+  await asked[0]?.arrive(page(5, 4));
+  await act(async () =>
+    list().change((rows) => rows.filter(({ idnotification }) => idnotification !== 5)),
+  );
+  await more();
+  await asked[1]?.arrive(page(3));
+  expect([ids(), asked[1]?.body.offset]).toEqual([[4, 3], 1]);
+});
+
 it('shows what was searched last, whichever answer comes last', async () => {
   const { asked, ids, list, load } = await setUp();
   await load('lamp');

@@ -136,6 +136,14 @@ it.each([
   expect(requests.map(({ route }) => route)).toEqual(routes);
 });
 
+it('leaves the talk that a former release has kept to the member who had it', async () => {
+  const { storage, open } = await setUp();
+  storage.held.myDataKeyChatbot = [{ from: 'me', response: 'Hello' }];
+  await open(2);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(storage.held.myDataKeyChatbotMember).toBe('1');
+});
+
 it('names each account once, and an unlinked one nowhere', async () => {
   const gateways = [{ idmember: 2 }, { idmember: 3 }];
   const { store, data, open } = await setUp({
