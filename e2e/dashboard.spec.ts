@@ -23,7 +23,8 @@ test('a manager sees how the shop is doing, goes to the next colleague and thank
   const picture = await thanks.locator('img').getAttribute('src');
   const undo = page.getByRole('button', { name: 'Like: Undo' });
   await thanks.click();
-  await undo.click();
+  // While it still lands on the portrait, a click would scroll the row to reach it.
+  await undo.press('Enter');
   await expect(undo).toBeHidden();
   await thanks.click();
   await expect(undo).toBeVisible();
