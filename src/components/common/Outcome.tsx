@@ -37,5 +37,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     paddingHorizontal: 12,
     paddingVertical: 8,
+    textAlign: 'center',
   },
 });

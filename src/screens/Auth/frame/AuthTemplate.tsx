@@ -7,12 +7,12 @@ import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/keyboard/KeyboardScroll';
 import { lastSize } from '@/components/common/lastSize';
+import { Outcome } from '@/components/common/Outcome';
 import { useBackPress } from '@/platform/useBackPress';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { brandOf } from '@/theme/useBrand';
-import { AuthFault, type AuthFaultProps } from './AuthFault';
 import { AuthButton, type AuthFootProps, AuthLinks } from './AuthFoot';
 import { AuthHead, type AuthHeadProps, HEAD } from './AuthHead';
 import { AuthHeading, type AuthHeadingProps } from './AuthHeading';
@@ -20,7 +20,6 @@ import { AuthLogo, type LogoSize } from './AuthLogo';
 import { ComeIn } from './ComeIn';
 
 type AuthTemplateProps = AuthHeadProps &
-  AuthFaultProps &
   AuthHeadingProps &
   AuthFootProps & {
     /** The company's colours and logo; before the company is known, ours. */
@@ -28,6 +27,8 @@ type AuthTemplateProps = AuthHeadProps &
     /** The step's fields. The return key leads through them and presses the main button. */
     form?: ReactNode;
     children?: ReactNode;
+    /** What went wrong, where it has no place under the one field. */
+    fault?: string | undefined;
     logoSize?: LogoSize;
     /** Leaves the full width to the form. */
     isOnboarding?: boolean;
@@ -114,7 +115,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
               </ComeIn>
             </KeyboardScroll>
             <View style={[styles.foot, isOnboarding && styles.waitingFoot, { paddingBottom }]}>
-              <AuthFault {...props} />
+              <Outcome text={props.fault} isGood={false} style={!props.fault && styles.none} />
               <AuthButton {...props} brand={brand} />
               {!isShort && <AuthLinks {...props} />}
             </View>
@@ -134,6 +135,8 @@ const styles = StyleSheet.create({
   sides: { paddingHorizontal: 20 },
   step: { flexGrow: 1, gap: 20 },
   foot: { gap: 16, paddingHorizontal: 20, paddingTop: 8 },
+  // Leaves no gap, but is there for screen readers before the text comes.
+  none: { position: 'absolute' },
   // The button comes with the last slide: nothing moves then.
   waitingFoot: { minHeight: 99 },
 });
