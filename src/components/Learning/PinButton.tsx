@@ -25,7 +25,7 @@ export function PinButton({ name, onUnpin }: PinButtonProps) {
     setIsWaiting(false);
   }
 
-  if (isWaiting) return <Spinner style={[styles.pin, styles.waiting]} />;
+  if (isWaiting) return <Spinner on={colors.white} style={[styles.pin, styles.waiting]} />;
   return (
     <FeatherButton
       label={`${t('home_popup_lesson_resume_bt')}: ${name}`}

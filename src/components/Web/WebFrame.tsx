@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { FailureState } from '@/components/common/FailureState';
+import { colors } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import { isWebPage, pageOf } from './page';
 
@@ -47,6 +48,7 @@ export function WebFrame({ label, content, takeLink }: WebFrameProps) {
       }}
       renderError={() => (
         <FailureState
+          on={colors.white}
           fault={{ status: 'failed', failure: { message: '' } }}
           onRetry={() => setAttempt(attempt + 1)}
         />

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/theme';
 import { Button } from './Button';
+import { useGround } from './ground';
 import { Image } from './Image';
 import { legible } from './legible';
 import { Text } from './Text';
@@ -12,14 +13,15 @@ export type EmptyStateProps = {
   text: string;
   /** The way on. */
   action?: { label: string; onPress: () => void; loading?: boolean } | undefined;
-  /** The colour behind it. */
+  /** The colour behind it, where that is not the ground. */
   on?: string | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Stands where there is nothing to show: says why, and leads on. */
 export function EmptyState({ picture, title, text, action, on, style }: EmptyStateProps) {
-  const color = legible(colors.profil, on, 4.5);
+  const ground = useGround();
+  const color = legible(colors.profil, on ?? ground, 4.5);
   return (
     <View style={[styles.state, style]}>
       {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}

@@ -81,7 +81,7 @@ export function Pressable(props: PressableProps) {
       {typeof children === 'string' ? <Text style={textStyle}>{children}</Text> : children}
       {waits && isWaiting && (
         <View style={styles.waiting}>
-          <Spinner style={styles.ring} />
+          <Spinner on={colors.white} style={styles.ring} />
         </View>
       )}
     </NativePressable>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
+import { useGround } from './ground';
 import { legible } from './legible';
 import { Pressable } from './Pressable';
 import { shades } from './shades';
@@ -14,14 +15,13 @@ type SegmentedTabsProps<Key extends string | number> = {
   onChange: (key: Key) => void;
   /** Of the tab that is open. */
   color?: string | undefined;
-  /** The colour behind it. */
-  on?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The faces of one page, side by side; a slide runs under the open one. */
 export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsProps<Key>) {
-  const { tabs, active, onChange, color = colors.white, on = colors.white, style } = props;
+  const { tabs, active, onChange, color = colors.white, style } = props;
+  const ground = useGround();
   const isStill = useReducedMotion();
   const [width, setWidth] = useState(0);
   const [left] = useState(() => new Animated.Value(0));
@@ -56,7 +56,7 @@ export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsP
         />
       )}
       {tabs.map(({ key, label }) => {
-        const ink = legible(colors.profil, key === active ? color : on, 4.5);
+        const ink = legible(colors.profil, key === active ? color : ground, 4.5);
         return (
           <Pressable
             key={key}

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Ground } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeight';
@@ -14,7 +15,6 @@ import { ConnectionBanners } from './ConnectionBanners';
 import { DockedButton, type DockedButtonConfig } from './DockedButton';
 import { FrameControls, type FrameControlsProps } from './FrameControls';
 import { FrameScroll, type FrameScrollProps } from './FrameScroll';
-import { Ground } from './ground';
 import { useFreshLaunch } from './useFreshLaunch';
 
 type AppLayoutProps<Row> = FrameScrollProps<Row> &
@@ -64,7 +64,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const [covered, setCovered] = useState(0);
   useFreshLaunch({ atOpening: !props.cancelLaunchDispatch });
 
-  const controls = <FrameControls {...props} ground={backgroundColor} />;
+  const controls = <FrameControls {...props} />;
   const space = (button ? covered : foot) + floating;
   return (
     <View role="main" style={[styles.frame, { backgroundColor, paddingTop: top }]}>

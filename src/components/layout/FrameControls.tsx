@@ -16,22 +16,19 @@ export interface FrameControlsProps {
   isLoading?: boolean | undefined;
 }
 
-/** `ground`: the colour of the screen behind them. */
-type Props = FrameControlsProps & { ground: string };
-
 const DISC = 'rgba(0, 0, 0, 0.3)';
 const SIZE = 45;
 const EDGE = 10;
 
 /** The frame's own buttons and spinner, over the top of the content. */
-export function FrameControls({ onClose, onBack, tool, isLoading, ground }: Props) {
+export function FrameControls({ onClose, onBack, tool, isLoading }: FrameControlsProps) {
   const { t } = useTexts();
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
     <>
       {isLoading && (
         <View style={styles.spinner}>
-          <Spinner size="large" on={ground} />
+          <Spinner size="large" />
         </View>
       )}
       {onBack && (

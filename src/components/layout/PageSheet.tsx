@@ -1,12 +1,17 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Ground } from '@/components/common/ground';
 import { colors } from '@/theme/theme';
 
 type PageSheetProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** The white page under a coloured head. Give the frame a white `footColor`, where it ends. */
 export function PageSheet({ children, style }: PageSheetProps) {
-  return <View style={[styles.sheet, style]}>{children}</View>;
+  return (
+    <View style={[styles.sheet, style]}>
+      <Ground value={colors.white}>{children}</Ground>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -42,7 +42,7 @@ export const RefreshControl: typeof Native = ({ refreshing, onRefresh, style, ch
   return (
     <View ref={host} style={[style, styles.host]}>
       <View ref={disc} aria-hidden={!refreshing} style={styles.disc}>
-        <Spinner />
+        <Spinner on={colors.white} />
       </View>
       {children}
     </View>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/common/Divider';
+import { useGround } from '@/components/common/ground';
 import { IconLink } from '@/components/common/IconLink';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
-import { useGround } from '@/components/layout/ground';
 import { GUTTER } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';

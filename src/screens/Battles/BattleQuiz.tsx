@@ -40,11 +40,11 @@ function Questions(open: OpenBattle) {
 export default function BattleQuiz() {
   const open = useParams(ROUTES.APP.BATTLES.QUIZ);
   const { t } = useTexts();
-  const { page, ground } = useBattleLook();
+  const { page } = useBattleLook();
   if (open.questions.length) return <Questions {...open} />;
   return (
     <AppLayout {...page} onClose={() => back()}>
-      <EmptyState text={t('common_gone')} on={ground} style={{ marginTop: 80 }} />
+      <EmptyState text={t('common_gone')} style={{ marginTop: 80 }} />
     </AppLayout>
   );
 }

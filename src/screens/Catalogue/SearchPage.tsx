@@ -47,12 +47,12 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
   const { ground } = useSearchColors();
 
   function inPlaceOfResults() {
-    if (isWaiting) return <Spinner size="large" on={ground} style={styles.spinner} />;
+    if (isWaiting) return <Spinner size="large" style={styles.spinner} />;
     if (props.fault) {
-      return <FailureState fault={props.fault} onRetry={() => props.onRetry?.()} on={ground} />;
+      return <FailureState fault={props.fault} onRetry={() => props.onRetry?.()} />;
     }
     const hint = query === '' ? 'learning_search_description' : 'learning_search_empty';
-    return <EmptyState text={t(hint)} on={ground} />;
+    return <EmptyState text={t(hint)} />;
   }
 
   return (
@@ -75,9 +75,7 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
         renderItem: ({ item: row }) => <ProductRow items={row} onPress={openProduct} />,
         ListEmptyComponent: inPlaceOfResults(),
         ListFooterComponent:
-          isWaiting && results.length ? (
-            <Spinner size="large" on={ground} style={styles.more} />
-          ) : undefined,
+          isWaiting && results.length ? <Spinner size="large" style={styles.more} /> : undefined,
         contentContainerStyle: styles.results,
         ...ROW_BY_ROW,
       }}

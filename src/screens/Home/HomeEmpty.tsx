@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
-import { useGround } from '@/components/layout/ground';
 import { useTexts } from '@/localization/useTexts';
 import type { Failed } from '@/state/framework/operation';
 import { pictures } from '@/theme/pictures';
@@ -16,13 +15,11 @@ type HomeEmptyProps = {
 /** In the place of the blocks, when there are none. */
 export function HomeEmpty({ isKnown, fault, onRetry }: HomeEmptyProps) {
   const { t } = useTexts();
-  const ground = useGround();
   if (!isKnown) {
-    return <FailureState on={ground} fault={fault} onRetry={onRetry} style={styles.page} />;
+    return <FailureState fault={fault} onRetry={onRetry} style={styles.page} />;
   }
   return (
     <EmptyState
-      on={ground}
       picture={pictures.wheel_lesson}
       title={t('home_welcome')}
       text={t('onboarding_bubbles_home_description')}

@@ -4,6 +4,7 @@ import { Button } from '@/components/common/Button';
 import { ChipTabs } from '@/components/common/ChipTabs';
 import { CircleProgressBar } from '@/components/common/CircleProgressBar';
 import { CountUp } from '@/components/common/CountUp';
+import { Ground } from '@/components/common/ground';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { StarInput } from '@/components/common/StarInput';
 import { Text } from '@/components/common/Text';
@@ -63,7 +64,9 @@ export function ScorePage({ label, name, title }: Samples) {
         />
       </Specimen>
       <Specimen name="SegmentedTabs on a company's colour" dark>
-        <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} on={colors.challenge} />
+        <Ground value={colors.challenge}>
+          <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} />
+        </Ground>
       </Specimen>
     </>
   );

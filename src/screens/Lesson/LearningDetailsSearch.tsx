@@ -77,7 +77,7 @@ export default function LearningDetailsSearch() {
         tabIndex: 0,
         keyExtractor: ({ id, name }, index) => `${id} ${name} ${index}`,
         renderItem: ({ item }) => <FeatureCard {...item} />,
-        ListEmptyComponent: <EmptyState text={t(hint)} on={ground} />,
+        ListEmptyComponent: <EmptyState text={t(hint)} />,
         contentContainerStyle: styles.results,
       }}
     />

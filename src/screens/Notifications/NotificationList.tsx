@@ -113,7 +113,6 @@ export default function NotificationList() {
         ListFooterComponent: (
           <ListFoot
             pages={found}
-            on={ground}
             empty={
               search
                 ? {

@@ -17,7 +17,6 @@ import type { User } from '@/records/member';
 import { fanalytics } from '@/services/analytics';
 import type { SignedInMember } from '@/state/auth/data';
 import { useAppSelector } from '@/state/store';
-import { colors } from '@/theme/theme';
 import { ProfileAccounts } from './accounts/ProfileAccounts';
 import { useAccounts } from './accounts/useAccounts';
 import { head } from './cards/head';
@@ -107,9 +106,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
       <ProfileAccounts accounts={accounts} />
       <ProfilePanel>
         {stats && <ProfileFigures key={tab} stats={stats} isPos={isPos} />}
-        {!stats && fault && (
-          <FailureState fault={fault} onRetry={askForShop} isTrying={isAsking} on={colors.white} />
-        )}
+        {!stats && fault && <FailureState fault={fault} onRetry={askForShop} isTrying={isAsking} />}
         {!stats && !fault && <SkeletonRows />}
         {!isPos && (
           <ProfileLessons medals={profile.medals} section={section} setSection={setSection} />

@@ -12,7 +12,6 @@ import type { Profile } from '@/records/profile';
 import { memberSelector } from '@/state/members/selectors';
 import { posSelector } from '@/state/poss/selectors';
 import { useAppSelector } from '@/state/store';
-import { colors } from '@/theme/theme';
 import { head } from './cards/head';
 import { ProfileFigures } from './cards/ProfileFigures';
 import { ProfilePanel } from './cards/ProfilePanel';
@@ -97,7 +96,7 @@ export default function ProfileSelected() {
     >
       {isPublic && <PublicProfile key={idmember} member={member} idstore_pos={idstore_pos} />}
       {member && !isPublic && <ProfileUnauthorized name={member.username} />}
-      {!member && <EmptyState text={t('common_gone')} on={colors.profil} />}
+      {!member && <EmptyState text={t('common_gone')} />}
     </AppLayout>
   );
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useGround } from '@/components/layout/ground';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';

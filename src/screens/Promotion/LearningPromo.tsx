@@ -95,7 +95,6 @@ export default function LearningPromo() {
             picture={product?.illustration}
             title={product?.name}
             text={t('toolbox_promo_empty')}
-            on={ground}
           />
         )}
       </View>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
-import { useGround } from '@/components/layout/ground';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 import { isOver, type PromotionProduct } from '@/records/promo';

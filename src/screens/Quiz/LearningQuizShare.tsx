@@ -72,7 +72,6 @@ export default function LearningQuizShare() {
         ListFooterComponent: (
           <ListFoot
             pages={pages}
-            on={ground}
             empty={{ text: t(search ? 'learning_quiz_share_empty' : 'learning_quiz_share_advise') }}
           />
         ),
@@ -126,7 +125,6 @@ export default function LearningQuizShare() {
           ]}
           active={circle}
           onChange={sharing.setCircle}
-          on={ground}
         />
         {circle === 'pos' && !search && pages.items.length > 0 && (
           <CheckRow

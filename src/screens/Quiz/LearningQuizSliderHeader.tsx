@@ -62,7 +62,7 @@ export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
         <LearningQuizHeader name={name} brand={brand} />
       </View>
       <View style={styles.foot}>{children}</View>
-      <FrameControls onClose={onClose} ground={colors.black} />
+      <FrameControls onClose={onClose} />
     </View>
   );
 }

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { colors } from '@/theme/theme';
 import { FormContext } from '../Form';
+import { Ground } from '../ground';
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { shades } from '../shades';
 import { ModalTurn } from './ModalTurn';
@@ -36,7 +37,11 @@ function Panel({
   children,
   style,
 }: Omit<ModalProps, 'onClose' | 'label' | 'staysOpen'>) {
-  const content = <FormContext value={null}>{children}</FormContext>;
+  const content = (
+    <Ground value={colors.white}>
+      <FormContext value={null}>{children}</FormContext>
+    </Ground>
+  );
   // Its fields are no part of the form that it lies over, which would scroll to them.
   const onFocus = (event: FocusEvent) => event.stopPropagation();
   return placement === 'sheet' ? (

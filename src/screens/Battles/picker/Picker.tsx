@@ -85,6 +85,7 @@ export function Picker({ mode, isTeam = false, children }: PickerProps) {
         ListFooterComponent: (
           <ListFoot
             pages={found}
+            on={colors.white}
             empty={{ picture: pictures.battle, text: t('battle_players_empty_opponents') }}
           />
         ),

@@ -39,7 +39,7 @@ export function BattleQuizHead({ product, seconds, step, count }: BattleQuizHead
           style={styles.chrono}
         />
       )}
-      <FrameControls onClose={() => back()} ground={ground} />
+      <FrameControls onClose={() => back()} />
     </View>
   );
 }

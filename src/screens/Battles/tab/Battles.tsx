@@ -9,6 +9,7 @@ import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { pictures } from '@/theme/pictures';
+import { colors } from '@/theme/theme';
 import { ListPage } from '../ListPage';
 import { BattleFilters } from './BattleFilters';
 import { BattleHead } from './BattleHead';
@@ -57,6 +58,7 @@ export function Battles() {
         ListFooterComponent: (
           <ListFoot
             pages={found}
+            on={colors.white}
             empty={{ picture: pictures.battle, text: t(`battle_home_empty_category_${filter}`) }}
           />
         ),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
-import { useGround } from '@/components/layout/ground';
 import { colors, fonts } from '@/theme/theme';
 
 /** A lesson's name, and the brand under it. */

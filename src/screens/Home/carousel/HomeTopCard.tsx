@@ -7,10 +7,10 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { List, type ListHandle } from '@/components/common/List';
 import { lastSize } from '@/components/common/lastSize';
 import { PageDots } from '@/components/common/PageDots';
-import { useGround } from '@/components/layout/ground';
 import { WIDEST } from '@/components/layout/measures';
 import { useIsTouring } from '@/components/Tour/useIsTouring';
 import type { RawBanner } from '@/records/banner';

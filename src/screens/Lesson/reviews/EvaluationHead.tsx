@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
-import { useGround } from '@/components/layout/ground';
 import { BESIDE_BUTTONS, GUTTER } from '@/components/layout/measures';
 import { flashes } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';

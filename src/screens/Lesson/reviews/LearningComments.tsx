@@ -84,6 +84,7 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
         ListFooterComponent: (
           <ListFoot
             pages={found}
+            on={colors.white}
             empty={{ text: t('learning_comments_empty'), picture: pictures.coffee }}
           />
         ),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
-import { useGround } from '@/components/layout/ground';
 import { column, GUTTER } from '@/components/layout/measures';
 import type { RawScore } from '@/records/comment';
 import { flashes } from '@/theme/firstPictures';

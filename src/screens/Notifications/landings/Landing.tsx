@@ -75,7 +75,7 @@ export default function Landing() {
           label={t('loading_app_title')}
           color={legible(color, backgroundColor, 3)}
         />
-        <Spinner size="large" on={backgroundColor} />
+        <Spinner size="large" />
       </View>
     </AppLayout>
   );

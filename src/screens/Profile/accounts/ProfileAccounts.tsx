@@ -1,4 +1,4 @@
-import { useGround } from '@/components/layout/ground';
+import { useGround } from '@/components/common/ground';
 import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { useBrand } from '@/theme/useBrand';

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Ground } from '@/components/layout/ground';
 import { column, SECTION_GAP } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
-import { colors } from '@/theme/theme';
 import { useHasCome } from '@/utils/useHasCome';
 
 /** The white sheet under the head of a profile, down to the screen's foot: drawn after the head. */
@@ -11,9 +9,7 @@ export function ProfilePanel({ children }: { children: ReactNode }) {
   const hasHead = useHasCome(0);
   return (
     <PageSheet style={styles.panel}>
-      <Ground value={colors.white}>
-        <View style={styles.content}>{hasHead && children}</View>
-      </Ground>
+      <View style={styles.content}>{hasHead && children}</View>
     </PageSheet>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
-import { useGround } from '@/components/layout/ground';
 
 type ProfileTabsProps<Key extends string> = {
   tabs: readonly { key: Key; label: string }[];
@@ -10,15 +9,7 @@ type ProfileTabsProps<Key extends string> = {
 
 /** The faces of a profile page, on the company's colour, between the frame's round buttons. */
 export function ProfileTabs<Key extends string>({ tabs, tab, setTab }: ProfileTabsProps<Key>) {
-  return (
-    <SegmentedTabs
-      tabs={tabs}
-      active={tab}
-      onChange={setTab}
-      on={useGround()}
-      style={styles.tabs}
-    />
-  );
+  return <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} style={styles.tabs} />;
 }
 
 const styles = StyleSheet.create({

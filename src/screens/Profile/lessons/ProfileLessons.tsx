@@ -76,7 +76,6 @@ export function ProfileLessons({ medals, section, setSection }: ProfileLessonsPr
           fault={request.fault}
           onRetry={() => request.send()}
           isTrying={request.isWaiting}
-          on={colors.white}
         />
       )}
       <View style={styles.cards}>

@@ -56,7 +56,6 @@ export default function ProfileManageRemove() {
           <ListFoot
             pages={{ ...team, items: rows.data }}
             empty={{ text: t('profile_manage_remove_empty') }}
-            on={page.backgroundColor}
           />
         ),
       }}

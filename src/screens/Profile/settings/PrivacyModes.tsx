@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useGround } from '@/components/layout/ground';
 import { PROFILE_MODE, type ProfileMode } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
+import { Ground } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -27,7 +28,11 @@ function onSheet<Row>({ renderItem, ...list }: FlatListProps<Row>): FlatListProp
   return {
     ...list,
     renderItem: renderItem && ((row) => <View style={styles.row}>{renderItem(row)}</View>),
-    ListFooterComponent: <View style={styles.end}>{list.ListFooterComponent as ReactNode}</View>,
+    ListFooterComponent: (
+      <View style={styles.end}>
+        <Ground value={colors.white}>{list.ListFooterComponent as ReactNode}</Ground>
+      </View>
+    ),
     ListFooterComponentStyle: styles.rest,
   };
 }

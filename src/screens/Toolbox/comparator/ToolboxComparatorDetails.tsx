@@ -11,7 +11,6 @@ import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { productDetailGenerator } from '@/records/productPage';
 import { fanalytics } from '@/services/analytics';
-import { colors } from '@/theme/theme';
 import { useMount } from '@/utils/useMount';
 import { ComparatorTitle } from './ComparatorTitle';
 import { ComparedHead } from './ComparedHead';
@@ -50,7 +49,7 @@ export default function ToolboxComparatorDetails() {
               />
             )}
           </View>
-          <FrameControls onClose={() => back()} ground={colors.white} />
+          <FrameControls onClose={() => back()} />
         </View>
       }
       listKey={String(active)}

@@ -65,6 +65,7 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
         ListFooterComponent: (
           <ListFoot
             pages={pages}
+            on={colors.white}
             empty={{ picture: pictures.toolbox.sponsor, text: t('ranking_empty') }}
           />
         ),
