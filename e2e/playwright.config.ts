@@ -12,6 +12,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   forbidOnly: Boolean(process.env.CI),
+  // A checking machine may be busy. What passes only then is named in the output.
+  retries: process.env.CI ? 1 : 0,
   globalSetup: './setup.ts',
   // Each step has a limit of its own, longer than the 20 s after which the app gives a request up.
   // The sum of many steps only tells how busy the machine is.

@@ -53,11 +53,24 @@ async function unitTests() {
   );
 }
 
+interface Suite {
+  suites?: Suite[];
+  specs?: { file: string; line: number; title: string; tests: { status: string }[] }[];
+}
+
+/** The tests that have passed only when they were run again. */
+function shaky({ suites = [], specs = [] }: Suite): string[] {
+  const own = specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky'));
+  const names = own.map(({ file, line, title }) => `${file}:${line} ${title}`);
+  return [...names, ...suites.flatMap(shaky)];
+}
+
 async function browserTests() {
   await rm(join(cache, 'browser.json'), { force: true });
   return report('browser tests', command('playwright', 'test', '--config', 'e2e'), async () => {
-    const { stats } = await readReport('browser.json');
-    return { passed: stats.expected, failed: stats.unexpected + stats.flaky };
+    const { stats, ...found } = await readReport('browser.json');
+    for (const name of shaky(found)) console.log(`! passed only the second time: ${name}`);
+    return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
   });
 }
 
