@@ -216,7 +216,12 @@ it('whoever comes back from a battle of several chooses anew, also for the serve
   expect(sent('/Battles/build').at(-1)).toMatchObject({ opponents: [] });
 });
 
-it('all opponents are there again once somebody found has been chosen', async () => {
+const searchField = () => screen.getByPlaceholderText('Enter a name or city');
+
+it.each([
+  ['somebody found has been chosen', () => press(/Ada/, 'checkbox'), [2]],
+  ['the search has been emptied', () => userEvent.clear(searchField()), []],
+])('all opponents are there again once %s', async (_what, act, opponents) => {
   const { sent } = await show(
     SEARCH,
     BattleOpponentsSearch,
@@ -227,12 +232,14 @@ it('all opponents are there again once somebody found has been chosen', async ()
     },
   );
   await screen.findByText('Ben X');
-  await userEvent.type(screen.getByPlaceholderText('Enter a name or city'), 'Ada');
+  await userEvent.type(searchField(), 'Ada');
   await waitFor(() => expect(screen.queryByText('Ben X')).toBeNull());
-  await press(/Ada/, 'checkbox');
+  await act();
   expect(await screen.findByText('Ben X')).toBeOnTheScreen();
-  expect(sent('/Battles/build').at(-1)).toMatchObject({ opponents: [2] });
-  expect(screen.getByRole('checkbox', { name: /Ada/ })).toBeChecked();
+  expect(sent('/Battles/build').at(-1)).toMatchObject({ opponents });
+  expect(screen.queryAllByRole('checkbox', { name: /Ada/, checked: true })).toHaveLength(
+    opponents.length,
+  );
 });
 
 it('looks for played battles behind a page of those that wait', async () => {

@@ -56,7 +56,7 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
     search(typed: string) {
       setText(typed);
       const isLong = typed.length >= LETTERS;
-      if (!isLong && !(asked?.search && typed)) return;
+      if (!isLong && !asked?.search) return;
       load(isLong ? typed : undefined);
       onSearch();
     },
