@@ -82,6 +82,26 @@ it('thanks a colleague, and takes it back', async () => {
   expect(await thank()).toBeEnabled();
 });
 
+it('keeps to the last of two likes, though the server takes its time for the first', async () => {
+  const heard: unknown[] = [];
+  let hear = () => {};
+  const { user } = await setUp(
+    () => answer({ members: [{ ...ada, manager_like: heard.at(-1) ?? null }] }),
+    {
+      [LIKE]: async ({ type }: Body) => {
+        if (type === 'like_1') await new Promise<void>((resolve) => (hear = resolve));
+        heard.push(type);
+      },
+    },
+  );
+  for (const at of [1, 3, 2]) {
+    await user.press(await screen.findByRole('button', { name: `Say thank you, picture ${at}` }));
+  }
+  await act(async () => hear());
+  expect(heard).toEqual(['like_1', 'like_2']);
+  expect(screen.getByRole('button', { name: 'Say thank you, picture 2' })).toBeDisabled();
+});
+
 it.each([
   ['a new like', null, 'Say thank you, picture 1'],
   ['what was taken back', 'like_1', 'Like: Undo'],
@@ -117,6 +137,11 @@ it('says so when a like was refused, and offers it again', async () => {
     expect.objectContaining({ text: 'Oops, something went wrong' }),
   );
   expect(thank).toBeEnabled();
+});
+
+it('has a dash for figures that a new shop does not have yet', async () => {
+  await setUp(answer({ pos: {} }));
+  expect(screen.getAllByText('–')).toHaveLength(2);
 });
 
 it('tells a refusal from an empty team, and offers no try that would be in vain', async () => {

@@ -21,6 +21,7 @@ type FigureCardProps = {
 export function FigureCard({ value, whole, write, before, color }: FigureCardProps) {
   const counted = useCountUp(value ?? 0, 0);
   const isThere = counted === (value ?? 0);
+  const isKnown = typeof value === 'number';
   const words = write(isThere ? (value ?? '') : Math.round(counted));
   const runs = boldRuns(words) ?? [{ text: words, bold: false }];
   const textOf = (bold: boolean) =>
@@ -42,7 +43,7 @@ export function FigureCard({ value, whole, write, before, color }: FigureCardPro
           />
         </View>
         <Text oneLine style={[styles.figure, { color }]}>
-          {textOf(true)}
+          {isKnown ? textOf(true) : '–'}
         </Text>
       </View>
       <Text numberOfLines={2} style={[styles.words, { color }]}>

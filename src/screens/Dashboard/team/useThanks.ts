@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { faultText } from '@/localization/failureText';
 import { vibrate } from '@/platform/vibrate';
@@ -14,6 +15,10 @@ export function useThanks() {
   const dispatch = useAppDispatch();
   const notice = useNotice();
 
+  /** The last wish for each colleague, and what is on its way. */
+  const wishes = useRef(new Map<number, Request<unknown>>());
+  const underWay = useRef<Promise<unknown>>(Promise.resolve());
+
   async function send(request: Request<unknown>) {
     const ending = await dispatch(request);
     if (ending.status === 'left') return;
@@ -23,12 +28,23 @@ export function useThanks() {
     } else notice(faultText(ending));
   }
 
+  /** One after the other, so that the last wish is also the last that the server hears. */
+  function wish(idmember: number, request: Request<unknown>) {
+    wishes.current.set(idmember, request);
+    const turn = underWay.current.then(() =>
+      wishes.current.get(idmember) === request ? send(request) : undefined,
+    );
+    underWay.current = turn;
+    return turn;
+  }
+
   return {
     thank({ idmember }: TeamMember, type: ManagerLike) {
       fanalytics.logEvent('like_event', { screen: VIEW, likeType: type });
-      return send(actions.members.addManagerLike({ idmember, type }));
+      return wish(idmember, actions.members.addManagerLike({ idmember, type }));
     },
-    takeBack: ({ idmember }: TeamMember) => send(actions.members.removeManagerLike({ idmember })),
+    takeBack: ({ idmember }: TeamMember) =>
+      wish(idmember, actions.members.removeManagerLike({ idmember })),
   };
 }
 
