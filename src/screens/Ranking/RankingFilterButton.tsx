@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { ROUTES } from '@/constants/routes';
@@ -38,6 +38,8 @@ export function RankingFilterButton({ board, chosen }: RankingFilterButtonProps)
   );
 }
 
+const LINE = 17;
+
 const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
@@ -45,9 +47,10 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     flexDirection: 'row',
     gap: 8,
-    minHeight: TOUCH,
+    // The second line may come with the ranking.
+    minHeight: 2 * LINE + 12,
     paddingHorizontal: 14,
     paddingVertical: 6,
   },
-  label: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 17 },
+  label: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: LINE },
 });

@@ -12,6 +12,7 @@ const march = { month: 2, year: '2026' };
 it.each([
   [{}, 'year', 'all_categories - all_brand - year'],
   [{}, null, 'all_categories - all_brand - all_time'],
+  [{}, undefined, 'all_categories - all_brand'],
   [{ month: 0 }, 'week', 'all_categories - all_brand - January - year'],
   [{ ...march, idbrand: 4, idcategory_store: 23 }, null, 'Audio - Aurevia - March - 2026'],
   [{ year: '2025', idbrand: 9, idcategory_store: 9 }, null, 'all_categories - all_brand - 2025'],

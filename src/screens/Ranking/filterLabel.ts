@@ -1,7 +1,10 @@
 import type { RankingBoard } from '@/records/ranking';
 import type { RankingFilterChoice } from '@/state/ranking/ranking';
 
-type Counted = Pick<RankingBoard, 'filters' | 'isFiltered' | 'periodeType'>;
+type Counted = Pick<RankingBoard, 'filters' | 'isFiltered'> & {
+  /** Absent until the ranking is there: the server chooses the period. */
+  periodeType?: RankingBoard['periodeType'] | undefined;
+};
 
 /** What a ranking will count once it is there. */
 export function echoOf(chosen: Partial<RankingFilterChoice> = {}): Counted {
@@ -12,7 +15,7 @@ export function echoOf(chosen: Partial<RankingFilterChoice> = {}): Counted {
     year,
     month: month === null ? null : month + 1,
   };
-  return { filters, isFiltered: Object.values(filters).some(Boolean), periodeType: null };
+  return { filters, isFiltered: Object.values(filters).some(Boolean) };
 }
 
 const PERIODS = {
@@ -40,14 +43,16 @@ export function filterLabel({ filters, periodeType }: Counted, names: Names): st
   const { t, months, brands, categories } = names;
   const { year, month, idbrand, idcategory_store } = filters;
   const monthName = month && months[month - 1];
-  const standing = periodeType ? PERIODS[periodeType] : 'ranking_filter_all_time';
+  const standing =
+    periodeType === null ? 'ranking_filter_all_time' : periodeType && PERIODS[periodeType];
+  const period = monthName ? 'ranking_filter_year' : standing;
   const category = categories.find(({ id }) => id === idcategory_store?.[0]);
   const brand = brands?.find(({ id }) => id === idbrand?.[0]);
   return [
     (idcategory_store && category?.name) || t('ranking_filter_all_categories'),
     brands && ((idbrand && brand?.name) || t('ranking_filter_all_brand')),
     monthName,
-    year ?? t(monthName ? 'ranking_filter_year' : standing),
+    year ?? (period && t(period)),
   ]
     .filter(Boolean)
     .join(' - ');
