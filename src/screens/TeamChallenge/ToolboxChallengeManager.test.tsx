@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
+import type { NewChallenge } from '@/state/challenges/challenges';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
@@ -50,6 +51,20 @@ it('lets the next one wait while a challenge is running', async () => {
   expect(screen.getByText('Current challenge')).toBeOnTheScreen();
   expect(screen.getByText(/you can create another/)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: CREATE })).toBeNull();
+});
+
+it('learns of a challenge that was still being sent when its steps were closed', async () => {
+  const running: object[] = [];
+  const { store } = await setUp({
+    [LIST]: ({ status }: Body) => ({ response: status === 'in_progress' ? running : [] }),
+    '/ChallengesTeam/create': () => {
+      running.push(challenge);
+      return { response: {} };
+    },
+  });
+  expect(screen.getByRole('button', { name: CREATE })).toBeOnTheScreen();
+  await act(async () => void (await store.dispatch(actions.challenges.create({} as NewChallenge))));
+  expect(await screen.findByText('Current challenge')).toBeOnTheScreen();
 });
 
 it('does not take a refused list for an empty one', async () => {

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Awaited } from '@/components/common/Awaited';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useFresh } from '@/components/common/useFresh';
 import { GUTTER } from '@/components/layout/measures';
 import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
 import { ROUTES } from '@/constants/routes';
@@ -37,7 +36,6 @@ export default function ToolboxChallengeManager() {
   const rights = useAppSelector(profileSelector)?.key_points;
   const isCreator = rights?.can_create_challenge_team === true;
   const { running, finished, isEmpty, load, ...awaited } = useChallengeLists();
-  useFresh(load);
 
   const heading = ({ length }: readonly unknown[], one: TextKey, several: TextKey) =>
     length > 0 && (

@@ -16,6 +16,8 @@ import { operations } from '@/state/framework/operation';
 interface ChallengesData {
   goals: RawChallengeBuild['achievements'] | null;
   images: RawChallengeImage[] | null;
+  /** How many were sent since the app began: one may arrive when its steps are closed already. */
+  creations?: number;
 }
 
 /** What a new challenge is to be about. */
@@ -73,6 +75,7 @@ export const challenges = createDomain(
       type: 'challenge/create',
       route: '/ChallengesTeam/create',
       changes: true,
+      apply: ({ data: { creations = 0 } }) => ({ data: { creations: creations + 1 } }),
     }),
 
     /** What a challenge can be made of, given what has been chosen so far. */

@@ -1,7 +1,8 @@
+import { useFresh } from '@/components/common/useFresh';
 import type { TeamChallengeListAnswer } from '@/records/teamChallenge';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 
 const toItems = ({ response }: TeamChallengeListAnswer) => list(response);
@@ -22,6 +23,8 @@ export function useChallengeLists() {
   const dispatch = useAppDispatch();
   const running = useChallengeList('in_progress');
   const finished = useChallengeList('finish');
+  const creations = useAppSelector((state) => state.challenges.data.creations);
+  useFresh(load, creations);
 
   function load() {
     // What a new challenge begins with: there when the manager opens the steps.
