@@ -39,9 +39,10 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await expect(page.getByText('By Nadia Benali')).toBeVisible();
   await expectAccessible(page);
 
-  // There and back: everything is as it was.
-  await page.goBack();
+  // There and back, a step at a time: everything is as it was.
+  await button(page, 'Back').dblclick();
   await expect(page.getByLabel('A title')).toHaveValue('Ready for Saturday');
+  await button(page, 'Validate your challenge').click({ trial: true });
   await page.goBack();
   await expect(choice(page, 'Vista 43')).toBeChecked();
   await button(page, 'Configure your challenge').click();

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { memberChoice } from '@/components/Members/memberChoice';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
-import { useHasRested } from '@/utils/useHasRested';
 import { ChallengeFrame } from './frame/ChallengeFrame';
 import { useChallengeLook } from './frame/useChallengeLook';
 import { DetailsStep } from './steps/DetailsStep';
@@ -42,8 +41,6 @@ export default function ToolboxChallengeStep() {
   const wizard = useWizard();
   const { step, form, build, change } = wizard;
   const { selection } = useChallengeLook();
-  // A double tap must not lead past the review, nor send the challenge from there.
-  const hasRested = useHasRested(step);
   const { Panel, title, button } = steps[step];
   const frame = {
     title: t(title),
@@ -57,7 +54,7 @@ export default function ToolboxChallengeStep() {
       action: wizard.next,
       disabled: !wizard.isComplete,
       loading: wizard.isSending,
-      isResting: !hasRested,
+      isResting: !wizard.hasRested,
     },
   };
   if (step < 5) return <ChallengeFrame {...frame} list={lessonRows(wizard)} />;

@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { back, replace } from '@/navigation/navigate';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import { fanalytics } from '@/services/analytics';
+import { useHasRested } from '@/utils/useHasRested';
 import { challengeOf, isComplete } from './form';
 import { useChoices } from './useChoices';
 import { useCreation } from './useCreation';
@@ -17,9 +18,12 @@ export function useWizard() {
   const choices = useChoices();
   const { form, change, build } = choices;
   const sending = useCreation(() => replace(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE));
+  // A double tap leads one step on or back, and never past the review.
+  const hasRested = useHasRested(step);
   useHeldBack(goBack, step > 1);
 
   function goBack() {
+    if (!hasRested) return;
     if (step === 2) choices.dropGoal();
     setStep((step - 1) as Step);
   }
@@ -44,6 +48,7 @@ export function useWizard() {
   return {
     ...choices,
     step,
+    hasRested,
     isComplete: isComplete(step, form, build.scope),
     isSending: sending.isSending,
     next,
