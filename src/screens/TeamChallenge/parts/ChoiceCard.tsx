@@ -6,11 +6,14 @@ import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
 import { colors, fonts } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
 
 type ChoiceCardProps = {
   title: string;
+  /** How wide a line of it can be: it is written smaller rather than breaking a long word. */
+  room?: number;
   isChosen?: boolean;
   /** Only one of the cards can be chosen. */
   isSingle?: boolean;
@@ -25,16 +28,25 @@ type ChoiceCardProps = {
 
 /** Something to choose for a challenge: in the company's colour once it is chosen. */
 export function ChoiceCard({ title, isChosen = false, ...props }: ChoiceCardProps) {
-  const { isSingle = false, isAvailable = true, onPress, picture, facts = [], style } = props;
+  const {
+    room = Number.POSITIVE_INFINITY,
+    isSingle = false,
+    isAvailable = true,
+    onPress,
+    picture,
+    facts = [],
+    style,
+  } = props;
   const { selection } = useChallengeLook();
   const backgroundColor = isChosen ? selection : colors.white;
   const color = legible(colors.profil, backgroundColor, 4.5);
+  const fontSize = wordSize(title, 16, room, BOLD_LETTER);
   const look = [styles.card, { backgroundColor }, !isAvailable && styles.dimmed, style];
   const content = (
     <>
       {picture}
       <View style={styles.words}>
-        <Text numberOfLines={3} fit={false} style={[styles.title, { color }]}>
+        <Text numberOfLines={3} fit={false} style={[styles.title, { color, fontSize }]}>
           {title}
         </Text>
         {facts.map((fact) => (

@@ -5,15 +5,28 @@ import { ChoiceCard } from './ChoiceCard';
 
 type OptionCardProps = {
   option: ScopeOption & { isAvailable?: boolean };
+  /** The least that the card has. */
+  width: number;
   isChosen: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A category or a brand with the number of its lessons. */
-export function OptionCard({ option, ...card }: OptionCardProps) {
+export function OptionCard({ option, width, ...card }: OptionCardProps) {
   const { t } = useTexts();
   const { title, lessons, isAvailable = true } = option;
   const count = t('learning_cards_product_counter', { count: lessons });
-  return <ChoiceCard {...card} title={title} isAvailable={isAvailable} facts={[count]} />;
+  return (
+    <ChoiceCard
+      {...card}
+      title={title}
+      room={width - BESIDE}
+      isAvailable={isAvailable}
+      facts={[count]}
+    />
+  );
 }
+
+/** What the name leaves to the tick and the space around both. */
+const BESIDE = 58;

@@ -1,19 +1,33 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { List } from '@/components/common/List';
+import { List, type ListHandle } from '@/components/common/List';
 import { GUTTER } from '@/components/layout/measures';
 import type { ScopeOption } from '@/records/challengeBuild';
+import { useReducedMotion } from '@/utils/useReducedMotion';
 import { OptionCard } from './OptionCard';
 
+type Option = ScopeOption & { isAvailable?: boolean };
+
 type OptionRowProps = {
-  options: readonly (ScopeOption & { isAvailable?: boolean })[];
+  options: readonly Option[];
   chosen: readonly number[];
   onChoose: (id: number) => void;
 };
 
 /** Categories or brands to choose from, sideways; they may be many. */
 export function OptionRow({ options, chosen, onChoose }: OptionRowProps) {
+  const row = useRef<ListHandle<Option>>(null);
+  const isStill = useReducedMotion();
+  // Other choices decide which of them can be chosen: these may lie out of sight.
+  const first = options.findIndex(({ isAvailable = true }) => isAvailable);
+  useEffect(() => {
+    const offset = Math.max(0, first) * (WIDTH + GAP);
+    row.current?.scrollToOffset({ animated: !isStill, offset });
+  }, [first, isStill]);
+
   return (
     <List
+      ref={row}
       horizontal
       data={options}
       extraData={chosen}
@@ -21,6 +35,7 @@ export function OptionRow({ options, chosen, onChoose }: OptionRowProps) {
       renderItem={({ item }) => (
         <OptionCard
           option={item}
+          width={WIDTH}
           isChosen={chosen.includes(item.id)}
           onPress={() => onChoose(item.id)}
           style={styles.card}
@@ -33,10 +48,13 @@ export function OptionRow({ options, chosen, onChoose }: OptionRowProps) {
   );
 }
 
+const WIDTH = 170;
+const GAP = 10;
+
 const styles = StyleSheet.create({
   // From edge to edge: the last card in sight shows that there are more.
   row: { flexGrow: 0, marginBottom: -10, marginHorizontal: -GUTTER },
   // The cards throw a shadow.
-  cards: { gap: 10, paddingBottom: 10, paddingHorizontal: GUTTER },
-  card: { width: 170 },
+  cards: { gap: GAP, paddingBottom: 10, paddingHorizontal: GUTTER },
+  card: { width: WIDTH },
 });

@@ -1,10 +1,12 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useWaiting } from '@/components/common/useWaiting';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { colors, fonts, theme } from '@/theme/theme';
 
 type ScopeChipProps = {
@@ -18,6 +20,9 @@ type ScopeChipProps = {
 /** Leads to the lessons of a brand or category, or to the quiz. */
 export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipProps) {
   const color = legible(colors.white, ground, 4.5);
+  const column = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
+  const room = (isWide ? 1 : HALF) * column - BESIDE;
+  const fontSize = wordSize(label, 16, room, BOLD_LETTER);
   const [isWaiting, press] = useWaiting(onPress);
   return (
     <Pressable
@@ -26,7 +31,7 @@ export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipP
       onPress={press}
       style={[styles.chip, { backgroundColor: ground }, isWide ? styles.wide : styles.half]}
     >
-      <Text style={[styles.label, { color }]}>{label}</Text>
+      <Text style={[styles.label, { color, fontSize }]}>{label}</Text>
       {isWaiting ? (
         <Spinner color={color} on={ground} />
       ) : (
@@ -35,6 +40,10 @@ export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipP
     </Pressable>
   );
 }
+
+const HALF = 0.47;
+/** What the label leaves to the arrow and the space around both. */
+const BESIDE = 56;
 
 const styles = StyleSheet.create({
   chip: {
@@ -47,7 +56,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 10,
   },
-  half: { width: '47%' },
+  half: { width: `${100 * HALF}%` },
   wide: { width: '100%' },
   // A long word breaks before it covers the arrow.
   label: { flex: 1, fontFamily: fonts.gilroy.bold, lineHeight: 20, minWidth: 0 },

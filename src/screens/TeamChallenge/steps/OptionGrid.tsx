@@ -1,16 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { OptionCard } from '../parts/OptionCard';
 import type { ScopeList } from '../wizard/form';
 import type { ChoicesMade } from '../wizard/useChoices';
 
 /** All brands, or all categories, to choose from. */
 export function OptionGrid({ kind, wizard }: { kind: ScopeList; wizard: ChoicesMade }) {
+  const column = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
   return (
     <View style={styles.grid}>
       {wizard.build[kind].map(({ id, title, lessons }) => (
         <OptionCard
           key={id}
           option={{ id, title, lessons }}
+          width={(column - GAP) / 2}
           isChosen={wizard.form[kind].includes(id)}
           onPress={() => wizard.choose(kind, id)}
           style={styles.card}
@@ -20,7 +23,9 @@ export function OptionGrid({ kind, wizard }: { kind: ScopeList; wizard: ChoicesM
   );
 }
 
+const GAP = 12;
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingBottom: 24 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingBottom: 24 },
   card: { flexBasis: '45%', flexGrow: 1 },
 });
