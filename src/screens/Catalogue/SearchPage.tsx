@@ -5,8 +5,7 @@ import { Spinner } from '@/components/common/Spinner';
 import type { ListedProduct } from '@/components/Learning/ProductCard';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
-import { SearchHead, useSearchColors } from '@/components/Learning/SearchHead';
-import { AppLayout } from '@/components/layout/AppLayout';
+import { SearchLayout } from '@/components/Learning/SearchLayout';
 import { column } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -14,7 +13,6 @@ import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
 import { fanalytics, reported } from '@/services/analytics';
 import type { Failed } from '@/state/framework/operation';
-import { flashes } from '@/theme/firstPictures';
 
 interface SearchPageProps {
   query: string;
@@ -44,7 +42,6 @@ function openProduct(product: ListedProduct) {
 /** Finds a product by its name or brand while the member types. */
 export function SearchPage({ query, onSearch, results, isWaiting, ...props }: SearchPageProps) {
   const { t } = useTexts();
-  const { ground } = useSearchColors();
 
   function inPlaceOfResults() {
     if (isWaiting) return <Spinner size="large" style={styles.spinner} />;
@@ -56,17 +53,11 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
   }
 
   return (
-    <AppLayout
-      backgroundColor={ground}
-      backgroundImage={flashes.light}
-      header={
-        <SearchHead
-          title={[t('learning_search_search'), t('learning_search_title')]}
-          placeholder={t('learning_search_placeholder')}
-          query={query}
-          onSearch={onSearch}
-        />
-      }
+    <SearchLayout
+      title={[t('learning_search_search'), t('learning_search_title')]}
+      placeholder={t('learning_search_placeholder')}
+      query={query}
+      onSearch={onSearch}
       listKey={String(results[0]?.idproduct)}
       paginate={props.onMore}
       list={{

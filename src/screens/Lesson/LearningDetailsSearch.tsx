@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
-import { SearchHead, useSearchColors } from '@/components/Learning/SearchHead';
-import { AppLayout } from '@/components/layout/AppLayout';
+import { SearchLayout } from '@/components/Learning/SearchLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -12,7 +11,6 @@ import { useParams } from '@/navigation/useParams';
 import type { ProductDetail } from '@/records/productPage';
 import { fanalytics } from '@/services/analytics';
 import { useProduct } from '@/state/products/useProduct';
-import { flashes } from '@/theme/firstPictures';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { formatNewLine, normalize } from '@/utils/text';
@@ -52,7 +50,6 @@ function FeatureCard({ name, content }: Feature) {
 export default function LearningDetailsSearch() {
   const { idproduct } = useParams(ROUTES.APP.LEARNING.DETAILS_SEARCH);
   const { t } = useTexts();
-  const { ground } = useSearchColors();
   const product = useProduct(idproduct);
   const [query, setQuery] = useState('');
   const found = search(product?.informations ?? [], query);
@@ -60,17 +57,11 @@ export default function LearningDetailsSearch() {
   const hint = query === '' ? 'learning_details_search_placeholder' : 'common_no_result';
 
   return (
-    <AppLayout
-      backgroundColor={ground}
-      backgroundImage={flashes.light}
-      header={
-        <SearchHead
-          title={[t('learning_details_search_search'), t('learning_details_search_title')]}
-          placeholder={t('learning_details_search_placeholder')}
-          query={query}
-          onSearch={setQuery}
-        />
-      }
+    <SearchLayout
+      title={[t('learning_details_search_search'), t('learning_details_search_title')]}
+      placeholder={t('learning_details_search_placeholder')}
+      query={query}
+      onSearch={setQuery}
       list={{
         data: found,
         // Nothing in the cards takes the keyboard, so the list does.

@@ -1,27 +1,17 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/common/CloseButton';
+import { useGround } from '@/components/common/ground';
 import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { back } from '@/navigation/navigate';
+import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-
-/** The colours of the pages that search in what there is to learn. */
-export function useSearchColors() {
-  const brand = useBrand();
-  const ground = brand((s) => s.learning.backgroundColor.search, colors.challenge);
-  const first = brand((s) => s.learning.search.titlePart1, colors.defi);
-  const second = brand((s) => s.learning.search.titlePart2, colors.white);
-  return {
-    ground,
-    first: legible(first, ground),
-    second: legible(second, ground),
-    text: legible(colors.white, ground),
-  };
-}
 
 type SearchHeadProps = {
   /** What is done, and where: "Find", "in the technical sheet". */
@@ -31,14 +21,18 @@ type SearchHeadProps = {
   onSearch: (query: string) => void;
 };
 
-/** Heads such a page, and takes what is looked for. */
-export function SearchHead({
-  title: [what, where],
-  placeholder,
-  query,
-  onSearch,
-}: SearchHeadProps) {
-  const { first, second, text } = useSearchColors();
+function SearchHead({ title: [what, where], placeholder, query, onSearch }: SearchHeadProps) {
+  const brand = useBrand();
+  const ground = useGround();
+  const first = legible(
+    brand((s) => s.learning.search.titlePart1, colors.defi),
+    ground,
+  );
+  const second = legible(
+    brand((s) => s.learning.search.titlePart2, colors.white),
+    ground,
+  );
+  const text = legible(colors.white, ground);
   return (
     <View style={styles.head}>
       <View style={styles.top}>
@@ -60,6 +54,23 @@ export function SearchHead({
         enterKeyHint="search"
       />
     </View>
+  );
+}
+
+type SearchLayoutProps<Row> = SearchHeadProps &
+  Omit<ComponentProps<typeof AppLayout<Row>>, 'header' | 'backgroundColor' | 'backgroundImage'>;
+
+/** The frame of the pages that search in what there is to learn. */
+export function SearchLayout<Row>(props: SearchLayoutProps<Row>) {
+  const { title, placeholder, query, onSearch, ...frame } = props;
+  const ground = useBrand()((s) => s.learning.backgroundColor.search, colors.challenge);
+  return (
+    <AppLayout
+      {...frame}
+      backgroundColor={ground}
+      backgroundImage={flashes.light}
+      header={<SearchHead {...{ title, placeholder, query, onSearch }} />}
+    />
   );
 }
 
