@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonTag } from '@/components/common/ButtonTag';
+import { useGround } from '@/components/common/ground';
 import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
@@ -11,8 +12,6 @@ type RankingFilterTagsProps<Key> = {
   tags: readonly { key: Key; name: string }[];
   chosen: Key | null;
   onChoose: (key: Key | null) => void;
-  /** The colour behind them. */
-  on: string;
 };
 
 /** One thing that a ranking can be narrowed by. A second press takes a choice back. */
@@ -21,9 +20,9 @@ export function RankingFilterTags<Key extends string | number>({
   tags,
   chosen,
   onChoose,
-  on,
 }: RankingFilterTagsProps<Key>) {
   const brand = useBrand();
+  const ground = useGround();
   if (!tags.length) return null;
   const own = brand((s) => s.ranking.filter.tags.inactive.backgroundColor, null);
   return (
@@ -31,7 +30,7 @@ export function RankingFilterTags<Key extends string | number>({
       <Text
         role="heading"
         aria-level={2}
-        style={[styles.title, { color: legible(colors.white, on) }]}
+        style={[styles.title, { color: legible(colors.white, ground) }]}
       >
         {title}
       </Text>

@@ -92,28 +92,24 @@ export default function RankingFilters() {
           tags={withAll(categories, t('ranking_filters_product'))}
           chosen={category}
           onChoose={setCategory}
-          on={ground}
         />
         <RankingFilterTags
           title={t('ranking_categories_brand')}
           tags={withAll(brands ?? [], t('ranking_filters_brand'))}
           chosen={idbrand}
           onChoose={setBrand}
-          on={ground}
         />
         <RankingFilterTags
           title={t('ranking_categories_year')}
           tags={years.map((name) => ({ key: name, name }))}
           chosen={year}
           onChoose={setYear}
-          on={ground}
         />
         <RankingFilterTags
           title={t('ranking_categories_month')}
           tags={months.map((name, key) => ({ key, name }))}
           chosen={month}
           onChoose={setMonth}
-          on={ground}
         />
       </View>
     </AppLayout>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
+import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { PressableFrame } from '@/components/common/PressableFrame';
@@ -39,21 +40,15 @@ const PLACES = [
 const STEP = 125;
 const WORDS = 72;
 
-type PodiumProps = {
-  members: readonly RankedMember[];
-  /** The colour behind it. */
-  on: string;
-};
-
 /** The best three. A place that nobody holds yet shows its step alone. */
-export function RankingPodium({ members, on }: PodiumProps) {
+export function RankingPodium({ members }: { members: readonly RankedMember[] }) {
   // On a small phone there must be room for those who follow.
   const scale = useIsSmall() ? 0.65 : 1;
   return (
     // As high as with a winner, so that nothing moves when they come.
     <View style={[styles.podium, { minHeight: WORDS + (80 + STEP) * scale }]}>
       {PLACES.map((place) => (
-        <Column key={place.at} place={place} member={members[place.at]} scale={scale} on={on} />
+        <Column key={place.at} place={place} member={members[place.at]} scale={scale} />
       ))}
     </View>
   );
@@ -63,10 +58,9 @@ type ColumnProps = {
   place: (typeof PLACES)[number];
   member: RankedMember | undefined;
   scale: number;
-  on: string;
 };
 
-function Column({ place, member, scale, on }: ColumnProps) {
+function Column({ place, member, scale }: ColumnProps) {
   const { t } = useTexts();
   const openMember = useOpenMember();
   const isOpening = useIsOpening(member?.id);
@@ -86,7 +80,7 @@ function Column({ place, member, scale, on }: ColumnProps) {
             source={member.avatar}
             loading={isOpening}
           />
-          <Winner place={place} member={member} on={on} />
+          <Winner place={place} member={member} />
         </>
       )}
       <View style={[styles.step, { height: STEP * scale }]}>
@@ -99,18 +93,19 @@ function Column({ place, member, scale, on }: ColumnProps) {
   );
 }
 
-type WinnerProps = Pick<ColumnProps, 'place' | 'on'> & { member: RankedMember };
+type WinnerProps = Pick<ColumnProps, 'place'> & { member: RankedMember };
 
-function Winner({ place, member, on }: WinnerProps) {
+function Winner({ place, member }: WinnerProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const code = useAppSelector(
     (state) => selectLaunch(state).levels?.find(({ id }) => id === member.level.id)?.code,
   );
-  const ink = legible(colors.white, on);
+  const ground = useGround();
+  const ink = legible(colors.white, ground);
   const xp = legible(
     brand((s) => s.user.generic.xp, colors.defi),
-    on,
+    ground,
     4.5,
   );
   const line = [styles.line, { color: ink, fontSize: place.line }];

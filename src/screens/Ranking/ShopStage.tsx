@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Ground } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { GUTTER } from '@/components/layout/measures';
 import { isShop } from '@/records/pos';
@@ -24,7 +25,9 @@ export function ShopStage({ best, children }: ShopStageProps) {
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.filters}>{children}</View>
-      <RankingPodium members={best.filter(isMember)} on={ground} />
+      <Ground value={ground}>
+        <RankingPodium members={best.filter(isMember)} />
+      </Ground>
       <View style={styles.edge} />
     </View>
   );
