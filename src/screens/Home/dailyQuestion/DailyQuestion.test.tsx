@@ -25,9 +25,9 @@ const Home = () => <DailyQuestion {...useDailyQuestion()} open={useOpen('home_vi
 const press = (name: string | RegExp, role = 'button') =>
   userEvent.press(screen.getByRole(role, { name }));
 
-async function answer(submit: unknown) {
+async function answer(submit: unknown, asked: object = question) {
   const answers: Record<string, unknown> = {
-    '/Question/get': { response: { xp_earned: 15, question } },
+    '/Question/get': { response: { xp_earned: 15, question: asked } },
     '/Question/submit': submit,
   };
   const drawn = await drawScreen(ROUTES.APP.HOME.BONUS, Home, answers);
@@ -75,4 +75,13 @@ it('does not come back once it is answered, also before the server says so', asy
   await act(async () => go(ROUTES.APP.LEARNING.HOME));
   await act(async () => back());
   await expect(screen.findByText('Which one?', {}, { timeout: 500 })).rejects.toThrow();
+});
+
+it.each([
+  ['leads to its lesson', question, 1],
+  ['has no lesson to lead to', { ...question, lesson: undefined }, 0],
+])('%s', async (_, asked, ways) => {
+  await answer({ response: {} }, asked);
+  await press('Get my XP');
+  expect(screen.queryAllByRole('button', { name: 'Read the product sheet' })).toHaveLength(ways);
 });

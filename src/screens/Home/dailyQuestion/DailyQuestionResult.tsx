@@ -16,7 +16,8 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 type DailyQuestionResultProps = {
   isWon: boolean;
   xp: number;
-  openLesson: () => unknown;
+  /** Left out where the question has no lesson. */
+  openLesson: (() => unknown) | undefined;
 };
 
 /** What the answer has brought, and the way to the lesson that it is about. */
@@ -50,12 +51,14 @@ export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResu
           </View>
         )}
       </View>
-      <Button
-        kind="secondary"
-        label={t('learning_buttons_fiche')}
-        loading={isOpening}
-        onPress={openPage}
-      />
+      {openLesson && (
+        <Button
+          kind="secondary"
+          label={t('learning_buttons_fiche')}
+          loading={isOpening}
+          onPress={openPage}
+        />
+      )}
       {isWon && <Confetti top={140} delay={0} isStill={isStill} />}
     </>
   );

@@ -60,6 +60,11 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
     failed: (failure) => setFault(failureText(failure)),
   });
 
+  const { lesson } = offer.question;
+  async function openLesson() {
+    if (await open(toLesson, { idlesson: lesson?.idlesson })) onClose();
+  }
+
   function submit() {
     void submission.send({ idquizz_question: asked.question.id, answers: asked.given });
   }
@@ -101,16 +106,14 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
         <DailyQuestionResult
           isWon={isWon}
           xp={offer.xp_earned}
-          openLesson={async () => {
-            if (await open(toLesson, { idlesson: offer.question.lesson?.idlesson })) onClose();
-          }}
+          openLesson={lesson?.idlesson ? openLesson : undefined}
         />
       ) : (
         <>
           <Text style={styles.text}>
             {t('popup_subtitle_daily_question', { count: offer.xp_earned, xp: offer.xp_earned })}
           </Text>
-          <Text style={styles.lesson}>{offer.question.lesson?.title}</Text>
+          <Text style={styles.lesson}>{lesson?.title}</Text>
           <QuestionView {...asked} corrects />
         </>
       )}
