@@ -16,14 +16,14 @@ const launch = (...ids: number[]) => ({
   response: { member: { todo: { lessons: ids.map((idlesson) => ({ idlesson })) } } },
 });
 
-async function setUp(pinned: boolean) {
+async function setUp(pinned: boolean, idproducts = [1, 2]) {
   const answers: Record<string, unknown> = {
     '/Products/getListV2': {
       response: [product(1, 'Lamp', [11, 12]), product(2, 'Radio', [21])],
     },
     '/Home/launchV2': launch(12, 21),
   };
-  const selection = { title: 'Chosen', pinned, data: { idproducts: [1, 2] } };
+  const selection = { title: 'Chosen', pinned, data: { idproducts } };
   const route = { name: ROUTES.APP.HOME.SELECTION_PRODUCTS, params: { selection } };
   const drawn = await drawScreen(route, HomeSelectionProducts, answers);
   await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
@@ -60,4 +60,10 @@ it('still holds its products after a visit to one of them', async () => {
   expect(opened()).toMatchObject({ params: { idproduct: 2, idlesson: 21 } });
   await act(async () => back());
   expect(screen.getByText('Lamp')).toBeOnTheScreen();
+});
+
+it('asks for nothing when no lesson of the list has a product', async () => {
+  const { requests } = await setUp(true, []);
+  expect(screen.getByText('No product in this section')).toBeOnTheScreen();
+  expect(requests.map(({ route }) => route)).not.toContain('/Products/getListV2');
 });

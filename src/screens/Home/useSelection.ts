@@ -25,8 +25,12 @@ export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>
     ({ response }) => list(response).map(toItem),
     ({ idproduct }) => idproduct,
   );
-  const load = () => found.load({ idproducts: data.idproducts, with_lesson: true });
-  useMount(() => void load());
+  const { idproducts } = data;
+  const load = () => found.load({ idproducts, with_lesson: true });
+  useMount(() => {
+    // Lessons need not have products.
+    if (idproducts.length > 0) void load();
+  });
   useBackOnline(() => found.fault && load());
 
   /** The lesson by which a product is on the member's list. */
