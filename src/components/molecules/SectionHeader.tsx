@@ -47,6 +47,7 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
           onPress={onPressLink}
           linkStyle={styles.link}
           textStyle={styles.linkText}
+          noOneLine
         />
       )}
     </View>
@@ -56,13 +57,17 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
 const styles = StyleSheet.create({
   header: {
     alignItems: 'flex-start',
+    columnGap: 15,
     flexDirection: 'row',
-    gap: 15,
+    // A long link stands in a line of its own.
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    rowGap: 4,
     marginBottom: 14,
     paddingHorizontal: GUTTER,
   },
-  title: { flex: 1 },
+  title: { flexBasis: '60%', flexGrow: 1 },
   underscore: { height: 3, marginTop: 6 },
-  link: { maxWidth: '45%' },
+  link: { maxWidth: '100%' },
   linkText: { fontSize: 14, lineHeight: 22 },
 });
