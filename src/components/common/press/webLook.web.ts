@@ -1,8 +1,8 @@
 /**
  * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
  * and on dark, headlines and messages without a lonely last word, Japanese lines that end with a
- * word, room for why a text was refused under its field, and no movement of what is hidden, or for
- * those who asked for none.
+ * word, long words parted with a hyphen, room for why a text was refused under its field, and no
+ * movement of what is hidden, or for those who asked for none.
  */
 const rules = `
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
@@ -14,7 +14,9 @@ const rules = `
 input { text-overflow: ellipsis; }
 [aria-invalid="true"] { scroll-margin-bottom: 130px; }
 :lang(ja) { word-break: auto-phrase; }
-h1, h2, h3 { text-wrap: balance; }
+html { -webkit-hyphens: auto; hyphens: auto; hyphenate-limit-chars: 12 4 4; }
+h1, h2, h3 { hyphenate-limit-chars: 16 5 5; text-wrap: balance; }
+textarea { -webkit-hyphens: manual; hyphens: manual; }
 [role="dialog"] [dir="auto"], [aria-live] [dir="auto"] { text-wrap-style: pretty; }
 ::placeholder { font-size: 14px; }
 @media (max-width: 380px) { ::placeholder { font-size: 13px; } }
