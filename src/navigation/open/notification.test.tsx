@@ -7,7 +7,7 @@ import type { NotificationTarget } from '@/records/notification';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
-import { toNotification } from './notification';
+import { toHeldTrophies, toNotification } from './notification';
 import { type Open, useOpen } from './useOpen';
 
 const { HOME, LEARNING, BATTLES, PROFILE, TOOLBOX, NOTIFICATIONS } = ROUTES.APP;
@@ -88,4 +88,19 @@ it.each<[string, NotificationTarget]>([
   const { opened } = await tap(type, data);
   expect(opened()?.name).toBe(HOME.BONUS);
   expect(await screen.findByText("This isn't available any more")).toBeOnTheScreen();
+});
+
+it('shows the trophies that the device holds while the server is out of reach', async () => {
+  const { store, opened } = await drawScreen(HOME.BONUS, Somewhere, {
+    ...answers,
+    '/Member/profile': jest
+      .fn(() => Promise.reject(new Error('The connection is gone')))
+      .mockReturnValueOnce(answers['/Member/profile'] as never),
+  });
+  await act(async () => {
+    await store.dispatch(actions.auth.login({ email: 'a', password: 'b', idstore: 1 }));
+    await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
+    await open(toHeldTrophies);
+  });
+  expect(opened()?.name).toBe(PROFILE.TROPHIES);
 });

@@ -26,8 +26,16 @@ function ownProfile({ ask, state }: Steps) {
   return ask(actions.auth.getProfile({ idmember }));
 }
 
-/** What the member has won. */
-export async function toTrophies(steps: Steps) {
+/** The member's trophies: those that the device holds at once, newer ones as soon as they are in. */
+export async function toHeldTrophies(steps: Steps) {
+  const fresh = ownProfile(steps);
+  if (steps.state().auth.data.profile) fresh.catch(() => undefined);
+  else await fresh;
+  steps.go(PROFILE.TROPHIES, { isPos: false });
+}
+
+/** The same, with what was announced. */
+async function toTrophies(steps: Steps) {
   const { response } = await ownProfile(steps);
   steps.go(PROFILE.TROPHIES, { winnedTrophies: response.stats.total.trophies, isPos: false });
 }

@@ -1,7 +1,7 @@
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { toBrand, toCollection, toPlainCategory } from '@/navigation/open/catalogue';
 import { openPage, toLessonQuiz, toReviews, toVideo } from '@/navigation/open/lesson';
-import { toTrophies } from '@/navigation/open/notification';
+import { toHeldTrophies } from '@/navigation/open/notification';
 import { toBattle, toBattleQuiz } from '@/navigation/open/others';
 import { found, type Steps } from '@/navigation/open/useOpen';
 import { list } from '@/records/values';
@@ -54,7 +54,7 @@ const ways: Partial<Record<RouteName, Way>> = {
   [LINKS.PRODUCT]: inFront(toItsProduct),
   [LINKS.BRAND]: inFront((steps, { id }) => toBrand(steps, named(id))),
   [LINKS.BATTLE]: (steps, { id }) => toBattleQuiz(steps, { idbattle: named(id) }),
-  [LINKS.TROPHEE]: toTrophies,
+  [LINKS.TROPHEE]: toHeldTrophies,
 };
 
 /** The screens that a message or a link goes through on its way to what it names. */
