@@ -107,8 +107,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     paddingHorizontal: 20,
   },
-  /** Room above for the buttons that stand out of the tiles. */
-  row: { gap: 10, paddingHorizontal: 20, paddingTop: 10 },
+  /** Room above for the buttons that stand out of the tiles, and below for their shadow. */
+  row: { gap: 10, paddingBottom: 15, paddingHorizontal: 20, paddingTop: 10 },
   picture: { height: 40, width: 40 },
   addText: { fontSize: 12, lineHeight: 15, maxWidth: 76 },
 });

@@ -8,6 +8,7 @@ export const tile = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.white,
     borderRadius: 10,
+    boxShadow: shades.cardShadow,
     flexDirection: 'row',
     gap: 8,
     height: 64,
