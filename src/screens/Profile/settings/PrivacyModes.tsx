@@ -47,13 +47,25 @@ export function PrivacyModes({ mode, onChange, color }: PrivacyModesProps) {
         ))}
       </View>
       <Text style={[styles.text, { color }]}>{t('profile_settings_mode')}</Text>
-      <Title label={`“${t(`profile_settings_modes_${mode}`)}”`} color={color} />
-      <Text style={[styles.text, { color }]}>{t(`profile_settings_description_${mode}`)}</Text>
-      {mode !== PROFILE_MODE.PUBLIC && (
-        <Text style={[styles.text, styles.bold, { color }]}>
-          {t('profile_settings_switch_mode')}
-        </Text>
-      )}
+      <View style={styles.meanings}>
+        {modes.map((name, index) => (
+          <View
+            key={name}
+            aria-hidden={name !== mode}
+            style={[styles.meaning, index > 0 && styles.over, name !== mode && styles.unseen]}
+          >
+            <Title label={`“${t(`profile_settings_modes_${name}`)}”`} color={color} />
+            <Text style={[styles.text, { color }]}>
+              {t(`profile_settings_description_${name}`)}
+            </Text>
+            {name !== PROFILE_MODE.PUBLIC && (
+              <Text style={[styles.text, styles.bold, { color }]}>
+                {t('profile_settings_switch_mode')}
+              </Text>
+            )}
+          </View>
+        ))}
+      </View>
     </View>
   );
 }
@@ -61,6 +73,11 @@ export function PrivacyModes({ mode, onChange, color }: PrivacyModesProps) {
 const styles = StyleSheet.create({
   modes: { gap: 10 },
   row: { flexDirection: 'row', gap: 8, marginBottom: 6 },
+  meanings: { flexDirection: 'row' },
+  /** All take the same place, as tall as the longest: nothing moves when another is chosen. */
+  meaning: { flexShrink: 0, gap: 10, width: '100%' },
+  over: { marginLeft: '-100%' },
+  unseen: { opacity: 0 },
   mode: { alignItems: 'center', flex: 1, gap: 8 },
   picture: { height: 64, width: 64 },
   other: { opacity: 0.5 },
