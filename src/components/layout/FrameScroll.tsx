@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useFieldInSight } from '@/components/common/keyboard/useFieldInSight';
 import { List, type ListHandle } from '@/components/common/List';
+import { Reveal } from '@/components/common/reveal';
 import { RefreshControl } from './RefreshControl';
 import { usePaging } from './usePaging';
 
@@ -33,7 +34,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const rows = useRef<ListHandle<Row>>(null);
   const paging = usePaging(paginate, list?.data);
-  const { room, onScroll } = useFieldInSight((y) => {
+  const { room, reveal, onScroll } = useFieldInSight((y) => {
     scroll.current?.scrollTo({ y });
     rows.current?.scrollToOffset({ offset: y });
   }, foot);
@@ -53,6 +54,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
     showsVerticalScrollIndicator: false,
     style: styles.area,
   } as const;
+  const content = <Reveal value={reveal}>{children}</Reveal>;
   return (
     <View {...room} style={styles.area}>
       {list ? (
@@ -64,7 +66,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
           {...list}
           ref={rows}
           onScroll={follow}
-          ListHeaderComponent={<View>{children}</View>}
+          ListHeaderComponent={<View>{content}</View>}
           contentContainerStyle={[styles.content, list.contentContainerStyle, space]}
         />
       ) : (
@@ -75,7 +77,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
           onScroll={follow}
           contentContainerStyle={[styles.content, space]}
         >
-          {children}
+          {content}
         </ScrollView>
       )}
     </View>

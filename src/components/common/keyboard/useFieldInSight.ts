@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+import type { Part } from '../reveal';
 import { focusedField } from './focusedField';
 
 /** Left free above the field, and below it, where it may say what is wrong. */
@@ -8,7 +9,7 @@ const BELOW = 50;
 
 /**
  * Keeps the field in sight that the member writes into: when it is chosen, and when the keyboard
- * takes some of the room. `room` goes to a view as large as what scrolls, `onScroll` to that
+ * takes some of the room; `reveal` does the same for any other part. `room` goes to a view as large as what scrolls, `onScroll` to that
  * itself. `covered`: so much of its foot lies under something.
  */
 export function useFieldInSight(scrollTo: (y: number) => void, covered = 0) {
@@ -16,27 +17,28 @@ export function useFieldInSight(scrollTo: (y: number) => void, covered = 0) {
   const top = useRef(0);
   const isFieldInside = useRef(false);
 
-  function reveal() {
-    const field = isFieldInside.current && focusedField();
-    if (!field) return;
+  function reveal(part: Part | null | undefined | false) {
+    if (!part) return;
     ref.current?.measureInWindow((_left, start, _width, height) => {
-      field.measureInWindow((_x, y, _breadth, tall) => {
+      part.measureInWindow((_x, y, _breadth, tall) => {
         const above = y - ABOVE - start;
         const below = y + tall + BELOW + covered - start - height;
-        // Of a field that is taller than the room, the beginning.
+        // Of a part that is taller than the room, the beginning.
         const way = above < 0 ? above : Math.min(above, Math.max(0, below));
         if (way !== 0) scrollTo(Math.max(0, top.current + way));
       });
     });
   }
+  const revealField = () => reveal(isFieldInside.current && focusedField());
 
   return {
+    reveal,
     room: {
       ref,
-      onLayout: reveal,
+      onLayout: revealField,
       onFocus() {
         isFieldInside.current = true;
-        reveal();
+        revealField();
       },
       onBlur() {
         isFieldInside.current = false;

@@ -1,8 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Card } from '@/components/common/Card';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Outcome } from '@/components/common/Outcome';
+import { useReveal } from '@/components/common/reveal';
 import { shades } from '@/components/common/shades';
 import { Title } from '@/components/common/Title';
 import { useDates } from '@/localization/useDates';
@@ -10,7 +12,11 @@ import { useTexts } from '@/localization/useTexts';
 import type { User } from '@/records/member';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { useAfter } from '@/utils/useAfter';
 import { useDeletion } from './useDeletion';
+
+/** The page has come to rest by then, and a second tap by mistake has been made. */
+const SETTLED_MS = 600;
 
 /** Where a member asks for the account to be deleted, and changes their mind. */
 export function DeletionCard({ member }: { member: User }) {
@@ -18,6 +24,10 @@ export function DeletionCard({ member }: { member: User }) {
   const dateText = useDates();
   const days = useBrand()((s) => s.general.deleting.user_delete_delayRetract, '');
   const { isAsking, isWaiting, fault, press, cancel } = useDeletion(member);
+  const buttons = useRef<ComponentRef<typeof View>>(null);
+  const reveal = useReveal();
+  const [isMoving, setIsMoving] = useState(false);
+  useAfter(SETTLED_MS, isMoving, () => setIsMoving(false));
   const isDeleting = member.is_already_deleting;
   const dates = {
     date_start: dateText(member.request_delete, 'moment') ?? '',
@@ -26,6 +36,13 @@ export function DeletionCard({ member }: { member: User }) {
   };
   const quiet = { backgroundColor: colors.white, color: shades.trash };
   const sure = { backgroundColor: shades.trash, color: colors.white };
+
+  /** One more button has come: it may lie below the page's foot, then under the finger. */
+  function showBoth() {
+    if (!isAsking) return;
+    setIsMoving(true);
+    reveal(buttons.current);
+  }
 
   return (
     <Card backgroundColor={colors.white} style={styles.card}>
@@ -38,19 +55,22 @@ export function DeletionCard({ member }: { member: User }) {
           ? t('user_delete_inprogress', dates)
           : t('user_delete_explain', { value: days })}
       </HtmlText>
-      {isAsking && !isDeleting && (
-        // In the place of the button just pressed: a second tap by mistake changes nothing.
-        <Button kind="secondary" label={t('common_cancel')} onPress={cancel} />
-      )}
-      <Button
-        {...(isAsking ? sure : quiet)}
-        label={t(
-          isAsking ? 'user_delete_yes' : isDeleting ? 'user_delete_cancel' : 'user_delete_go',
-          dates,
+      <View ref={buttons} onLayout={showBoth} style={styles.buttons}>
+        {isAsking && !isDeleting && (
+          // In the place of the button just pressed: a second tap by mistake changes nothing.
+          <Button kind="secondary" label={t('common_cancel')} onPress={cancel} />
         )}
-        loading={isWaiting}
-        onPress={press}
-      />
+        <Button
+          {...(isAsking ? sure : quiet)}
+          label={t(
+            isAsking ? 'user_delete_yes' : isDeleting ? 'user_delete_cancel' : 'user_delete_go',
+            dates,
+          )}
+          loading={isWaiting}
+          onPress={press}
+          style={isMoving && styles.untouchable}
+        />
+      </View>
       <Outcome text={fault && t(fault)} isGood={false} />
     </Card>
   );
@@ -58,5 +78,7 @@ export function DeletionCard({ member }: { member: User }) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'stretch', gap: 14, padding: 20 },
+  buttons: { gap: 14 },
+  untouchable: { pointerEvents: 'none' },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,0 +1,12 @@
+import { type ComponentRef, createContext, useContext } from 'react';
+import type { View } from 'react-native';
+
+export type Part = Pick<ComponentRef<typeof View>, 'measureInWindow'>;
+
+export const Reveal = createContext((_part: Part | null) => {});
+
+/**
+ * Scrolls the page so far that a part of it is seen, for what comes in or grows at its foot:
+ * `onLayout={() => reveal(ref.current)}`.
+ */
+export const useReveal = () => useContext(Reveal);
