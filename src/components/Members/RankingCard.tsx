@@ -11,11 +11,11 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { colors, fonts } from '@/theme/theme';
 import { numberWithSpaces } from '@/utils/numbers';
+import { MonthsWon } from './MonthsWon';
 import { memberName } from './memberName';
 import { Place } from './Place';
 import { type RankingColors, useRankingColors } from './rankingColors';
 import { ShopPicture } from './ShopCard';
-import { Stars } from './Stars';
 import { useIsOpening } from './useOpenMember';
 
 export type RankingCardProps = {
@@ -73,7 +73,7 @@ function Names({ entry, look, isOfSponsors }: PartProps & { isOfSponsors?: boole
       </Text>
       {isOfShop ? (
         <View style={styles.stars}>
-          <Stars
+          <MonthsWon
             count={entry.stars}
             size={13}
             color={entry.ranking === 1 ? look.title : colors.defi}

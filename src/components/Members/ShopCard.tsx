@@ -8,8 +8,8 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { BattleFigures, type ListedBattles } from './BattleFigures';
 import { ItemCard } from './ItemCard';
+import { MonthsWon } from './MonthsWon';
 import { type RowState, useRowColors } from './rowColors';
-import { Stars } from './Stars';
 
 /** What lists know of a shop. */
 type ListedShop = Pick<Pos, 'name'> &
@@ -44,7 +44,7 @@ export function ShopCard({ shop, showsBattles, onPress, ...state }: ShopCardProp
   const { members_length: members = 0, stars = 0 } = shop;
   return (
     <ItemCard {...state} look={look} picture={<ShopPicture size={60} />} onPress={onPress}>
-      <Stars count={stars} size={15} color={colors.defi} />
+      <MonthsWon count={stars} size={15} color={colors.defi} />
       <Text style={[styles.name, { color: look.title }]}>{shop.name}</Text>
       {shop.city && <Text style={[styles.line, { color: look.subtitle }]}>{shop.city}</Text>}
       <Text style={[styles.line, { color: look.subtitle }]}>

@@ -12,7 +12,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import type { Block } from './blocks';
 import { HomeCard } from './HomeCard';
-import { useCountdown } from './useCountdown';
+import { useRestOfDay } from './useRestOfDay';
 
 type Won = NonNullable<FeedData['challenge_wheel']['achievement']>;
 
@@ -23,7 +23,7 @@ function wonToday({ data }: Block<'challenge_wheel'>): Won | null {
 }
 
 function Countdown({ won, color }: { won: Won; color: string }) {
-  const clock = useCountdown();
+  const clock = useRestOfDay();
   const { xp, code } = won.reward ?? {};
   const reward = code !== 'wallet_multiplicator' && xp > 0 ? ` ${xp}XP` : '';
   return (

@@ -19,8 +19,8 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 import type { Block } from '../blocks/blocks';
 import { HomeTopSlide, playsItself, type SlideActions } from './HomeTopSlide';
 import { topHeight } from './topHeight';
+import { useSlideReports } from './useSlideReports';
 import { useSlideShow } from './useSlideShow';
-import { useVideoReports } from './useVideoReports';
 
 type HomeTopCardProps = SlideActions & { block: Block<'banners'> };
 
@@ -45,7 +45,7 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
     goTo: (index) => pages.current?.scrollToOffset({ offset: index * width }),
   });
   const playing = show.isPlaying ? slides[show.index] : undefined;
-  const reports = useVideoReports(playing, isFocused);
+  const reports = useSlideReports(playing, isFocused);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     show.onMove(Math.round(nativeEvent.contentOffset.x / width));

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { readOut } from '@/components/common/readOut';
 
-type StarsProps = { count: number; size: number; color: string };
+type MonthsWonProps = { count: number; size: number; color: string };
 
 /** One for each month that a shop has won. */
-export function Stars({ count, size, color }: StarsProps) {
+export function MonthsWon({ count, size, color }: MonthsWonProps) {
   if (!(count > 0)) return null;
   return (
     <View {...readOut} role="img" aria-label={`★ ${count}`} style={styles.stars}>

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/state/store';
 import { clockText, secondsLeft } from './countdown';
 
 /** Counts down to the end of the day of the last launch; "0h0m0s" until it is known. */
-export function useCountdown(): string {
+export function useRestOfDay(): string {
   const mark = useAppSelector((state) => selectLaunch(state).timestamp);
   const [left, setLeft] = useState<number>();
 

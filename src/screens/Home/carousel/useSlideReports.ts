@@ -5,7 +5,7 @@ import { fanalytics, reported } from '@/services/analytics';
 const SEEN_PERCENT = 80;
 
 /** Tells how far the videos of the carousel are watched. `playing` is the slide whose video runs. */
-export function useVideoReports(playing: RawBanner | undefined, isFocused: boolean) {
+export function useSlideReports(playing: RawBanner | undefined, isFocused: boolean) {
   const percent = useRef(0);
   const isSeen = useRef(false);
   /** Only the first one that ends is reported for each stay on the screen. */
