@@ -4,7 +4,6 @@ import { SkeletonRows } from '@/components/common/SkeletonRows';
 import type { Section } from '@/components/Learning/useSections';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
-import { UserCard } from '@/components/Members/UserCard';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -19,13 +18,11 @@ import type { SignedInMember } from '@/state/auth/data';
 import { useAppSelector } from '@/state/store';
 import { ProfileAccounts } from './accounts/ProfileAccounts';
 import { useAccounts } from './accounts/useAccounts';
-import { head } from './cards/head';
 import { ProfileButtons } from './cards/ProfileButtons';
 import { ProfileFigures } from './cards/ProfileFigures';
+import { ProfileHead } from './cards/ProfileHead';
 import { ProfilePanel } from './cards/ProfilePanel';
-import { ProfilePosCard } from './cards/ProfilePosCard';
 import { ProfileTabs } from './cards/ProfileTabs';
-import { useLevel } from './cards/useLevel';
 import { ProfileMembers, STEP } from './colleagues/ProfileMembers';
 import { ProfileLessons } from './lessons/ProfileLessons';
 import { useProfilePage } from './profilePage';
@@ -47,8 +44,6 @@ function OwnProfile({ member }: { member: SignedInMember }) {
   const open = useOpen('profil_view');
   const accounts = useAccounts(member);
   const { profile, pos, fault, askForShop, isAsking } = useOwnProfile(member);
-  const level = useLevel(profile);
-  const like = useManagerLike();
   const [tab, setTab] = useState<Tab>('profil');
   const [section, setSection] = useState<Section>('products');
   const [limit, setLimit] = useState(STEP);
@@ -93,16 +88,13 @@ function OwnProfile({ member }: { member: SignedInMember }) {
         tab={tab}
         setTab={choose}
       />
-      {!isPos && (
-        <UserCard
-          {...level}
-          member={profile}
-          points={profile.key_points}
-          like={like}
-          style={head.card}
-        />
-      )}
-      {isPos && pos && <ProfilePosCard pos={pos} rank={profile.stats.rank.pos} style={head.card} />}
+      <ProfileHead
+        member={profile}
+        isPos={isPos}
+        pos={pos}
+        points={profile.key_points}
+        like={useManagerLike()}
+      />
       <ProfileAccounts accounts={accounts} />
       <ProfilePanel>
         {stats && <ProfileFigures key={tab} stats={stats} isPos={isPos} />}

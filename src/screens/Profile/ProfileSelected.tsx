@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { EmptyState } from '@/components/common/EmptyState';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
-import { UserCard } from '@/components/Members/UserCard';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -12,12 +11,10 @@ import type { Profile } from '@/records/profile';
 import { memberSelector } from '@/state/members/selectors';
 import { posSelector } from '@/state/poss/selectors';
 import { useAppSelector } from '@/state/store';
-import { head } from './cards/head';
 import { ProfileFigures } from './cards/ProfileFigures';
+import { ProfileHead } from './cards/ProfileHead';
 import { ProfilePanel } from './cards/ProfilePanel';
-import { ProfilePosCard } from './cards/ProfilePosCard';
 import { ProfileTabs } from './cards/ProfileTabs';
-import { useLevel } from './cards/useLevel';
 import { ProfileMembers, STEP } from './colleagues/ProfileMembers';
 import { ProfileUnauthorized } from './ProfileUnauthorized';
 import { useProfilePage } from './profilePage';
@@ -27,7 +24,6 @@ function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: 
   const { t } = useTexts();
   const [tab, setTab] = useState<'profil' | 'pos'>('profil');
   const [limit, setLimit] = useState(STEP);
-  const level = useLevel(member);
   const held = useAppSelector(posSelector);
   // An answer that told too little has left the shop of somebody else.
   const pos = held?.id === idstore_pos ? held : null;
@@ -43,8 +39,7 @@ function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: 
         tab={tab}
         setTab={setTab}
       />
-      {!isPos && <UserCard {...level} member={member} style={head.card} />}
-      {isPos && pos && <ProfilePosCard pos={pos} rank={member.stats.rank.pos} style={head.card} />}
+      <ProfileHead member={member} isPos={isPos} pos={pos} />
       <ProfilePanel>
         {stats ? (
           <ProfileFigures key={tab} stats={stats} isPos={isPos} />
