@@ -27,13 +27,20 @@ function Waiting() {
 
 const unfetched = new Set<() => Promise<Module>>();
 
+/** Leaves room for what the member does meanwhile. */
+const AT_ONCE = 4;
+
 /**
  * Fetches the code of every screen that was not opened yet, so that the next ones come at once,
- * also without a connection. One at a time: what the member does meanwhile goes first.
+ * also without a connection.
  */
 export async function fetchScreens(): Promise<void> {
-  // What fails is asked for again when the screen is opened.
-  for (const fetch of unfetched) await fetch().catch(() => undefined);
+  const rest = unfetched.values();
+  async function fetchRest() {
+    // What fails is asked for again when the screen is opened.
+    for (const fetch of rest) await fetch().catch(() => undefined);
+  }
+  await Promise.all(Array.from({ length: AT_ONCE }, fetchRest));
 }
 
 /**
