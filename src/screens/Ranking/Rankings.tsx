@@ -24,7 +24,7 @@ const PAGE = 40;
 /** Where members and shops stand, and among them who looks. */
 export function Rankings() {
   const { t } = useTexts();
-  const { tab, setTab, filters, pages, board, contest, running, ...rest } = useBoards();
+  const { tab, setTab, filters, pages, board, contest, running, isEarly, ...rest } = useBoards();
   const { items } = pages;
   const current = board?.current;
   // What went wrong needs its room.
@@ -69,7 +69,7 @@ export function Rankings() {
       ) : (
         <View style={styles.top}>
           {contest && running.length > 0 && <RunningRankings type={contest} rankings={running} />}
-          <View style={styles.filters}>{filterButton}</View>
+          {!isEarly && <View style={styles.filters}>{filterButton}</View>}
         </View>
       )}
     </AppLayout>

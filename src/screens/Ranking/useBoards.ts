@@ -58,13 +58,14 @@ export function useBoards() {
 
   useFresh(loadAll, filters[tab] ?? tab);
 
-  // The posters of those that run would push the rows down.
-  const isEarly = contest && !running && told !== contest;
+  const isEarly = contest !== null && !running && told !== contest;
   return {
     tab,
     setTab,
     filters: filters[tab],
     board,
+    /** The posters of those that run may still come, and would push down what is there. */
+    isEarly,
     pages: isEarly ? { ...pages, items: [], status: 'loading' as const } : pages,
     contest,
     running: running ?? [],
