@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spinner } from '@/components/common/Spinner';
 import { colors, theme } from '@/theme/theme';
 import { watchPulls } from './pullDown';
@@ -41,13 +41,16 @@ export const RefreshControl: typeof Native = ({ refreshing, onRefresh, style, ch
 
   return (
     <View ref={host} style={[style, styles.host]}>
-      <View ref={disc} aria-hidden={!refreshing} style={styles.disc}>
+      <View ref={disc} aria-hidden={!refreshing} style={[styles.disc, unseen]}>
         <Spinner on={colors.white} />
       </View>
       {children}
     </View>
   );
 };
+
+/** Or its shadow would show at the upper edge of each new page. */
+const unseen = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   host: { overflow: 'hidden' },
