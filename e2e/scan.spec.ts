@@ -69,11 +69,11 @@ for (const { lost, files } of [
   }) => {
     await openReader(page, gallery);
     const news = page.getByRole('alert');
-    await expect(news).toContainText('give the app access to your camera');
+    await expect(news).toContainText('Your browser blocks the camera');
     await expectAccessible(page);
     await context.grantPermissions(['camera']);
     await page.route(files, (route) => route.abort());
-    await page.getByRole('button', { name: 'Authorize' }).click();
+    await page.getByRole('button', { name: 'Try again' }).click();
     await expect(news).toHaveText('Oops, something went wrong');
     await page.unroute(files);
     await page.getByRole('button', { name: 'Try again' }).click();

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { recordError } from '@/services/crashReports';
 
-/** `blocked`: refused for good, so that only the phone's settings can allow it. */
-export type CameraProblem = 'refused' | 'blocked' | 'failed';
+/** Why there is no picture. `blocked`: refused for good, so that only the phone's settings allow it. */
+export type CameraProblem = 'refused' | 'blocked' | 'blocked by the browser' | 'failed';
 
 /**
  * Phones leave out the zero with which an EAN-13 may begin, and Android then takes it for its

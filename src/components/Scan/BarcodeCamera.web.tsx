@@ -18,6 +18,12 @@ async function showCamera(video: HTMLVideoElement, signal: AbortSignal, onLost: 
   video.srcObject = stream;
 }
 
+/** Browsers ask for the camera once. Who said no then has to find the setting. */
+async function isBlocked(): Promise<boolean> {
+  const permission = await navigator.permissions.query({ name: 'camera' });
+  return permission.state === 'denied';
+}
+
 async function readCodes(
   video: HTMLVideoElement,
   signal: AbortSignal,
@@ -55,7 +61,11 @@ export const BarcodeCamera: typeof native = ({ anyKind, onRead, onProblem }) => 
     const leaving = new AbortController();
     const { signal } = leaving;
     // Refused, not there, unplugged, or in another program's hands.
-    const refuse = () => signal.aborted || report('refused');
+    const refuse = async () => {
+      // Not every browser tells.
+      const isForGood = await isBlocked().catch(() => false);
+      if (!signal.aborted) report(isForGood ? 'blocked by the browser' : 'refused');
+    };
     const fail = (error: unknown) => {
       recordError(error);
       if (!signal.aborted) report('failed');

@@ -55,9 +55,17 @@ export function BarcodeReader({ onRead, anyKind = false, isPaused, style }: Barc
   );
 }
 
+/** What is said of each problem, and what the button then does. */
+const WORDS = {
+  refused: ['scan_permission', 'scan_authorize'],
+  blocked: ['scan_permission', 'scan_authorize'],
+  'blocked by the browser': ['common_camera_blocked', 'common_retry'],
+  failed: ['common_error', 'common_retry'],
+} as const;
+
 function NoPicture({ problem, onRetry }: { problem: CameraProblem; onRetry: () => void }) {
   const { t } = useTexts();
-  const hasFailed = problem === 'failed';
+  const [text, action] = WORDS[problem];
   const isBlocked = problem === 'blocked';
 
   useEffect(() => {
@@ -72,12 +80,9 @@ function NoPicture({ problem, onRetry }: { problem: CameraProblem; onRetry: () =
   return (
     <View style={styles.news}>
       <Text role="alert" aria-live="assertive" style={styles.text}>
-        {t(hasFailed ? 'common_error' : 'scan_permission')}
+        {t(text)}
       </Text>
-      <Button
-        label={t(hasFailed ? 'common_retry' : 'scan_authorize')}
-        onPress={isBlocked ? () => void Linking.openSettings() : onRetry}
-      />
+      <Button label={t(action)} onPress={isBlocked ? () => void Linking.openSettings() : onRetry} />
     </View>
   );
 }

@@ -1016,6 +1016,8 @@ const de: Dictionary = {
   common_select_language: 'Sprache wählen ...',
   common_share: 'Teilen',
   common_open_browser: 'Im Browser öffnen',
+  common_camera_blocked:
+    'Dein Browser blockiert die Kamera. Erlaube sie über das Symbol neben der Adresse und versuch es noch einmal',
   common_like: 'Gefällt mir',
   common_thanks: 'Danke sagen, Bild {{index}}',
   common_edit: 'Bearbeiten',

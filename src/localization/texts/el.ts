@@ -1009,6 +1009,8 @@ const el: Dictionary = {
   common_select_language: 'Διάλεξε γλώσσα...',
   common_share: 'Κοινοποίηση',
   common_open_browser: 'Άνοιγμα στο πρόγραμμα περιήγησης',
+  common_camera_blocked:
+    'Το πρόγραμμα περιήγησης αποκλείει την κάμερα. Δώσε πρόσβαση από το εικονίδιο δίπλα στη διεύθυνση και δοκίμασε ξανά',
   common_like: 'Μου αρέσει',
   common_thanks: 'Πες ευχαριστώ, εικόνα {{index}}',
   common_edit: 'Επεξεργασία',

@@ -1003,6 +1003,8 @@ export const en = {
   common_select_language: 'Select a language...',
   common_share: 'Share',
   common_open_browser: 'Open in the browser',
+  common_camera_blocked:
+    'Your browser blocks the camera. Allow it with the icon beside the address, then try again',
   common_like: 'Like',
   common_thanks: 'Say thank you, picture {{index}}',
   common_edit: 'Edit',

@@ -1002,6 +1002,8 @@ const es: Dictionary = {
   common_select_language: 'Elige un idioma...',
   common_share: 'Compartir',
   common_open_browser: 'Abrir en el navegador',
+  common_camera_blocked:
+    'Tu navegador bloquea la cámara. Permítela con el icono junto a la dirección y vuelve a intentarlo',
   common_like: 'Me gusta',
   common_thanks: 'Dar las gracias, imagen {{index}}',
   common_edit: 'Editar',

@@ -1018,6 +1018,8 @@ const fr: Dictionary = {
   common_select_language: 'Sélectionnez une langue...',
   common_share: 'Partager',
   common_open_browser: 'Ouvrir dans le navigateur',
+  common_camera_blocked:
+    "Votre navigateur bloque l'appareil photo. Autorisez-le avec l'icône à côté de l'adresse, puis réessayez",
   common_like: "J'aime",
   common_thanks: 'Dire merci, image {{index}}',
   common_edit: 'Modifier',

@@ -1006,6 +1006,8 @@ const it: Dictionary = {
   common_select_language: 'Scegli una lingua...',
   common_share: 'Condividi',
   common_open_browser: 'Apri nel browser',
+  common_camera_blocked:
+    "Il browser blocca la fotocamera. Consentila con l'icona accanto all'indirizzo, poi riprova",
   common_like: 'Mi piace',
   common_thanks: "Di' grazie, immagine {{index}}",
   common_edit: 'Modifica',

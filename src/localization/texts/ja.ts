@@ -990,6 +990,8 @@ export const ja: Dictionary = {
   common_select_language: '言語を選択…',
   common_share: 'シェア',
   common_open_browser: 'ブラウザで開く',
+  common_camera_blocked:
+    'ブラウザがカメラをブロックしています。アドレスの横のアイコンから許可して、もう一度お試しください',
   common_like: 'いいね',
   common_thanks: 'お礼を送る、画像{{index}}',
   common_edit: '編集',

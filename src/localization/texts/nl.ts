@@ -1003,6 +1003,8 @@ const nl: Dictionary = {
   common_select_language: 'Kies een taal...',
   common_share: 'Delen',
   common_open_browser: 'Openen in de browser',
+  common_camera_blocked:
+    'Je browser blokkeert de camera. Sta die toe via het pictogram naast het adres en probeer het opnieuw',
   common_like: 'Leuk',
   common_thanks: 'Bedanken, plaatje {{index}}',
   common_edit: 'Bewerken',

@@ -996,6 +996,8 @@ const ru: Dictionary = {
   common_select_language: 'Выберите язык...',
   common_share: 'Поделиться',
   common_open_browser: 'Открыть в браузере',
+  common_camera_blocked:
+    'Браузер не даёт доступа к камере. Разрешите его через значок рядом с адресом и попробуйте ещё раз',
   common_like: 'Нравится',
   common_thanks: 'Сказать спасибо, картинка {{index}}',
   common_edit: 'Изменить',

@@ -976,6 +976,7 @@ const zh: Dictionary = {
   common_select_language: '选择语言…',
   common_share: '分享',
   common_open_browser: '在浏览器中打开',
+  common_camera_blocked: '浏览器阻止了相机。请点击地址旁的图标允许访问，然后重试',
   common_like: '赞',
   common_thanks: '表示感谢，图片 {{index}}',
   common_edit: '编辑',
