@@ -6,7 +6,7 @@ import type { RawCatalogue } from '@/records/catalogue';
 import type { RawComment } from '@/records/comment';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
-import { catalogueLists, productsById, productsByLesson } from './filters';
+import { catalogueLists, productsById, productsByLesson, productsNamed } from './filters';
 
 type Sqlite = typeof import('../../test/sqlite');
 
@@ -89,6 +89,19 @@ describe.each([
     expect((await app.getProductWithIDLesson(2))?.idproduct).toBe(12);
     expect(ids(await app.database.read('product', productsByLesson([2])))).toEqual([12, 1234]);
     expect(await app.getProductWithIDLesson(9)).toBeNull();
+  });
+
+  it.each([
+    ['cafe', [1, 2]],
+    [' Café ', [1, 2]],
+    ['ora c', [1, 2]],
+    ['καφες', [3]],
+    ['100 % [pro]*', [4]],
+    ['?', []],
+  ])('finds products by a part of their name: %s', async (text, found) => {
+    const names = ['Café Noir', 'CAFÉ', 'Ελληνικός Καφές', '100 % [Pro]*'];
+    await app.createProduct3(names.map((name, index) => product(index + 1, { name })));
+    expect(ids(await app.database.read('product', productsNamed(text)))).toEqual(found);
   });
 
   it('replaces the catalogue without a gap, and forgets it with the member', async () => {

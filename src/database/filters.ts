@@ -28,6 +28,13 @@ export function productsByEan(ean: string): Filter {
   return { column: 'product', member: 'ean', values: ean ? [ean] : [] };
 }
 
+/** Products whose brand and name hold the text. Nobody reads through more. */
+export function productsNamed(text: string): Filter {
+  return { column: 'product', members: ['brand', 'name'], text, limit: 100 };
+}
+
+export const noProducts = productsById([]);
+
 /** The products of one kind: they can be compared. */
 export function productsOfKind(idproduct_template: number | undefined): Filter {
   return {

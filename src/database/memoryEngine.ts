@@ -1,13 +1,26 @@
+import { finder } from '@/utils/text';
 import type { Change, Engine, Filter } from './engine';
 import { columnsOf, type TableName, type Tables } from './schema';
 
 type Row = { id: string; [column: string]: unknown };
 type Rows = ReadonlyMap<string, Row>;
 
-function matches(row: Row, { column, member, values }: Filter): boolean {
-  const field = row[column] as Record<string, unknown> | null;
-  const found = member ? field?.[member] : field;
-  return [found].flat().some((value) => (values as unknown[]).includes(value));
+type Field = Record<string, unknown> | null;
+
+function filtered(rows: readonly Row[], filter: Filter): Row[] {
+  if ('text' in filter) {
+    const isWanted = finder(filter.text);
+    const textOf = (field: Field) => filter.members.map((name) => field?.[name] ?? '').join(' ');
+    return rows
+      .filter((row) => isWanted(textOf(row[filter.column] as Field)))
+      .slice(0, filter.limit);
+  }
+  const { column, member, values } = filter;
+  return rows.filter((row) => {
+    const field = row[column] as Field;
+    const found = member ? field?.[member] : field;
+    return [found].flat().some((value) => (values as unknown[]).includes(value));
+  });
 }
 
 function changed(rows: Rows = new Map(), change: Change): Rows {
@@ -33,7 +46,7 @@ export function openMemory(): Engine {
   return {
     async read<Table extends TableName>(table: Table, filter?: Filter) {
       const rows = [...(tables.get(table)?.values() ?? [])];
-      return (filter ? rows.filter((row) => matches(row, filter)) : rows) as Tables[Table][];
+      return (filter ? filtered(rows, filter) : rows) as Tables[Table][];
     },
     count: async (table) => tables.get(table)?.size ?? 0,
     async write(changes) {

@@ -1,5 +1,6 @@
 import type { Connection } from './connection';
 import type { Change, Engine, Filter } from './engine';
+import { globOf } from './globOf';
 import {
   type ColumnKind,
   columnsOf,
@@ -20,10 +21,20 @@ const PORTIONS: Record<TableName, number> = { product: 250, lesson: 250, categor
 
 const LISTED = '(select value from json_each(?))';
 
-function condition({ column, member }: Filter): string {
-  if (!member) return `"${column}" in ${LISTED}`;
+/** How a query goes on after its table, and the list that it takes. */
+function selection(filter: Filter): [sql: string, list: readonly unknown[]] {
+  const { column } = filter;
+  if ('text' in filter) {
+    const texts = filter.members.map((name) => `coalesce("${column}"->>'${name}', '')`);
+    const isHeld = `${texts.join(" || ' ' || ")} glob ${LISTED}`;
+    return [`where ${isHeld} order by rowid limit ${filter.limit}`, [globOf(filter.text)]];
+  }
+  const { member, values } = filter;
   const entries = `json_each("${column}", '$.${member}') as entry`;
-  return `exists (select 1 from ${entries} where entry.value in ${LISTED})`;
+  const isListed = member
+    ? `exists (select 1 from ${entries} where entry.value in ${LISTED})`
+    : `"${column}" in ${LISTED}`;
+  return [`where ${isListed} order by rowid`, values];
 }
 
 function decode(kind: ColumnKind, value: unknown): unknown {
@@ -81,8 +92,9 @@ export async function openTables(db: Connection): Promise<Engine> {
   await prepare(db);
   return {
     async read<Table extends TableName>(table: Table, filter?: Filter) {
-      const sql = `select * from ${table} ${filter ? `where ${condition(filter)}` : ''} order by rowid`;
-      const rows = await db.all<Record<string, unknown>>(sql, ...(filter ? [filter.values] : []));
+      const [end, ...lists] = filter ? selection(filter) : ['order by rowid'];
+      const sql = `select * from ${table} ${end}`;
+      const rows = await db.all<Record<string, unknown>>(sql, ...lists);
       const columns = columnsOf(table);
       for (const row of rows)
         for (const [name, kind] of columns) row[name] = decode(kind, row[name]);

@@ -52,6 +52,16 @@ test('two products of one kind are chosen and compared, at the second try', asyn
   });
 });
 
+test('without a connection both products come from the device', async () => {
+  await createProduct3([calm, run]);
+  await drawScreen(COMPARATORV2, ToolboxComparator, {
+    '/Products/search': () => Promise.reject(new Error('The connection is gone')),
+  });
+  await userEvent.type(screen.getByLabelText(/Enter a model/), 'cal');
+  await userEvent.press(await screen.findByRole('button', { name: 'Calm' }));
+  expect(await screen.findByText('Run')).toBeOnTheScreen();
+});
+
 test('what is typed for one product does not stand in the place of the other', async () => {
   await createProduct3([calm, run]);
   await drawScreen(COMPARATORV2, ToolboxComparator, {

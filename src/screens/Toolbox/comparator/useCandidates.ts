@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { type FoundProduct, useListed } from '@/components/Learning/useListed';
-import { productsOfKind } from '@/database/filters';
+import { noProducts, productsNamed, productsOfKind } from '@/database/filters';
 import { useRows } from '@/database/useRows';
 import type { ProductSearchAnswer } from '@/records/product';
 import { list } from '@/records/values';
@@ -21,8 +21,8 @@ function once(products: readonly FoundProduct[]): FoundProduct[] {
 }
 
 /**
- * What can be chosen for a place, `other` being the product in the other one: products of its kind
- * come from the device at once, and whatever is typed is searched for by the server too.
+ * What can be chosen for a place, `other` being the product in the other one: products of its kind,
+ * or else of the name that is typed, come from the device at once, and the server searches too.
  */
 export function useCandidates(place: Place, other: FoundProduct | null) {
   const [query, setQuery] = useState('');
@@ -33,15 +33,19 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   );
   const { least, ...limit } = SEARCHES[place];
   const template = other && isComparable(other) ? other.idproduct_template : undefined;
-  const kind = useRows('product', productsOfKind(template));
-  const stored = useListed(kind.rows.flatMap(({ product }) => product ?? []));
+  const isShort = query.length < least;
+  const typed = isShort ? noProducts : productsNamed(query);
+  const { rows, isLoading } = useRows('product', other ? productsOfKind(template) : typed);
+  // Those of the letters before stay until the next ones are read.
+  const [held, setHeld] = useState(rows);
+  if (!isLoading && held !== rows) setHeld(rows);
+  const stored = useListed(held.flatMap(({ product }) => product ?? []));
   const sent = useListed(found.items);
   useBackOnline(() => found.fault && found.more());
 
   const isWanted = finder(query);
   const named = (products: readonly FoundProduct[]) =>
     products.filter(({ brand, name }) => isWanted(`${brand} ${name}`));
-  const isShort = query.length < least;
   const isOpen = query !== '' || other !== null;
   const fits = (product: FoundProduct) =>
     isComparable(product) &&
