@@ -26,6 +26,8 @@ async function figures(page: Page) {
 test('what a quiz has just won stands on the profile, as on Home', async ({ page, server }) => {
   await signIn(page, server);
   await openProfile(page);
+  // There are none until the answer is drawn.
+  await expect.poll(async () => (await figures(page)).golds).toBeGreaterThan(0);
   const before = await figures(page);
   await button(page, 'Close').click();
 
