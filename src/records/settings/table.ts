@@ -1,14 +1,5 @@
 import { battle } from '@/records/settings/battle';
-import {
-  animations,
-  annexes,
-  auth,
-  general,
-  live,
-  newsletter,
-  onboarding,
-  promo,
-} from '@/records/settings/company';
+import { annexes, auth, general, onboarding, promo } from '@/records/settings/company';
 import { home } from '@/records/settings/home';
 import { flag } from '@/records/settings/kinds';
 import { learning } from '@/records/settings/learning';
@@ -32,11 +23,8 @@ export const settingsTable = {
   battle,
   quiz,
   ranking,
-  animations,
   profile,
   toolbox,
-  live,
-  newsletter,
   promo,
   sponsor,
 };

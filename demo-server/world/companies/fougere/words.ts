@@ -1,3 +1,5 @@
+import type { Dictionary } from '../../../../src/localization/texts/types.ts';
+
 /**
  * Where the gardeners' dictionary says it in words of its own: whoever sees one of these in the app
  * reads the company's text, not ours. In the languages that the company offers.
@@ -95,4 +97,4 @@ export const words = {
     toolbox_title: 'Dein Gartenhäuschen',
     notif_view_title: 'Neues aus dem Garten',
   },
-};
+} satisfies Record<string, Partial<Dictionary>>;
