@@ -10,12 +10,17 @@ test('a member goes over to another account of the company, and may think better
     await page.getByRole('button', { name: /^Profile/ }).click();
     await page.getByRole('button', { name: 'Switch accounts' }).click();
   };
-  await openChoice();
-  await page.getByRole('button', { name: 'Camille Laurent' }).last().click();
   const email = page.getByLabel('Enter your email address or your employee id');
-  await expect(email).toHaveValue(server.email);
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByRole('tab')).toHaveCount(5);
+  for (const goBack of [
+    () => page.getByRole('button', { name: 'Back' }).click(),
+    () => page.goBack(),
+  ]) {
+    await openChoice();
+    await page.getByRole('button', { name: 'Camille Laurent' }).last().click();
+    await expect(email).toHaveValue(server.email);
+    await goBack();
+    await expect(page.getByRole('tab')).toHaveCount(5);
+  }
 
   await openChoice();
   await page.getByText('Log in with another account').click();

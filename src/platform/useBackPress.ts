@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Answers the Back button of a phone, which would leave the whole screen otherwise. */
+/** Answers Back, of phones and browsers, which would leave the whole screen otherwise. */
 export function useBackPress(onBack: (() => void) | undefined): void {
   const answer = useEffectEvent(() => onBack?.());
   const isAnswered = onBack !== undefined;

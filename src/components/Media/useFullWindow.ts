@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { useBackPress } from '@/platform/useBackPress';
 
 function coverWindow(node: HTMLElement) {
   node.popover = 'auto';
@@ -36,8 +37,16 @@ export function useFullWindow(
     };
   }, [element]);
 
+  function leave() {
+    if (document.fullscreenElement) void document.exitFullscreen();
+    else element.current?.hidePopover();
+  }
+
+  useBackPress(isFull ? leave : undefined);
+
   return {
     isFull,
+    leave,
 
     async enter() {
       const node = element.current;
@@ -47,11 +56,6 @@ export function useFullWindow(
       } catch {
         coverWindow(node);
       }
-    },
-
-    leave() {
-      if (document.fullscreenElement) void document.exitFullscreen();
-      else element.current?.hidePopover();
     },
   };
 }

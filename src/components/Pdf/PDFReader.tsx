@@ -7,6 +7,7 @@ import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
+import { useIsInFront } from '@/components/common/useIsInFront';
 import { useTexts } from '@/localization/useTexts';
 import { useBackPress } from '@/platform/useBackPress';
 import { colors } from '@/theme/theme';
@@ -31,7 +32,7 @@ export function PDFReader({ source, onClose, onShare, children }: PDFReaderProps
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
-  useBackPress(onClose);
+  useBackPress(useIsInFront() ? onClose : undefined);
   const button = { size: 44, iconSize: 30, color: colors.black };
   return (
     <View style={[styles.reader, { paddingTop: top }]}>

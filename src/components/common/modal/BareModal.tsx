@@ -8,18 +8,19 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useBackPress } from '@/platform/useBackPress';
 import { colors } from '@/theme/theme';
 import { FormContext } from '../Form';
 import { Ground } from '../ground';
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { shades } from '../shades';
+import { useIsInFront } from '../useIsInFront';
 import { ModalTurn } from './ModalTurn';
 import { Rising } from './Rising';
-import { useIsInFront } from './useIsInFront';
 
 export type ModalProps = {
   isVisible: boolean;
-  /** Asked for by a phone's Back button, by the Escape key and by a press beside the panel. */
+  /** Asked for by Back, by the Escape key and by a press beside the panel. */
   onClose: () => void;
   /** What it is about, for screen readers. */
   label: string;
@@ -61,8 +62,11 @@ function Panel({
  */
 export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   const isInFront = useIsInFront();
+  const isWanted = panel.isVisible && isInFront;
+  // Browsers tell a modal of the Escape key alone.
+  useBackPress(isWanted ? onClose : undefined);
   return (
-    <ModalTurn isWanted={panel.isVisible && isInFront}>
+    <ModalTurn isWanted={isWanted}>
       {(turn) => (
         <NativeModal
           {...turn}

@@ -4,6 +4,7 @@ import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
 import { Outcome } from '@/components/common/Outcome';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { useIsInFront } from '@/components/common/useIsInFront';
 import { GUTTER } from '@/components/layout/measures';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -27,7 +28,7 @@ type CommentStepProps = {
 
 /** The second step: the company's words for it, and the member's own. */
 export function CommentStep({ draft, onChange, fault, onBack }: CommentStepProps) {
-  useBackPress(onBack);
+  useBackPress(useIsInFront() ? onBack : undefined);
   const { t } = useTexts();
   const brand = useBrand();
   const labels = list(useAppSelector((state) => selectLaunch(state).labels));
