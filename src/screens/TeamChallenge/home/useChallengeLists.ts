@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useFresh } from '@/components/common/useFresh';
 import type { TeamChallengeListAnswer } from '@/records/teamChallenge';
 import { list } from '@/records/values';
@@ -24,7 +25,12 @@ export function useChallengeLists() {
   const running = useChallengeList('in_progress');
   const finished = useChallengeList('finish');
   const creations = useAppSelector((state) => state.challenges.data.creations);
-  useFresh(load, creations);
+  useFresh(load);
+  // Also while its maker still reads that all went well: then it is there on their return.
+  const learn = useEffectEvent(load);
+  useEffect(() => {
+    if (creations) learn();
+  }, [creations]);
 
   function load() {
     // What a new challenge begins with: there when the manager opens the steps.
