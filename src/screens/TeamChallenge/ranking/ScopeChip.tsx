@@ -21,15 +21,17 @@ type ScopeChipProps = {
 export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipProps) {
   const color = legible(colors.white, ground, 4.5);
   const column = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
-  const room = (isWide ? 1 : HALF) * column - BESIDE;
-  const fontSize = wordSize(label, 16, room, BOLD_LETTER);
+  const sizeIn = (width: number) => wordSize(label, 16, width - BESIDE, BOLD_LETTER);
+  // A very long word has the row to itself.
+  const isHalf = !isWide && sizeIn(HALF * column) >= SMALLEST;
+  const fontSize = sizeIn(isHalf ? HALF * column : column);
   const [isWaiting, press] = useWaiting(onPress);
   return (
     <Pressable
       namedByContent
       aria-busy={isWaiting}
       onPress={press}
-      style={[styles.chip, { backgroundColor: ground }, isWide ? styles.wide : styles.half]}
+      style={[styles.chip, { backgroundColor: ground }, isHalf ? styles.half : styles.wide]}
     >
       <Text style={[styles.label, { color, fontSize }]}>{label}</Text>
       {isWaiting ? (
@@ -42,6 +44,7 @@ export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipP
 }
 
 const HALF = 0.47;
+const SMALLEST = 13;
 /** What the label leaves to the arrow and the space around both. */
 const BESIDE = 56;
 
