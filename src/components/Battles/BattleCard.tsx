@@ -57,7 +57,9 @@ export function BattleCard({ battle, onPress }: { battle: Battle; onPress?: () =
       )}
       {place && <Text style={styles.line}>{place}</Text>}
       {isShop && (
-        <Text style={styles.line}>{t('battle_shop_membre', { count: opponents.length })}</Text>
+        <Text style={styles.line}>
+          {t('battle_shop_membre', { count: shop?.total_members ?? opponents.length })}
+        </Text>
       )}
     </ItemCard>
   );

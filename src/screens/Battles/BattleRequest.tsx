@@ -63,7 +63,8 @@ export default function BattleRequest() {
       {...page}
       onClose={() => go(HOME)}
       semiButtonConfig={{
-        label: t('battle_challenge_button'),
+        // "Send a battle" would read as if another one began.
+        label: t(isOwn ? 'learning_quiz_rules_button' : 'battle_challenge_button'),
         action: accept,
         loading: request.isWaiting,
       }}

@@ -109,11 +109,12 @@ it.each([
 });
 
 it.each([
-  [2, 'Ada X challenged you!'],
-  [1, 'Challenge Ada X'],
-])('a battle that waits says who has begun it: member %s', async (idmember, words) => {
+  [2, 'Ada X challenged you!', 'Send a battle !'],
+  [1, 'Challenge Ada X', "Let's go!"],
+])('a battle that waits says who has begun it: member %s', async (idmember, words, button) => {
   await show(REQUEST, BattleRequest, { battle: battleWith({ idmember }) });
   expect(screen.getByText(words)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
 });
 
 it('answers whose arrival nobody has told of count once, and wait on the device until then', async () => {
