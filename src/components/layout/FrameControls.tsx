@@ -16,7 +16,8 @@ export interface FrameControlsProps {
   isLoading?: boolean | undefined;
 }
 
-const DISC = 'rgba(0, 0, 0, 0.3)';
+/** White stands out on it over any page, a white one too. */
+const DISC = 'rgba(0, 0, 0, 0.45)';
 const SIZE = 45;
 const EDGE = 10;
 
