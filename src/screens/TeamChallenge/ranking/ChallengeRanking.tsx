@@ -79,14 +79,14 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
     >
       {goal ? (
         <Section title={goal.title} style={styles.goal}>
-          <Text style={styles.text}>{goal.description}</Text>
+          <Text style={[styles.text, !isAuthor && styles.late]}>{goal.description}</Text>
         </Section>
       ) : (
         // Keeps the dates in their place.
         !found.fault && (
           <Pulse style={styles.goal}>
             <Bone width="60%" height={20} />
-            <Bone height={44} />
+            <Bone height={TEXT} />
           </Pulse>
         )
       )}
@@ -113,9 +113,14 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
   );
 }
 
+/** Two lines. */
+const TEXT = 44;
+
 const styles = StyleSheet.create({
   goal: { gap: 6, marginBottom: 8 },
-  text: { lineHeight: 22 },
+  text: { lineHeight: TEXT / 2 },
+  // As high as what stood there until it came.
+  late: { minHeight: TEXT },
   dates: { marginBottom: 16 },
   ranking: { marginBottom: 12, marginTop: 28 },
 });
