@@ -107,11 +107,13 @@ it('signs in again to that very account only, and then leads over to it', async 
   expect(stage()).toBe('renewing');
   await store.dispatch(actions.auth.getStore({ code_store: 'BAKERY' }));
   expect(stage()).toBe('signIn');
-  // The steps look like the company that is signed in to.
-  expect(storeSelector(store.getState())?.code).toBe('BAKERY');
+  // The steps look like the company that is signed in to, and so does the wait behind them.
+  const company = () => storeSelector(store.getState())?.code;
+  expect(company()).toBe('BAKERY');
   await expect(login(3)).resolves.toMatchObject({ status: 'refused' });
   await login(2);
   expect(stage()).toBe('switching');
+  expect(company()).toBe('BAKERY');
   expect(data()).toMatchObject({
     accountChange: { account: { user_id: 2, code_store: 'BAKERY' }, from: { user_id: 1 } },
     // Until the other one is in, this one stays.

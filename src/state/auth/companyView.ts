@@ -7,9 +7,9 @@ import { stageSelector } from './stage';
 
 type State = { auth: { data: AuthData } };
 
-/** The company whose code was typed, while the sign-in steps are open; else the member's own. */
+/** The company whose code was typed, until its account is open; else the member's own. */
 export const companyOf = (state: State): RawLookup | LaunchData =>
-  (stageSelector(state) === 'signIn' && state.auth.data.lookup) || state.auth.data.launch;
+  (stageSelector(state) !== 'app' && state.auth.data.lookup) || state.auth.data.launch;
 
 /** A company's raw settings as screens read them, the same record for the same settings. */
 export const settingsOf = weakMapMemoize((raw: LaunchData['settings']) =>
