@@ -64,7 +64,8 @@ export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsP
             aria-selected={key === active}
             label={label}
             onPress={() => onChange(key)}
-            style={styles.tab}
+            // Until the slide knows its width: the open one is legible from the first moment.
+            style={[styles.tab, width <= 0 && key === active && { backgroundColor: color }]}
           >
             <Text numberOfLines={2} style={[styles.label, { color: ink }]}>
               {label}
@@ -93,6 +94,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: EDGE,
   },
-  tab: { flex: 1, justifyContent: 'center', minHeight: 40, paddingHorizontal: 4 },
+  tab: {
+    borderRadius: 12,
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: 40,
+    paddingHorizontal: 4,
+  },
   label: { fontFamily: fonts.gilroy.bold, fontSize: 14, textAlign: 'center' },
 });
