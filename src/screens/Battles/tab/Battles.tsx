@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { BattleCard } from '@/components/Battles/BattleCard';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Title } from '@/components/common/Title';
@@ -21,6 +21,7 @@ import { WaitingBattles } from './WaitingBattles';
 export function Battles() {
   const { t } = useTexts();
   const { text } = useBattleLook();
+  const { height } = useWindowDimensions();
   const { waiting, found, filter, setFilter, isRefreshing, refresh } = useBattleLists();
   useNextScreens(
     () => import('../BattleOpponentsSearch'),
@@ -55,6 +56,10 @@ export function Battles() {
         renderItem: ({ item: battle }) => (
           <BattleCard battle={battle} onPress={() => go(ROUTES.APP.BATTLES.SELECTED, { battle })} />
         ),
+        // However few are left, the filter stays under the finger that has pressed it.
+        ListFooterComponentStyle: filter !== 'all' && {
+          minHeight: Math.max(0, height - ROW * found.items.length),
+        },
         ListFooterComponent: (
           <ListFoot
             pages={found}
@@ -69,5 +74,8 @@ export function Battles() {
     </ListPage>
   );
 }
+
+/** About as high as a battle. */
+const ROW = 90;
 
 const styles = StyleSheet.create({ count: { paddingHorizontal: GUTTER } });
