@@ -12,7 +12,7 @@ import { Tour } from '@/components/Tour/Tour';
 import { colors, theme } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
 import { ConnectionBanners } from './ConnectionBanners';
-import { DockedButton, type DockedButtonConfig } from './DockedButton';
+import { BUTTON, DockedButton, type DockedButtonConfig } from './DockedButton';
 import { FrameControls, type FrameControlsProps } from './FrameControls';
 import { FrameScroll, type FrameScrollProps } from './FrameScroll';
 import { useFreshLaunch } from './useFreshLaunch';
@@ -61,7 +61,8 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const foot = useFoot();
   const isFocused = useIsFocused();
   const [floating, setFloating] = useState(0);
-  const [covered, setCovered] = useState(0);
+  // Right from the start: what fills the page up to a button that comes and goes would jump.
+  const [covered, setCovered] = useState(button?.isHidden === undefined ? 0 : BUTTON + foot);
   useFreshLaunch({ atOpening: !props.cancelLaunchDispatch });
 
   const controls = <FrameControls {...props} />;

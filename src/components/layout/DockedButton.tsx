@@ -24,6 +24,9 @@ type DockedButtonProps = DockedButtonConfig & {
   onCover: (height: number) => void;
 };
 
+/** Its height over what the phone takes, unless its label needs more than a line. */
+export const BUTTON = 60;
+
 /** Its round corners lie over the content. */
 const CORNER = 25;
 

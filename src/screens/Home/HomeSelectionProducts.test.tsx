@@ -1,6 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import { createProduct3 } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
+import type { RawLaunchProduct } from '@/records/product';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
@@ -66,4 +68,17 @@ it('asks for nothing when no lesson of the list has a product', async () => {
   const { requests } = await setUp(true, []);
   expect(screen.getByText('No product in this section')).toBeOnTheScreen();
   expect(requests.map(({ route }) => route)).not.toContain('/Products/getListV2');
+});
+
+it('shows the products that the device holds, in their order, without a connection', async () => {
+  const names = ['Lamp', 'Radio', 'Clock'];
+  const held = names.map((name, at) => ({ idproduct: at + 1, name, brand: 'Ora' }));
+  await createProduct3(held as RawLaunchProduct[]);
+  const selection = { title: 'Chosen', data: { idproducts: [2, 1] } };
+  const route = { name: ROUTES.APP.HOME.SELECTION_PRODUCTS, params: { selection } };
+  await drawScreen(route, HomeSelectionProducts, {
+    '/Products/getListV2': () => Promise.reject(new Error('The connection is gone')),
+  });
+  const cards = await screen.findAllByText(/^(Lamp|Radio|Clock)$/);
+  expect(cards.map((card) => card.props.children)).toEqual(['Radio', 'Lamp']);
 });

@@ -1,31 +1,43 @@
 import { useBackOnline } from '@/components/common/useBackOnline';
+import { productsById } from '@/database/filters';
+import type { ProductModel } from '@/database/schema';
+import { useRows } from '@/database/useRows';
 import type { ParamsOf } from '@/navigation/params';
-import type { RawProductPage } from '@/records/productPage';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useLessonMarks } from '@/state/products/lessonMarks';
-import { usePages } from '@/state/usePages';
+import { orSeen, usePages } from '@/state/usePages';
 import { useMount } from '@/utils/useMount';
 
 /** What the cards show of a product. */
-const toItem = ({ idproduct, product, brand }: RawProductPage) => ({
+const toItem = ({
   idproduct,
-  name: product.name,
-  picture: product.picture,
-  brand: brand?.brand,
-  lessons: list(product.idlesson).map((idlesson) => ({ idlesson })),
+  product,
+  brand,
+}: Pick<ProductModel, 'idproduct' | 'product' | 'brand'>) => ({
+  idproduct,
+  name: product?.name ?? '',
+  picture: product?.picture ?? '',
+  brand: typeof brand === 'string' ? brand : brand?.brand,
+  lessons: list(product?.idlesson).map((idlesson) => ({ idlesson })),
 });
 export type SelectedProduct = ReturnType<typeof toItem>;
 
-/** The products of a selection. Those of the member's own list go when their lesson leaves it. */
+/**
+ * The products of a selection, as the device knows them until the server has answered. Those of the
+ * member's own list go when their lesson leaves it.
+ */
 export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>['selection']) {
   const { isPinned } = useLessonMarks();
-  const found = usePages(
+  const { idproducts } = data;
+  const { rows } = useRows('product', productsById(idproducts));
+  const held = idproducts.flatMap((id) => rows.find((row) => row.idproduct === id) ?? []);
+  const pages = usePages(
     actions.products.getProduct,
     ({ response }) => list(response).map(toItem),
     ({ idproduct }) => idproduct,
   );
-  const { idproducts } = data;
+  const found = orSeen(pages, held.map(toItem));
   const load = () => found.load({ idproducts, with_lesson: true });
   useMount(() => {
     // Lessons need not have products.
@@ -37,5 +49,6 @@ export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>
   const pinnedLesson = ({ lessons }: SelectedProduct) =>
     lessons.find(({ idlesson }) => isPinned(idlesson))?.idlesson;
   const items = pinned ? found.items.filter((item) => pinnedLesson(item)) : found.items;
-  return { products: { ...found, items, isWhole: true }, pinnedLesson };
+  const fault = items.length > 0 ? null : found.fault;
+  return { products: { ...found, items, fault, isWhole: true }, pinnedLesson };
 }
