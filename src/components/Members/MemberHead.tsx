@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
@@ -15,14 +15,17 @@ type MemberHeadProps = {
   onProfile: () => void;
 };
 
-/** A longer title would not fit a small phone, though it shrinks: it starts smaller. */
-const LONG = 12;
+const SIDE = 44;
+const GAP = 8;
+/** How wide a capital of the headlines' face is, in a size of 1 that has shrunk as far as it may. */
+const LEAST_CAPITAL = 0.56;
 
 /** The head of a tab: the member, with the manager's latest like, and the tab's title. */
 export function MemberHead({ title, color, onProfile }: MemberHeadProps) {
   const { t } = useTexts();
   const avatar = useAppSelector((state) => profileSelector(state)?.avatar);
   const like = useManagerLike();
+  const room = useWindowDimensions().width - 2 * (GUTTER + SIDE + GAP);
   return (
     <View style={styles.head}>
       <View style={styles.side}>
@@ -40,7 +43,8 @@ export function MemberHead({ title, color, onProfile }: MemberHeadProps) {
       <Title
         level={1}
         adjustsFontSizeToFit
-        fontSize={title.length > LONG ? 24 : 35}
+        // It shrinks to fit, but not to any size: a long one starts smaller.
+        fontSize={Math.min(35, Math.floor(room / (LEAST_CAPITAL * title.length)))}
         color={color}
         label={title}
         style={styles.title}
@@ -54,11 +58,11 @@ const styles = StyleSheet.create({
   head: {
     alignItems: 'center',
     flexDirection: 'row',
-    gap: 8,
+    gap: GAP,
     paddingHorizontal: GUTTER,
     paddingTop: 14,
   },
-  side: { width: 44 },
+  side: { width: SIDE },
   like: { bottom: -8, height: 25, left: 25, position: 'absolute', width: 25 },
   title: { flex: 1 },
 });

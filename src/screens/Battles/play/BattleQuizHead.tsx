@@ -4,6 +4,7 @@ import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
 import { FrameControls } from '@/components/layout/FrameControls';
 import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { LearningProgressQuiz } from '@/components/Quiz/LearningProgressQuiz';
 import { LearningQuizHeader } from '@/components/Quiz/LearningQuizHeader';
 import { back } from '@/navigation/navigate';
@@ -23,6 +24,7 @@ type BattleQuizHeadProps = {
 /** What the question is about, how long the member has taken and how far they are. */
 export function BattleQuizHead({ product, seconds, step, count }: BattleQuizHeadProps) {
   const { ground, title, text } = useBattleLook();
+  const isNarrow = useIsNarrow();
   const chrono = useBrand()((s) => s.battle.color.battle_chrono_txt_color, colors.black);
   return (
     <View style={styles.head}>
@@ -33,7 +35,7 @@ export function BattleQuizHead({ product, seconds, step, count }: BattleQuizHead
       {seconds > 0 && (
         <Title
           level={0}
-          fontSize={18}
+          fontSize={isNarrow ? 14 : 18}
           color={legible(chrono, ground)}
           label={duration(seconds)}
           style={styles.chrono}

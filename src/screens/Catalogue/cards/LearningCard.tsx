@@ -3,6 +3,7 @@ import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
 import { NextMark } from '@/components/Learning/NextMark';
+import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import { colorGenerator } from '@/records/values';
@@ -22,6 +23,8 @@ type LearningCardProps = {
 export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
   const { typeCollection = false, isNext } = props;
   const { t } = useTexts();
+  // The mark lies on the picture then, or it would break the words.
+  const isNarrow = useIsNarrow();
   const lessons = lessonsOf(item, typeCollection);
   const products = item.products_available ?? 0;
   const counts = [
@@ -34,12 +37,13 @@ export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
     <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
       <View style={[styles.panel, { backgroundColor: colorGenerator(item.color) ?? colors.white }]}>
         <Image source={item.logo} contentFit="contain" style={styles.logo} />
+        {isNext && isNarrow && <NextMark style={styles.onPicture} />}
       </View>
       <View style={styles.words}>
         <Text style={styles.name}>{item.name}</Text>
         <Text style={styles.counts}>{counts.filter(Boolean).join(' - ')}</Text>
       </View>
-      {isNext && <NextMark style={styles.next} />}
+      {isNext && !isNarrow && <NextMark style={styles.next} />}
       {lessons > 0 && <CardProgress percent={percentDone(item.lessons_complete, lessons)} />}
     </Card>
   );
@@ -52,6 +56,7 @@ const styles = StyleSheet.create({
   // Free at its foot for the bubble that tells the progress.
   words: { flex: 1, gap: 2, justifyContent: 'center', padding: 14, paddingBottom: 44 },
   next: { marginRight: 12, marginTop: 14 },
+  onPicture: { position: 'absolute', right: 6, top: 6 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22 },
   counts: { color: colors.grey, fontSize: 14, lineHeight: 18 },
 });

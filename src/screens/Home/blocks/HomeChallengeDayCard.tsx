@@ -4,6 +4,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import type { FeedData } from '@/records/feed';
 import { isYes } from '@/records/values';
@@ -42,13 +43,14 @@ function Countdown({ won, color }: { won: Won; color: string }) {
 
 function Invitation({ won, color }: { won: Won | null; color: string }) {
   const { t } = useTexts();
+  const isNarrow = useIsNarrow();
   const heading = `${t('home_challenge_title')}\n${t('home_bonus_description')}`;
   return (
     <View style={styles.full}>
       <View style={styles.words}>
         <Title
           label={won ? t('home_bonus_of_day_wait_titre') : heading}
-          fontSize={won ? 20 : 23}
+          fontSize={isNarrow ? 18 : won ? 20 : 23}
           color={color}
           textAlign="left"
         />
@@ -56,15 +58,19 @@ function Invitation({ won, color }: { won: Won | null; color: string }) {
           {won ? won.title : t('home_bonus_of_day_description')}
         </Text>
         <View style={styles.link}>
-          <Text oneLine style={[styles.linkText, { color }]}>
+          <Text numberOfLines={isNarrow ? 2 : 1} style={[styles.linkText, { color }]}>
             {t(won ? 'home_bonus_of_day_wait_bt' : 'home_bonus_of_day_link')}
           </Text>
           {!won && <Icon name="arrow-right" size={16} color={color} />}
         </View>
       </View>
       <View style={styles.wheel}>
-        <Image source={pictures.wheelOfFortune} contentFit="contain" style={styles.largeWheel} />
-        <Image source={pictures.coins} contentFit="contain" style={styles.coins} />
+        <Image
+          source={pictures.wheelOfFortune}
+          contentFit="contain"
+          style={isNarrow ? styles.smallWheel : styles.largeWheel}
+        />
+        {!isNarrow && <Image source={pictures.coins} contentFit="contain" style={styles.coins} />}
       </View>
     </View>
   );

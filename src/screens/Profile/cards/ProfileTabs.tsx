@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
+import { BESIDE_BUTTONS } from '@/components/layout/measures';
 
 type ProfileTabsProps<Key extends string> = {
   tabs: readonly { key: Key; label: string }[];
@@ -9,9 +10,14 @@ type ProfileTabsProps<Key extends string> = {
 
 /** The faces of a profile page, on the company's colour, between the frame's round buttons. */
 export function ProfileTabs<Key extends string>({ tabs, tab, setTab }: ProfileTabsProps<Key>) {
-  return <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} style={styles.tabs} />;
+  return (
+    <View style={styles.room}>
+      <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} style={styles.tabs} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  tabs: { alignSelf: 'center', marginVertical: 8, maxWidth: 320, width: '69%' },
+  room: { alignItems: 'center', marginVertical: 8, paddingHorizontal: BESIDE_BUTTONS },
+  tabs: { maxWidth: 320, width: '100%' },
 });
