@@ -14,11 +14,12 @@ const news = [1, 2, 3, 4].map((idnotification) => ({
   data: { idproduct: 7 },
 }));
 
+let unseen = news;
 const answers = {
   ...twoCompanies,
   '/Home/launchV2': (body: object) => ({
     ...twoCompanies['/Home/launchV2'](body as never),
-    member_key_points: { battles: 0, notification: news, notifications: 4 },
+    member_key_points: { battles: 0, notification: unseen, notifications: 4 },
   }),
   '/Products/getListV2': { response: [{ idproduct: 7, product: {} }] },
   '/Notifications/view': {},
@@ -42,7 +43,10 @@ async function setUp(isFree = true) {
   return { ...drawn, marked };
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  unseen = news;
+});
 afterEach(() => jest.useRealTimers());
 
 it('shows three for a moment; none comes again, though the next launch still has them', async () => {
@@ -73,6 +77,15 @@ it('opens what it tells of, which is read then, and goes', async () => {
   expect(opened()).toMatchObject({ name: ROUTES.APP.LEARNING.DETAILS, params: { idproduct: 7 } });
   expect(marked('read')).toEqual([2]);
   expect(marked('view')).toEqual([[1, 2, 3, 4]]);
+});
+
+it('tells nothing again that was seen in the list of notifications', async () => {
+  const { store } = await setUp();
+  expect(shown()).toHaveLength(3);
+  unseen = [];
+  await act(() => store.dispatch(actions.notifications.notificationsViewed({})));
+  await pass(1000);
+  expect(shown()).toEqual([]);
 });
 
 it('waits while something else lies over the page', async () => {

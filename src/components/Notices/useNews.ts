@@ -21,24 +21,25 @@ export function useNews(isFree: boolean) {
   const isFocused = useIsFocused();
   const told = useAppSelector(({ auth }) => auth.data.notifications);
   const [seen, setSeen] = useState<readonly number[]>([]);
-  const [cards, setCards] = useState<readonly RawInAppNotification[]>([]);
+  const [drawn, setDrawn] = useState<readonly RawInAppNotification[]>([]);
   const [touches, setTouches] = useState(0);
   const [isOpening, setIsOpening] = useState(false);
   const news = list(told).filter(({ idnotification }) => !seen.includes(idnotification));
+  const ids = news.map(({ idnotification }) => idnotification);
+  // Who has opened the list of notifications has seen them there.
+  const cards = drawn.filter(({ idnotification }) => isOpening || ids.includes(idnotification));
   const isShown = isFree && isFocused && cards.length > 0;
   const isDue = isFree && isFocused && cards.length === 0 && news.length > 0;
 
-  function see(ids: readonly number[]) {
-    void dispatch(actions.notifications.notificationsViewed({ idnotification: ids }));
-    setSeen([...seen, ...ids]);
-    setCards(cards.filter(({ idnotification }) => !ids.includes(idnotification)));
+  function see(those: readonly number[]) {
+    void dispatch(actions.notifications.notificationsViewed({ idnotification: those }));
+    setSeen([...seen, ...those]);
   }
 
   // Those that found no room too: they would come one after the other, older and older.
-  const seeAll = () =>
-    see([...new Set([...cards, ...news].map(({ idnotification }) => idnotification))]);
+  const seeAll = () => see(ids);
 
-  useAfter(REST_MS, isDue, () => setCards(news.slice(0, MOST)));
+  useAfter(REST_MS, isDue, () => setDrawn(news.slice(0, MOST)));
   // A touch gives more time.
   useAfter(SHOWN_MS, isShown && !isOpening && touches, seeAll);
 
