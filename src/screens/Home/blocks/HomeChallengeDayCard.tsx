@@ -58,7 +58,7 @@ function Invitation({ won, color }: { won: Won | null; color: string }) {
           {won ? won.title : t('home_bonus_of_day_description')}
         </Text>
         <View style={styles.link}>
-          <Text numberOfLines={isNarrow ? 2 : 1} style={[styles.linkText, { color }]}>
+          <Text numberOfLines={2} style={[styles.linkText, { color }]}>
             {t(won ? 'home_bonus_of_day_wait_bt' : 'home_bonus_of_day_link')}
           </Text>
           {!won && <Icon name="arrow-right" size={16} color={color} />}
