@@ -78,13 +78,13 @@ export default function ToolboxContact() {
             onReset={() => write({ message: '' })}
           />
         </Form>
-        <Outcome text={outcome ? t(outcome) : undefined} isGood={isSent} />
         <Button
           label={t(isSent ? 'toolbox_contact_button_success' : 'toolbox_contact_button')}
           loading={message.isWaiting}
           onPress={press}
           style={styles.button}
         />
+        <Outcome text={outcome ? t(outcome) : undefined} isGood={isSent} />
         <Text style={styles.help}>{t('toolbox_contact_help')}</Text>
         {phone ? (
           <Pressable
@@ -105,7 +105,7 @@ export default function ToolboxContact() {
 const styles = StyleSheet.create({
   form: { ...column, gap: 16, padding: GUTTER },
   button: { alignSelf: 'stretch' },
-  help: { color: colors.grey, lineHeight: 22, marginTop: 8, textAlign: 'center' },
+  help: { color: colors.grey, lineHeight: 22, textAlign: 'center' },
   phone: {
     alignItems: 'center',
     alignSelf: 'center',
