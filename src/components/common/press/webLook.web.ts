@@ -14,8 +14,14 @@ const rules = `
 input { text-overflow: ellipsis; }
 [aria-invalid="true"] { scroll-margin-bottom: 130px; }
 :lang(ja) { word-break: auto-phrase; }
-html { -webkit-hyphens: auto; hyphens: auto; hyphenate-limit-chars: 12 4 4; }
-h1, h2, h3 { hyphenate-limit-chars: 16 5 5; text-wrap: balance; }
+html {
+  -webkit-hyphens: auto; hyphens: auto; hyphenate-limit-chars: 12 4 4;
+  -webkit-hyphenate-limit-before: 6; -webkit-hyphenate-limit-after: 6;
+}
+h1, h2, h3 {
+  hyphenate-limit-chars: 16 5 5; text-wrap: balance;
+  -webkit-hyphenate-limit-before: 8; -webkit-hyphenate-limit-after: 8;
+}
 textarea { -webkit-hyphens: manual; hyphens: manual; }
 [role="dialog"] [dir="auto"], [aria-live] [dir="auto"] { text-wrap-style: pretty; }
 ::placeholder { font-size: 14px; }
