@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { fonts } from '@/theme/theme';
 import { Text } from './Text';
+import { wordSize } from './wordSize';
 
 type Run = { text: string; style?: StyleProp<TextStyle> };
 
@@ -12,9 +13,17 @@ type TwoColorsTitleProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** A heading in capitals made of two runs, as a rule in two colours. */
+/** At each side of it a screen may have a round button. */
+const BESIDE = 60;
+
+/**
+ * A heading in capitals made of two runs, as a rule in two colours. It is written smaller rather
+ * than breaking a long word.
+ */
 export function TwoColorsTitle({ firstConfig, secondConfig, ...props }: TwoColorsTitleProps) {
-  const { fontSize = 22, style } = props;
+  const { fontSize: wanted = 22, style } = props;
+  const room = useWindowDimensions().width - 2 * BESIDE;
+  const fontSize = wordSize(`${firstConfig.text}${secondConfig.text}`, wanted, room);
   return (
     <Text
       role="heading"

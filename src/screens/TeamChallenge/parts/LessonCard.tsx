@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
+import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import type { ChallengeLesson } from '@/records/challengeBuild';
 import { escapeMarkdown } from '@/utils/text';
@@ -16,6 +17,8 @@ type LessonCardProps = {
 /** A lesson for a challenge, with what tells whether the team needs it. */
 export function LessonCard({ lesson, isChosen, onPress }: LessonCardProps) {
   const { t } = useTexts();
+  // The title needs the room more.
+  const side = useIsNarrow() ? 64 : 96;
   const { title, brand, picture, done, team } = lesson;
   const counts = { nb_whodid: done, nb_size_team: team };
   return (
@@ -24,7 +27,13 @@ export function LessonCard({ lesson, isChosen, onPress }: LessonCardProps) {
       facts={[escapeMarkdown(brand), t('teamchallenge_step2_trainings_infoproduct', counts)]}
       isChosen={isChosen}
       onPress={onPress}
-      picture={<Image source={picture} contentFit="contain" style={styles.picture} />}
+      picture={
+        <Image
+          source={picture}
+          contentFit="contain"
+          style={[styles.picture, { height: side, width: side }]}
+        />
+      }
       style={styles.card}
     />
   );
@@ -32,5 +41,5 @@ export function LessonCard({ lesson, isChosen, onPress }: LessonCardProps) {
 
 const styles = StyleSheet.create({
   card: { paddingLeft: 10 },
-  picture: { backgroundColor: shades.chip, borderRadius: 12, height: 96, width: 96 },
+  picture: { backgroundColor: shades.chip, borderRadius: 12 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
 import type { TextKey } from '@/localization/texts/types';
@@ -53,7 +53,9 @@ export function ReviewStep({ wizard }: { wizard: Wizard }) {
       <ChosenSection {...headed('teamchallenge_step4_sectionconf', 3)}>
         <TeamChallengeBanner challenge={draft} style={styles.card} />
       </ChosenSection>
-      <AbandonButton />
+      <View style={styles.end}>
+        <AbandonButton />
+      </View>
     </>
   );
 }
@@ -61,4 +63,6 @@ export function ReviewStep({ wizard }: { wizard: Wizard }) {
 const styles = StyleSheet.create({
   description: { lineHeight: 22 },
   card: { height: 240 },
+  // For the shadow of the button.
+  end: { paddingBottom: 16 },
 });
