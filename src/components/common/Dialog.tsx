@@ -16,12 +16,18 @@ type DialogProps = {
   /** Without it there is nothing to decide, only to read. */
   cancel?: string | undefined;
   onCancel: () => void;
+  /** Back, Escape, or a press beside it, where these don't mean "cancel". */
+  onClose?: () => void;
 };
 
 /** Asks the member to confirm something, or tells them something. */
 export function Dialog({ isVisible, title, children, confirm, cancel, ...props }: DialogProps) {
   return (
-    <BareModal isVisible={isVisible} onClose={props.onCancel} label={title || confirm}>
+    <BareModal
+      isVisible={isVisible}
+      onClose={props.onClose ?? props.onCancel}
+      label={title || confirm}
+    >
       {title !== '' && (
         <Text role="heading" aria-level={2} style={styles.title}>
           {title}

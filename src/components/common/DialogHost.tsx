@@ -20,6 +20,7 @@ export function DialogHost() {
       cancel={cancel}
       onConfirm={() => answer(true)}
       onCancel={() => answer(false)}
+      onClose={() => answer(undefined)}
     >
       {text}
     </Dialog>

@@ -6,7 +6,7 @@ import { showDialog } from './showDialog';
 
 test('dialogs wait for each other and give the answer of each', async () => {
   await draw(<DialogHost />);
-  const answers: Promise<boolean>[] = [];
+  const answers: ReturnType<typeof showDialog>[] = [];
   await act(async () => {
     answers.push(showDialog({ title: 'Leave?', confirm: 'Leave', cancel: 'Stay' }));
     answers.push(showDialog({ text: 'There is a new version.', confirm: 'Fine' }));

@@ -6,7 +6,10 @@ type Content = {
   cancel?: string;
 };
 
-type ShownDialog = Content & { answer: (confirmed: boolean) => void };
+/** Undefined: put away without an answer. */
+type Answer = boolean | undefined;
+
+type ShownDialog = Content & { answer: (confirmed: Answer) => void };
 
 let waiting: readonly ShownDialog[] = [];
 /** Who could draw them: the app itself, and each open modal. */
@@ -26,7 +29,7 @@ function change(next: readonly ShownDialog[]) {
  * Shows a dialog from anywhere, and gives whether the member confirmed it. Several wait for each
  * other. Unlike the system's own alert it also works in browsers.
  */
-export function showDialog(content: Content): Promise<boolean> {
+export function showDialog(content: Content): Promise<Answer> {
   return new Promise((resolve) => {
     const dialog: ShownDialog = {
       ...content,

@@ -1045,6 +1045,8 @@ const de: Dictionary = {
   common_sent: 'Gesendet!',
   common_copied: 'Kopiert!',
   common_saved: 'Gespeichert!',
+  common_unsaved: 'Deine Änderungen sind noch nicht gespeichert',
+  common_discard: 'Verwerfen',
   common_deleted: 'Gelöscht',
   common_undo: 'Rückgängig',
   common_phone_invalid: 'Diese Telefonnummer ist ungültig',

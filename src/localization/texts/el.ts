@@ -1038,6 +1038,8 @@ const el: Dictionary = {
   common_sent: 'Στάλθηκε!',
   common_copied: 'Αντιγράφηκε!',
   common_saved: 'Αποθηκεύτηκε!',
+  common_unsaved: 'Οι αλλαγές σου δεν έχουν αποθηκευτεί ακόμα',
+  common_discard: 'Απόρριψη',
   common_deleted: 'Διαγράφηκε',
   common_undo: 'Αναίρεση',
   common_phone_invalid: 'Μη έγκυρο τηλέφωνο',

@@ -1032,6 +1032,8 @@ export const en = {
   common_sent: 'Sent!',
   common_copied: 'Copied!',
   common_saved: 'Saved!',
+  common_unsaved: 'Your changes are not saved yet',
+  common_discard: 'Discard',
   common_deleted: 'Deleted',
   common_undo: 'Undo',
   common_phone_invalid: 'This phone number is not valid',

@@ -1031,6 +1031,8 @@ const es: Dictionary = {
   common_sent: '¡Enviado!',
   common_copied: '¡Copiado!',
   common_saved: '¡Guardado!',
+  common_unsaved: 'Tus cambios aún no están guardados',
+  common_discard: 'Descartar',
   common_deleted: 'Eliminado',
   common_undo: 'Deshacer',
   common_phone_invalid: 'Este número de teléfono no es válido',

@@ -1047,6 +1047,8 @@ const fr: Dictionary = {
   common_sent: "C'est envoyé !",
   common_copied: "C'est copié !",
   common_saved: "C'est enregistré !",
+  common_unsaved: 'Vos modifications ne sont pas encore enregistrées',
+  common_discard: 'Ignorer',
   common_deleted: "C'est supprimé",
   common_undo: 'Annuler',
   common_phone_invalid: "Ce numéro de téléphone n'est pas valide",

@@ -1035,6 +1035,8 @@ const it: Dictionary = {
   common_sent: 'Inviato!',
   common_copied: 'Copiato!',
   common_saved: 'Salvato!',
+  common_unsaved: 'Le tue modifiche non sono ancora salvate',
+  common_discard: 'Scarta',
   common_deleted: 'Eliminato',
   common_undo: 'Annulla',
   common_phone_invalid: 'Questo numero di telefono non è valido',

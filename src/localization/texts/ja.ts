@@ -1019,6 +1019,8 @@ export const ja: Dictionary = {
   common_sent: '送信しました！',
   common_copied: 'コピーしました！',
   common_saved: '保存しました！',
+  common_unsaved: '変更はまだ保存されていません',
+  common_discard: '破棄する',
   common_deleted: '削除しました',
   common_undo: '元に戻す',
   common_phone_invalid: '電話番号が正しくありません',

@@ -1032,6 +1032,8 @@ const nl: Dictionary = {
   common_sent: 'Verstuurd!',
   common_copied: 'Gekopieerd!',
   common_saved: 'Opgeslagen!',
+  common_unsaved: 'Je wijzigingen zijn nog niet opgeslagen',
+  common_discard: 'Weggooien',
   common_deleted: 'Verwijderd',
   common_undo: 'Ongedaan maken',
   common_phone_invalid: 'Dit telefoonnummer is niet geldig',

@@ -1025,6 +1025,8 @@ const ru: Dictionary = {
   common_sent: 'Отправлено!',
   common_copied: 'Скопировано!',
   common_saved: 'Сохранено!',
+  common_unsaved: 'Изменения ещё не сохранены',
+  common_discard: 'Не сохранять',
   common_deleted: 'Удалено',
   common_undo: 'Вернуть',
   common_phone_invalid: 'Неверный номер телефона',

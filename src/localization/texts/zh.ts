@@ -1004,6 +1004,8 @@ const zh: Dictionary = {
   common_sent: '已发送！',
   common_copied: '已复制！',
   common_saved: '已保存！',
+  common_unsaved: '您的更改尚未保存',
+  common_discard: '放弃',
   common_deleted: '已删除',
   common_undo: '撤销',
   common_phone_invalid: '电话号码无效',

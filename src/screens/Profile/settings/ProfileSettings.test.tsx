@@ -68,6 +68,18 @@ it('sends what was changed over what is held, and no password that was emptied a
   expect(opened()?.name).toBe(ROUTES.APP.LOADING_LANG);
 });
 
+it('asks before it drops what was changed, and not once that is saved', async () => {
+  const { sent } = await setUp();
+  await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
+  await press('Close');
+  screen.getByText('Your changes are not saved yet');
+  const [save] = screen.getAllByRole('button', { name: 'Save the changes' }).slice(-1);
+  await userEvent.press(save as never);
+  expect(sent('/Member/updateV2')).toMatchObject([{ type: 'private' }]);
+  await press('Close');
+  expect(screen.queryByText('Your changes are not saved yet')).toBeNull();
+});
+
 it('keeps what is typed while the changes are on their way', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
   const { sent } = await setUp({ '/Member/updateV2': () => promise });

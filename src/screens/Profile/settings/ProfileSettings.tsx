@@ -45,7 +45,7 @@ function Settings({ member }: { member: User }) {
   const documents = useAppSelector((state) => selectLaunch(state).documents);
   const [document, setDocument] = useState<Terms | null>(null);
   const settings = useSettings(member);
-  const { form, change, button, leave } = settings;
+  const { form, change, button, close } = settings;
   useOnFocus(() => dispatch(actions.auth.getProfile({ idmember: member.id })));
 
   return (
@@ -56,7 +56,7 @@ function Settings({ member }: { member: User }) {
         )
       }
     >
-      <AppLayout {...page} onClose={leave} semiButtonConfig={button}>
+      <AppLayout {...page} onClose={close} semiButtonConfig={button}>
         <View style={styles.top}>
           <Title
             level={1}

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
+import { showDialog } from '@/components/common/showDialog';
 import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
+import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import type { User } from '@/records/member';
@@ -16,6 +18,7 @@ import { saveWords } from './saveWords';
  * under it, and what was not touched is sent as it is.
  */
 export function useSettings(member: User) {
+  const { t } = useTexts();
   const dispatch = useAppDispatch();
   const code_store = useAppSelector(storeSelector)?.code ?? '';
   const held = heldForm(
@@ -68,8 +71,6 @@ export function useSettings(member: User) {
     });
   }
 
-  useHeldBack(leave, hasSaved);
-
   const { button, submit } = useFormButton({
     trigger: actions.auth.patchMember,
     form: edition,
@@ -96,7 +97,23 @@ export function useSettings(member: User) {
     },
   });
 
-  return { held, form: { ...held, ...changes }, change, faults, button, submit, leave };
+  /** Nothing that was changed gets lost by closing the page. What is on its way arrives without it. */
+  async function close() {
+    const arrived = hasSaved ? sent.current : {};
+    const isSaved = Object.keys(changedSince({ ...held, ...arrived }, changes)).length === 0;
+    if (isSaved || button.loading) return leave();
+    const wantsSaved = await showDialog({
+      title: t('common_unsaved'),
+      confirm: t('profile_notifications_button'),
+      cancel: t('common_discard'),
+    });
+    if (wantsSaved) submit();
+    else if (wantsSaved === false) leave();
+  }
+
+  useHeldBack(close, hasSaved || Object.keys(changes).length > 0);
+
+  return { held, form: { ...held, ...changes }, change, faults, button, submit, close };
 }
 
 export type Settings = ReturnType<typeof useSettings>;
