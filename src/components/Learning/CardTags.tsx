@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Tag } from '@/components/common/Tag';
+import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -9,17 +10,18 @@ type CardTagsProps = { isCompleted?: boolean | undefined; promo?: string | undef
 /** What is special about a lesson or its product, over the upper edge of its card. */
 export function CardTags({ isCompleted, promo }: CardTagsProps) {
   const { t } = useTexts();
+  const isNarrow = useIsNarrow();
   const brand = useBrand();
   if (!isCompleted && promo === undefined) return null;
   const look = {
     backgroundColor: brand((s) => s.general.promotions.backgroundColor, colors.challenge),
     color: colors.white,
-    fontSize: 11,
+    fontSize: isNarrow ? 10 : 11,
     wraps: true,
     tagStyle: [styles.tag, { borderColor: brand((s) => s.general.promotions.border, colors.defi) }],
   };
   return (
-    <View style={styles.tags}>
+    <View style={[styles.tags, isNarrow && styles.widest]}>
       {isCompleted && <Tag {...look} label={t('learning.cards.products_completed')} />}
       {promo !== undefined && <Tag {...look} label={promo || t('learning_header_promotion')} />}
     </View>
@@ -36,5 +38,7 @@ const styles = StyleSheet.create({
     right: 44,
     top: -10,
   },
+  // Between the card's edge and the medal.
+  widest: { left: -6, right: 34 },
   tag: { borderWidth: 2, minHeight: 26, paddingHorizontal: 8 },
 });
