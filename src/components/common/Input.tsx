@@ -18,6 +18,7 @@ import { Outcome } from './Outcome';
 import { Pressable, TOUCH } from './Pressable';
 import { shades } from './shades';
 import { Text } from './Text';
+import { useStillTrue } from './useStillTrue';
 
 export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multiline'> & {
   /** What the field is for: see `inputKinds`. */
@@ -43,9 +44,11 @@ export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multili
 };
 
 /** A text field that tells how its text was judged. */
-export function Input({ kind, label, labelColor, feedback, width, style, ...props }: InputProps) {
+export function Input({ kind, label, labelColor, width, style, ...others }: InputProps) {
+  const { feedback: told, ...props } = others;
   const { isValid, color = colors.white } = props;
-  const judged = isValid !== null && isValid !== undefined;
+  const feedback = useStillTrue(told);
+  const judged = isValid !== null && isValid !== undefined && (!told || feedback !== undefined);
   const face = judged ? (isValid === true ? colors.battle : colors.live) : undefined;
   return (
     <View style={[styles.wrapper, width !== undefined && { width }, style]}>

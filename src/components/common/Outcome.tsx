@@ -3,6 +3,7 @@ import { colors, fonts } from '@/theme/theme';
 import { shades } from './shades';
 import { Text } from './Text';
 import { useSpoken } from './useSpoken';
+import { useStillTrue } from './useStillTrue';
 
 type OutcomeProps = {
   /** Nothing is seen without it. */
@@ -17,7 +18,8 @@ type OutcomeProps = {
  * How something ended, in a line where the finger is: under the button or the field. Readable on any
  * ground, and read out by screen readers when it comes.
  */
-export function Outcome({ text, isGood, keepsRoom = false, style }: OutcomeProps) {
+export function Outcome({ isGood, keepsRoom = false, style, ...props }: OutcomeProps) {
+  const text = useStillTrue(props.text);
   const color = isGood ? colors.battle : colors.live;
   useSpoken(text);
   return (

@@ -48,7 +48,6 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
 
   const submission = useRequest(actions.dailyquestion.dailyQuestionSubmit, {
     answered() {
-      setFault(undefined);
       setStage('sent');
       // It brings the new points.
       void dispatch(actions.auth.launch());
@@ -66,6 +65,7 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
   }
 
   function submit() {
+    setFault(undefined);
     void submission.send({ idquizz_question: asked.question.id, answers: asked.given });
   }
 
