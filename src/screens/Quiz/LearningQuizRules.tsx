@@ -35,6 +35,12 @@ export default function LearningQuizRules() {
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
   const [page, setPage] = useState(saved?.page ?? null);
+  const [isKept, setIsKept] = useState(saved !== undefined);
+  if (isKept !== (saved !== undefined)) {
+    setIsKept(!isKept);
+    // A run is kept until it is sent: that was one more try, which the server is yet to tell.
+    if (isKept && page) setPage({ ...page, attempt: page.attempt + 1 });
+  }
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const quiz = useRequest(actions.products.getQuiz, {
     answered: ({ response }) => setPage(response),
