@@ -16,6 +16,12 @@ type Renderer = typeof import('./text/HtmlRenderer')['HtmlRenderer'];
 
 let loaded: Renderer | undefined;
 
+/** Loads what draws these texts before the first of them opens: it would be seen to change. */
+export async function prepareHtml(): Promise<Renderer> {
+  loaded ??= (await import('./text/HtmlRenderer')).HtmlRenderer;
+  return loaded;
+}
+
 /**
  * Draws a text that is written in HTML or Markdown, as servers and companies send them. Nothing in
  * it can run or bring a look of its own. The large part of this is loaded with the first text that
@@ -27,11 +33,8 @@ export function HtmlText({ children, format, style }: HtmlTextProps) {
   const [Renderer, setRenderer] = useState(() => loaded);
   useEffect(() => {
     if (isPlain || Renderer) return;
-    import('./text/HtmlRenderer').then(
-      (module) => {
-        loaded = module.HtmlRenderer;
-        setRenderer(() => module.HtmlRenderer);
-      },
+    prepareHtml().then(
+      (renderer) => setRenderer(() => renderer),
       () => {},
     );
   }, [isPlain, Renderer]);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
+import { prepareHtml } from '@/components/common/HtmlText';
 import { legible } from '@/components/common/legible';
 import { useNotice } from '@/components/common/useNotice';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -37,6 +38,7 @@ export default function ToolboxHome() {
     () => import('../scan/ScanProduct'),
     () => import('../comparator/ToolboxComparator'),
     async () => available.scan && prepareReader(),
+    prepareHtml,
   );
   const tools = toolsFor(member, available);
   const title = brand((s) => s.toolbox.color.general, colors.challenge);
