@@ -10,8 +10,8 @@ interface FormButton<Args, Answer> {
   /** What the member has filled in. The button speaks of this very form: a changed one can be sent. */
   form: object;
   argsOf: () => Args;
-  /** The button's, and what is `told` of a success when the page was closed meanwhile. */
-  words: Record<'send' | 'sent' | 'again' | 'told', TextKey>;
+  /** The button's, and what is `told` of a success, `about` what, when the page was closed meanwhile. */
+  words: Record<'send' | 'sent' | 'again' | 'about' | 'told', TextKey>;
   /** What the button does once all is sent. */
   leave: () => void;
   disabled?: boolean;
@@ -37,7 +37,7 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
   const { status, text, isWaiting, send } = useSending({
     trigger,
     form,
-    words: { sent: words.told, refused: 'common_error' },
+    words: { about: words.about, sent: words.told, refused: 'common_error' },
     answered,
     refused,
     failed,

@@ -9,8 +9,11 @@ interface Sending<Args, Answer> {
   trigger: Trigger<Args, Answer>;
   /** What the member has filled in. Once it is changed, it can be sent again. */
   form: object;
-  /** What the member reads once the server has taken it, or said no. */
-  words: Record<'sent' | 'refused', TextKey>;
+  /**
+   * What the member reads once the server has taken it, or said no; `about` heads that, or what went
+   * wrong, over another page.
+   */
+  words: Record<'about' | 'sent' | 'refused', TextKey>;
   /** Also after the page was closed. */
   answered?: ((answer: Answer) => void) | undefined;
   refused?: ((message?: string) => void) | undefined;
@@ -41,7 +44,7 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
         status === 'failed'
           ? failureText(ending.failure)
           : words[status === 'answered' ? 'sent' : 'refused'];
-      if (isClosed) notice(text);
+      if (isClosed) notice(text, words.about);
       // What was changed while it was on its way is still to be sent.
       else setTold({ form: status === 'answered' ? sent.current : form, status, text });
       if (status === 'answered') props.answered?.(ending.data);

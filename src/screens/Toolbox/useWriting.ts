@@ -14,7 +14,7 @@ import { useAppSelector, useAppStore } from '@/state/store';
 export function useWriting<Name extends keyof Drafts>(
   name: Name,
   trigger: Trigger<Drafts[Name], unknown>,
-  words: Record<'sent' | 'refused', TextKey>,
+  words: Record<'about' | 'sent' | 'refused', TextKey>,
 ) {
   const { dispatch, getState } = useAppStore();
   const draft = useAppSelector((state) => state.form.data.drafts[name]);

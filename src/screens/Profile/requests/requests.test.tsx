@@ -54,7 +54,8 @@ it.each([
   await press('Send your request');
   await rerender(<View />);
   await act(async () => resolve());
-  expect(showDialog).toHaveBeenLastCalledWith(expect.objectContaining({ text }));
+  const title = 'Add or delete a team member';
+  expect(showDialog).toHaveBeenLastCalledWith(expect.objectContaining({ title, text }));
 });
 
 it('names the one colleague who is to leave, also when a search hides them', async () => {

@@ -6,6 +6,7 @@ const words = {
   send: 'profile_manage_button',
   sent: 'profile_manage_button_success',
   again: 'profile_manage_button_error',
+  about: 'profile_members_add_delete',
   told: 'common_sent',
 } as const;
 

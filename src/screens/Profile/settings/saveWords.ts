@@ -3,5 +3,6 @@ export const saveWords = {
   send: 'profile_notifications_button',
   sent: 'profile_notifications_button_success',
   again: 'profile_notifications_button_error',
+  about: 'profile_settings_title',
   told: 'common_saved',
 } as const;

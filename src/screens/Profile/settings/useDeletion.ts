@@ -14,7 +14,7 @@ export function useDeletion({ id: idmember, is_already_deleting: isDeleting }: U
   const request = useSending({
     trigger: actions.auth.deleteRequestMember,
     form: attempt,
-    words: { sent: 'common_saved', refused: 'common_error' },
+    words: { about: 'user_delete_explainTitle', sent: 'common_saved', refused: 'common_error' },
     failed: () => void dispatch(actions.auth.getProfile({ idmember })),
   });
 

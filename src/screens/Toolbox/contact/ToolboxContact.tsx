@@ -23,6 +23,7 @@ import { useWriting } from '../useWriting';
 const view = 'contact_view';
 
 const words = {
+  about: 'toolbox_contact_title',
   sent: 'toolbox_contact_success_feedback',
   refused: 'toolbox_contact_error_feedback',
 } as const;

@@ -16,6 +16,7 @@ import { useWriting } from '../useWriting';
 import { useRecipients } from './useRecipients';
 
 const words = {
+  about: 'toolbox_forms_create_title',
   sent: 'toolbox_forms_create_available_success',
   refused: 'toolbox_forms_create_available_error',
 } as const;
