@@ -5,6 +5,7 @@ import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
+import { useTitleRoom } from '@/components/layout/useTitleRoom';
 import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
@@ -60,7 +61,7 @@ function Settings({ member }: { member: User }) {
         <View style={styles.top}>
           <Title
             level={1}
-            adjustsFontSizeToFit
+            room={useTitleRoom()}
             label={t('profile_settings_title')}
             color={color}
             style={styles.title}
