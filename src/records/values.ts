@@ -31,9 +31,11 @@ export function isOn(value: unknown): boolean {
   return value === 'on';
 }
 
-/** A setting's colour: any value counts, since companies also send three digits. */
+/** A setting's colour: any value counts. Three digits become six, which colours are compared by. */
 export function hexColor(value: unknown): string | null {
-  return value ? `#${value}` : null;
+  if (!value) return null;
+  const digits = String(value);
+  return `#${digits.length === 3 ? digits.replace(/./g, '$&$&') : digits}`;
 }
 
 /** A brand's or category's colour: only six characters count, the rest is left to the theme. */

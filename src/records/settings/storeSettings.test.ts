@@ -4,6 +4,7 @@ import { quizColors } from '@/theme/quizColors';
 test('reads each value by its kind', () => {
   const settings = settingsGenerator({
     bt_1: 'FFC700',
+    bt_1_txt_color: 'fc0',
     bt_2: '',
     bao_scan_switch: 'yes',
     bao_live_switch: 'no',
@@ -11,7 +12,7 @@ test('reads each value by its kind', () => {
     enseigne_quorvel_logo: 'https://quorvel.test/logo.png',
   });
   const { buttons, logo } = settings.general;
-  expect(buttons.primary).toEqual({ backgroundColor: '#FFC700', color: null });
+  expect(buttons.primary).toEqual({ backgroundColor: '#FFC700', color: '#ffcc00' });
   expect(buttons.secondary.backgroundColor).toBeNull();
   expect(settings.toolbox.available).toMatchObject({ scan: true, live: false, promo: false });
   expect(settings.battle.limits).toEqual({ pos: 3, multiple: undefined, individual: undefined });
