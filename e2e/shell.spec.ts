@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
@@ -39,4 +40,38 @@ test('character references of the server become characters', async ({ page, serv
   await signIn(page, server);
   const read = 'Café & thé <b> &eacute; &nosuchname; &copyright; &copy=2';
   await expect(page.getByRole('heading', { name: read })).toBeVisible();
+});
+
+/** Headings that are cut, or that part a word without a hyphen. */
+const harmed = (page: Page) =>
+  page.getByRole('heading').evaluateAll((headings) =>
+    headings
+      .filter((heading) => {
+        if (heading.scrollWidth > heading.clientWidth + 1) return true;
+        const range = document.createRange();
+        const texts = document.createTreeWalker(heading, NodeFilter.SHOW_TEXT);
+        for (let text = texts.nextNode(); text; text = texts.nextNode()) {
+          for (const { index, 0: word } of (text.textContent ?? '').matchAll(/[^\s-]+/g)) {
+            range.setStart(text, index);
+            range.setEnd(text, index + word.length);
+            if (new Set([...range.getClientRects()].map(({ top }) => top)).size > 1) return true;
+          }
+        }
+        return false;
+      })
+      .map(({ textContent }) => textContent),
+  );
+
+test('headings stay whole on a page that is enlarged', async ({ page, server }) => {
+  await page.setViewportSize({ width: 300, height: 650 });
+  await signIn(page, server);
+  await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
+  expect(await harmed(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Find all your notifications' }).click();
+  await expect(page.getByRole('heading', { name: 'Find all' })).toBeVisible();
+  expect(await harmed(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await page.getByRole('tab', { name: 'Toolbox' }).click();
+  await expect(page.getByRole('heading', { name: 'Your toolbox' })).toBeVisible();
+  expect(await harmed(page)).toEqual([]);
 });

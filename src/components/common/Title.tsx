@@ -1,12 +1,16 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { Text } from './Text';
+import { useTitleRoom } from './useTitleRoom';
 import { wordSize } from './wordSize';
 
 export type TitleProps = {
   label: string;
   fontSize?: number | undefined;
-  /** How wide a line can be: the title is written smaller rather than breaking a long word. */
+  /**
+   * How wide a line can be: the title is written smaller rather than breaking a long word. Of a
+   * page's own title, unless told: between the buttons at the top.
+   */
   room?: number | undefined;
   color?: string | undefined;
   textAlign?: TextStyle['textAlign'];
@@ -20,7 +24,9 @@ export type TitleProps = {
 
 /** A heading in capitals. */
 export function Title({ label, color = colors.black, level = 2, ...props }: TitleProps) {
-  const { textAlign = 'center', adjustsFontSizeToFit: fit = false, room } = props;
+  const pageRoom = useTitleRoom();
+  const { textAlign = 'center', adjustsFontSizeToFit: fit = false } = props;
+  const { room = level === 1 ? pageRoom : undefined } = props;
   const { fontSize: wanted = 22 } = props;
   const fontSize = room ? wordSize(label, wanted, room) : wanted;
   return (

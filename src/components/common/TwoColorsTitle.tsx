@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { fonts } from '@/theme/theme';
 import { Text } from './Text';
+import { useTitleRoom } from './useTitleRoom';
 import { wordSize } from './wordSize';
 
 type Run = { text: string; style?: StyleProp<TextStyle> };
@@ -13,17 +14,13 @@ type TwoColorsTitleProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** At each side of it a screen may have a round button. */
-const BESIDE = 60;
-
 /**
  * A heading in capitals made of two runs, as a rule in two colours. It is written smaller rather
  * than breaking a long word.
  */
 export function TwoColorsTitle({ firstConfig, secondConfig, ...props }: TwoColorsTitleProps) {
   const { fontSize: wanted = 22, style } = props;
-  const room = useWindowDimensions().width - 2 * BESIDE;
-  const fontSize = wordSize(`${firstConfig.text}${secondConfig.text}`, wanted, room);
+  const fontSize = wordSize(`${firstConfig.text}${secondConfig.text}`, wanted, useTitleRoom());
   return (
     <Text
       role="heading"

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
-import { useTitleRoom } from '@/components/layout/useTitleRoom';
 
 type TitledPageProps = {
   title: string;
@@ -17,7 +16,7 @@ type TitledPageProps = {
 export function TitledPage({ title, description, color, children }: TitledPageProps) {
   return (
     <View style={styles.page}>
-      <Title level={1} room={useTitleRoom()} label={title} color={color} style={styles.title} />
+      <Title level={1} label={title} color={color} style={styles.title} />
       {description && <Text style={[styles.text, { color }]}>{description}</Text>}
       {children}
     </View>

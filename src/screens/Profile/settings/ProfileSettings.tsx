@@ -5,7 +5,6 @@ import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
-import { useTitleRoom } from '@/components/layout/useTitleRoom';
 import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
@@ -59,13 +58,7 @@ function Settings({ member }: { member: User }) {
     >
       <AppLayout {...page} onClose={close} semiButtonConfig={button}>
         <View style={styles.top}>
-          <Title
-            level={1}
-            room={useTitleRoom()}
-            label={t('profile_settings_title')}
-            color={color}
-            style={styles.title}
-          />
+          <Title level={1} label={t('profile_settings_title')} color={color} style={styles.title} />
           <PrivacyModes
             mode={form.mode}
             color={color}

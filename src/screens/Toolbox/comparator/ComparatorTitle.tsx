@@ -1,19 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Title } from '@/components/common/Title';
 import { BESIDE_BUTTONS } from '@/components/layout/measures';
-import { useTitleRoom } from '@/components/layout/useTitleRoom';
 import { useTexts } from '@/localization/useTexts';
 
 export function ComparatorTitle() {
   const { t } = useTexts();
-  return (
-    <Title
-      level={1}
-      room={useTitleRoom()}
-      label={t('toolbox_comparator_title')}
-      style={styles.title}
-    />
-  );
+  return <Title level={1} label={t('toolbox_comparator_title')} style={styles.title} />;
 }
 
 const styles = StyleSheet.create({
