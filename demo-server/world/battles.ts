@@ -35,7 +35,7 @@ export function stakesOf(battle: Battle) {
 
 /** The same ones for all players, each time they are asked for. Battles have no pairs to connect. */
 export function questionsOf(company: Company, { idbattle, questions }: Battle): RawQuestion[] {
-  const lessons = company.lessons.map(({ idlesson }) => idlesson);
+  const lessons = company.products.flatMap(({ idlesson }) => idlesson ?? []);
   return drawQuestions(company, lessons, 3 * questions, chance(idbattle))
     .filter(({ type }) => type !== 'CONNECT')
     .slice(0, questions);

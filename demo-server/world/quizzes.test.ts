@@ -3,6 +3,7 @@ import { codes } from '../pictures/addresses.ts';
 import { emojiData } from '../pictures/emoji.ts';
 import type { QuestionSeed } from './companies/questions.ts';
 import { createWorld } from './createWorld.ts';
+import { quizQuestions } from './quizzes.ts';
 
 const { companies } = createWorld();
 const written = companies.flatMap(({ questions }) => Object.values(questions).flat());
@@ -33,5 +34,16 @@ test('questions are written for products that exist', () => {
   for (const { questions, products } of companies) {
     const names = new Set(products.map(({ name }) => name));
     expect(Object.keys(questions).filter((name) => !names.has(name))).toEqual([]);
+  }
+});
+
+test('a collection has a lesson that no product has, and asks nothing twice', () => {
+  for (const company of companies) {
+    for (const { idlesson } of company.collections) {
+      expect(company.products.filter((product) => product.idlesson === idlesson)).toEqual([]);
+      const questions = quizQuestions(company, idlesson).map(({ question }) => question);
+      expect(questions.length).toBeGreaterThan(0);
+      expect(new Set(questions).size).toBe(questions.length);
+    }
   }
 });

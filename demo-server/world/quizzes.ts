@@ -2,17 +2,28 @@ import type { RawQuestion } from '../../src/records/question.ts';
 import { productQuestions } from './build/productQuestions.ts';
 import { buildQuestion } from './build/questions.ts';
 import { shuffled } from './chance.ts';
-import type { Company } from './types.ts';
+import type { Company, Product } from './types.ts';
 
 /** The numbers of a lesson's questions begin with the lesson's own. */
 const QUESTIONS = 100;
 export const lessonOfQuestion = (idquestion: number) => Math.floor(idquestion / QUESTIONS);
 
+const seedsOf = (company: Company, product: Product) =>
+  company.questions[product.name] ?? productQuestions(company, product);
+
+/** In turn from the quizzes of its products. */
+function collectionSeeds(company: Company, idlesson: number) {
+  const collection = company.collections.find((entry) => entry.idlesson === idlesson);
+  const quizzes = company.products
+    .filter(({ idproduct }) => collection?.idproducts.includes(idproduct))
+    .map((product) => seedsOf(company, product));
+  return (quizzes[0] ?? []).map((seed, index) => quizzes[index % quizzes.length]?.[index] ?? seed);
+}
+
 /** The questions of a lesson's quiz: the same ones each time. */
 export function quizQuestions(company: Company, idlesson: number): RawQuestion[] {
   const product = company.products.find((entry) => entry.idlesson === idlesson);
-  if (!product) return [];
-  const seeds = company.questions[product.name] ?? productQuestions(company, product);
+  const seeds = product ? seedsOf(company, product) : collectionSeeds(company, idlesson);
   return seeds.map((seed, index) => buildQuestion(seed, idlesson * QUESTIONS + index + 1));
 }
 

@@ -171,7 +171,7 @@ export type Collection = {
   title: string;
   description: string;
   idcategory_store: number;
-  /** Of the first product. */
+  /** Its own. */
   idlesson: number;
   idproducts: number[];
   likes: number;

@@ -1,6 +1,10 @@
 import type { CompanySeed } from '../companies/seeds.ts';
+import { DAY } from '../dates.ts';
 import { productNamed } from '../lookups.ts';
-import type { Collection, Company } from '../types.ts';
+import type { Collection, Company, Lesson } from '../types.ts';
+
+/** Behind those of the products. */
+const LESSON_IDS = 90_000;
 
 export function buildCollections(
   { first, collections }: CompanySeed,
@@ -10,15 +14,26 @@ export function buildCollections(
     const products = names.map((name) => productNamed(all, name));
     const [main] = products;
     const place = categories.find(({ name }) => name === category) ?? main;
-    if (!main?.idlesson || !place) return [];
+    if (!main || !place) return [];
     return {
       idcollection: first + index + 1,
       idcategory_store: place.idcategory_store,
       title,
       description,
-      idlesson: main.idlesson,
+      idlesson: first + LESSON_IDS + index + 1,
       idproducts: products.map(({ idproduct }) => idproduct),
       likes: 18 - 5 * index,
     };
+  });
+}
+
+/** A collection has a lesson of its own. It shows the video of its first product. */
+export function collectionLessons(collections: Collection[], lessons: Lesson[]): Lesson[] {
+  return collections.flatMap(({ idlesson, title, idproducts }) => {
+    const main = lessons.find(({ idproduct }) => idproduct === idproducts[0]);
+    if (!main) return [];
+    // Older than those of the products, which are news.
+    const released = main.released - 400 * DAY;
+    return { ...main, idlesson, title, released, likes: 0, video: { likes: 0, views: 0 } };
   });
 }

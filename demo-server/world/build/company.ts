@@ -5,7 +5,7 @@ import { DAY, dateText } from '../dates.ts';
 import { buildForms } from '../forms.ts';
 import type { Company } from '../types.ts';
 import { buildCatalogue, type Size } from './catalogue.ts';
-import { buildCollections } from './collections.ts';
+import { buildCollections, collectionLessons } from './collections.ts';
 import { buildContests } from './contests.ts';
 import { buildMembers } from './members.ts';
 import { buildPromos } from './promos.ts';
@@ -139,6 +139,7 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
   const { first, code, name } = seed;
   const catalogue = buildCatalogue(seed, now, size);
   const members = buildMembers(seed, catalogue.lessons, now, size);
+  const collections = buildCollections(seed, catalogue);
   const language = (idlanguage: number, text: string, locale: string, emoji: string) => ({
     idlanguage,
     name: text,
@@ -173,10 +174,11 @@ export function buildCompany(seed: CompanySeed, now: number, size: Size = {}): C
     })),
     documents: { [first + 1]: buildDocument(seed.rules), [first + 2]: buildDocument(seed.faq) },
     ...catalogue,
+    lessons: [...catalogue.lessons, ...collectionLessons(collections, catalogue.lessons)],
     members,
     battles: [],
     contests: buildContests(seed, catalogue.categories, now),
-    collections: buildCollections(seed, catalogue),
+    collections,
     reviews: [],
     banners: seed.banners,
     questions: seed.questions,
