@@ -32,3 +32,12 @@ test('the wheel gives one challenge a day, and points once it is met', async () 
   expect(await card()).toEqual({ achievement: { ...achievement, completed: 'yes' } });
   expect(await xp()).toBe(before + achievement.reward.xp);
 });
+
+test('a newcomer gets no challenge that is still out of reach', async () => {
+  const token = await signIn('ines.delacroix@voltane.example');
+  // The first of the wheel is to win a battle.
+  const chance = jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { achievement } = (await post('/ChallengesDay/play', token)).response;
+  chance.mockRestore();
+  expect(achievement).toMatchObject({ code: 'lessons_medal' });
+});

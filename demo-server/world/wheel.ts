@@ -80,10 +80,20 @@ export function settleChallenge(company: Company, member: Member) {
   member.gains.push({ at: Date.now(), xp: prize.reward.xp, coins: 0 });
 }
 
+const MEDALS_FOR_BATTLES = 3;
+
+/** Battles are closed to newcomers, and who has no medal can't better one. */
+function isWithinReach({ code }: RawPrize, { results }: Member): boolean {
+  const medals = results.filter(({ medal }) => medal !== 'NONE');
+  if (code.startsWith('battles')) return medals.length >= MEDALS_FOR_BATTLES;
+  return code !== 'lessons_medal_upgrade' || medals.some(({ medal }) => medal !== 'GOLD');
+}
+
 /** One turn a day. */
 export function turnWheel(company: Company, member: Member): RawPrize | undefined {
   if (prizeOf(member)) return undefined;
-  const prize = rawPrizes[Math.floor(Math.random() * rawPrizes.length)];
+  const prizes = rawPrizes.filter((prize) => isWithinReach(prize, member));
+  const prize = prizes[Math.floor(Math.random() * prizes.length)];
   if (!prize) return undefined;
   member.dayChallenge = { idachievement: prize.idachievement, at: Date.now(), isMet: false };
   settleChallenge(company, member);
