@@ -4,6 +4,7 @@ import { Card } from '@/components/common/Card';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import { isShop } from '@/records/pos';
 import type { RankingEntry } from '@/records/ranking';
@@ -32,6 +33,8 @@ export type RankingCardProps = {
 /** A row of a ranking: the place, who holds it, and with how many points. */
 export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: RankingCardProps) {
   const { isOfSponsors, onPress } = props;
+  // Who it is they know: the name needs the room more.
+  const isBare = useIsNarrow() && isCurrent;
   const look = useRankingColors(entry.ranking, isCurrent);
   const place = entry.ranking > 0 && <Place ranking={entry.ranking} color={look.badge} />;
   return (
@@ -47,7 +50,7 @@ export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: Ranki
           isOwn && { boxShadow: `${shades.cardShadow}, inset 0 0 0 2px ${look.edge}` },
         ]}
       >
-        <Picture entry={entry} />
+        {!isBare && <Picture entry={entry} />}
         <Names entry={entry} look={look} isOfSponsors={isOfSponsors} />
         {!isOfSponsors && <Points entry={entry} look={look} />}
         {isCurrent && place}
