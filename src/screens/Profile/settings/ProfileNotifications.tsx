@@ -8,6 +8,7 @@ import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import { useHeldBack } from '@/navigation/useHeldBack';
 import type { NotificationPreference } from '@/records/launch';
 import type { OnOff } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -18,6 +19,7 @@ import { useProfilePage } from '../profilePage';
 import { TitledPage } from '../TitledPage';
 import { preferenceGroups } from './preferences';
 import { saveWords } from './saveWords';
+import { useAskToSave } from './useAskToSave';
 
 type Preferences = Partial<Record<NotificationPreference, OnOff>>;
 
@@ -30,7 +32,7 @@ export default function ProfileNotifications() {
   /** Over what the server holds: fresh data still come in under it. */
   const [changes, setChanges] = useState<Preferences>({});
   const wanted: Preferences = { ...held, ...changes };
-  const { button } = useFormButton({
+  const { button, submit, isValid } = useFormButton({
     trigger: actions.auth.patchMember,
     form: changes,
     argsOf: () => wanted,
@@ -38,9 +40,21 @@ export default function ProfileNotifications() {
     leave: () => back(),
     answered: () => dispatch(actions.auth.launch()),
   });
+  const askToSave = useAskToSave();
+  const isChanged = preferenceGroups.some(({ items }) =>
+    items.some((name) => wanted[name] !== held?.[name]),
+  );
+  const isUnsaved = isChanged && !isValid && !button.loading;
+
+  function close() {
+    if (isUnsaved) void askToSave(submit, () => back());
+    else back();
+  }
+
+  useHeldBack(close, isUnsaved);
 
   return (
-    <AppLayout {...page} backgroundImage={null} onClose={() => back()} semiButtonConfig={button}>
+    <AppLayout {...page} backgroundImage={null} onClose={close} semiButtonConfig={button}>
       <TitledPage
         title={t('profile_notifications_title')}
         description={

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
-import { showDialog } from '@/components/common/showDialog';
 import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
-import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import type { User } from '@/records/member';
@@ -12,13 +10,14 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { type Faults, faultsOf, findTaken } from './faults';
 import { type Changes, changedSince, heldForm, updateOf } from './form';
 import { saveWords } from './saveWords';
+import { useAskToSave } from './useAskToSave';
 
 /**
  * The form holds only what the member has changed, over what the server holds: fresh data come in
  * under it, and what was not touched is sent as it is.
  */
 export function useSettings(member: User) {
-  const { t } = useTexts();
+  const askToSave = useAskToSave();
   const dispatch = useAppDispatch();
   const code_store = useAppSelector(storeSelector)?.code ?? '';
   const held = heldForm(
@@ -98,17 +97,11 @@ export function useSettings(member: User) {
   });
 
   /** Nothing that was changed gets lost by closing the page. What is on its way arrives without it. */
-  async function close() {
+  function close() {
     const arrived = hasSaved ? sent.current : {};
     const isSaved = Object.keys(changedSince({ ...held, ...arrived }, changes)).length === 0;
-    if (isSaved || button.loading) return leave();
-    const wantsSaved = await showDialog({
-      title: t('common_unsaved'),
-      confirm: t('profile_notifications_button'),
-      cancel: t('common_discard'),
-    });
-    if (wantsSaved) submit();
-    else if (wantsSaved === false) leave();
+    if (isSaved || button.loading) leave();
+    else void askToSave(submit, leave);
   }
 
   useHeldBack(close, hasSaved || Object.keys(changes).length > 0);
