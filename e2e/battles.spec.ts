@@ -18,7 +18,8 @@ test('from the tab to a victory in three taps and five answers, though its news 
   await expect(page.getByText('4 battles waiting for you!')).toBeVisible();
   await expectAccessible(page);
 
-  await button(page, 'Challenge a player').click();
+  // The second tap of a nervous finger lands on the next page, and must not draw an opponent there.
+  await button(page, 'Challenge a player').dblclick();
   await expect(page.getByText('Agathe Rivière')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Agathe Rivière' }).last().click();
