@@ -1,4 +1,4 @@
-import type { Page, Request } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 
 /**
  * Keeps the requests of a route from the server, until the function that it gives is called. A page
@@ -11,6 +11,15 @@ export async function hold(page: Page, route: string) {
     await held.continue();
   });
   return resolve;
+}
+
+/** Lets the next request of a route reach the server, and cuts the connection before the answer. */
+export function loseAnswer(page: Page, route: string) {
+  const lose = async (asked: Route) => {
+    await asked.fetch();
+    await asked.abort('connectionreset');
+  };
+  return page.route(`**${route}`, lose, { times: 1 });
 }
 
 /** Waits until the page has drawn what an answer changes: for tests that nothing changes by it. */

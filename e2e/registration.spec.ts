@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { loseAnswer } from './late.ts';
 import { openCompany } from './signIn.ts';
 
 const goOn = (page: Page) => page.getByRole('button', { name: /^Next step/ }).click();
@@ -122,7 +123,12 @@ test('a new member of a company of companies says for which ones', async ({ page
   await expect(page.getByRole('heading', { name: 'avatar' })).toBeVisible();
   await goOn(page);
   await page.getByRole('checkbox', { name: /Terms/ }).click();
-  await page.getByRole('button', { name: 'Confirm your registration' }).click();
+  const confirm = page.getByRole('button', { name: 'Confirm your registration' });
+  // The account exists from now on, though nobody has told the member.
+  await loseAnswer(page, '/Members/registerV2');
+  await confirm.click();
+  await expect(page.getByText('check your internet connection')).toBeVisible();
+  await confirm.click();
   await expect(page.getByRole('tab')).toHaveCount(5);
   const [sent] = await server.log('/Members/registerV2');
   expect(sent?.body).toMatchObject({ others_store_pos: [expect.any(String)] });
@@ -141,6 +147,10 @@ test('a member whom the company entered completes the account', async ({ page, s
   await goOn(page);
   await page.getByRole('checkbox', { name: /Terms/ }).click();
   await page.getByRole('button', { name: 'Confirm your registration' }).click();
+  // The new password is the account's from now on, and the token of the old one is worth nothing.
+  await loseAnswer(page, '/Member/updateV2');
+  await page.getByText('Skip this step').click();
+  await expect(page.getByText('check your internet connection')).toBeVisible();
   await page.getByText('Skip this step').click();
   await expect(page.getByRole('tab')).toHaveCount(5);
 });

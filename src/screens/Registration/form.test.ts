@@ -41,8 +41,10 @@ test('a judgement ends with what it was about', () => {
 });
 
 test('the user name follows the names until the member writes one', () => {
-  const named = changeForm(empty, { firstname: 'Élodie', lastname: 'Durand' });
+  const named = changeForm(empty, { firstname: 'Élodie ', lastname: 'Durand ' });
   expect(usernameOf(named, null)).toBe('elodie.durand');
+  // Phones put a blank behind a word that they propose.
+  expect(registrationOf(named)).toMatchObject({ firstname: 'Élodie', lastname: 'Durand' });
   expect(usernameOf(changeForm(named, { lastname: 'Roy' }), null)).toBe('elodie.roy');
   const own = changeForm(named, { username: 'elo' });
   expect(usernameOf(changeForm(own, { lastname: 'Roy' }), null)).toBe('elo');

@@ -90,8 +90,8 @@ export function changeForm(
 
 /** The member's own, or one made of the names: it follows them until the member writes another. */
 export function usernameOf(form: RegistrationForm, member: CurrentMember | null): string {
-  const { firstname, lastname, username } = form;
-  return username ?? (member?.username || `${normalize(firstname)}.${normalize(lastname)}`);
+  const [first, last] = [form.firstname, form.lastname].map((name) => normalize(name.trim()));
+  return form.username ?? (member?.username || `${first}.${last}`);
 }
 
 /** As it is sent: without the blank that phones put behind a word. */

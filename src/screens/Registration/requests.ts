@@ -18,9 +18,9 @@ const common = (form: RegistrationForm) => ({
 
 export const registrationOf = (form: RegistrationForm): RegisterArgs => ({
   ...common(form),
-  username: usernameOf(form, null),
-  firstname: form.firstname,
-  lastname: form.lastname,
+  username: usernameOf(form, null).trim(),
+  firstname: form.firstname.trim(),
+  lastname: form.lastname.trim(),
   idstore_pos: (form.store ?? form.posSociety)?.id,
   idjob_store: form.job?.id,
   // The server wants the number behind its calling code as the member wrote it.
@@ -30,7 +30,7 @@ export const registrationOf = (form: RegistrationForm): RegisterArgs => ({
 /** The company knows the member's name and shop already. */
 export const completionOf = (form: RegistrationForm, member: CurrentMember): MemberUpdate => ({
   ...common(form),
-  username: usernameOf(form, member),
+  username: usernameOf(form, member).trim(),
   firstname: member.firstname,
   lastname: member.lastname,
   idstore_pos: member.store.id,

@@ -42,7 +42,7 @@ export function useWizard(params: RegistrationParams) {
     if (form.username === '') change({ username: null });
   });
   const places = usePlaces(company?.code ?? '', form);
-  const submission = useSubmission(form, member);
+  const submission = useSubmission(form, member, company?.id);
   const place = { form, step: way.step };
   const { checkEmail, checkUsername, checkSponsorCode } = actions.auth;
   const username = usernameOf(form, member);

@@ -18,8 +18,10 @@ export function userNameStep(wizard: Wizard) {
   function goOn() {
     report();
     submission.forgive();
-    if (username === member?.username) accept();
-    else usernameCheck.send({ username, code_store });
+    const wanted = username.trim();
+    // After a lost answer it may be the member's own account that has taken the name.
+    if (wanted === member?.username || submission.isInDoubt) accept();
+    else usernameCheck.send({ username: wanted, code_store });
   }
 
   return (
