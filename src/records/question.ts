@@ -1,5 +1,6 @@
 import type { Answer } from '@/records/answer';
 import { type Loose, list, record } from '@/records/values';
+import { isRecord, toId } from '@/services/wire';
 
 export type QuestionType = 'MULTIPLE_CHOICE' | 'CAROUSEL' | 'CONNECT' | 'BINARY' | 'FILL' | 'CHAT';
 
@@ -62,9 +63,16 @@ export type Question = {
   answers: QuizAnswerChoice[];
 };
 
+/** Ids that stand under no name of theirs: an answer's reader has left them as they came. */
+function idsIn(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(idsIn);
+  if (!isRecord(value)) return toId(value);
+  return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, toId(id)]));
+}
+
 export function questionGenerator(raw: Loose<RawQuestion>): Question {
   const question = record(raw);
-  const fills = (question.correction?.answers ?? []) as RawCorrection;
+  const fills = idsIn(question.correction?.answers ?? []) as RawCorrection;
   const correct: Correction['answers'] = list(Object.values(fills));
   return {
     id: question.idquestion,

@@ -11,8 +11,8 @@ test.each([
 });
 
 test('averages lose their decimals, and those that are missing are no nought', () => {
-  const total = { quizz_score_average: 7.6, quizz_duration_average: 61.2, member_complete: 12 };
-  const month = { quizz_score_average: 0 };
+  const total = { quizz_score_average: 7.6, quizz_duration_average: '61.2', member_complete: 12 };
+  const month = { quizz_score_average: '0.0' };
   const page = { stats: { total, month } } as unknown as RawLessonPage;
   expect(figuresOf(lessonDetailGenerator(page).stats)).toEqual({
     score: '8',

@@ -4,8 +4,9 @@ import type { LessonDetail } from '@/records/lessonPage';
 export const shareOf = (count: number | undefined, all: number | undefined) =>
   count && all ? Math.round((count / all) * 100) : 0;
 
-/** An average without its decimals; nought counts as none. */
-const rounded = (average: number | null | undefined) => (average ? average.toFixed(0) : '-');
+/** An average without its decimals; nought counts as none. Some servers write it as a text. */
+const rounded = (average: number | string | null | undefined) =>
+  Number(average) ? Number(average).toFixed(0) : '-';
 
 /** What is told of a lesson beside its medals. */
 export function figuresOf(stats: LessonDetail['stats'] | undefined) {
