@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/components/common/Image';
 import { List } from '@/components/common/List';
+import { TilePicture } from '@/components/molecules/TilePicture';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
 import { AnswerWords } from '../AnswerWords';
@@ -27,7 +27,7 @@ export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: Kin
         >
           {(color, ground) => (
             <>
-              {picture && <Image source={picture} contentFit="cover" style={styles.picture} />}
+              {picture && <TilePicture source={picture} style={styles.picture} />}
               <View style={styles.words}>
                 <AnswerWords color={color}>{content}</AnswerWords>
               </View>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   row: { gap: 14, paddingHorizontal: 20, paddingVertical: 6 },
   place: { width: 240 },
   card: { borderRadius: 15, minHeight: 250, overflow: 'hidden' },
-  picture: { height: 160, width: '100%' },
+  picture: { borderRadius: 0, height: 160 },
   words: {
     alignItems: 'center',
     alignSelf: 'stretch',

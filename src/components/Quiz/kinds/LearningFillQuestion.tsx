@@ -21,22 +21,27 @@ type BlankProps = Pick<KindProps, 'markOf' | 'isFinal' | 'tap'> & {
   widest: string;
 };
 
+/** Beyond two lines or so, empty blanks would tear the sentence apart. */
+const LETTERS = 40;
+
 function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
+  const content = answer?.content ?? '';
+  const room = content.length > LETTERS ? content : widest.slice(0, LETTERS);
   const mark = answer ? markOf(answer.id) : 'open';
   const { backgroundColor, color } = useAnswerColors()(mark);
   return (
     <Moved move={moveOf(mark)} style={styles.place}>
       <Pressable
-        label={`${blank}: ${answer?.content ?? '…'}`}
+        label={`${blank}: ${content || '…'}`}
         disabled={isFinal || !answer}
         onPress={() => answer && tap(answer.id)}
         style={[styles.blank, answer ? { backgroundColor } : styles.empty]}
       >
         <View aria-hidden style={styles.ghost}>
-          <AnswerWords color={color}>{widest}</AnswerWords>
+          <AnswerWords color={color}>{room}</AnswerWords>
         </View>
         <View style={styles.filling}>
-          <AnswerWords color={color}>{answer?.content ?? ''}</AnswerWords>
+          <AnswerWords color={color}>{content}</AnswerWords>
         </View>
         <AnswerSign mark={mark} color={color} size={15} style={styles.sign} />
       </Pressable>
