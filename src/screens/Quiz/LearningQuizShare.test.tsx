@@ -63,7 +63,14 @@ it('keeps who was picked when the connection is lost, and begins again after a r
   expect(await screen.findByText("Oops, there's an error with the sharing")).toBeOnTheScreen();
   expect(picked()).toEqual(['Bob']);
 
+  answers['/Shares/create'] = refusal('KO-ANYTHING-NEW');
+  await press(button);
+  expect(await screen.findByText("Oops, there's an error with the sharing")).toBeOnTheScreen();
+  await pick('Bob');
+  await press('try again');
+
   answers['/Shares/create'] = refusal('KO-FOUND-MEMBERS');
+  await pick('Bob');
   await press(button);
   const words = 'Oops, a member is not eligible for sharing';
   expect(await screen.findByText(words)).toBeOnTheScreen();
@@ -72,5 +79,5 @@ it('keeps who was picked when the connection is lost, and begins again after a r
   await press('try again');
   expect(screen.queryByText(words)).toBeNull();
   expect(picked()).toEqual([]);
-  expect(sent()).toHaveLength(2);
+  expect(sent()).toHaveLength(3);
 });

@@ -12,10 +12,11 @@ import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
 import { MemberCard } from '@/components/Members/MemberCard';
 import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
 import { ROUTES } from '@/constants/routes';
+import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import { fanalytics } from '@/services/analytics';
+import { fanalytics, reported } from '@/services/analytics';
 import { flashes } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -38,9 +39,15 @@ export default function LearningQuizShare() {
     sharing.share();
     fanalytics.logEvent('learning_lesson_share_go_event', {
       screen: 'view_learning_lesson_share',
-      id_lesson: 'idlesson' in shared ? String(shared.idlesson) : null,
+      id_lesson: reported(shared.idlesson),
       id_collection: 'idcollection' in shared ? String(shared.idcollection) : null,
     });
+  }
+
+  /** A refusal for which there are no words of its own is an error like any other. */
+  function wordsOf(key: TextKey) {
+    const words = t(key);
+    return words === key ? t('learning_quiz_share_error') : words;
   }
 
   return (
@@ -90,7 +97,7 @@ export default function LearningQuizShare() {
       fixedFooter={
         outcome && (
           <Outcome
-            text={t(outcome.text)}
+            text={wordsOf(outcome.text)}
             isGood={outcome.isGood}
             style={[styles.outcome, picked.length > 0 && styles.overButton]}
           />

@@ -21,6 +21,7 @@ declare module '@/navigation/params' {
       answer: QuizResultAnswer;
       isChallenge?: boolean;
     };
-    learning_quiz_share: { idlesson: number } | { idcollection: number };
+    /** `idlesson`, of a collection: the lesson that it has for itself. */
+    learning_quiz_share: { idlesson: number } | { idcollection: number; idlesson: number | null };
   }
 }

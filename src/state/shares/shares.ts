@@ -7,7 +7,7 @@ const operation = operations<object>();
 /** What is shared. */
 interface Shared {
   type: ShareType;
-  idlesson?: number | undefined;
+  idlesson?: number | null;
   idcollection?: number | undefined;
 }
 

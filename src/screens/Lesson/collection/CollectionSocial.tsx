@@ -45,7 +45,7 @@ export function CollectionSocial({ collection }: { collection: RawCollection }) 
       }}
       onShare={() => {
         fanalytics.logEvent('learning_lesson_share_go_event', { ...ofLesson, idcollection });
-        go(QUIZ.SHARE, { idcollection });
+        go(QUIZ.SHARE, { idcollection, idlesson: lesson?.idlesson ?? null });
       }}
     />
   );

@@ -4,8 +4,9 @@ import type { Shared } from './useSharing';
 
 /** What a lesson or a collection is called, as far as the device knows it. */
 export function useSharedName(shared: Shared): { name?: string; brandName?: string } {
-  const lesson = useLesson('idlesson' in shared ? shared.idlesson : undefined);
-  const collection = useCollection('idcollection' in shared ? shared.idcollection : undefined);
-  if ('idlesson' in shared) return { name: lesson?.name, brandName: lesson?.brand?.name };
-  return { name: collection?.title };
+  const isCollection = 'idcollection' in shared;
+  const lesson = useLesson(isCollection ? undefined : shared.idlesson);
+  const collection = useCollection(isCollection ? shared.idcollection : undefined);
+  if (isCollection) return { name: collection?.title };
+  return { name: lesson?.name, brandName: lesson?.brand?.name };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { TextKey } from '@/localization/texts/types';
+import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { type ShareMember, type ShareSearchAnswer, shareMemberGenerator } from '@/records/share';
 import { list } from '@/records/values';
@@ -11,7 +12,7 @@ import { useRequest } from '@/state/useRequest';
 import { toggled } from '@/utils/toggled';
 import { useAfter } from '@/utils/useAfter';
 
-export type Shared = { idlesson: number } | { idcollection: number };
+export type Shared = ParamsOf<'learning_quiz_share'>;
 
 /** "pos": the member's own shop, "store": the whole company. */
 export type Circle = 'pos' | 'store';
@@ -26,7 +27,8 @@ const toMembers = ({ response }: ShareSearchAnswer) =>
 
 /** Who can be found, who was picked among them, and how the last sharing ended. */
 export function useSharing(shared: Shared) {
-  const what = { ...shared, type: 'idcollection' in shared ? 'collection' : 'lesson' } as const;
+  const type = 'idcollection' in shared ? 'collection' : 'lesson';
+  const what = { ...shared, type } as const;
   const me = useAppSelector(currentMemberSelector);
   const found = {
     pos: usePages(actions.shares.searchShare, toMembers),
