@@ -10,6 +10,7 @@ import {
   LearningCategoriesV2,
   LearningCategoriesV3,
 } from './earlierCatalogues';
+import LearningCategoriesDetailsParent from './LearningCategoriesDetailsParent';
 import LearningCategoriesV3Collection from './LearningCategoriesV3Collection';
 import LearningCategoriesV3Parents from './LearningCategoriesV3Parents';
 import LearningCategoriesV3ParentsCollection from './LearningCategoriesV3ParentsCollection';
@@ -76,6 +77,17 @@ it('opens a group of categories', async () => {
   await screen.findByText('At home');
   await press(/At home/);
   expect(opened()).toMatchObject({ name: LEARNINGV3DETAILSPARENT, params: { item: group } });
+});
+
+it('shows the categories of a group, also where the server writes their ids as texts', async () => {
+  const params = { item: { ...group, categories: ['1'] } as never };
+  await drawScreen(
+    { name: LEARNINGV3DETAILSPARENT, params },
+    LearningCategoriesDetailsParent,
+    answer,
+  );
+  expect(await screen.findByText('Sound')).toBeOnTheScreen();
+  expect(screen.queryByText('Garden')).toBeNull();
 });
 
 it.each([

@@ -9,6 +9,7 @@ import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import type { RawParentCategory } from '@/records/category';
+import { list } from '@/records/values';
 import { colors } from '@/theme/theme';
 import { CategoryList } from './CategoryList';
 import { NamedPicture } from './cards/NamedPicture';
@@ -26,7 +27,7 @@ function Banner({ item }: { item: RawParentCategory }) {
   return (
     <View style={styles.head}>
       <View style={styles.banner}>
-        <NamedPicture isTitle {...item} />
+        <NamedPicture isTitle {...item} style={styles.picture} />
         <FeatherButton
           label={t('common_back')}
           iconName="chevron-left"
@@ -46,7 +47,8 @@ function Banner({ item }: { item: RawParentCategory }) {
 export function CategoryDetails({ item, cat, lists, lessonsRoute }: CategoryDetailsProps) {
   const section = useSections().sectionOf(cat);
   useSectionReports(section);
-  const ids = new Set(item?.categories);
+  // Some servers write them as texts.
+  const ids = new Set(list(item?.categories).map(Number));
   const isBrands = section === LEARNING_CATEGORIES.BRANDS;
 
   return (
@@ -64,6 +66,7 @@ export function CategoryDetails({ item, cat, lists, lessonsRoute }: CategoryDeta
 
 const styles = StyleSheet.create({
   head: { ...column, padding: GUTTER },
-  banner: { borderRadius: 15, height: 140, overflow: 'hidden' },
+  banner: { borderRadius: 15, overflow: 'hidden' },
+  picture: { minHeight: 140 },
   back: { left: 8, position: 'absolute', top: 8 },
 });

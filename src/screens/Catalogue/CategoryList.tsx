@@ -22,7 +22,8 @@ type Entry = RawCatalogueCategory | RawParentCategory;
 const keyOf = (entry: Entry) =>
   String(entry.idcategory_store ?? ('idbrand' in entry && entry.idbrand));
 
-const isParent = (entry: Entry): entry is RawParentCategory => 'categories' in entry;
+const isParent = (_entry: Entry, name: CatalogueList): _entry is RawParentCategory =>
+  name.endsWith('_parents');
 
 interface CategoryListProps {
   header: ReactNode;
@@ -68,7 +69,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
 
   function card(entry: Entry) {
     const isNext = entry === next;
-    if (isParent(entry)) {
+    if (isParent(entry, name)) {
       const open = () => props.onPressParent?.(entry);
       return <LearningCategoriesCard item={entry} isNext={isNext} onPress={open} />;
     }

@@ -17,7 +17,7 @@ export function LearningCategoriesCard({ item, onPress, isNext }: LearningCatego
   const { name, logo, color, lessons_complete, lessons_available } = item;
   return (
     <Card namedByContent onPress={onPress} style={styles.card}>
-      <NamedPicture name={name} logo={logo} color={color} />
+      <NamedPicture name={name} logo={logo} color={color} style={styles.picture} />
       {isNext && <NextMark style={styles.next} />}
       <CardProgress percent={percentDone(lessons_complete, lessons_available)} />
     </Card>
@@ -25,6 +25,8 @@ export function LearningCategoriesCard({ item, onPress, isNext }: LearningCatego
 }
 
 const styles = StyleSheet.create({
-  card: { height: 160, overflow: 'hidden' },
+  card: { overflow: 'hidden' },
+  // Free at its foot for the bubble that tells the progress.
+  picture: { minHeight: 160, paddingVertical: 42 },
   next: { position: 'absolute', right: 12, top: 12 },
 });

@@ -1,7 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
+import { useTitleRoom } from '@/components/common/useTitleRoom';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
+import { BESIDE_BUTTONS, GUTTER } from '@/components/layout/measures';
 import { colorGenerator } from '@/records/values';
 import { colors, fonts } from '@/theme/theme';
 
@@ -11,17 +14,23 @@ type NamedPictureProps = {
   color?: string | undefined;
   /** It heads the screen. */
   isTitle?: boolean;
+  style: StyleProp<ViewStyle>;
 };
 
-/** The picture of a group of categories, with its name over it. */
-export function NamedPicture({ name, logo, color, isTitle = false }: NamedPictureProps) {
+/**
+ * The picture of a group of categories, with its name over it. It grows with the name, which leaves
+ * the corners to a button or a mark.
+ */
+export function NamedPicture({ name, logo, color, isTitle = false, style }: NamedPictureProps) {
+  const fontSize = wordSize(name, 25, useTitleRoom() - 2 * GUTTER, BOLD_LETTER);
   return (
-    <View
-      style={[StyleSheet.absoluteFill, { backgroundColor: colorGenerator(color) ?? colors.profil }]}
-    >
+    <View style={{ backgroundColor: colorGenerator(color) ?? colors.profil }}>
       <Image source={logo} style={StyleSheet.absoluteFill} />
-      <View style={styles.veil}>
-        <Text {...(isTitle && { role: 'heading', 'aria-level': 1 })} style={styles.name}>
+      <View style={[styles.veil, style]}>
+        <Text
+          {...(isTitle && { role: 'heading', 'aria-level': 1 })}
+          style={[styles.name, { fontSize, lineHeight: fontSize + 5 }]}
+        >
           {name}
         </Text>
       </View>
@@ -30,12 +39,15 @@ export function NamedPicture({ name, logo, color, isTitle = false }: NamedPictur
 }
 
 const styles = StyleSheet.create({
-  veil: { backgroundColor: shades.tint, flex: 1, justifyContent: 'center', padding: 16 },
+  veil: {
+    backgroundColor: shades.tint,
+    justifyContent: 'center',
+    paddingHorizontal: BESIDE_BUTTONS,
+    paddingVertical: 16,
+  },
   name: {
     color: colors.white,
     fontFamily: fonts.gilroy.bold,
-    fontSize: 25,
-    lineHeight: 30,
     textAlign: 'center',
     textShadowColor: shades.veil,
     textShadowOffset: { height: 2, width: 0 },
