@@ -1,9 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
 import type { ImageProps } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { RatingTextStar } from '@/components/molecules/RatingTextStar';
 import { TilePicture } from '@/components/molecules/TilePicture';
@@ -68,7 +70,11 @@ function PinnedCard({
 export function LearningLessonCard(props: LearningLessonCardProps) {
   const { name, brand, picture, onPress, isHorizontal, medal, isCompleted, promo, rating } = props;
   const { period, onUnpin } = props;
+  const { width } = useWindowDimensions();
   if (onUnpin) return <PinnedCard {...props} medal={undefined} onUnpin={onUnpin} />;
+  // Two tiles stand beside each other.
+  const room = (Math.min(width, WIDEST) - 3 * GUTTER) / 2 - 2 * PADDING;
+  const fontSize = isHorizontal ? 16 : Math.max(wordSize(name, 16, room, BOLD_LETTER), 13);
   return (
     <Card
       namedByContent
@@ -84,7 +90,7 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
       {props.isNext && <NextMark style={styles.next} />}
       <View style={[styles.foot, isHorizontal && styles.middle]}>
         <View style={styles.words}>
-          <Text style={styles.name}>{name}</Text>
+          <Text style={[styles.name, { fontSize }]}>{name}</Text>
           {brand ? <Text style={styles.brand}>{brand}</Text> : null}
           {period && <Period {...period} />}
         </View>
@@ -97,6 +103,7 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
 }
 
 const PICTURE = 100;
+const PADDING = 12;
 
 const styles = StyleSheet.create({
   tile: { flex: 1, minHeight: 215 },
@@ -105,7 +112,7 @@ const styles = StyleSheet.create({
   left: { borderBottomRightRadius: 0, borderTopRightRadius: 0, width: PICTURE },
   // What is left to do stands out.
   past: { opacity: 0.5 },
-  foot: { flex: 1, flexDirection: 'row', gap: 8, padding: 12 },
+  foot: { flex: 1, flexDirection: 'row', gap: 8, padding: PADDING },
   middle: { alignItems: 'center' },
   words: { flex: 1, gap: 2 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 20 },

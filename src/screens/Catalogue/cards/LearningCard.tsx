@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
 import { NextMark } from '@/components/Learning/NextMark';
-import { useIsNarrow } from '@/components/layout/useIsNarrow';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import { colorGenerator } from '@/records/values';
@@ -23,8 +24,8 @@ type LearningCardProps = {
 export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
   const { typeCollection = false, isNext } = props;
   const { t } = useTexts();
-  // The mark lies on the picture then, or it would break the words.
-  const isNarrow = useIsNarrow();
+  const room = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER - PANEL - 2 * PADDING;
+  const fontSize = Math.max(wordSize(item.name, 18, room, BOLD_LETTER), 14);
   const lessons = lessonsOf(item, typeCollection);
   const products = item.products_available ?? 0;
   const counts = [
@@ -37,26 +38,27 @@ export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
     <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
       <View style={[styles.panel, { backgroundColor: colorGenerator(item.color) ?? colors.white }]}>
         <Image source={item.logo} contentFit="contain" style={styles.logo} />
-        {isNext && isNarrow && <NextMark style={styles.onPicture} />}
+        {isNext && <NextMark style={styles.next} />}
       </View>
       <View style={styles.words}>
-        <Text style={styles.name}>{item.name}</Text>
+        <Text style={[styles.name, { fontSize }]}>{item.name}</Text>
         <Text style={styles.counts}>{counts.filter(Boolean).join(' - ')}</Text>
       </View>
-      {isNext && !isNarrow && <NextMark style={styles.next} />}
       {lessons > 0 && <CardProgress percent={percentDone(item.lessons_complete, lessons)} />}
     </Card>
   );
 }
 
+const PANEL = 120;
+const PADDING = 14;
+
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 115, overflow: 'hidden' },
-  panel: { alignItems: 'center', justifyContent: 'center', width: 120 },
+  panel: { alignItems: 'center', justifyContent: 'center', width: PANEL },
   logo: { height: '100%', width: '100%' },
   // Free at its foot for the bubble that tells the progress.
-  words: { flex: 1, gap: 2, justifyContent: 'center', padding: 14, paddingBottom: 44 },
-  next: { marginRight: 12, marginTop: 14 },
-  onPicture: { position: 'absolute', right: 6, top: 6 },
-  name: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22 },
+  words: { flex: 1, gap: 2, justifyContent: 'center', padding: PADDING, paddingBottom: 44 },
+  next: { position: 'absolute', right: 6, top: 6 },
+  name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 22 },
   counts: { color: colors.grey, fontSize: 14, lineHeight: 18 },
 });

@@ -20,7 +20,7 @@ export function LearningCollectionCard({ item, medal, onPress }: LearningCollect
     <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
       <TilePicture source={picture} style={styles.picture} />
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {lesson?.brand ? (
