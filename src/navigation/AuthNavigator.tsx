@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { storage } from '@/platform/storage';
+import { signInGround } from '@/screens/Auth/frame/signInGround';
 import { authScreens } from '@/screens/Auth/routes';
 import type { AuthState } from '@/state/auth/auth';
 import { useAppSelector } from '@/state/store';
-import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { ScreenStack } from './stack';
 
@@ -41,7 +41,7 @@ export default function AuthNavigator() {
       options={{
         animation: 'none',
         // Seen while a step's code is on its way.
-        contentStyle: { backgroundColor: brand((s) => s.auth.backgroundColor, colors.challenge) },
+        contentStyle: { backgroundColor: signInGround(brand) },
       }}
     />
   );

@@ -14,6 +14,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { AccountTile } from './AccountTile';
 import { AuthLink } from './frame/AuthLink';
+import { signInGround } from './frame/signInGround';
 
 /** The member goes over to another account of the company that was used on this device. */
 export default function ChangeAccount() {
@@ -33,7 +34,7 @@ export default function ChangeAccount() {
   return (
     <AppLayout
       onClose={() => back()}
-      backgroundColor={brand((s) => s.auth.backgroundColor, colors.challenge)}
+      backgroundColor={signInGround(brand)}
       backgroundImage={flashes.light}
     >
       <View style={styles.page}>

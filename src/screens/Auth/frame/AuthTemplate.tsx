@@ -11,13 +11,13 @@ import { Outcome } from '@/components/common/Outcome';
 import { useBackPress } from '@/platform/useBackPress';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
-import { colors } from '@/theme/theme';
 import { brandOf } from '@/theme/useBrand';
 import { AuthButton, type AuthFootProps, AuthLinks } from './AuthFoot';
 import { AuthHead, type AuthHeadProps, HEAD } from './AuthHead';
 import { AuthHeading, type AuthHeadingProps } from './AuthHeading';
 import { AuthLogo, type LogoSize } from './AuthLogo';
 import { ComeIn } from './ComeIn';
+import { signInGround } from './signInGround';
 
 type AuthTemplateProps = AuthHeadProps &
   AuthHeadingProps &
@@ -65,7 +65,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
   const [height, setHeight] = useState(window.height);
   const reserve = useReserves();
   const isShort = height < SHORT;
-  const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
+  const backgroundColor = signInGround(brand);
   const way = useWay(props.progress);
   // Where the fields are about to scroll, they must not come to lie under the head.
   const isHeadApart = props.progress !== undefined || (isShort && props.goBack !== undefined);
