@@ -59,7 +59,7 @@ function updateBody(update: MemberUpdate) {
     newsletters: newsletters && newsletters !== 'waiting' ? newsletters : undefined,
     ...Object.fromEntries(PREFERENCES.map((name) => [name, update[name]])),
     type: update.type,
-    locale: update.language,
+    locale: update.language || undefined,
     phone: update.phone || '',
     others_store_pos: update.others_store_pos?.length ? update.others_store_pos : '',
     sponsor_code: update.sponsor_code || undefined,
