@@ -31,6 +31,19 @@ test('a member who is new there completes the account', async ({ page }) => {
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
+test('where a company names no jobs, nobody is held up by the choice', async ({ page }) => {
+  await page.route('**/Store/getV2', async (asked) => {
+    const response = await asked.fetch();
+    const answer = await response.json();
+    answer.response.jobs = [];
+    await asked.fulfill({ response, json: answer });
+  });
+  await openCompany(page, 'ALTIVO');
+  await page.getByRole('button', { name: 'Tess Arvet' }).click();
+  await page.getByRole('button', { name: /^Next step/ }).click();
+  await expect(page.getByRole('heading', { name: 'avatar' })).toBeVisible();
+});
+
 test('whoever gives up comes back to the company code', async ({ page, server }) => {
   await openCompany(page, 'ALTIVO');
   await page.getByRole('button', { name: 'Cancel' }).click();

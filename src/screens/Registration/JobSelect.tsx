@@ -1,10 +1,12 @@
 import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
 import type { Wizard } from './useWizard';
 
-export function JobSelect({ wizard: { t, company, form, change } }: { wizard: Wizard }) {
+/** Left out where the company names no jobs. */
+export function JobSelect({ wizard: { t, jobs, form, change } }: { wizard: Wizard }) {
+  if (jobs.length === 0) return null;
   return (
     <AuthSelect
-      items={company?.jobs ?? []}
+      items={jobs}
       value={form.job?.value}
       onSelectItem={(job) => change({ job })}
       placeholder={t('auth_job_placeholder')}

@@ -5,7 +5,7 @@ import type { Wizard } from './useWizard';
 /** Where the company lets members choose; until they do, its own language stands. */
 export function LanguageField({ wizard }: { wizard: Wizard }) {
   const { t, company, form, change, languages } = wizard;
-  if (!company?.settings?.general.auth_language_switch) return null;
+  if (!company?.settings?.general.auth_language_switch || languages.length === 0) return null;
   const usual = languages.find((offered) => offered.default === 'on');
   return (
     <LanguageSelect

@@ -17,7 +17,11 @@ export function usePlaces(code_store: string, { city, language }: RegistrationFo
   );
   const { shops, searchCompanies } = useCompanySearch(common);
 
-  const loadShops = () => void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode });
+  function loadShops() {
+    // Those of another city must not be picked while these are on their way.
+    shops.clear();
+    void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode });
+  }
   useBackOnline(() => {
     if (city && shops.fault) loadShops();
   });

@@ -54,6 +54,7 @@ export function useWizard(params: RegistrationParams) {
     company,
     code_store: company?.code ?? '',
     languages: company?.languages ?? [],
+    jobs: company?.jobs ?? [],
     /** The company's word for a shop. */
     shopWord: company?.language_settings?.store.sng || t('auth_step_workplace'),
     member,

@@ -5,13 +5,13 @@ import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
 export function workplaceStep(wizard: Wizard) {
-  const { t, form, change, shops, loadShops, shopWord } = wizard;
+  const { t, form, change, shops, jobs, loadShops, shopWord } = wizard;
   const fault = shops.fault && faultText(shops.fault);
   return (
     <StepFrame
       wizard={wizard}
       title={t('auth_workplace_title', { company: shopWord })}
-      isReady={form.store !== null && form.job !== null}
+      isReady={form.store !== null && (form.job !== null || jobs.length === 0)}
       isWaiting={shops.status === 'loading'}
       fault={fault}
     >
