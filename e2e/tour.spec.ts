@@ -14,6 +14,12 @@ test('a new member is led through the app once', async ({ page, server }) => {
     const card = page.getByRole('dialog', { name: place });
     await expect(card).toBeFocused();
     if (place === 'Home') await expectAccessible(page);
+    if (place === 'Lessons') {
+      const upright = page.viewportSize();
+      await page.setViewportSize({ width: 640, height: 360 });
+      await expect(card.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
+      if (upright) await page.setViewportSize(upright);
+    }
     await card.getByRole('button', { name: 'I understand' }).click();
   }
   // The page itself, not only its tab.

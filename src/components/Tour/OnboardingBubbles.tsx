@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
 import { useEffect, useRef } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { type HostInstance, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
 import { legible } from '@/components/common/legible';
@@ -34,6 +35,9 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
   const brand = useBrand();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const { top, bottom } = useSafeAreaInsets();
+  // A phone held sideways: the texts need all there is.
+  const isLow = useWindowDimensions().height < 450;
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
   const card = useRef<HostInstance>(null);
   const { title, texts, section, next } = step;
@@ -68,29 +72,43 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
     <View style={styles.veil}>
       <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
       <View
-        ref={card}
-        role="dialog"
-        aria-label={t(title)}
-        tabIndex={-1}
-        style={[styles.card, isProfile ? styles.below : styles.above]}
+        style={[
+          styles.room,
+          isProfile
+            ? { bottom: 10 + bottom, top: isLow ? 90 : 170 }
+            : [styles.above, { top: 10 + top }],
+        ]}
       >
-        <View style={generateArrow(route)} />
-        <Title label={t(title)} fontSize={18} color={legible(color, colors.white)} />
-        <View style={styles.texts}>
-          {texts.map((key) => (
-            <Text key={key} style={styles.text}>
-              {t(key)}
-            </Text>
-          ))}
+        <View
+          ref={card}
+          role="dialog"
+          aria-label={t(title)}
+          tabIndex={-1}
+          style={[styles.card, isLow && styles.low]}
+        >
+          <View style={generateArrow(route)} />
+          <Title label={t(title)} fontSize={18} color={legible(color, colors.white)} />
+          <ScrollView
+            style={[styles.scroll, isLow && styles.lowScroll]}
+            contentContainerStyle={[styles.texts, isLow && styles.lowTexts]}
+          >
+            {texts.map((key) => (
+              <Text key={key} style={styles.text}>
+                {t(key)}
+              </Text>
+            ))}
+          </ScrollView>
+          <Button label={t('onboarding_button_understand')} onPress={understand} />
+          {!isLow && (
+            <PageDots
+              count={stops.length}
+              index={stops.indexOf(step)}
+              ground={colors.white}
+              style={styles.dots}
+            />
+          )}
+          <CloseButton size={50} color={colors.profil} onPress={close} style={styles.close} />
         </View>
-        <Button label={t('onboarding_button_understand')} onPress={understand} />
-        <PageDots
-          count={stops.length}
-          index={stops.indexOf(step)}
-          ground={colors.white}
-          style={styles.dots}
-        />
-        <CloseButton size={50} color={colors.profil} onPress={close} style={styles.close} />
       </View>
     </View>
   );
@@ -100,21 +118,25 @@ const LIGHT = 'rgba(255, 255, 255, 0.2)';
 
 const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: LIGHT, zIndex: 1000 },
+  /** As far as the card can grow. */
+  room: { left: 20, position: 'absolute', right: 20 },
+  /** The tab bar, at which it points, stays in reach. */
+  above: { bottom: 120, justifyContent: 'flex-end' },
   card: {
     alignItems: 'center',
     backgroundColor: colors.white,
     borderRadius: 15,
-    left: 20,
+    flexShrink: 1,
     paddingBottom: 24,
     paddingHorizontal: 40,
     paddingTop: 32,
-    position: 'absolute',
-    right: 20,
   },
-  /** The tab bar, at which it points, stays in reach. */
-  above: { bottom: 120 },
-  below: { top: 170 },
-  texts: { gap: 16, marginBottom: 24, marginTop: 20 },
+  low: { paddingBottom: 14, paddingTop: 14 },
+  /** Large letters may need more than there is. */
+  scroll: { flexGrow: 0, flexShrink: 1, marginBottom: 24, marginTop: 20 },
+  lowScroll: { marginBottom: 12, marginTop: 10 },
+  texts: { gap: 16 },
+  lowTexts: { gap: 6 },
   text: { lineHeight: 20, textAlign: 'center' },
   dots: { marginTop: 20 },
   close: { position: 'absolute', right: 8, top: 18 },
