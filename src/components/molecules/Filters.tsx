@@ -1,6 +1,8 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '@/components/common/Divider';
+import { useGround } from '@/components/common/ground';
+import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import type { Values } from '@/localization/translate';
@@ -33,6 +35,10 @@ type FiltersProps<Key extends string> = {
 export function Filters<Key extends string>(props: FiltersProps<Key>) {
   const { categories, category, setCategory, source, colors, enableAnalytics } = props;
   const { t } = useTexts();
+  const ground = useGround();
+  const active = legible(colors.active, ground);
+  // A line may be paler than words.
+  const divider = legible(colors.divider ?? colors.active, ground, 1.2);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where each tab begins. */
   const places = useRef<Partial<Record<Key, number>>>({});
@@ -76,10 +82,10 @@ export function Filters<Key extends string>(props: FiltersProps<Key>) {
               }}
               style={styles.tab}
             >
-              <Text style={[styles.label, { color: isActive ? colors.active : colors.inactive }]}>
+              <Text style={[styles.label, { color: isActive ? active : colors.inactive }]}>
                 {label}
               </Text>
-              <Divider color={isActive ? (colors.divider ?? colors.active) : 'transparent'} />
+              <Divider color={isActive ? divider : 'transparent'} />
             </Pressable>
           );
         })}
