@@ -56,3 +56,15 @@ it('replaces the review of an earlier try whose answer got lost', async () => {
   expect(sent('/Comments/update')).toMatchObject([{ ...review, idcomment: 30 }]);
   expect(opened()).toMatchObject({ name: COMMENTS, params: { written: { content: 'Loud' } } });
 });
+
+it('says that a review did not arrive also to who has left the editor', async () => {
+  const late = Promise.withResolvers<void>();
+  await write(9, {
+    '/Comments/create': () => late.promise.then(refusal('No')),
+    '/Comments/getList': { response: { comment: null } },
+  });
+  await act(async () => replace(COMMENTS, { idproduct: 9 }));
+  expect(screen.queryByText('An error occurred while sending your review')).toBeNull();
+  await act(async () => late.resolve());
+  expect(await screen.findByText('An error occurred while sending your review')).toBeOnTheScreen();
+});

@@ -30,10 +30,12 @@ export default function LearningEvaluation() {
   const about = useReviewed(subject);
   const { draft, change, forget } = useDraft(subject, comment);
   const [isRated, setIsRated] = useState(false);
-  const { publish, isWaiting, fault } = usePublish(subject, comment?.id, () => {
-    vibrate('success');
-    forget();
-    if (author) go(COMMENTS, { ...subject, written: published(draft, author, comment) });
+  const { publish, isWaiting, fault } = usePublish(subject, comment?.id, {
+    sent: forget,
+    done() {
+      vibrate('success');
+      if (author) go(COMMENTS, { ...subject, written: published(draft, author, comment) });
+    },
   });
 
   function report(event: string, more = {}) {

@@ -1,17 +1,39 @@
 import { useState } from 'react';
-import { inWords } from '@/localization/failureText';
+import { useNotice } from '@/components/common/useNotice';
+import { failureText, inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { actions } from '@/state/domains';
+import type { Ending } from '@/state/framework/operation';
 import { useRequest } from '@/state/useRequest';
 import { idsOf, type Reviewed } from '../params';
 import type { Draft } from './useDraft';
 
+const NOT_SENT = 'learning_comments_feedback_create';
+
+interface Reactions {
+  /** The server has it, whether or not the editor is still open. */
+  sent: () => void;
+  /** The editor is still open. */
+  done: () => void;
+}
+
 /** Sends a review. `idcomment`: the one that it replaces. */
-export function usePublish(about: Reviewed, idcomment: number | undefined, onDone: () => void) {
+export function usePublish(
+  about: Reviewed,
+  idcomment: number | undefined,
+  { sent, done }: Reactions,
+) {
+  const notice = useNotice();
   const [fault, setFault] = useState<TextKey>();
   const endings = {
-    answered: onDone,
-    ...inWords(setFault, 'learning_comments_feedback_create'),
+    ended(ending: Ending<unknown>, isClosed: boolean) {
+      if (ending.status === 'answered') sent();
+      // Whoever has left the editor takes the review for published.
+      if (isClosed && ending.status === 'refused') notice(NOT_SENT);
+      if (isClosed && ending.status === 'failed') notice(failureText(ending.failure), NOT_SENT);
+    },
+    answered: done,
+    ...inWords(setFault, NOT_SENT),
   };
   const create = useRequest(actions.products.createComment, endings);
   const update = useRequest(actions.products.updateComment, endings);
