@@ -64,6 +64,7 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
         name={product?.name ?? lesson?.name ?? ''}
         brand={product?.brand.name || lesson?.brand?.name}
         product={product}
+        isNew={page.isNew}
         medal={medalOf(idlesson)}
         promotion={promotion || undefined}
         onPromotion={openPromotion}

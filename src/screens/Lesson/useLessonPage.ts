@@ -8,6 +8,7 @@ import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useLesson, useProduct } from '@/state/products/useProduct';
 import { useRequest } from '@/state/useRequest';
+import { useAfter } from '@/utils/useAfter';
 
 type Params = ParamsOf<'learning_details'>;
 
@@ -23,6 +24,9 @@ function ofCard({ product: card }: Params) {
   });
 }
 
+/** What an answer brings stands on the device a moment later; what it leaves out never does. */
+const STORING_MS = 2000;
+
 /**
  * The product and the lesson that the page was opened for: from the card at once, from the device a
  * moment later, and whole with the server's answers.
@@ -31,6 +35,8 @@ export function useLessonPage(params: Params) {
   const { idproduct } = params;
   const [fault, setFault] = useState<TextKey>();
   const [hasCome, setHasCome] = useState(false);
+  const [isOver, setIsOver] = useState(false);
+  useAfter(STORING_MS, hasCome, () => setIsOver(true));
   const stored = useProduct(idproduct);
   const idlesson =
     params.idlesson ?? stored?.lesson[0] ?? list(params.product?.lessons)[0]?.idlesson;
@@ -57,12 +63,14 @@ export function useLessonPage(params: Params) {
 
   const product = stored ?? ofCard(params);
   /** The device has seen the page before, or has it now. */
-  const isWhole = hasCome || (idproduct ? product?.reviews !== null : lesson !== null);
+  const isWhole = isOver || (idproduct ? typeof product?.reviews === 'number' : lesson !== null);
   return {
     idlesson,
     lesson,
     product,
     isWhole,
+    /** Price and stock are still to come, as far as there are any. */
+    isNew: idproduct !== undefined && !stored && !fault,
     /** Why the rest of the page has not come. What is there needs no excuse. */
     fault: isWhole && (lesson || !idlesson) ? undefined : fault,
     retry: load,

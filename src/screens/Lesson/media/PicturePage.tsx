@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
+import { TilePicture } from '@/components/molecules/TilePicture';
 import { type Collapse, lowered } from './collapse';
 
 type PicturePageProps = {
@@ -16,8 +17,14 @@ export function PicturePage({ source, before, place }: PicturePageProps) {
     <View style={{ height: place.height, width: place.width }}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>
         <Image source={before} style={StyleSheet.absoluteFill} />
-        <Image source={source} style={StyleSheet.absoluteFill} />
+        <Image
+          source={source}
+          fallback={<TilePicture source={before} style={styles.none} />}
+          style={StyleSheet.absoluteFill}
+        />
       </Animated.View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ none: { borderRadius: 0, height: '100%' } });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
@@ -54,42 +54,44 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
   }
 
   return (
-    <VideoFrame
-      ref={video}
-      source={props.source}
-      poster={props.poster}
-      isPlaying={props.isSeen && !isPaused}
-      isMuted={isMuted}
-      loop
-      onControl={controls.onControl}
-      onFirstFrame={begin}
-      onProgress={(position, duration) => props.onProgress((100 * position) / duration)}
-      onEnd={props.onEnd}
-      // As the page scrolls it shrinks, until the strip shows it whole.
-      videoStyle={{
-        height,
-        left: (place.width - width) / 2,
-        position: 'absolute',
-        top: (place.height - height) / 2,
-        transform: [{ translateY: lowered(place) }, { scale: along(place, [1, least]) }],
-        width,
-      }}
-      style={{ height: place.height, width: place.width }}
-    >
-      <Pressable
-        label={t(isPaused ? 'common_play' : isMuted ? 'common_sound_on' : 'common_sound_off')}
-        onPress={controls.press}
-        activeOpacity={1}
-        fillsFrame
-        style={[StyleSheet.absoluteFill, styles.touch]}
+    <Animated.View style={{ transform: [{ translateY: lowered(place) }] }}>
+      <VideoFrame
+        ref={video}
+        source={props.source}
+        poster={props.poster}
+        isPlaying={props.isSeen && !isPaused}
+        isMuted={isMuted}
+        loop
+        onControl={controls.onControl}
+        onFirstFrame={begin}
+        onProgress={(position, duration) => props.onProgress((100 * position) / duration)}
+        onEnd={props.onEnd}
+        // As the page scrolls it shrinks, until the strip shows it whole.
+        videoStyle={{
+          height,
+          left: (place.width - width) / 2,
+          position: 'absolute',
+          top: (place.height - height) / 2,
+          transform: [{ scale: along(place, [1, least]) }],
+          width,
+        }}
+        style={{ height: place.height, width: place.width }}
       >
-        {isPaused && (
-          <View style={styles.play}>
-            <Icon name="play" size={34} color={colors.white} filled />
-          </View>
-        )}
-      </Pressable>
-    </VideoFrame>
+        <Pressable
+          label={t(isPaused ? 'common_play' : isMuted ? 'common_sound_on' : 'common_sound_off')}
+          onPress={controls.press}
+          activeOpacity={1}
+          fillsFrame
+          style={[StyleSheet.absoluteFill, styles.touch]}
+        >
+          {isPaused && (
+            <View style={styles.play}>
+              <Icon name="play" size={34} color={colors.white} filled />
+            </View>
+          )}
+        </Pressable>
+      </VideoFrame>
+    </Animated.View>
   );
 }
 

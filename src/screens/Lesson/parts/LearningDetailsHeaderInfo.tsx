@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
+import { Bone } from '@/components/common/Pulse';
 import { Tag } from '@/components/common/Tag';
 import { Text } from '@/components/common/Text';
 import { ProductName } from '@/components/Learning/ProductName';
@@ -12,13 +13,15 @@ import type { ProductDetail } from '@/records/productPage';
 import type { PromotionProduct } from '@/records/promo';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { ProductStock } from './ProductStock';
+import { BADGE, ProductStock } from './ProductStock';
 
 type LearningDetailsHeaderInfoProps = {
   name: string;
   brand: string | undefined;
   /** Its price and its stock, where the lesson is about a product. */
   product: ProductDetail | null;
+  /** Both may still come: their room is kept. */
+  isNew?: boolean;
   /** Of the member, for the lesson. */
   medal: MedalCode | undefined;
   promotion: PromotionProduct | undefined;
@@ -46,7 +49,7 @@ function PromotionTag({ label, onPress }: { label: string; onPress: () => void }
 
 /** What the lesson is about: its product, what it costs and where it is to be had. */
 export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps) {
-  const { name, brand, product, medal, promotion } = props;
+  const { name, brand, product, isNew = false, medal, promotion } = props;
   const { t } = useTexts();
   const company = useBrand();
   const [isStockOpen, setIsStockOpen] = useState(false);
@@ -57,6 +60,8 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
   const price = product?.prices[0];
   const rate = price?.vat_rate ? `(${t('taxe_label')} ${price.vat_rate}%)` : '';
   const star = company((s) => s.learning.learning_price_astrisk, false) ? '*' : '';
+
+  const hasStock = company((s) => s.general.stocks.learning_stock_switch, false);
 
   function onStock() {
     if (!isStockOpen) props.onStock?.();
@@ -82,7 +87,9 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
         </View>
       </View>
       {price && <Text style={[styles.price, { color }]}>{`${price.price} ${rate}${star}`}</Text>}
-      {product?.stock_info && company((s) => s.general.stocks.learning_stock_switch, false) && (
+      {isNew && !price && <Bone width={130} height={PRICE} />}
+      {isNew && hasStock && <Bone width={110} height={BADGE} />}
+      {product?.stock_info && hasStock && (
         <ProductStock
           total={product.stock_sum}
           stocks={product.stocks}
@@ -95,6 +102,7 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
 }
 
 const MEDAL = 45;
+const PRICE = 20;
 
 const styles = StyleSheet.create({
   info: { gap: 10 },
@@ -104,5 +112,5 @@ const styles = StyleSheet.create({
   marks: { alignItems: 'flex-end', maxWidth: '45%' },
   // The medal keeps a distance to the corner of what it lies on.
   medal: { height: MEDAL, marginRight: -10, marginTop: -10, width: MEDAL + 20 },
-  price: { fontFamily: fonts.gilroy.light, lineHeight: 20 },
+  price: { fontFamily: fonts.gilroy.light, lineHeight: PRICE },
 });

@@ -10,6 +10,9 @@ import { colors, fonts, theme } from '@/theme/theme';
 /** In the colours of a traffic light, as shops know them. */
 const LIGHTS = { available: '#57DA64', restocking_yes: '#F7CD46', unavailable: '#DA5757' };
 
+/** How high the badge is, as a rule. */
+export const BADGE = TOUCH - 8;
+
 type State = keyof typeof LIGHTS;
 
 function stateOf(isThere: boolean, isComing: boolean): State {
@@ -81,7 +84,7 @@ const styles = StyleSheet.create({
     borderRadius: TOUCH / 2,
     flexDirection: 'row',
     gap: 8,
-    minHeight: TOUCH - 8,
+    minHeight: BADGE,
     paddingHorizontal: 14,
     paddingVertical: 6,
   },
