@@ -2,7 +2,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/constants/routes';
+import { useHasCome } from '@/utils/useHasCome';
 import { ScreenBoundary } from './ScreenBoundary';
 import type { Screen, Screens } from './screens';
 
@@ -20,13 +22,27 @@ interface ScreenStackProps {
   options?: NativeStackNavigationOptions;
 }
 
+/** Longer than the pause in a double tap. */
+const REST_MS = 400;
+
+/** Takes what is tapped on a new page at once: a nervous finger meant the one before. */
+function TapShield() {
+  const hasCome = useHasCome(REST_MS);
+  return !hasCome && <View style={StyleSheet.absoluteFill} />;
+}
+
 /** A stack of screens that each draw their own head. One that fails leaves the others alone. */
 export function ScreenStack({ screens, first, options }: ScreenStackProps) {
   return (
     <Stack.Navigator
       initialRouteName={first}
       screenOptions={{ headerShown: false, ...options }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children }) => (
+        <>
+          <ScreenBoundary>{children}</ScreenBoundary>
+          <TapShield />
+        </>
+      )}
     >
       {Object.entries(screens).map(([name, { component, transition }]) => (
         <Stack.Screen

@@ -7,7 +7,6 @@ import type { BattleMode } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
 import type { OpponentChoice } from '@/records/opponentChoice';
 import { fonts } from '@/theme/theme';
-import { useHasCome } from '@/utils/useHasCome';
 import { Fault } from '../Fault';
 import { PageTitle } from '../PageTitle';
 import { useDraw } from './useDraw';
@@ -27,8 +26,6 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
   // On small phones the list needs the room.
   const isSmall = useIsSmall();
   const { draw, isDrawing, fault } = useDraw(mode, onDrawn);
-  // It lies where the way here was pressed: the second tap of a nervous finger must not draw.
-  const hasCome = useHasCome(400);
 
   function press() {
     draw();
@@ -38,9 +35,7 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
   return (
     <View style={styles.top}>
       <PageTitle largest={isSmall ? 26 : 35} label={t('battle_players_title')} />
-      <View style={{ pointerEvents: hasCome ? 'auto' : 'none' }}>
-        <Button label={t('battle_players_random_button')} onPress={press} loading={isDrawing} />
-      </View>
+      <Button label={t('battle_players_random_button')} onPress={press} loading={isDrawing} />
       <View style={styles.line}>
         {fault ? (
           <Fault text={t(fault)} />
