@@ -18,5 +18,5 @@ export function useRestOfDay(): string {
     return () => clearInterval(timer);
   }, [mark]);
 
-  return left === undefined ? '0h0m0s' : clockText(left);
+  return mark ? clockText(left ?? secondsLeft(mark)) : '0h0m0s';
 }
