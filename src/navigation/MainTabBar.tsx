@@ -88,7 +88,10 @@ function Badge({ count }: { count: number }) {
   const color = brand((s) => s.general.bottomNav.notification.color, colors.black);
   return (
     <View style={[styles.badge, { backgroundColor }]}>
-      <Text style={[styles.count, { color: legible(color, backgroundColor) }]}>
+      <Text
+        maxFontSizeMultiplier={1}
+        style={[styles.count, { color: legible(color, backgroundColor) }]}
+      >
         {String(count)}
       </Text>
     </View>

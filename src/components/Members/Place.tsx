@@ -6,12 +6,14 @@ import { colors, fonts } from '@/theme/theme';
 /** The number of a place in a ranking, on a disc of that colour if it has one. */
 export function Place({ ranking, color }: { ranking: number; color: string | undefined }) {
   const text = `# ${ranking}`;
-  // Three figures fit the disc, more have to be smaller.
+  // Three figures fit the disc, more have to be smaller; it does not grow with them.
   const fontSize = Math.min(15, 64 / text.length);
   const ink = color ? legible(colors.white, color, 4.5) : colors.grey;
   return (
     <View style={[styles.place, { backgroundColor: color }]}>
-      <Text style={[styles.rank, { color: ink, fontSize }]}>{text}</Text>
+      <Text maxFontSizeMultiplier={1} style={[styles.rank, { color: ink, fontSize }]}>
+        {text}
+      </Text>
     </View>
   );
 }

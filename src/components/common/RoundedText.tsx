@@ -26,6 +26,8 @@ export function RoundedText({ children, size = 20, backgroundColor, ...props }: 
     <View style={[styles.pill, pill, backgroundColor !== undefined && styles.raised, style]}>
       {withFilter && <View style={[styles.glaze, { borderRadius: size * 2 }]} />}
       <Text
+        // The pill does not grow.
+        maxFontSizeMultiplier={1.2}
         style={[
           styles.text,
           { color, fontSize },

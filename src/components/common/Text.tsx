@@ -34,11 +34,11 @@ export function Text(props: TextProps) {
   const { oneLine, numberOfLines, fit = true, onPress, style, children, ...rest } = props;
   const inside = useContext(InsideText);
   const lines = numberOfLines || (oneLine ? 1 : undefined);
-  const fitting = useFitting(fit && lines !== undefined, children);
+  const own = [!inside && styles.text, style];
+  const fitting = useFitting(fit && lines !== undefined, children, own);
   const plain = inside || typeof children === 'string';
   return (
     <NativeText
-      maxFontSizeMultiplier={1.6}
       {...fitting}
       {...(onPress && linkProps(onPress))}
       {...rest}

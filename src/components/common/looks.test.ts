@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import { titleSize } from './AutoSizeTitle';
 import { legible } from './legible';
 import { wordSize } from './wordSize';
@@ -15,12 +16,18 @@ test.each([
 });
 
 test.each([
-  ['Kettle', 17],
-  ['Waschmaschine', 11],
-  ['Geschirrspülmaschinenreiniger', 10],
-])('%s is written in size %d on a narrow card', (name, size) => {
-  expect(wordSize(name, 17, 115)).toBe(size);
-});
+  ['Kettle', 1, 17],
+  ['Waschmaschine', 1, 11],
+  ['Geschirrspülmaschinenreiniger', 1, 10],
+  // The phone draws it half as large again, no matter what is written.
+  ['Waschmaschine', 1.5, 7],
+])(
+  '%s, with letters enlarged %d times, is written in size %d on a narrow card',
+  (name, scale, size) => {
+    jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
+    expect(wordSize(name, 17, 115)).toBe(size);
+  },
+);
 
 test.each([
   ['#FFFFFF', '#0B6E4F', '#FFFFFF'],

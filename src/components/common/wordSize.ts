@@ -1,3 +1,5 @@
+import { drawnSize } from './text/growth';
+
 /** How wide a capital of the headlines' face is, in a size of 1. */
 const CAPITAL = 0.8;
 /** The same of a letter in bold text. */
@@ -15,5 +17,7 @@ const LEAST = 10;
  */
 export function wordSize(label: string, wanted: number, room: number, letter = CAPITAL): number {
   const longest = Math.max(1, ...(label.match(WORDS) ?? []).map((word) => word.length));
-  return Math.min(wanted, Math.max(LEAST, Math.floor(room / (letter * longest))));
+  let size = wanted;
+  while (drawnSize(size) > LEAST && drawnSize(size) * letter * longest > room) size -= 1;
+  return size;
 }

@@ -1,4 +1,35 @@
-/** Lets a text with a line limit shrink, down to 70 % of its size, until it fits. */
-export function useFitting(on: boolean, _content: unknown): object {
-  return on ? { adjustsFontSizeToFit: true, minimumFontScale: 0.7 } : {};
+import {
+  unstable_NativeText as NativeText,
+  PixelRatio,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
+// biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else gives a text its smallest size
+import { ReactNativeViewConfigRegistry } from 'react-native/react-private-interface';
+import { mostGrowth } from './growth';
+
+/**
+ * Without a smallest size a long name shrinks to 4 points. The phones' text layout knows this one alone,
+ * while React Native lets only `minimumFontScale` through to it (0.88).
+ */
+ReactNativeViewConfigRegistry.get(NativeText).validAttributes.minimumFontSize = true;
+
+/**
+ * How a text's size adapts to the phone: it grows with the letters that the member has chosen, and with
+ * a line limit it shrinks, down to 70 % of what is written, until it fits.
+ */
+export function useFitting(on: boolean, _content: unknown, style: StyleProp<TextStyle>): object {
+  const { fontSize } = StyleSheet.flatten(style) ?? {};
+  // A text within a text grows with it.
+  if (fontSize === undefined) return {};
+  const least = 0.7 * fontSize;
+  return {
+    maxFontSizeMultiplier: mostGrowth(fontSize),
+    adjustsFontSizeToFit: on,
+    // Android takes it in pixels of the screen.
+    minimumFontSize:
+      Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(least) : least,
+  };
 }

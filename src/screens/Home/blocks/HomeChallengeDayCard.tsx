@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import type { FeedData } from '@/records/feed';
@@ -44,6 +45,7 @@ function Countdown({ won, color }: { won: Won; color: string }) {
 function Invitation({ won, color }: { won: Won | null; color: string }) {
   const { t } = useTexts();
   const isNarrow = useIsNarrow();
+  const card = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
   const heading = `${t('home_challenge_title')}\n${t('home_bonus_description')}`;
   return (
     <View style={styles.full}>
@@ -51,6 +53,7 @@ function Invitation({ won, color }: { won: Won | null; color: string }) {
         <Title
           label={won ? t('home_bonus_of_day_wait_titre') : heading}
           fontSize={isNarrow ? 18 : won ? 20 : 23}
+          room={card - BESIDE_WORDS - (isNarrow ? SMALL : LARGE)}
           color={color}
           textAlign="left"
         />
@@ -106,9 +109,14 @@ export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeD
   );
 }
 
+/** The wheel's sides. */
+const [SMALL, LARGE] = [64, 110];
+/** The card's edges, and the gap before the wheel. */
+const BESIDE_WORDS = 50;
+
 const styles = StyleSheet.create({
   compact: { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 10 },
-  smallWheel: { height: 64, width: 64 },
+  smallWheel: { height: SMALL, width: SMALL },
   clock: { fontFamily: fonts.montserrat, fontSize: 22, lineHeight: 27 },
   challenge: { fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 18 },
   full: { alignItems: 'center', flexDirection: 'row', flexGrow: 1, gap: 10, padding: 20 },
@@ -117,6 +125,6 @@ const styles = StyleSheet.create({
   link: { alignItems: 'center', flexDirection: 'row', gap: 5 },
   linkText: { flexShrink: 1, fontFamily: fonts.gilroy.bold, fontSize: 14 },
   wheel: { alignItems: 'center' },
-  largeWheel: { height: 110, width: 110 },
+  largeWheel: { height: LARGE, width: LARGE },
   coins: { height: 50, marginTop: -22, width: 74 },
 });

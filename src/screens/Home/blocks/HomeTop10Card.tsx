@@ -10,9 +10,10 @@ import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 import { colors, fonts } from '@/theme/theme';
 import { type Block, pictureOf } from './blocks';
+import { TILE_WORDS } from './lessonTile';
 import { TileWords } from './TileWords';
 
-const TILE = { width: 130, height: 208 };
+const TILE = { width: 130, height: 158 + TILE_WORDS };
 /** Places beyond it go without a number. */
 const LAST_RANK = 10;
 
