@@ -48,6 +48,12 @@ it('shows what was found for the word in the box, whichever answer comes last', 
   expect(screen.getByText('Start searching for a product')).toBeOnTheScreen();
 });
 
+it('says that nothing was found, also where the server then tells no total', async () => {
+  await drawScreen(SEARCHV2, LearningSearchV2, { '/Products/search': { response: [] } });
+  await userEvent.type(screen.getByLabelText(/Look for/), 'x');
+  expect(await screen.findByText('No product matches for your search')).toBeOnTheScreen();
+});
+
 it('opens the product that was tapped', async () => {
   const { answer, type, opened } = await setUp();
   await type('v');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useListed } from '@/components/Learning/useListed';
 import type { ProductSearchAnswer } from '@/records/product';
-import { list } from '@/records/values';
+import { list, record } from '@/records/values';
 import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
 import { SearchPage } from './SearchPage';
@@ -38,7 +38,7 @@ export default function LearningSearchV2() {
       onSearch={search}
       results={results}
       isWaiting={status === 'more' || (isAsking && !results.length)}
-      onMore={items.length < (answer?.metadata.total ?? 0) ? found.more : undefined}
+      onMore={items.length < (record(answer?.metadata).total ?? 0) ? found.more : undefined}
       fault={fault}
       onRetry={found.more}
     />
