@@ -28,13 +28,16 @@ type ProgressProps = {
 export function Progress({ progress, backgroundColor, height, ...props }: ProgressProps) {
   const { progressColor, width, radiusConfig, noTooltip = false, hideProgress = false } = props;
   const round = { ...ROUND, ...radiusConfig };
+  const percent = `${Math.round(progress)} %`;
   const fill = { backgroundColor: progressColor, height, width: `${progress}%` } as const;
   return (
     <View
       {...readOut}
       role="progressbar"
-      aria-label={`${Math.round(progress)} %`}
+      aria-label={percent}
       aria-valuenow={Math.round(progress)}
+      // What a card that holds it is called by.
+      aria-valuetext={percent}
       style={{ width: width ?? '100%' }}
     >
       <View style={[styles.track, round, { backgroundColor, height }]}>
