@@ -4,7 +4,7 @@ import { useConnection } from '@/components/common/useConnection';
 import { useNotice } from '@/components/common/useNotice';
 import type { CatalogueList } from '@/database/schema';
 import { useCatalogue } from '@/database/useRows';
-import { failureText } from '@/localization/failureText';
+import { faultText } from '@/localization/failureText';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { CatalogueAnswer } from '@/records/catalogue';
 import { actions } from '@/state/domains';
@@ -43,7 +43,9 @@ export function useCatalogueRequest(name: CatalogueList) {
     setIsRefreshing(false);
     // Of a lost connection the frame tells.
     const isNews = catalogue && !isOffline;
-    if (isNews && latest.status === 'failed') notice(failureText(latest.failure));
+    if (isNews && (latest.status === 'failed' || latest.status === 'refused')) {
+      notice(faultText(latest));
+    }
   }
 
   useOnFocus(() => {
