@@ -96,7 +96,7 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
           isAll && collections.length ? undefined : (
             <EmptyState
               picture={pictures.coffee}
-              text={t(isAll ? 'learning_lessons_empty' : 'learning_lessons_empty_filters')}
+              text={t(chosen.length ? 'learning_lessons_empty_filters' : 'learning_lessons_empty')}
             />
           ),
         contentContainerStyle: styles.list,

@@ -33,7 +33,7 @@ export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
     lessons || products || !typeCollection
       ? t('learning_cards_product_counter', { count: products })
       : '',
-  ];
+  ].flatMap((count) => count.replaceAll(' ', NO_BREAK) || []);
   return (
     <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
       <View style={[styles.panel, { backgroundColor: colorGenerator(item.color) ?? colors.white }]}>
@@ -42,12 +42,15 @@ export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
       </View>
       <View style={styles.words}>
         <Text style={[styles.name, { fontSize }]}>{item.name}</Text>
-        <Text style={styles.counts}>{counts.filter(Boolean).join(' - ')}</Text>
+        <Text style={styles.counts}>{counts.join(' - ')}</Text>
       </View>
       {lessons > 0 && <CardProgress percent={percentDone(item.lessons_complete, lessons)} />}
     </Card>
   );
 }
+
+/** A number stays with what it counts. */
+const NO_BREAK = '\u00a0';
 
 const PANEL = 120;
 const PADDING = 14;
