@@ -189,6 +189,25 @@ test('a small phone with its keyboard open shows the field and the button', asyn
   await expect(page.getByRole('button', { name: 'Log in' })).toBeInViewport({ ratio: 1 });
 });
 
+test('a field that the browser fills in keeps its colours', async ({ page, server }) => {
+  await openCompany(page, server.code);
+  const look = () =>
+    emailField(page).evaluate((field) => {
+      const { backgroundColor, color } = getComputedStyle(field);
+      return { backgroundColor, color };
+    });
+  const before = await look();
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('DOM.enable');
+  await tools.send('CSS.enable');
+  const { root } = await tools.send('DOM.getDocument');
+  const selector = 'input[autocomplete=username]';
+  const { nodeId } = await tools.send('DOM.querySelector', { nodeId: root.nodeId, selector });
+  await tools.send('CSS.forcePseudoState', { nodeId, forcedPseudoClasses: ['autofill'] });
+  await expect(page.locator(':autofill')).toHaveCount(1);
+  expect(await look()).toEqual(before);
+});
+
 test('a forgotten password leads back to the log-in', async ({ page, server }) => {
   await openCompany(page, server.code);
   await page.getByText('Forgot your password?').click();
