@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { collectionsOf, getCatalogue, WITH_COLLECTIONS } from '@/database/catalogueLookups';
 import type { CatalogueList } from '@/database/schema';
 import type { RawCatalogue, RawCatalogueCategory, RawCollection } from '@/records/catalogue';
+import type { RawParentCategory } from '@/records/category';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -95,10 +96,14 @@ export async function toBrand(steps: Steps, idbrand: number | undefined) {
   });
 }
 
-/** The categories of a parent category. */
+/** The categories of a parent category, which may be one of skills. */
 export function toParentCategory(steps: Steps, id: number | undefined) {
   const { products_parents, skills_parents } = selectLaunch(steps.state()).categories;
-  const parents = [...list(products_parents), ...list(skills_parents)];
-  const item = found(parents.find(({ idcategory }) => idcategory === id));
-  steps.go(LEARNINGV2DETAILS, { item });
+  const parentIn = (parents: readonly RawParentCategory[] | undefined) =>
+    list(parents).find(({ idcategory }) => idcategory === id);
+  const ofProducts = parentIn(products_parents);
+  steps.go(LEARNINGV2DETAILS, {
+    item: found(ofProducts ?? parentIn(skills_parents)),
+    cat: ofProducts ? LEARNING_CATEGORIES.PRODUCTS : LEARNING_CATEGORIES.SKILLS,
+  });
 }

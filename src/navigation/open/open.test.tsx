@@ -5,9 +5,10 @@ import { cleanDatabase, createCategories, createProduct3 } from '@/database/dbOp
 import { back, go } from '@/navigation/navigate';
 import type { RawCatalogue } from '@/records/catalogue';
 import type { RawLaunchProduct } from '@/records/product';
+import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
-import { toCategory, toCollection } from './catalogue';
+import { toCategory, toCollection, toParentCategory } from './catalogue';
 import { toLesson, toProduct, toQuiz } from './lesson';
 import { toBattle, toPromotion } from './others';
 import { type Open, useOpen } from './useOpen';
@@ -124,6 +125,20 @@ it('opens categories of products and of skills', async () => {
   await from(toCategory, 2);
   expect(opened()).toMatchObject({ name: LEARNING.LESSONSV3, params: { title: 'Listening' } });
   expect(await from(toCategory, 3)).toBe(false);
+});
+
+it('opens a group of skills on its skills', async () => {
+  const categories = { skills_parents: [{ idcategory: 5, name: 'Know-how', categories: [2] }] };
+  const response = { timestamp: 1, member: {}, categories };
+  const { from, opened, store } = await setUp({
+    '/Home/launchV2': { member_key_points: {}, response },
+  });
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
+  await from(toParentCategory, 5);
+  expect(opened()).toMatchObject({
+    name: LEARNING.LEARNINGV2DETAILS,
+    params: { item: { name: 'Know-how' }, cat: 'skills' },
+  });
 });
 
 it('finds the quiz of a lesson, and says so where there is none', async () => {
