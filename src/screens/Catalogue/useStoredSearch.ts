@@ -12,14 +12,16 @@ type Find = (query: string) => readonly RawCatalogueItem[];
 export function useStoredSearch(query: string, isWanted: boolean) {
   const [find, setFind] = useState<Find | null>(null);
   const wanted = useDeferredValue(query);
+  // Once: each letter typed without a connection is a new wish.
+  const isMissing = isWanted && !find;
 
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isMissing) return;
     getCatalogue('products', 'brands', 'skills').then(
       (catalogue) => setFind(() => searchable(catalogue)),
       () => setFind(() => () => []),
     );
-  }, [isWanted]);
+  }, [isMissing]);
 
   return find?.(wanted) ?? null;
 }
