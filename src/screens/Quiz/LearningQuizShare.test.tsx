@@ -62,6 +62,8 @@ it('keeps who was picked when the connection is lost, and begins again after a r
   await press(button);
   expect(await screen.findByText("Oops, there's an error with the sharing")).toBeOnTheScreen();
   expect(picked()).toEqual(['Bob']);
+  for (const _ of ['on', 'off']) await pick('Ada');
+  expect(screen.queryByText("Oops, there's an error with the sharing")).toBeNull();
 
   answers['/Shares/create'] = refusal('KO-ANYTHING-NEW');
   await press(button);

@@ -68,6 +68,12 @@ export function useSharing(shared: Shared) {
     failed: () => setOutcome({ isGood: false, text: 'learning_quiz_share_error' }),
   });
 
+  /** Whoever goes on has read it. After a refusal only `reset` leads on. */
+  function choose(ids: readonly number[]) {
+    setPicked(ids);
+    setOutcome((held) => (held?.isRefusal ? held : null));
+  }
+
   const pages = found[circle];
   const others = (members: readonly ShareMember[]) => members.filter(({ id }) => id !== me?.id);
   const isFree = ({ id, shareable }: ShareMember) => shareable && !served.includes(id);
@@ -76,7 +82,10 @@ export function useSharing(shared: Shared) {
 
   return {
     search,
-    setSearch,
+    setSearch(text: string) {
+      setSearch(text);
+      choose([]);
+    },
     circle,
     setCircle,
     pages: {
@@ -89,13 +98,13 @@ export function useSharing(shared: Shared) {
     isFree,
     outcome,
     isSending: sharing.isWaiting,
-    toggle: (id: number) => setPicked(toggled(picked, id)),
+    toggle: (id: number) => choose(toggled(picked, id)),
     hasAll,
     /** Picks everybody of the own shop who was loaded so far, or nobody of them. */
     toggleAll() {
       const ids = free.map(({ id }) => id);
       const rest = picked.filter((id) => !ids.includes(id));
-      setPicked(hasAll ? rest : [...rest, ...ids]);
+      choose(hasAll ? rest : [...rest, ...ids]);
     },
     share() {
       setOutcome(null);
