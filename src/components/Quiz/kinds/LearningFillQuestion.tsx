@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 38,
     minWidth: 60,
-    paddingHorizontal: 20,
+    paddingHorizontal: 23,
     paddingVertical: 6,
   },
   empty: { backgroundColor: shades.chip, borderColor: shades.chip },
