@@ -11,7 +11,6 @@ import { useParams } from '@/navigation/useParams';
 import { useProduct } from '@/state/products/useProduct';
 import { useWatched } from '@/state/products/useWatched';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { usePlayback } from './usePlayback';
 import { useShownVideo } from './useShownVideo';
 import { useVideoReports } from './useVideoReports';
@@ -35,7 +34,6 @@ type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
 export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
   const { idlesson, idproduct, idvideo } = params;
   const { t } = useTexts();
-  const showsViews = useBrand()((s) => s.learning.videoview.enabled, false);
   const product = useProduct(idproduct);
   const { lesson, video, url, fault, load } = useShownVideo(params);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -73,7 +71,7 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
           url={url}
           poster={lesson?.illustration}
           video={video}
-          views={showsViews && !isBrief ? video?.view : undefined}
+          views={isBrief ? undefined : video?.view}
           duration={duration}
           playback={playback}
           fault={fault}

@@ -13,7 +13,6 @@ import { useTexts } from '@/localization/useTexts';
 import type { VideoItem } from '@/records/video';
 import { actions } from '@/state/domains';
 import { colors, fonts } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { LearningVideoSection } from './LearningVideoSection';
 import { chapterTimes } from './times';
 
@@ -81,12 +80,11 @@ export function VideoSheetBones() {
 
 /** What there is to read about a video, and its chapters. */
 export function VideoSheet({ video, name, brand, duration, isBrief, ...props }: VideoSheetProps) {
-  const hasLikes = useBrand()((s) => s.learning.learning_like_switch, false);
   const times = chapterTimes(video.sections, duration);
   return (
     <Sheet>
       {name ? <ProductName name={name} brand={brand} /> : null}
-      {hasLikes && !isBrief && <VideoLikes video={video} onLike={props.onLike} />}
+      {!isBrief && <VideoLikes video={video} onLike={props.onLike} />}
       {video.description && !isBrief ? (
         <Text style={styles.description}>{video.description}</Text>
       ) : null}

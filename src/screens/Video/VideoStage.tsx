@@ -9,7 +9,7 @@ import { LearningVideoPlayButton } from './LearningVideoPlayButton';
 
 type VideoStageProps = Omit<VideoProps, 'ref' | 'contentFit' | 'style'> & {
   poster: string | undefined;
-  /** Left out where the company doesn't show them, or there are none. */
+  /** Without any, nothing is said of them. */
   views: number | undefined;
   onPress: () => void;
   ref: Ref<VideoHandle>;
