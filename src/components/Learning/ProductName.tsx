@@ -1,6 +1,14 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
+import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { getFirstWord } from '@/utils/text';
@@ -8,12 +16,17 @@ import { getFirstWord } from '@/utils/text';
 type ProductNameProps = {
   name: string;
   brand?: string | undefined;
+  /** How much of the page's width stands beside it. */
+  beside?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What a page is about, in the company's two colours: a product, a lesson or a video. */
-export function ProductName({ name, brand, style }: ProductNameProps) {
+export function ProductName({ name, brand, beside = 0, style }: ProductNameProps) {
   const company = useBrand();
+  const { width } = useWindowDimensions();
+  const room = Math.min(width, WIDEST) - 2 * GUTTER - beside;
+  const fontSize = Math.max(SMALLEST, wordSize(name, LARGEST, room, BOLD_LETTER));
   const { firstWord, end } = getFirstWord(name);
   const first = company((s) => s.learning.product.titlePart1, colors.black);
   const second = company((s) => s.learning.product.titlePart2, colors.black);
@@ -22,7 +35,10 @@ export function ProductName({ name, brand, style }: ProductNameProps) {
       <Text
         role="heading"
         aria-level={1}
-        style={[styles.name, { color: legible(first, colors.white) }]}
+        style={[
+          styles.name,
+          { color: legible(first, colors.white), fontSize, lineHeight: fontSize + 5 },
+        ]}
       >
         {firstWord}
         <Text style={{ color: legible(second, colors.white) }}>{end}</Text>
@@ -32,8 +48,11 @@ export function ProductName({ name, brand, style }: ProductNameProps) {
   );
 }
 
+const LARGEST = 25;
+const SMALLEST = 17;
+
 const styles = StyleSheet.create({
   names: { gap: 2 },
-  name: { fontFamily: fonts.gilroy.bold, fontSize: 25, lineHeight: 30 },
+  name: { fontFamily: fonts.gilroy.bold },
   brand: { color: colors.black, fontFamily: fonts.gilroy.light, fontSize: 18, lineHeight: 23 },
 });

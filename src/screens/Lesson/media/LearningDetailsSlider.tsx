@@ -56,6 +56,9 @@ export type LearningDetailsSliderProps = VideoReports & {
 
 type Page = 'video' | string;
 
+/** Its page stands in the company's tint. */
+const NO_PICTURE = '';
+
 /**
  * Video and pictures of a lesson, from edge to edge over its page. As the member reads on, the video
  * stays at the top in small.
@@ -70,7 +73,7 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
   const { width } = place;
   const [index, setIndex] = useState(0);
 
-  const pages: Page[] = [...(video ? ['video' as const] : []), ...images];
+  const pages: Page[] = video ? ['video', ...images] : images.length ? [...images] : [NO_PICTURE];
   const isVideoSeen = video !== undefined && index === 0;
 
   // A video that comes late takes the first place: who has gone on stays with the same picture.

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { prepareHtml } from '@/components/common/HtmlText';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
@@ -23,6 +24,7 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
   useNextScreens(
     () => import('@/screens/Quiz/LearningQuizRules'),
     () => import('../reviews/LearningComments'),
+    prepareHtml,
   );
   const [offset] = useState(() => new Animated.Value(0));
   return (

@@ -60,8 +60,8 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
   const price = product?.prices[0];
   const rate = price?.vat_rate ? `(${t('taxe_label')} ${price.vat_rate}%)` : '';
   const star = company((s) => s.learning.learning_price_astrisk, false) ? '*' : '';
-
   const hasStock = company((s) => s.general.stocks.learning_stock_switch, false);
+  const hasMedal = medal !== undefined && medal !== 'NONE';
 
   function onStock() {
     if (!isStockOpen) props.onStock?.();
@@ -71,7 +71,12 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
   return (
     <View style={styles.info}>
       <View style={styles.head}>
-        <ProductName name={name} brand={brand} style={styles.names} />
+        <ProductName
+          name={name}
+          brand={brand}
+          beside={promotion ? TAG : hasMedal ? MEDAL + 22 : 0}
+          style={styles.names}
+        />
         <View style={styles.marks}>
           {promotion && (
             <PromotionTag
@@ -79,7 +84,7 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
               onPress={props.onPromotion}
             />
           )}
-          {medal && medal !== 'NONE' && (
+          {hasMedal && (
             <View style={styles.medal}>
               <LessonMedal medal={medal} size={MEDAL} />
             </View>
@@ -102,6 +107,8 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
 }
 
 const MEDAL = 45;
+/** Of most promotions. */
+const TAG = 90;
 const PRICE = 20;
 
 const styles = StyleSheet.create({
