@@ -177,6 +177,20 @@ test('a log-out leaves nothing of the member on the device', async ({ page, serv
   await expect(codeField(page)).toBeVisible();
 });
 
+test('a log-out counts in all tabs of the browser', async ({ page, server, context }) => {
+  await signIn(page, server);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByRole('tab')).toHaveCount(5);
+  await page.bringToFront();
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await page.getByText('Log out').click();
+  await expect(codeField(other)).toBeVisible();
+  // Nor does the other tab bring the member back.
+  await page.reload();
+  await expect(codeField(page)).toBeVisible();
+});
+
 test('a small phone with its keyboard open shows the field and the button', async ({
   page,
   server,

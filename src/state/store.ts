@@ -1,5 +1,6 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { applyMiddleware, type Dispatch, legacy_createStore, type Store } from 'redux';
+import { followOtherTabs } from '@/platform/otherTabs';
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
 import type { Http } from '@/services/http';
@@ -21,6 +22,7 @@ const initial = rootReducer(undefined, { type: 'initial' });
 export async function createStore(http: Http, storage: Storage) {
   const restored = await restore(storage, initial);
   const saver = stateSaver(storage, initial, restored, () => store.getState());
+  followOtherTabs(saver.stop);
   const save = () => saver.save({ isUrgent: true }).catch(recordError);
   const member = () => store?.getState().auth.data.currentMember ?? null;
   const middleware = requests(domains, { http, storage, save: saver.save, member });

@@ -28,6 +28,7 @@ export function stateSaver<State extends Slices>(
   let failure: unknown;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite: Promise<void> = Promise.resolve();
+  let isStopped = false;
 
   async function putIntoWords(state: State, isUrgent: boolean): Promise<void> {
     for (const [name, initialValue] of pieces) {
@@ -58,6 +59,7 @@ export function stateSaver<State extends Slices>(
   }
 
   async function write(isUrgent: boolean): Promise<void> {
+    if (isStopped) return;
     try {
       await writeChanges(isUrgent);
       if (!lost.size) failure = undefined;
@@ -82,6 +84,10 @@ export function stateSaver<State extends Slices>(
 
   return {
     save,
+    /** What the device holds from now on is not this state. */
+    stop() {
+      isStopped = true;
+    },
     /** Saves within a second. */
     changed() {
       timer ??= setTimeout(() => save().catch(recordError), PAUSE);
