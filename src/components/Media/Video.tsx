@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppState, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { orientation } from '@/platform/orientation';
 
 export interface VideoHandle {
@@ -66,8 +66,16 @@ export function Video(props: VideoProps) {
   useEffect(() => adjust(player, props), [player, isMuted, loop]);
 
   useEffect(() => {
-    if (isPlaying) player.play();
-    else player.pause();
+    if (!isPlaying) {
+      player.pause();
+      return;
+    }
+    player.play();
+    // A call, or another app: the player stops by itself then, but doesn't go on.
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') player.play();
+    });
+    return () => subscription.remove();
   }, [player, isPlaying]);
 
   const moved = useEffectEvent((position: number) => {
