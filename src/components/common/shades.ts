@@ -21,6 +21,8 @@ export const shades = {
   sunk: 'rgba(0, 0, 0, 0.05)',
   /** A figure on a grey card. */
   chip: '#EFEFEF',
+  /** The quiet one among coloured cards. */
+  ash: '#E8E8E8',
   /** News that has not been read. */
   unread: '#EFE5FF',
   /** In the place of what is being loaded. */

@@ -58,7 +58,7 @@ export default function LearningStatistics() {
       title: t('learning_statistics_card_score_month'),
       value: scoreOfMonth,
       isScore: true,
-      backgroundColor: shades.chip,
+      backgroundColor: shades.ash,
       color: profil,
     },
   ];
