@@ -95,6 +95,10 @@ test('a document turns its pages and grows, and a broken file says so', async ({
   const before = await width();
   await page.getByRole('button', { name: '150 %' }).click();
   await expect.poll(width).toBeCloseTo(before * 1.5, 0);
+  // Who turns the phone reads on where they were.
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(width).toBeGreaterThan(before * 2);
+  await expect(page.getByText('2 / 4')).toBeVisible();
   await expect(page.getByText('Oops, something went wrong')).toBeVisible();
 });
 

@@ -28,7 +28,9 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
   const scroller = useRef<HTMLDivElement>(null);
   const [document, setDocument] = useState<PdfDocument>();
   const [width, setWidth] = useState(0);
-  const zoomed = useRef(zoom);
+  const size = useRef<{ width: number; zoom: number }>(undefined);
+  /** Where the reader is. Browsers move it as soon as the screen or the pages change. */
+  const place = useRef({ left: 0, top: 0 });
   const pages = useRef<HTMLDivElement>(null);
   const onRead = useEffectEvent(async (read: PdfDocument) => {
     await on.onZoom(await textZoom(read));
@@ -61,16 +63,23 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
 
   useLayoutEffect(() => {
     const node = scroller.current;
-    const change = zoom / zoomed.current;
-    zoomed.current = zoom;
-    if (!node) return;
-    // What stood in the middle stays there, and the beginning at the top.
-    const [x, y] = [node.clientWidth / 2, node.scrollTop && node.clientHeight / 2];
-    node.scrollTo((node.scrollLeft + x) * change - x, (node.scrollTop + y) * change - y);
-  }, [zoom]);
+    if (!node || width === 0) return;
+    const { left, top } = place.current;
+    const before = size.current ?? { width, zoom: 1 };
+    size.current = { width, zoom };
+    const change = (width * zoom) / (before.width * before.zoom);
+    // What stood in the middle stays there, and the beginning at the top; so does any line of a phone
+    // that is turned.
+    const y = zoom !== before.zoom && top > 0 ? node.clientHeight / 2 : 0;
+    node.scrollTo((left + before.width / 2) * change - width / 2, (top + y) * change - y);
+  }, [zoom, width]);
 
   function onScroll() {
-    const { scrollTop = 0, clientHeight = 0 } = scroller.current ?? {};
+    const node = scroller.current;
+    // The screen has been turned, and the pages not yet.
+    if (!node || node.clientWidth !== size.current?.width) return;
+    const { scrollLeft, scrollTop, clientHeight } = node;
+    place.current = { left: scrollLeft, top: scrollTop };
     const middle = scrollTop + clientHeight / 2;
     const passed = [...(pages.current?.children ?? [])].filter(
       (page) => (page as HTMLElement).offsetTop <= middle,

@@ -1,15 +1,10 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
-import { AccessibilityInfo, Platform, type View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { readFrom } from '@/components/common/readFrom';
 
-/**
- * For what has come in the place of something else: keyboards and screen readers go on from the view
- * that gets this ref. It needs `accessible` and `tabIndex={-1}`.
- */
+/** For what has come in the place of something else: see `readFrom`. */
 export function useReadFrom() {
-  const start = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => {
-    if (Platform.OS === 'web') start.current?.focus();
-    else if (start.current) AccessibilityInfo.sendAccessibilityEvent(start.current, 'focus');
-  }, []);
+  const start = useRef<HostInstance>(null);
+  useEffect(() => readFrom(start.current), []);
   return start;
 }

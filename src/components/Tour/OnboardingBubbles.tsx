@@ -1,12 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
 import { useEffect, useRef } from 'react';
-import { type HostInstance, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  type HostInstance,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
 import { legible } from '@/components/common/legible';
 import { PageDots } from '@/components/common/PageDots';
+import { readFrom } from '@/components/common/readFrom';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { ROUTES } from '@/constants/routes';
@@ -40,11 +48,13 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
   const isLow = useWindowDimensions().height < 450;
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
   const card = useRef<HostInstance>(null);
+  /** Phones read a view as one, and could not press the buttons of a whole card. */
+  const heading = useRef<HostInstance>(null);
   const { title, texts, section, next } = step;
 
   // Who goes by keyboard or screen reader would meet it last, after all that it lies over.
   useEffect(() => {
-    if (isFocused) card.current?.focus();
+    if (isFocused) readFrom(Platform.OS === 'web' ? card.current : heading.current);
   }, [isFocused]);
 
   function close() {
@@ -69,7 +79,7 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
   const isProfile = route === ROUTES.APP.PROFILE.HOME;
   const color = brand((s) => s.onboarding.color, colors.challenge);
   return (
-    <View style={styles.veil}>
+    <View accessibilityViewIsModal style={styles.veil}>
       <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
       <View
         style={[
@@ -87,7 +97,9 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
           style={[styles.card, isLow && styles.low]}
         >
           <View style={generateArrow(route)} />
-          <Title label={t(title)} fontSize={18} color={legible(color, colors.white)} />
+          <View ref={heading} accessible={Platform.OS !== 'web'} role="heading" aria-level={2}>
+            <Title level={0} label={t(title)} fontSize={18} color={legible(color, colors.white)} />
+          </View>
           <ScrollView
             style={[styles.scroll, isLow && styles.lowScroll]}
             contentContainerStyle={[styles.texts, isLow && styles.lowTexts]}

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { useConnection } from '@/components/common/useConnection';
+import { useIsInFront } from '@/components/common/useIsInFront';
+import { useSpoken } from '@/components/common/useSpoken';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 
@@ -10,6 +12,9 @@ const BACK_ONLINE = '#2DAD00';
 export function ConnectionBanners() {
   const { t } = useTexts();
   const { isOffline, isBack } = useConnection();
+  const news = isOffline ? 'connexion_internet_info' : isBack && 'connexion_internet_info_retour';
+  // The pages under this one have banners of their own.
+  useSpoken(useIsInFront() && news ? t(news) : undefined);
   return (
     <View aria-live="polite">
       {isOffline && (
