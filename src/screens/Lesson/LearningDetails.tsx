@@ -43,7 +43,8 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
   const picture = product?.illustration ?? lesson?.illustration;
   const hasViews = isEarlier || brand((s) => s.learning.videoview.enabled, false);
   const hasStatistics = isEarlier || brand((s) => s.learning.stat.enabled, false);
-  const score = hasStatistics ? lesson?.stats.total.quizz.average.score : undefined;
+  const average = lesson?.stats.total.quizz.average;
+  const score = hasStatistics && average ? (average.score ?? null) : undefined;
 
   function openQuiz() {
     reports.quiz();
@@ -67,7 +68,7 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
       video={video?.url}
       picture={picture}
       images={product?.images ?? (picture ? [picture] : [])}
-      views={hasViews ? video?.view : undefined}
+      views={hasViews && video ? (video.view ?? 0) : undefined}
       score={isEarlier ? undefined : score}
       onStatistics={openStatistics}
       startsFull={params.fullScreen ?? false}

@@ -85,5 +85,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginHorizontal: -GUTTER },
   // With room for the shadows.
   labels: { gap: 10, paddingBottom: 12, paddingHorizontal: GUTTER },
-  fault: { paddingBottom: 8 },
+  // For two lines: long languages need them.
+  fault: { justifyContent: 'center', minHeight: 62, paddingBottom: 8 },
 });

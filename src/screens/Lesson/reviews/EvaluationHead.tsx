@@ -19,12 +19,14 @@ type EvaluationHeadProps = {
 const FORM = 460;
 /** On small phones the name stands as high as the way out. */
 const LOW = 240;
+/** Beside an open keyboard, or on a phone that lies: the way out stays free. */
+const LEAST = 120;
 
 /** What the member is about to rate, over its picture. */
 export function EvaluationHead({ about, rate }: EvaluationHeadProps) {
   const { name, brand, picture } = about;
   const { height: screen } = useWindowDimensions();
-  const height = Math.min(screen * 0.4, screen - FORM);
+  const height = Math.max(LEAST, Math.min(screen * 0.4, screen - FORM));
   const isLow = height < LOW;
   const color = legible(colors.white, useGround(), 3);
   return (
