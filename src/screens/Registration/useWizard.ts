@@ -33,10 +33,13 @@ export function useWizard(params: RegistrationParams) {
   const { t } = useTexts();
   const { member, road } = useMode(params);
   const company = useAppSelector(storeSelector);
+  const languages = company?.languages ?? [];
   const { lang } = useAppSelector(selectLaunch);
-  const [form, change] = useReducer(changeForm, null, () =>
-    emptyForm(member, params.credentials, lang),
-  );
+  const [form, change] = useReducer(changeForm, null, () => {
+    // It may be that of an account at another company, to which this one is being added.
+    const isOffered = languages.some(({ locale }) => locale === lang);
+    return emptyForm(member, params.credentials, isOffered ? lang : null);
+  });
   const way = useRoad(road, () => {
     // Whoever empties the field and leaves gets a new proposal.
     if (form.username === '') change({ username: null });
@@ -53,7 +56,7 @@ export function useWizard(params: RegistrationParams) {
     params,
     company,
     code_store: company?.code ?? '',
-    languages: company?.languages ?? [],
+    languages,
     jobs: company?.jobs ?? [],
     /** The company's word for a shop. */
     shopWord: company?.language_settings?.store.sng || t('auth_step_workplace'),
