@@ -77,6 +77,31 @@ test.each<[string, typeof choice, Given, marks: string]>([
   expect(judged.join(' ')).toBe(marks);
 });
 
-test('nobody is caught on a question without answers', () => {
-  expect(isComplete(ask('CHAT', 'Well?', [], []), [])).toBe(true);
+test.each<[string, typeof choice, taps: number[]]>([
+  ['no answers', ask('CHAT', 'Well?', [], []), []],
+  ['fewer answers than blanks', ask('FILL', '#1 and #2', { 1: 1, 2: 1 }, [1]), [1]],
+  [
+    'one partner for two',
+    ask(
+      'CONNECT',
+      '',
+      [
+        [1, 3],
+        [2, 3],
+      ],
+      [1, 2, 3],
+    ),
+    [1, 3, 2],
+  ],
+  [
+    'a partner that is gone',
+    ask('CONNECT', '', [
+      [1, 2],
+      [3, 9],
+    ]),
+    [1, 2, 3],
+  ],
+])('nobody is caught on a question with %s', (_name, question, taps) => {
+  const given = taps.reduce((held, id) => tapped(question, held, id), nothingGiven(question));
+  expect(isComplete(question, given)).toBe(true);
 });

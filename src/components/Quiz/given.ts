@@ -40,12 +40,16 @@ export function tapped(question: Question, given: Given, id: number): Given {
   return toggled(given, id);
 }
 
-/** Whether nothing is missing: every blank filled, every item paired, else something chosen. */
+/**
+ * Whether nothing is missing: every blank filled, every item paired, else something chosen. Nobody may
+ * be caught on a question that lacks answers: nothing is missing either when none is left to give.
+ */
 export function isComplete(question: Question, given: Given): boolean {
   const { type, answers, correction } = question;
-  // Nobody can answer it, and nobody may be caught on it.
-  if (answers.length === 0) return true;
+  const offered = type === 'CONNECT' ? correction.answers.flat() : answers.map(({ id }) => id);
+  const left = answers.filter(({ id }) => offered.includes(id) && !isChosen(given, id));
+  if (left.length === 0) return true;
+  if (type === 'CONNECT') return false;
   if (type === 'FILL') return blanksOf(question).every((blank) => given[blank - 1]);
-  const wanted = type === 'CONNECT' ? correction.answers.flat().length : 1;
-  return given.flat().length >= wanted;
+  return given.length > 0;
 }

@@ -24,8 +24,8 @@ function columnsOf({ type, answers, correction }: Question): readonly Choices[] 
   if (type === 'BINARY') return [answers];
   if (type !== 'CONNECT') return [shuffled(answers)];
   const side = (place: 0 | 1) =>
-    correction.answers.flatMap(
-      (pair) => answers.find(({ id }) => Array.isArray(pair) && pair[place] === id) ?? [],
+    answers.filter(({ id }) =>
+      correction.answers.some((pair) => Array.isArray(pair) && pair[place] === id),
     );
   return [shuffled(side(0)), shuffled(side(1))];
 }
