@@ -27,9 +27,11 @@ export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: Kin
         >
           {(color, ground) => (
             <>
-              {picture && <TilePicture source={picture} style={styles.picture} />}
-              <View style={styles.words}>
-                <AnswerWords color={color}>{content}</AnswerWords>
+              {picture && (
+                <TilePicture source={picture} style={[styles.picture, !content && styles.alone]} />
+              )}
+              <View style={[styles.words, !content && styles.band]}>
+                {content ? <AnswerWords color={color}>{content}</AnswerWords> : null}
               </View>
               <AnswerSign mark={markOf(id)} color={color} disc={ground} style={styles.sign} />
             </>
@@ -47,6 +49,7 @@ const styles = StyleSheet.create({
   place: { width: 240 },
   card: { borderRadius: 15, minHeight: 250, overflow: 'hidden' },
   picture: { borderRadius: 0, height: 160 },
+  alone: { flexGrow: 1 },
   words: {
     alignItems: 'center',
     alignSelf: 'stretch',
@@ -55,5 +58,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 24,
   },
+  // Under a picture alone: its colour tells how the answer stands.
+  band: { flexGrow: 0, paddingVertical: 14 },
   sign: { position: 'absolute', right: 10, top: 10 },
 });
