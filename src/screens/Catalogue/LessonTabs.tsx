@@ -1,4 +1,4 @@
-import { GUTTER } from '@/components/layout/measures';
+import { column, GUTTER } from '@/components/layout/measures';
 import { Filters } from '@/components/molecules/Filters';
 import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
 import { colors } from '@/theme/theme';
@@ -31,6 +31,7 @@ export function LessonTabs({ filter, setFilter, counts }: LessonTabsProps) {
         inactive: colors.grey,
       }}
       contentContainerStyle={{ paddingHorizontal: GUTTER - 10 }}
+      style={column}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Section, useSections } from '@/components/Learning/useSections';
+import { column, GUTTER } from '@/components/layout/measures';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { Filters } from '@/components/molecules/Filters';
@@ -60,11 +61,14 @@ export function LearningCategoriesHeader({ section, setSection }: LearningCatego
           inactive: colors.grey,
         }}
         bounces
+        style={styles.tabs}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 14, paddingBottom: 8, paddingHorizontal: 20, paddingTop: 14 },
+  // Their words begin where the cards do.
+  tabs: { marginHorizontal: -10 },
+  header: { ...column, gap: 14, paddingBottom: 8, paddingHorizontal: GUTTER, paddingTop: 14 },
 });
