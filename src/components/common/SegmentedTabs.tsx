@@ -67,7 +67,11 @@ export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsP
             // Until the slide knows its width: the open one is legible from the first moment.
             style={[styles.tab, width <= 0 && key === active && { backgroundColor: color }]}
           >
-            <Text numberOfLines={2} style={[styles.label, { color: ink }]}>
+            <Text
+              numberOfLines={2}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.label, { color: ink }]}
+            >
               {label}
             </Text>
           </Pressable>

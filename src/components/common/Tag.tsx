@@ -20,7 +20,11 @@ export function Tag({ label, color, backgroundColor, fontSize = 15, ...props }: 
   const readable = color && legible(color, backgroundColor);
   return (
     <View style={[styles.tag, { backgroundColor }, props.tagStyle]}>
-      <Text oneLine={!wraps} style={[styles.label, { color: readable, fontSize }, props.textStyle]}>
+      <Text
+        oneLine={!wraps}
+        maxFontSizeMultiplier={1.2}
+        style={[styles.label, { color: readable, fontSize }, props.textStyle]}
+      >
         {label}
       </Text>
     </View>
