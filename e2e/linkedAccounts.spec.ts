@@ -59,6 +59,40 @@ test('a refused account leaves the member where they were, and asks for its pass
   await expectHome(page, 'Petalys', 'Aurevia');
 });
 
+test('a linked account without a password opens again by the company’s own sign-in', async ({
+  page,
+  server,
+}) => {
+  const marius = (more = '') =>
+    page.getByRole('button', { name: new RegExp(`^Marius Bellecombe Altivo.*${more}`) });
+  await signIn(page, server);
+  await openProfile(page);
+  await page.getByRole('button', { name: 'Add an account' }).click();
+  await page.getByLabel('Your company access code').fill('ALTIVO');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Marius Bellecombe' }).click();
+  await expectHome(page, 'Kolm', 'Aurevia');
+  await openProfile(page);
+  await account(page, 'Voltane').click();
+  await expectHome(page, 'Aurevia', 'Kolm');
+
+  await openProfile(page);
+  await expect(marius()).toBeVisible();
+  await server.next({ route: '/Member/profile', refuse: { code: 'KO-AUTH', message: 'KO' } });
+  await marius().click();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await openProfile(page);
+  await marius('Log in').click();
+  await page.getByRole('button', { name: 'Ismaël Ba' }).click();
+  // Whoever is somebody else there hears why nothing has opened.
+  await expect(page.getByText('Invalid or non-existent login')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await openProfile(page);
+  await marius('Log in').click();
+  await page.getByRole('button', { name: 'Marius Bellecombe' }).click();
+  await expectHome(page, 'Kolm', 'Aurevia');
+});
+
 test('with the network cut on the way to another account, the open one stays as it was', async ({
   page,
   server,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GoBackButton } from '@/components/common/GoBackButton';
+import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { inWords } from '@/localization/failureText';
@@ -21,6 +22,7 @@ const { CODE, LOADINGSSO, REGISTRATION } = ROUTES.AUTH;
 
 /** The member signs in on the company's own page, outside the app. */
 export default function LoadingSSO() {
+  const notice = useNotice();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
@@ -31,11 +33,17 @@ export default function LoadingSSO() {
   const used = useRef<typeof returned>(undefined);
 
   function leave(errorMessage?: TextKey) {
+    const isRenewing = accountChange?.kind === 'renewing';
+    if (!isRenewing && returning?.after !== 'choice') {
+      // After a session that has ended nothing lies beneath, and whoever comes next starts anew.
+      (returning ? replace : go)(CODE, { errorMessage });
+      return;
+    }
     // The profile page has started this sign-in: back to the account that it was started from.
-    if (accountChange?.kind === 'renewing') dispatch(actions.auth.endAccountChange());
-    else if (returning?.after === 'choice') dispatch(actions.auth.disableChangeAccount(null));
-    // After a session that has ended nothing lies beneath, and whoever comes next starts anew.
-    else (returning ? replace : go)(CODE, { errorMessage });
+    dispatch(
+      isRenewing ? actions.auth.endAccountChange() : actions.auth.disableChangeAccount(null),
+    );
+    if (errorMessage) notice(errorMessage);
   }
 
   useBackPress(isFocused ? () => leave() : undefined);
