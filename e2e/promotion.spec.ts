@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { goOffline } from './goOffline.ts';
 import { readCode } from './readCode.ts';
 import { signIn } from './signIn.ts';
 
@@ -29,7 +30,10 @@ test('an offer is handed over by its code, and read in the app', async ({ page, 
   expect((await page.request.get(form)).headers()['content-type']).toBe('application/pdf');
   await page.goBack();
 
+  await goOffline(page);
   await page.getByRole('button', { name: 'How it works', exact: true }).click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await page.context().setOffline(false);
   const site = page.frameLocator('iframe');
   await expect(site.getByRole('heading', { name: 'money back' })).toBeVisible();
   expect(await site.locator('body').evaluate(() => window.origin)).toBe('null');

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+import { FailureState } from '@/components/common/FailureState';
+import { colors } from '@/theme/theme';
 import { addFace, manrope } from '@/theme/webFaces';
 import { openAddress } from '@/utils/openAddress';
 import { LETTERS, pageOf } from './page';
@@ -45,6 +48,26 @@ function sandboxOf(address: string) {
   return isOurs ? rights : `${rights} allow-same-origin`;
 }
 
+/** Without a connection the browser would leave a page of its own in the frame, for good. */
+function Site({ label, address }: { label: string; address: string }) {
+  const [isReady, setIsReady] = useState(navigator.onLine);
+  return isReady ? (
+    <iframe
+      title={label}
+      src={address}
+      sandbox={sandboxOf(address)}
+      referrerPolicy="no-referrer"
+      style={look}
+    />
+  ) : (
+    <FailureState
+      on={colors.white}
+      fault={{ status: 'failed', failure: { message: '' } }}
+      onRetry={() => setIsReady(navigator.onLine)}
+    />
+  );
+}
+
 export const WebFrame: typeof Native = ({ label, content, takeLink }) =>
   'html' in content ? (
     <iframe
@@ -59,11 +82,5 @@ export const WebFrame: typeof Native = ({ label, content, takeLink }) =>
       style={look}
     />
   ) : (
-    <iframe
-      title={label}
-      src={content.address}
-      sandbox={sandboxOf(content.address)}
-      referrerPolicy="no-referrer"
-      style={look}
-    />
+    <Site key={content.address} label={label} address={content.address} />
   );
