@@ -25,7 +25,8 @@ it.each([
   ['by one sign', '.', [kettle]],
   ['without a brand', 'card', [gift]],
   ['with the blank that was typed', 'kettle ', [kettle]],
-  ['unless there is a blank too many', 'kettle  ', []],
+  ['with the blank that a keyboard adds', 'gift card ', [gift]],
+  ['unless there is a blank too many', 'gift  card', []],
   ['once something is typed', '', []],
 ])('finds products %s', (_, query, found) => {
   expect(find(query)).toEqual(found);

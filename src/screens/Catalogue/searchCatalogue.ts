@@ -23,11 +23,13 @@ function indexOf(catalogue: Searched) {
 /** Folds the catalogue once; then each search is a matter of a moment. */
 export function searchable(catalogue: Searched) {
   const index = indexOf(catalogue);
+  const find = (wanted: string) =>
+    wanted ? index.filter(({ texts }) => texts.some((text) => text.includes(wanted))) : [];
+
   return (query: string): RawCatalogueItem[] => {
-    const wanted = normalize(query);
-    if (!wanted) return [];
-    return index
-      .filter(({ texts }) => texts.some((text) => text.includes(wanted)))
-      .map(({ item }) => item);
+    const typed = normalize(query);
+    const found = find(typed);
+    // Keyboards put a blank behind a word, which may be the last of its name.
+    return (found.length ? found : find(typed.trimEnd())).map(({ item }) => item);
   };
 }
