@@ -24,8 +24,12 @@ type LearningCardProps = {
 export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
   const { typeCollection = false, isNext } = props;
   const { t } = useTexts();
-  const room = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER - PANEL - 2 * PADDING;
+  const width = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
+  // Less on a page that its reader has enlarged: the words need room.
+  const panel = Math.min(120, 0.45 * width);
+  const room = width - panel - 2 * PADDING;
   const fontSize = Math.max(wordSize(item.name, 18, room, BOLD_LETTER), 14);
+  const backgroundColor = colorGenerator(item.color) ?? colors.white;
   const lessons = lessonsOf(item, typeCollection);
   const products = item.products_available ?? 0;
   const counts = [
@@ -36,7 +40,7 @@ export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
   ].flatMap((count) => count.replaceAll(' ', NO_BREAK) || []);
   return (
     <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
-      <View style={[styles.panel, { backgroundColor: colorGenerator(item.color) ?? colors.white }]}>
+      <View style={[styles.panel, { backgroundColor, width: panel }]}>
         <Image source={item.logo} contentFit="contain" style={styles.logo} />
         {isNext && <NextMark style={styles.next} />}
       </View>
@@ -52,16 +56,15 @@ export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
 /** A number stays with what it counts. */
 const NO_BREAK = '\u00a0';
 
-const PANEL = 120;
 const PADDING = 14;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 115, overflow: 'hidden' },
-  panel: { alignItems: 'center', justifyContent: 'center', width: PANEL },
+  panel: { alignItems: 'center', justifyContent: 'center' },
   logo: { height: '100%', width: '100%' },
   // Free at its foot for the bubble that tells the progress.
   words: { flex: 1, gap: 2, justifyContent: 'center', padding: PADDING, paddingBottom: 44 },
-  next: { position: 'absolute', right: 6, top: 6 },
+  next: { position: 'absolute', right: 3, top: 3 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 22 },
   counts: { color: colors.grey, fontSize: 14, lineHeight: 18 },
 });
