@@ -97,6 +97,26 @@ test('an answer that comes late changes nothing on the page of another product',
   await expect(button(page, 'Go to the quiz')).toHaveCount(0);
 });
 
+test('a page only grows while its product arrives', async ({ page, server }) => {
+  await signIn(page, server);
+  await server.next({ route: '/Products/getListV2', delay: 1500 });
+  await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
+  const title = page.getByRole('heading', { name: 'Aurevia Vista 55', level: 1 });
+  const heights = await title.evaluateHandle((node) => {
+    const seen: number[] = [];
+    let content: Element = node;
+    while (content.parentElement && getComputedStyle(content.parentElement).overflowY !== 'auto') {
+      content = content.parentElement;
+    }
+    new ResizeObserver(() => seen.push(content.scrollHeight)).observe(content);
+    return seen;
+  });
+  await expect(page.getByRole('tab', { name: 'Sound' })).toBeVisible();
+  const seen = await heights.jsonValue();
+  expect(seen.length).toBeGreaterThan(1);
+  expect(seen).toEqual(seen.toSorted((one, other) => one - other));
+});
+
 test('documents are read in the app, and those of a collection can be taken along', async ({
   page,
   server,
