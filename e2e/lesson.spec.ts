@@ -117,6 +117,29 @@ test('a page only grows while its product arrives', async ({ page, server }) => 
   expect(seen).toEqual(seen.toSorted((one, other) => one - other));
 });
 
+test('a video stays small over what is read, also for who leaves while the page still moves', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
+  const height = async () => (await page.locator('video').boundingBox())?.height;
+  await expect.poll(height).toBeGreaterThan(300);
+  await button(page, 'Go to the quiz').evaluate((quiz: HTMLElement) => {
+    addEventListener('scroll', () => setTimeout(() => quiz.click(), 30), {
+      capture: true,
+      once: true,
+    });
+  });
+  await page.getByRole('tab', { name: 'Sound' }).scrollIntoViewIfNeeded();
+  await expect(button(page, "Let's go!")).toBeVisible();
+  // Pages tell where they stand once they have come to rest.
+  await page.waitForTimeout(200);
+  await page.goBack();
+  await expect(button(page, 'Go to the quiz')).toBeVisible();
+  expect(await height()).toBeLessThan(250);
+});
+
 test('documents are read in the app, and those of a collection can be taken along', async ({
   page,
   server,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { prepareHtml } from '@/components/common/HtmlText';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
@@ -7,6 +7,7 @@ import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { colors } from '@/theme/theme';
+import { following } from './following';
 import { LearningDetailsSlider, type LearningDetailsSliderProps } from './LearningDetailsSlider';
 
 type MediaPageProps = Omit<LearningDetailsSliderProps, 'offset'> & {
@@ -36,9 +37,7 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
       fixedFooter={footer}
     >
       <Animated.ScrollView
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver: Platform.OS !== 'web',
-        })}
+        onScroll={following(offset)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
