@@ -59,7 +59,8 @@ test('Back goes on from the lesson once its quiz was closed', async ({ page, ser
   await button(page, 'Oktiv Air 14').click();
   await button(page, 'Go to the quiz').click();
   await button(page, "Let's go!").click();
-  await button(page, 'Close').click();
+  // The second tap must not press what lies there on the lesson.
+  await button(page, 'Close').dblclick();
   const lesson = page.getByRole('heading', { name: 'Oktiv Air 14', level: 1 });
   await expect(lesson).toBeVisible();
   await page.goBack();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -5,6 +6,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/constants/routes';
 import { useHasCome } from '@/utils/useHasCome';
+import { useHasRested } from '@/utils/useHasRested';
 import { ScreenBoundary } from './ScreenBoundary';
 import type { Screen, Screens } from './screens';
 
@@ -25,10 +27,14 @@ interface ScreenStackProps {
 /** Longer than the pause in a double tap. */
 const REST_MS = 400;
 
-/** Takes what is tapped on a new page at once: a nervous finger meant the one before. */
+/**
+ * Takes what is tapped at once on a page that has come, or come back: a nervous finger meant the one
+ * before.
+ */
 function TapShield() {
   const hasCome = useHasCome(REST_MS);
-  return !hasCome && <View style={StyleSheet.absoluteFill} />;
+  const isBack = !useHasRested(useIsFocused());
+  return (!hasCome || isBack) && <View style={StyleSheet.absoluteFill} />;
 }
 
 /** A stack of screens that each draw their own head. One that fails leaves the others alone. */
