@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
 import type { BattleCounts } from '@/records/battleCounts';
@@ -18,11 +20,12 @@ type BattleReviewProps = {
 export function BattleReview({ name, isShop, versus }: BattleReviewProps) {
   const { t } = useTexts();
   const text = useBrand()((s) => s.battle.color.texte, colors.black);
+  const ground = useGround();
   return (
     <View style={styles.review}>
       <Title
         fontSize={16}
-        color={text}
+        color={legible(text, ground)}
         label={t(isShop ? 'battle_review_plural' : 'battle_review', { name })}
       />
       <View style={styles.row}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { legible } from '@/components/common/legible';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -50,8 +51,11 @@ export default function RankingArchived() {
     >
       <View style={styles.top}>
         <TwoColorsTitle
-          firstConfig={{ text: title, style: { color: first } }}
-          secondConfig={{ text: `${title && ' '}${lastWord}`, style: { color: second } }}
+          firstConfig={{ text: title, style: { color: legible(first, colors.white) } }}
+          secondConfig={{
+            text: `${title && ' '}${lastWord}`,
+            style: { color: legible(second, colors.white) },
+          }}
           style={styles.title}
         />
         <SegmentedTabs

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/common/Divider';
 import { IconText } from '@/components/common/IconText';
 import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
 import { Tag } from '@/components/common/Tag';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
@@ -34,11 +35,21 @@ export function HomeBestProductsCard({ feed, products, link, ...card }: BestProd
         <TwoColorsTitle
           firstConfig={{
             text: title && `${title} `,
-            style: { color: brand((s) => s.home.title_2, colors.profil) },
+            style: {
+              color: legible(
+                brand((s) => s.home.title_2, colors.profil),
+                colors.white,
+              ),
+            },
           }}
           secondConfig={{
             text: lastWord,
-            style: { color: brand((s) => s.home.title_1, colors.challenge) },
+            style: {
+              color: legible(
+                brand((s) => s.home.title_1, colors.challenge),
+                colors.white,
+              ),
+            },
           }}
         />
         <Divider color={accent} />

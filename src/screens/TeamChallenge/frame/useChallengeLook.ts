@@ -21,6 +21,10 @@ export function useChallengeLook() {
     text: legible(text, ground, 4.5),
     /** Of what is chosen, or leads. */
     selection: brand((s) => s.home.challenge_team.teamchallenge_step_selection, colors.defi),
-    section: brand((s) => s.home.challenge_team.teamchallenge_home_section, colors.profil),
+    /** On the sheet. */
+    section: legible(
+      brand((s) => s.home.challenge_team.teamchallenge_home_section, colors.profil),
+      colors.white,
+    ),
   };
 }

@@ -1,0 +1,16 @@
+import { screen } from '@testing-library/react-native';
+import { draw } from '@/testing/draw';
+import { Filters } from './Filters';
+
+it("shows the open tab where a company's colour for it is that of the page", async () => {
+  await draw(
+    <Filters
+      categories={[{ key: 'products', api: true }]}
+      category="products"
+      setCategory={() => {}}
+      source=""
+      colors={{ active: '#FFFFFF', inactive: '#6D6D6D' }}
+    />,
+  );
+  expect(screen.getByText('products')).toHaveStyle({ color: '#000000' });
+});
