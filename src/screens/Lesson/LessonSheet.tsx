@@ -15,7 +15,7 @@ import { LessonSocial } from './LessonSocial';
 import { LearningDetailsDescription } from './parts/LearningDetailsDescription';
 import { LearningDetailsHeaderInfo } from './parts/LearningDetailsHeaderInfo';
 import { LearningDetailsTechnicals } from './parts/LearningDetailsTechnicals';
-import { SocialRow } from './parts/SocialRow';
+import { SocialBones } from './parts/SocialButtons';
 import type { useLessonPage } from './useLessonPage';
 import type { useLessonReports } from './useLessonReports';
 
@@ -78,13 +78,7 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
           reports={reports}
         />
       )}
-      {!lesson && !isEarlier && idlesson && !fault && (
-        <SocialRow>
-          {['like', 'pin', 'reviews'].map((button) => (
-            <Bone key={button} width={130} height={50} />
-          ))}
-        </SocialRow>
-      )}
+      {!lesson && !isEarlier && idlesson && !fault && <SocialBones />}
       {fault && (
         <View role="alert" aria-live="assertive" style={styles.fault}>
           <Text>{t(fault)}</Text>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Bone } from '@/components/common/Pulse';
 import { LearningNetworkButton } from '@/components/Learning/LearningNetworkButton';
 import { LikeButton } from '@/components/Learning/LikeButton';
 import { type Mark, useMark } from '@/components/Learning/useMark';
@@ -20,18 +21,30 @@ type SocialButtonsProps<Id> = {
   onShare: (() => void) | undefined;
 };
 
+/** Which of the buttons the company wants. */
+function useSocialSwitches() {
+  const brand = useBrand();
+  return {
+    like: brand((s) => s.learning.learning_like_switch, false),
+    pin: brand((s) => s.learning.learning_pin_switch, false),
+    reviews: brand((s) => s.learning.learning_comment_switch, false),
+    share: brand((s) => s.learning.learning_share_switch, false),
+  };
+}
+
 /** Likes, pins, reviews and shares, as far as the company wants them. */
 export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialButtonsProps<Id>) {
   const { t } = useTexts();
-  const brand = useBrand();
+  const wanted = useSocialSwitches();
   const afterBeat = useAfterBeat();
   const [fault, tell] = useState<TextKey>();
   const like = useMark(subject, props.like, tell);
   const pin = useMark(subject, props.pin, tell);
 
+  if (!Object.values(wanted).includes(true)) return null;
   return (
     <SocialRow fault={fault}>
-      {brand((s) => s.learning.learning_like_switch, false) && (
+      {wanted.like && (
         <LikeButton
           likes={likes + Number(like.isOn) - Number(props.like.isSet)}
           isLiked={like.isOn}
@@ -39,7 +52,7 @@ export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialB
           onPress={like.toggle}
         />
       )}
-      {brand((s) => s.learning.learning_pin_switch, false) && (
+      {wanted.pin && (
         <LearningNetworkButton
           icon="paperclip"
           title={t(pin.isOn ? 'learning_pined' : 'learning_pin')}
@@ -48,20 +61,33 @@ export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialB
           onPress={pin.toggle}
         />
       )}
-      {props.onReviews && brand((s) => s.learning.learning_comment_switch, false) && (
+      {props.onReviews && wanted.reviews && (
         <LearningNetworkButton
           icon="message-circle"
           title={[reviews, t('learning_details_link_evaluation')].join(' ').trim()}
           onPress={afterBeat(props.onReviews)}
         />
       )}
-      {props.onShare && brand((s) => s.learning.learning_share_switch, false) && (
+      {props.onShare && wanted.share && (
         <LearningNetworkButton
           icon="send"
           title={t('learning_share_todo')}
           onPress={afterBeat(props.onShare)}
         />
       )}
+    </SocialRow>
+  );
+}
+
+/** Keeps their room until there is something to like. */
+export function SocialBones() {
+  const buttons = Object.entries(useSocialSwitches()).filter(([, isWanted]) => isWanted);
+  if (!buttons.length) return null;
+  return (
+    <SocialRow>
+      {buttons.map(([button]) => (
+        <Bone key={button} width={130} height={50} />
+      ))}
     </SocialRow>
   );
 }

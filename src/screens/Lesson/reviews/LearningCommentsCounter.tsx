@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Progress } from '@/components/common/Progress';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { colors, fonts } from '@/theme/theme';
@@ -34,7 +35,7 @@ export function LearningCommentsCounter({ counters, total, color }: LearningComm
                 noTooltip
                 height={12}
                 progress={total ? (100 * (count ?? 0)) / total : 0}
-                backgroundColor={TRACK}
+                backgroundColor={color === colors.white ? TRACK : shades.tint}
                 progressColor={fill}
               />
             </View>
