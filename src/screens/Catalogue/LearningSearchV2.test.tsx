@@ -1,9 +1,10 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { createCategories } from '@/database/dbOperation';
 import type { RawProduct } from '@/records/product';
 import type { Body } from '@/services/wire';
 import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
 import LearningSearchV2 from './LearningSearchV2';
 
 const { SEARCHV2, DETAILS } = ROUTES.APP.LEARNING;
@@ -52,6 +53,29 @@ it('says that nothing was found, also where the server then tells no total', asy
   await drawScreen(SEARCHV2, LearningSearchV2, { '/Products/search': { response: [] } });
   await userEvent.type(screen.getByLabelText(/Look for/), 'x');
   expect(await screen.findByText('No product matches for your search')).toBeOnTheScreen();
+});
+
+it('says so when the next page does not come, and asks for it again', async () => {
+  const metadata = { total: 2, limit: 1, offset: 0 };
+  const pages = [
+    () => ({ response: [product(1, 'Vista 43')], metadata }),
+    refusal('No'),
+    () => ({ response: [product(2, 'Vista 55')], metadata }),
+  ];
+  await drawScreen(SEARCHV2, LearningSearchV2, { '/Products/search': () => pages.shift()?.() });
+  await userEvent.type(screen.getByLabelText(/Look for/), 'v');
+  let list = await screen.findByText('Vista 43');
+  while (list.parent && list.type !== 'RCTScrollView') list = list.parent;
+  await fireEvent.scroll(list, {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 900 },
+      contentSize: { height: 1000, width: 300 },
+      layoutMeasurement: { height: 100, width: 300 },
+    },
+  });
+  await userEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('Vista 55')).toBeOnTheScreen();
+  expect(screen.getByText('Vista 43')).toBeOnTheScreen();
 });
 
 it('opens the product that was tapped', async () => {

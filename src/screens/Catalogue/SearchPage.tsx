@@ -42,14 +42,21 @@ function openProduct(product: ListedProduct) {
 /** Finds a product by its name or brand while the member types. */
 export function SearchPage({ query, onSearch, results, isWaiting, ...props }: SearchPageProps) {
   const { t } = useTexts();
+  const failure = props.fault && (
+    <FailureState fault={props.fault} onRetry={() => props.onRetry?.()} />
+  );
 
   function inPlaceOfResults() {
     if (isWaiting) return <Spinner size="large" style={styles.spinner} />;
-    if (props.fault) {
-      return <FailureState fault={props.fault} onRetry={() => props.onRetry?.()} />;
-    }
+    if (failure) return failure;
     const hint = query === '' ? 'learning_search_description' : 'learning_search_empty';
     return <EmptyState text={t(hint)} />;
+  }
+
+  function underResults() {
+    if (!results.length) return undefined;
+    if (isWaiting) return <Spinner size="large" style={styles.more} />;
+    return props.onMore && failure ? failure : undefined;
   }
 
   return (
@@ -65,8 +72,7 @@ export function SearchPage({ query, onSearch, results, isWaiting, ...props }: Se
         keyExtractor: (row) => String(row[0]?.idproduct),
         renderItem: ({ item: row }) => <ProductRow items={row} onPress={openProduct} />,
         ListEmptyComponent: inPlaceOfResults(),
-        ListFooterComponent:
-          isWaiting && results.length ? <Spinner size="large" style={styles.more} /> : undefined,
+        ListFooterComponent: underResults(),
         contentContainerStyle: styles.results,
         ...ROW_BY_ROW,
       }}
