@@ -9,6 +9,13 @@ test('a member signs in on the company’s own page', async ({ page, server }) =
   await expect(page.getByRole('tab')).toHaveCount(5);
   expect(new URL(page.url()).search).toBe('');
   expect(await server.log('/Members/loginSSO')).toHaveLength(1);
+
+  // There is no password to ask for when the session has ended.
+  await server.change({ expire: 'marius.bellecombe@altivo.example' });
+  await page.reload();
+  await expect(page.getByText('You have been logged out')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByLabel(codeField)).toBeVisible();
 });
 
 test('a member who is new there completes the account', async ({ page }) => {

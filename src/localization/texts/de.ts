@@ -1001,6 +1001,7 @@ const de: Dictionary = {
   common_server_error:
     'Es liegt nicht an dir: Unser Server hat ein Problem. Versuch es gleich noch einmal.',
   common_timeout: 'Das hat zu lange gedauert. Versuch es noch einmal.',
+  common_logged_out: 'Du wurdest abgemeldet. Melde dich bitte neu an.',
   common_account_open: 'Jetzt ist das Konto von {{name}} ({{store}}) geöffnet',
   common_gone: 'Das gibt es nicht mehr',
   common_no_access: 'Du hast keinen Zugriff auf diese Seite',

@@ -994,6 +994,7 @@ const el: Dictionary = {
   common_error: 'Ωχ, κάτι πήγε στραβά',
   common_server_error: 'Δεν φταις εσύ: ο διακομιστής μας έχει πρόβλημα. Δοκίμασε ξανά σε λίγο.',
   common_timeout: 'Άργησε πολύ. Δοκίμασε ξανά.',
+  common_logged_out: 'Έχεις αποσυνδεθεί. Συνδέσου ξανά.',
   common_account_open: 'Τώρα είναι ανοιχτός ο λογαριασμός: {{name}} ({{store}})',
   common_gone: 'Αυτό δεν είναι πια διαθέσιμο',
   common_no_access: 'Δεν έχεις πρόσβαση σε αυτή τη σελίδα',

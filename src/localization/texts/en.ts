@@ -988,6 +988,7 @@ export const en = {
   common_error: 'Oops, something went wrong',
   common_server_error: "It's not you, it's us: our server has a problem. Try again in a moment.",
   common_timeout: 'That took too long. Try again.',
+  common_logged_out: 'You have been logged out. Please log in again.',
   common_account_open: '{{name}} at {{store}} is open now',
   common_gone: "This isn't available any more",
   common_no_access: "You don't have access to this page",

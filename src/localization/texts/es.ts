@@ -987,6 +987,7 @@ const es: Dictionary = {
   common_server_error:
     'No eres tú, somos nosotros: nuestro servidor tiene un problema. Inténtalo de nuevo en un momento.',
   common_timeout: 'Ha tardado demasiado. Inténtalo de nuevo.',
+  common_logged_out: 'Se ha cerrado tu sesión. Iníciala de nuevo.',
   common_account_open: 'Ahora está abierta la cuenta de {{name}} ({{store}})',
   common_gone: 'Esto ya no está disponible',
   common_no_access: 'No tienes acceso a esta página',

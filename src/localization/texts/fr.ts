@@ -1003,6 +1003,7 @@ const fr: Dictionary = {
   common_server_error:
     "Ce n'est pas vous, c'est nous : notre serveur a un problème. Réessayez dans un instant.",
   common_timeout: 'La réponse se fait trop attendre. Réessayez.',
+  common_logged_out: 'Vous avez été déconnecté. Connectez-vous à nouveau.',
   common_account_open: 'Le compte de {{name}} ({{store}}) est maintenant ouvert',
   common_gone: "Ce n'est plus disponible",
   common_no_access: "Vous n'avez pas accès à cette page",

@@ -991,6 +991,7 @@ const it: Dictionary = {
   common_error: 'Ops, qualcosa è andato storto',
   common_server_error: 'Non dipende da te: il nostro server ha un problema. Riprova tra poco.',
   common_timeout: 'Ci è voluto troppo tempo. Riprova.',
+  common_logged_out: 'La sessione è terminata. Accedi di nuovo.',
   common_account_open: 'Ora è aperto l’account di {{name}} ({{store}})',
   common_gone: 'Non è più disponibile',
   common_no_access: 'Non hai accesso a questa pagina',

@@ -975,6 +975,7 @@ export const ja: Dictionary = {
   common_error: '問題が発生しました',
   common_server_error: 'サーバーに問題が発生しています。少し待ってから、もう一度お試しください。',
   common_timeout: '時間がかかりすぎています。もう一度お試しください。',
+  common_logged_out: 'ログアウトされました。もう一度ログインしてください。',
   common_account_open: '{{name}}（{{store}}）のアカウントが開いています',
   common_gone: 'この内容はもうありません',
   common_no_access: 'このページは見られません',

@@ -988,6 +988,7 @@ const nl: Dictionary = {
   common_server_error:
     'Het ligt niet aan jou: onze server heeft een probleem. Probeer het zo nog eens.',
   common_timeout: 'Dat duurde te lang. Probeer het opnieuw.',
+  common_logged_out: 'Je bent uitgelogd. Log opnieuw in.',
   common_account_open: 'Nu is het account van {{name}} ({{store}}) geopend',
   common_gone: 'Dit is niet meer beschikbaar',
   common_no_access: 'Je hebt geen toegang tot deze pagina',

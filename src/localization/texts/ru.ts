@@ -981,6 +981,7 @@ const ru: Dictionary = {
   common_server_error:
     'Дело не в вас: у нашего сервера неполадки. Попробуйте ещё раз через минуту.',
   common_timeout: 'Ответа слишком долго нет. Попробуйте ещё раз.',
+  common_logged_out: 'Сеанс завершён. Войдите ещё раз.',
   common_account_open: 'Сейчас открыт аккаунт: {{name}} ({{store}})',
   common_gone: 'Этого больше нет',
   common_no_access: 'Эта страница вам недоступна',

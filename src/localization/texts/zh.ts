@@ -961,6 +961,7 @@ const zh: Dictionary = {
   common_error: '哎呀，出了点问题',
   common_server_error: '不是你的问题，是我们的服务器出了故障。请稍后重试。',
   common_timeout: '等待时间过长，请重试。',
+  common_logged_out: '登录已失效，请重新登录。',
   common_account_open: '现在打开的是 {{name}}（{{store}}）的账户',
   common_gone: '内容已不存在',
   common_no_access: '你无法查看此页面',

@@ -17,7 +17,7 @@ export function useWayOut() {
   return (refusal: 'APP' | 'KO-AUTH') => {
     if (refusal === 'APP' || !member || member.create_type === 'sso') {
       dispatch(actions.auth.logout());
-      notice('common_error');
+      notice(refusal === 'APP' ? 'common_error' : 'common_logged_out');
       return;
     }
     const login = member.email || member.registration_num || '';
