@@ -7,6 +7,8 @@ import { useAnswerColors } from './useAnswerColors';
 
 type AnswerTileProps = {
   mark: AnswerMark;
+  /** For screen readers, where the answer has no words. */
+  label?: string | undefined;
   /** Takes no press any more. */
   isFinal: boolean;
   /** Only one answer can be chosen. */
@@ -20,7 +22,8 @@ type AnswerTileProps = {
 };
 
 /** An answer to be chosen. Once the choice is judged it moves, and takes its colour and sign. */
-export function AnswerTile({ mark, isFinal, isOneOf, children, ...props }: AnswerTileProps) {
+export function AnswerTile(answer: AnswerTileProps) {
+  const { mark, label, isFinal, isOneOf, children, ...props } = answer;
   const { backgroundColor, color } = useAnswerColors()(mark);
   const frame = mark === 'missed' ? color : backgroundColor;
   return (
@@ -28,7 +31,7 @@ export function AnswerTile({ mark, isFinal, isOneOf, children, ...props }: Answe
       <Pressable
         role={isOneOf ? 'radio' : 'checkbox'}
         aria-checked={mark !== 'open' && mark !== 'missed'}
-        namedByContent
+        {...(label ? { label } : { namedByContent: true })}
         disabled={isFinal}
         onPress={props.onPress}
         style={[styles.tile, { backgroundColor, borderColor: frame }, props.tileStyle]}

@@ -17,9 +17,10 @@ export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: Kin
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       style={styles.list}
-      renderItem={({ item: { id, content, picture } }) => (
+      renderItem={({ item: { id, content, picture }, index }) => (
         <AnswerTile
           mark={markOf(id)}
+          label={content ? undefined : String(index + 1)}
           isFinal={isFinal}
           onPress={() => tap(id)}
           style={styles.place}
