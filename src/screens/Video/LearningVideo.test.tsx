@@ -31,7 +31,6 @@ it('marks the video of a lesson as watched, and leads to its quiz', async () => 
   );
   expect(await screen.findByRole('heading', { name: 'Light sells' })).toBeOnTheScreen();
   expect(screen.getByText('01:30 - 05:00')).toBeOnTheScreen();
-  expect(screen.getByText('12 view(s)')).toBeOnTheScreen();
   expect(screen.getByRole('switch')).toBeOnTheScreen();
   expect(store.getState().products.data.videos).toEqual([11]);
   await userEvent.press(screen.getByRole('button', { name: 'Go to the quiz' }));

@@ -11,6 +11,7 @@ import { useParams } from '@/navigation/useParams';
 import { useProduct } from '@/state/products/useProduct';
 import { useWatched } from '@/state/products/useWatched';
 import { colors } from '@/theme/theme';
+import { useBrand } from '@/theme/useBrand';
 import { usePlayback } from './usePlayback';
 import { useShownVideo } from './useShownVideo';
 import { useVideoReports } from './useVideoReports';
@@ -34,6 +35,8 @@ type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
 export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
   const { idlesson, idproduct, idvideo } = params;
   const { t } = useTexts();
+  // The switch is one of lessons.
+  const showsViews = useBrand()((s) => s.learning.videoview.enabled, false) || !idlesson;
   const product = useProduct(idproduct);
   const { lesson, video, url, fault, load } = useShownVideo(params);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -71,7 +74,7 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
           url={url}
           poster={lesson?.illustration}
           video={video}
-          views={isBrief ? undefined : video?.view}
+          views={showsViews && !isBrief ? video?.view : undefined}
           duration={duration}
           playback={playback}
           fault={fault}
