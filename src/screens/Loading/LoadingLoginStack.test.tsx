@@ -95,6 +95,7 @@ it('waits for the network after a log-out, and goes out at a refusal', async () 
   Object.assign(answers, without2(refused));
   await wait(PATIENCE);
   expect(data()).toMatchObject({ accountChange: null, isAuthenticated: false });
+  expect(told()).toEqual([expect.stringMatching(/logged out/)]);
 });
 
 it('says whose account a log-out has opened, also when that took long', async () => {

@@ -41,7 +41,8 @@ export function LoadingLoginStack() {
       notice(fault.text);
     } else if (fault.isRefused) {
       store.dispatch(actions.auth.logout());
-      notice(fault.text);
+      // As the member wanted: that the next account does not open is no failure to them.
+      notice('common_logged_out');
     } else setDelay(fault);
   });
 
