@@ -224,9 +224,11 @@ test('a field that the browser fills in keeps its colours', async ({ page, serve
 
 test('a forgotten password leads back to the log-in', async ({ page, server }) => {
   await openCompany(page, server.code);
+  await emailField(page).fill('nobody@voltane.example');
   await page.getByText('Forgot your password?').click();
   const field = page.getByLabel('Enter your email address', { exact: true });
-  await field.fill('nobody@voltane.example');
+  await expect(field).toHaveValue('nobody@voltane.example');
+  await field.focus();
   await page.keyboard.press('Enter');
   await expect(page.getByText('Please check your email address')).toBeVisible();
   await field.fill(server.email);

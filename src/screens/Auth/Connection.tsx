@@ -109,7 +109,8 @@ export default function Connection() {
   function askPassword() {
     setFault(null);
     if (company.isRegister) log('step_login_mail_event');
-    go(PASSWORD);
+    const { email } = trimmed();
+    go(PASSWORD, email.includes('@') ? { email } : undefined);
   }
 
   return (

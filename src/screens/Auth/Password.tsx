@@ -4,6 +4,7 @@ import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import { useParams } from '@/navigation/useParams';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
@@ -17,7 +18,8 @@ const SENT = 'auth_password_feedback_ok';
 export default function Password() {
   const { t } = useTexts();
   const store = useAppSelector(storeSelector);
-  const [email, setEmail] = useState('');
+  const given = useParams(ROUTES.AUTH.PASSWORD).email;
+  const [email, setEmail] = useState(given ?? '');
   const [outcome, setOutcome] = useState<TextKey | null>(null);
   const request = useRequest(actions.auth.getPassword, {
     answered: () => setOutcome(SENT),
