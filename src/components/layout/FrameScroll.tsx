@@ -54,8 +54,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
     showsVerticalScrollIndicator: false,
     style: styles.area,
   } as const;
-  const content = <Reveal value={reveal}>{children}</Reveal>;
-  return (
+  const area = (
     <View {...room} style={styles.area}>
       {list ? (
         <List
@@ -66,7 +65,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
           {...list}
           ref={rows}
           onScroll={follow}
-          ListHeaderComponent={<View>{content}</View>}
+          ListHeaderComponent={<View>{children}</View>}
           contentContainerStyle={[styles.content, list.contentContainerStyle, space]}
         />
       ) : (
@@ -77,11 +76,12 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
           onScroll={follow}
           contentContainerStyle={[styles.content, space]}
         >
-          {content}
+          {children}
         </ScrollView>
       )}
     </View>
   );
+  return <Reveal value={reveal}>{area}</Reveal>;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Outcome } from '@/components/common/Outcome';
+import { useReveal } from '@/components/common/reveal';
 import { useMark } from '@/components/Learning/useMark';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -20,6 +21,9 @@ type ColleagueReviewProps = {
 export function ColleagueReview({ comment, reports, onLike }: ColleagueReviewProps) {
   const { t } = useTexts();
   const [fault, tell] = useState<TextKey>();
+  // It may come under the button at the page's foot.
+  const line = useRef<ComponentRef<typeof View>>(null);
+  const reveal = useReveal();
   const { id: idcomment, likeable } = comment;
   const like = useMark(
     { idcomment },
@@ -45,7 +49,9 @@ export function ColleagueReview({ comment, reports, onLike }: ColleagueReviewPro
           },
         }}
       />
-      <Outcome text={fault && t(fault)} isGood={false} style={fault && styles.fault} />
+      <View ref={line} onLayout={() => fault && reveal(line.current)}>
+        <Outcome text={fault && t(fault)} isGood={false} style={fault && styles.fault} />
+      </View>
     </View>
   );
 }
