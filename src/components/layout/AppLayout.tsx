@@ -88,8 +88,8 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
             {props.header}
             {isFlex ? (
               <View style={[styles.content, !isBare && { paddingBottom: Math.max(space, 30) }]}>
-                {children}
                 {controls}
+                {children}
               </View>
             ) : (
               <FrameScroll {...props} foot={space}>
