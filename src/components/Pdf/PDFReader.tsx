@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useBackOnline } from '@/components/common/useBackOnline';
@@ -32,10 +33,12 @@ export function PDFReader({ source, onClose, onShare, children }: PDFReaderProps
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
-  useBackPress(useIsInFront() ? onClose : undefined);
+  const isInFront = useIsInFront();
+  useBackPress(isInFront ? onClose : undefined);
   const button = { size: 44, iconSize: 30, color: colors.black };
   return (
     <View style={[styles.reader, { paddingTop: top }]}>
+      {isInFront && <PageStatusBar on={colors.white} />}
       <View style={styles.head}>
         <FeatherButton
           {...button}

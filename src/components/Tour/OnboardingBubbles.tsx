@@ -14,6 +14,7 @@ import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
 import { legible } from '@/components/common/legible';
 import { PageDots } from '@/components/common/PageDots';
+import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { readFrom } from '@/components/common/readFrom';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
@@ -80,6 +81,7 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
   const color = brand((s) => s.onboarding.color, colors.challenge);
   return (
     <View accessibilityViewIsModal style={styles.veil}>
+      {isFocused && <PageStatusBar on={colors.black} />}
       <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
       <View
         style={[

@@ -1,16 +1,16 @@
 import { TabBarLayoutContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Ground } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeight';
 import { lastSize } from '@/components/common/lastSize';
+import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Tour } from '@/components/Tour/Tour';
 import { colors, theme } from '@/theme/theme';
-import { isColorLight } from '@/utils/isColorLight';
 import { ConnectionBanners } from './ConnectionBanners';
 import { BUTTON, DockedButton, type DockedButtonConfig } from './DockedButton';
 import { FrameControls, type FrameControlsProps } from './FrameControls';
@@ -69,12 +69,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const space = (button ? covered : foot) + floating;
   return (
     <View role="main" style={[styles.frame, { backgroundColor, paddingTop: top }]}>
-      {isFocused && (
-        <StatusBar
-          animated
-          barStyle={isColorLight(backgroundColor) ? 'dark-content' : 'light-content'}
-        />
-      )}
+      {isFocused && <PageStatusBar on={backgroundColor} />}
       {props.backgroundImage && (
         <View style={styles.behind}>
           <Image source={props.backgroundImage} contentFit="cover" style={styles.picture} />

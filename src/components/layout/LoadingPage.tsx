@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
+import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Spinner } from '@/components/common/Spinner';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
@@ -26,6 +27,7 @@ export function LoadingPage({ isInFront = true, children }: LoadingPageProps) {
   return (
     <View style={[styles.page, { backgroundColor }]} role="status">
       <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {isInFront && <PageStatusBar on={backgroundColor} />}
       {isInFront && (
         <View style={[styles.banners, { top }]}>
           <ConnectionBanners />

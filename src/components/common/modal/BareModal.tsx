@@ -13,6 +13,7 @@ import { colors } from '@/theme/theme';
 import { FormContext } from '../Form';
 import { Ground } from '../ground';
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
+import { PageStatusBar } from '../PageStatusBar';
 import { shades } from '../shades';
 import { useIsInFront } from '../useIsInFront';
 import { ModalTurn } from './ModalTurn';
@@ -75,6 +76,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
           onRequestClose={onClose}
           aria-label={label}
         >
+          <PageStatusBar on={colors.black} />
           <KeyboardRoom>
             <View style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
               {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
