@@ -18,6 +18,7 @@ import { Outcome } from './Outcome';
 import { Pressable, TOUCH } from './Pressable';
 import { shades } from './shades';
 import { Text } from './Text';
+import { mostGrowth } from './text/growth';
 import { useStillTrue } from './useStillTrue';
 
 export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multiline'> & {
@@ -95,6 +96,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
     >
       <TextInput
         aria-invalid={face === colors.live}
+        maxFontSizeMultiplier={mostGrowth(16)}
         placeholderTextColor={isOnWhite ? colors.grey : shades.hint}
         multiline={isTextarea}
         numberOfLines={isTextarea ? 4 : undefined}

@@ -11,6 +11,7 @@ import { FeatherButton } from './FeatherButton';
 import { sendKey } from './keyboard/sendKey';
 import { TOUCH } from './Pressable';
 import { shades } from './shades';
+import { mostGrowth } from './text/growth';
 
 type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
   /** Also names the field for screen readers. */
@@ -29,6 +30,7 @@ export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: Me
   return (
     <View style={styles.row}>
       <TextInput
+        maxFontSizeMultiplier={mostGrowth(16)}
         aria-label={field.placeholder}
         autoCapitalize="none"
         autoCorrect={false}

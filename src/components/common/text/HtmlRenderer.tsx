@@ -5,6 +5,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import type { HtmlTextProps } from '../HtmlText';
+import { mostGrowth } from './growth';
 import { withoutCode } from './simpleText';
 
 const { light, regular, bold, black } = fonts.gilroy;
@@ -72,6 +73,7 @@ export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
         }}
         tagsStyles={{ ...TAGS, a: link }}
         systemFonts={FACES}
+        defaultTextProps={{ maxFontSizeMultiplier: mostGrowth(fontSize) }}
         ignoredDomTags={IGNORED}
         enableCSSInlineProcessing={false}
         renderersProps={{
