@@ -30,18 +30,28 @@ export function BattleReview({ name, isShop, versus }: BattleReviewProps) {
       />
       <View style={styles.row}>
         {/* What they lost, the member won. */}
-        <Count count={versus.lost} picture={pictures.battles.crown} />
-        <Count count={versus.win} picture={pictures.battles.flag} />
+        <Count
+          count={versus.lost}
+          picture={pictures.battles.crown}
+          label={t('battle_home_categories_won')}
+        />
+        <Count
+          count={versus.win}
+          picture={pictures.battles.flag}
+          label={t('battle_home_categories_lost')}
+        />
       </View>
     </View>
   );
 }
 
-function Count({ count, picture }: { count: number | undefined; picture: number }) {
+type CountProps = { count: number | undefined; picture: number; label: string };
+
+function Count({ count, picture, label }: CountProps) {
   return (
     <View style={styles.disc}>
       <Title level={0} color={colors.grey} label={String(count || '-')} />
-      <Image source={picture} contentFit="contain" style={styles.picture} />
+      <Image source={picture} label={label} contentFit="contain" style={styles.picture} />
     </View>
   );
 }

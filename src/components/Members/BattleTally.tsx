@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconText } from '@/components/common/IconText';
 import { Text } from '@/components/common/Text';
+import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 
@@ -16,17 +17,19 @@ type BattleTallyProps = {
 
 /** How somebody's battles went. */
 export function BattleTally({ text, win, lost, hidesNone = false }: BattleTallyProps) {
+  const { t } = useTexts();
   const counts = [
-    { name: 'crown', count: win } as const,
-    { name: 'flag', count: lost } as const,
+    { name: 'crown', count: win, label: t('battle_home_categories_won') } as const,
+    { name: 'flag', count: lost, label: t('battle_home_categories_lost') } as const,
   ].filter(({ count }) => count !== 0 || !hidesNone);
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{counts.length > 0 ? `${text} :` : text}</Text>
-      {counts.map(({ name, count }) => (
+      {counts.map(({ name, count, label }) => (
         <IconText
           key={name}
           source={pictures.battles[name]}
+          pictureLabel={label}
           size={38}
           fontsize={14}
           color={colors.grey}

@@ -9,6 +9,8 @@ type IconTextProps = {
   label: string | number;
   name?: IconName;
   source?: number | string | null;
+  /** What the picture tells. */
+  pictureLabel?: string;
   color?: string;
   /** Of the icon and the picture; of the label too when there is no picture. */
   size: number;
@@ -21,7 +23,7 @@ type IconTextProps = {
 
 /** A label with an icon or a picture: a date with its calendar, a count with its crown. */
 export function IconText({ label, name, source, color, size, ...props }: IconTextProps) {
-  const { fontsize, iconStart = false, noMargin = false, style } = props;
+  const { pictureLabel, fontsize, iconStart = false, noMargin = false, style } = props;
   const margin = noMargin ? 0 : 20;
   return (
     <View
@@ -33,7 +35,12 @@ export function IconText({ label, name, source, color, size, ...props }: IconTex
       ]}
     >
       {source && (
-        <Image source={source} contentFit="contain" style={{ height: size, width: size }} />
+        <Image
+          source={source}
+          {...(pictureLabel && { label: pictureLabel })}
+          contentFit="contain"
+          style={{ height: size, width: size }}
+        />
       )}
       {name && (
         <Icon
