@@ -1,6 +1,8 @@
-import { type ReactNode, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { prepareHtml } from '@/components/common/HtmlText';
+import { useFieldInSight } from '@/components/common/keyboard/useFieldInSight';
+import { Reveal } from '@/components/common/reveal';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
@@ -28,6 +30,11 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
     prepareHtml,
   );
   const [offset] = useState(() => new Animated.Value(0));
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { room, reveal, onScroll } = useFieldInSight(
+    (y) => scroll.current?.scrollTo({ y }),
+    FOOTER,
+  );
   return (
     <AppLayout
       isBare
@@ -36,20 +43,29 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
       tool={onSearch && { label: t('common_search'), iconName: 'search', onPress: onSearch }}
       fixedFooter={footer}
     >
-      <Animated.ScrollView
-        onScroll={following(offset)}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
-        <LearningDetailsSlider {...slider} offset={offset} />
-        <View style={styles.sheet}>{children}</View>
-      </Animated.ScrollView>
+      <Reveal value={reveal}>
+        <View {...room} style={styles.frame}>
+          <Animated.ScrollView
+            ref={scroll}
+            onScroll={following(offset, onScroll)}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.page}
+          >
+            <LearningDetailsSlider {...slider} offset={offset} />
+            <View style={styles.sheet}>{children}</View>
+          </Animated.ScrollView>
+        </View>
+      </Reveal>
     </AppLayout>
   );
 }
 
+/** So much of the page lies under its next steps. */
+const FOOTER = 50;
+
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   page: { backgroundColor: colors.white, flexGrow: 1 },
   sheet: {
     ...column,

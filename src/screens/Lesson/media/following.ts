@@ -1,8 +1,13 @@
-import { Animated, type ScrollViewProps } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+type Scrolled = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
 /**
- * Gives `offset` how far a page is scrolled: `onScroll={following(offset)}`. The phone does it by
- * itself, without a detour through the app's code.
+ * Gives `offset` how far a page is scrolled: `onScroll={following(offset, tell)}`. The phone does it
+ * by itself, without a detour through the app's code; `tell` hears of it too.
  */
-export const following = (offset: Animated.Value): ScrollViewProps['onScroll'] =>
-  Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: true });
+export const following = (offset: Animated.Value, tell: Scrolled): Scrolled =>
+  Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+    listener: tell,
+    useNativeDriver: true,
+  });

@@ -1,7 +1,9 @@
+import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { useReveal } from '@/components/common/reveal';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import type { RawStock } from '@/records/product';
@@ -34,6 +36,8 @@ const DELIVERIES = ['yes', 'no', 'unknown'];
 /** Whether customers can take the product home today; opened, in which shop. */
 export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStockProps) {
   const { t } = useTexts();
+  const beginning = useRef<ComponentRef<typeof View>>(null);
+  const reveal = useReveal();
   const isComing = stocks.some(({ restocking }) => restocking === 'yes');
   const state = stateOf(total > 0, isComing);
   const color = legible(colors.white, LIGHTS[state], 3.5);
@@ -52,6 +56,11 @@ export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStoc
       </Pressable>
       {isOpen && (
         <View style={styles.shops}>
+          <View
+            ref={beginning}
+            onLayout={() => reveal(beginning.current)}
+            style={styles.beginning}
+          />
           {stocks.map(({ label, stock, restocking }, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two shops may have one name
             <View key={at} style={styles.shop}>
@@ -96,6 +105,8 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
   },
+  // Of a hundred shops, too.
+  beginning: { height: '100%', maxHeight: 200, pointerEvents: 'none', position: 'absolute' },
   shop: { flexDirection: 'row', gap: 12 },
   light: { borderRadius: 10, height: 20, width: 20 },
   words: { flex: 1 },

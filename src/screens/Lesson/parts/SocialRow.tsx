@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useReveal } from '@/components/common/reveal';
 import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import type { TextKey } from '@/localization/texts/types';
@@ -11,6 +12,12 @@ type SocialRowProps = { children: ReactNode; fault?: TextKey | undefined };
 /** The buttons of likes, pins and reviews, with room under them for what went wrong. */
 export function SocialRow({ children, fault }: SocialRowProps) {
   const { t } = useTexts();
+  const news = useRef<ComponentRef<typeof View>>(null);
+  const reveal = useReveal();
+  const show = useEffectEvent(() => reveal(news.current));
+  useEffect(() => {
+    if (fault) show();
+  }, [fault]);
   return (
     <View>
       <ScrollView
@@ -21,7 +28,7 @@ export function SocialRow({ children, fault }: SocialRowProps) {
       >
         {children}
       </ScrollView>
-      <View role="alert" aria-live="assertive" style={styles.news}>
+      <View ref={news} role="alert" aria-live="assertive" style={styles.news}>
         {fault && (
           <Text numberOfLines={2} style={styles.fault}>
             {t(fault)}
