@@ -2,6 +2,7 @@ import { LearningProgressQuiz } from '@/components/Quiz/LearningProgressQuiz';
 import { QuestionPage } from '@/components/Quiz/QuestionPage';
 import { ROUTES } from '@/constants/routes';
 import { back, leave } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
@@ -15,6 +16,11 @@ const { QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 /** The questions of a quiz, one after the other. */
 export default function LearningQuizQuestions() {
   const params = useParams(QUIZ.QUESTIONS);
+  // Another quiz begins afresh.
+  return <Run key={params.page.quizz.idquizz} {...params} />;
+}
+
+function Run(params: ParamsOf<typeof QUIZ.QUESTIONS>) {
   const { page, challenge, idcollection } = params;
   const owner = useQuizOwner(params, page.quizz.title);
   const run = useQuizRun(params);

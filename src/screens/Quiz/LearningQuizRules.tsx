@@ -10,6 +10,7 @@ import { PageSheet } from '@/components/layout/PageSheet';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
+import type { ParamsOf } from '@/navigation/params';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
@@ -29,7 +30,12 @@ const { QUIZ } = ROUTES.APP.LEARNING;
 
 /** What a quiz asks for and what it brings, before it begins or goes on. */
 export default function LearningQuizRules() {
-  const { idquizz, title, ...whose } = useParams(QUIZ.RULES);
+  const params = useParams(QUIZ.RULES);
+  // A message may lead on to another quiz: nothing of this one may stay.
+  return <Rules key={params.idquizz} {...params} />;
+}
+
+function Rules({ idquizz, title, ...whose }: ParamsOf<typeof QUIZ.RULES>) {
   const { t } = useTexts();
   const saved = useAppSelector((state) =>
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),

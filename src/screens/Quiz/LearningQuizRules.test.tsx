@@ -1,0 +1,31 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { go } from '@/navigation/navigate';
+import type { Body } from '@/services/wire';
+import { drawScreen } from '@/testing/drawScreen';
+import LearningQuizRules from './LearningQuizRules';
+
+const { QUESTIONS, RULES } = ROUTES.APP.LEARNING.QUIZ;
+
+const pageOf = (idquizz: unknown) => ({
+  attempt: 0,
+  medals: [],
+  quizz: { idquizz, title: '', questions: [{ idquestion: 1, type: 'CHAT', answers: [] }] },
+});
+
+it('never begins the quiz that was open before', async () => {
+  let answer = (_quiz: object) => {};
+  const late = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const { opened } = await drawScreen({ name: RULES, params: { idquizz: 5 } }, LearningQuizRules, {
+    '/Quizzes/get': ({ idquizz }: Body) => (idquizz === 5 ? { response: pageOf(5) } : late),
+  });
+  const start = { name: "Let's go!" };
+  expect(await screen.findByRole('button', start)).toBeOnTheScreen();
+  await act(async () => go(RULES, { idquizz: 6 }));
+  expect(screen.queryByRole('button', start)).toBeNull();
+  await act(async () => answer({ response: pageOf(6) }));
+  await userEvent.press(await screen.findByRole('button', start));
+  expect(opened()).toMatchObject({ name: QUESTIONS, params: { page: pageOf(6) } });
+});
