@@ -91,7 +91,7 @@ const ru: Dictionary = {
   auth_pseudo_emailconfirm_textlight: 'и завершить регистрацию',
 
   // Registration: sponsor.
-  auth_sponsor_title: 'Вас кто-то пригласил?',
+  auth_sponsor_title: 'Вас пригласили?',
   auth_sponsor_subtitle: 'За приглашение вы получите больше XP! Кто вас пригласил?',
   auth_sponsor_placeholder: 'Код приглашения',
   auth_sponsor_record: 'Сохранить',
