@@ -23,6 +23,13 @@ test('a member goes over to another account of the company, and may think better
   }
 
   await openChoice();
+  await page.context().setOffline(true);
+  await expect(page.getByText('Loss of Internet connection')).toBeVisible();
+  await page.getByText('Log in with another account').click();
+  await expect(page.getByText('check your internet connection')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await page.context().setOffline(false);
+  await expect(page.getByText('Loss of Internet connection')).toBeHidden();
   await page.getByText('Log in with another account').click();
   await expect(email).toHaveValue('');
   await email.fill('nadia.benali@voltane.example');

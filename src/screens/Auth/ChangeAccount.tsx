@@ -2,6 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useConnection } from '@/components/common/useConnection';
+import { useNotice } from '@/components/common/useNotice';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -20,12 +22,16 @@ import { signInGround } from './frame/signInGround';
 export default function ChangeAccount() {
   const { t } = useTexts();
   const brand = useBrand();
+  const notice = useNotice();
   const dispatch = useAppDispatch();
+  const { isOffline } = useConnection();
   const known = useAppSelector(({ auth }) => auth.data.accounts);
   const idstore = useAppSelector(({ auth }) => auth.data.launch.store?.idstore);
   const [first, ...others] = known.filter((account) => account.idstore === idstore);
 
   function pick(account?: KnownAccount) {
+    // The company's own sign-in page would be the browser's error page, without a way back.
+    if (isOffline) return notice('popup_internet');
     storage.set('@changeAccount', 'false').catch(() => undefined);
     const login = account?.email || account?.registrationnum || '';
     dispatch(actions.auth.disableChangeAccount({ after: 'choice', login }));
