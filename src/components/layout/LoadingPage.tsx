@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
+import { legible } from '@/components/common/legible';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Spinner } from '@/components/common/Spinner';
 import { Title } from '@/components/common/Title';
@@ -33,7 +34,12 @@ export function LoadingPage({ isInFront = true, children }: LoadingPageProps) {
           <ConnectionBanners />
         </View>
       )}
-      <Title label={t('loading_app_title')} fontSize={35} color={color} level={1} />
+      <Title
+        label={t('loading_app_title')}
+        fontSize={35}
+        color={legible(color, backgroundColor)}
+        level={1}
+      />
       <Spinner size="large" on={backgroundColor} />
       {children}
     </View>
