@@ -22,7 +22,7 @@ export function buildCollections(
       description,
       idlesson: first + LESSON_IDS + index + 1,
       idproducts: products.map(({ idproduct }) => idproduct),
-      likes: 18 - 5 * index,
+      likes: 18 - 3 * index,
     };
   });
 }
