@@ -23,13 +23,14 @@ test('a member goes over to another account of the company, and may think better
   }
 
   await openChoice();
+  const lost = page.getByRole('main').getByText('Loss of Internet connection');
   await page.context().setOffline(true);
-  await expect(page.getByText('Loss of Internet connection')).toBeVisible();
+  await expect(lost).toBeVisible();
   await page.getByText('Log in with another account').click();
   await expect(page.getByText('check your internet connection')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await page.context().setOffline(false);
-  await expect(page.getByText('Loss of Internet connection')).toBeHidden();
+  await expect(lost).toBeHidden();
   await page.getByText('Log in with another account').click();
   await expect(email).toHaveValue('');
   await email.fill('nadia.benali@voltane.example');
