@@ -40,7 +40,7 @@ function Run(params: ParamsOf<typeof QUIZ.QUESTIONS>) {
       backgroundColor={colors.black}
       head={
         <LearningQuizSliderHeader
-          name={challenge ? lesson : owner.name}
+          name={challenge ? (lesson ?? page.quizz.title) : owner.name}
           brand={challenge ? brand : owner.brand}
           pictures={challenge ? [challenge.picture ?? ''].filter(Boolean) : owner.pictures}
           onClose={close}
