@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
+import { Ground } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { WIDEST } from '@/components/layout/measures';
@@ -30,7 +31,9 @@ export function ListPage<Row>({ top, children, list, ...frame }: ListPageProps<R
         <Image source={backgroundImage} contentFit="cover" style={StyleSheet.absoluteFill} />
         {top}
       </View>
-      <View style={[styles.panel, whole]}>{children}</View>
+      <View style={[styles.panel, whole]}>
+        <Ground value={colors.white}>{children}</Ground>
+      </View>
     </AppLayout>
   );
 }
