@@ -128,6 +128,15 @@ test('a new member of a company of companies says for which ones', async ({ page
   await loseAnswer(page, '/Members/registerV2');
   await confirm.click();
   await expect(page.getByText('check your internet connection')).toBeVisible();
+  // Nor is the way back barred by the address that is taken now.
+  for (const step of ['avatar', 'other companies', 'password']) {
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+  }
+  for (const step of ['other companies', 'avatar', 'username']) {
+    await goOn(page);
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+  }
   await confirm.click();
   await expect(page.getByRole('tab')).toHaveCount(5);
   const [sent] = await server.log('/Members/registerV2');

@@ -5,7 +5,8 @@ import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
 export function credentialsStep(wizard: Wizard) {
-  const { t, params, member, form, change, code_store, report, next, emailCheck } = wizard;
+  const { t, params, member, form, change, code_store, report, next } = wizard;
+  const { emailCheck, submission } = wizard;
   const { email, password, passwordValid } = form;
   const isFixed = hasFixedEmail(params.credentials);
   const isOwn = member?.email?.toLowerCase() === email.toLowerCase();
@@ -13,7 +14,8 @@ export function credentialsStep(wizard: Wizard) {
   function goOn() {
     report();
     if (passwordFault(password)) change({ passwordValid: false });
-    else if (isOwn) next();
+    // After a lost answer it may be the member's own account that has the address.
+    else if (isOwn || submission.isInDoubt) next();
     else emailCheck.send({ email, code_store });
   }
 
