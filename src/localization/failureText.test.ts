@@ -9,8 +9,13 @@ it.each([
   ['the log-in page of a Wi-Fi', async () => new Response(page), 'popup_internet'],
   ['a server that is down', async () => new Response(page, { status: 502 }), 'common_server_error'],
   [
-    'a failure with a code',
+    'a session that has ended',
     async () => new Response('{"code":"KO-AUTH"}', { status: 403 }),
+    'common_logged_out',
+  ],
+  [
+    'a failure with a code',
+    async () => new Response('{"code":"busy"}', { status: 403 }),
     'common_server_error',
   ],
   [

@@ -9,7 +9,8 @@ const TOO_SLOW: readonly number[] = [408, 504];
  * `failed: (failure) => notice(failureText(failure))`. A refusal is no failure: what a "no" means,
  * the screen that has asked says in words of its own.
  */
-export function failureText({ status }: Failure): TextKey {
+export function failureText({ code, status }: Failure): TextKey {
+  if (code === 'KO-AUTH') return 'common_logged_out';
   if (status === undefined) return 'popup_internet';
   // A web page in place of the answer: as a rule the log-in page of a Wi-Fi.
   if (status < 400) return 'popup_internet';
