@@ -32,3 +32,20 @@ it.each(['/Home/launchV2', '/Member/profile'] as const)(
     expect([times(route), times('/Pos/getV2')]).toEqual([4, 1]);
   },
 );
+
+it('waits on for a large answer where smaller ones have come', async () => {
+  const launch = Promise.withResolvers<unknown>();
+  const answers = { ...twoCompanies, '/Home/launchV2': () => launch.promise };
+  const { opened } = await drawScreen(LOADING, LoadingApp, answers, held);
+  await act(() => jest.advanceTimersByTimeAsync(25_000));
+  launch.resolve(twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' }));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(opened()?.name).toBe(HOME.HOME);
+});
+
+it('gives up a server that says nothing', async () => {
+  const silence = new Proxy({}, { get: () => () => new Promise(() => {}) });
+  const { store } = await drawScreen(LOADING, LoadingApp, silence, held);
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
+  expect(store.getState().auth.data.isAuthenticated).toBe(false);
+});

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
@@ -28,6 +28,7 @@ export function LoadingApp() {
   const isWaiting = isFocused && !canOpen;
   useNextScreens(() => import('@/screens/Home/HomeNewDashboard'));
 
+  const hasAnswered = useRef(false);
   const isAwaited = useEffectEvent(() => isWaiting);
   const leave = useEffectEvent(useWayOut());
   /** The session has ended: told also when the app has opened from what the device holds. */
@@ -44,6 +45,7 @@ export function LoadingApp() {
     for (const request of startUpRequests(store.getState())) {
       insist(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
         if (isOpen && isSessionOver(ending)) setIsOut(true);
+        if (ending.status === 'answered') hasAnswered.current = true;
       });
     }
     return () => {
@@ -70,13 +72,21 @@ export function LoadingApp() {
     notice(failureText(launch ?? getProfile ?? { status: 408, message: '' }));
   });
 
+  /** A large company's data take longer on bad Wi-Fi, where the small answers have come. */
+  const isComing = useEffectEvent(() => {
+    const { launch, getProfile } = store.getState().auth.errors;
+    return hasAnswered.current && !launch && !getProfile;
+  });
+
   useEffect(() => {
     if (!isWaiting) return;
     let open = () => {};
     const opened = new Promise<void>((resolve) => {
       open = resolve;
     });
-    withTimeLimit(idmember ? PATIENCE : 0, opened).catch(() => giveUp());
+    const wait = (seconds: number): Promise<void> =>
+      withTimeLimit(seconds, opened).catch(() => (isComing() ? wait(seconds) : giveUp()));
+    void wait(idmember ? PATIENCE : 0);
     return open;
   }, [isWaiting, idmember]);
 
