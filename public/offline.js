@@ -5,9 +5,45 @@
 
 const PAGE = '/';
 
+/** How the page and the files name others. */
+const FILE = /\/_expo\/static\/js\/[\w./-]+\.js/g;
+
+/** Leaves room for what the member does meanwhile. */
+const AT_ONCE = 4;
+
+const filesIn = (text) => text.match(FILE) ?? [];
+
+async function read(address) {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`${address}: ${response.status}`);
+  return response.text();
+}
+
+const filesOf = async (names) => filesIn((await Promise.all(names.map(read))).join());
+
+/**
+ * Puts the screens' files into the browser's own cache, where the app finds them when it opens one.
+ * Run at once, as import() would, they would hold up whoever scrolls.
+ */
+async function fetchScreens(page) {
+  const later = await filesOf(filesIn(page));
+  const navigators = later.filter((name) => name.includes('Navigator-'));
+  const rest = new Set(await filesOf(navigators)).values();
+  async function fetchRest() {
+    for (const name of rest) await read(name);
+  }
+  await Promise.all(Array.from({ length: AT_ONCE }, fetchRest));
+}
+
+/** A new page takes over only when it has all that it needs. */
 async function keepPage() {
   const cache = await caches.open('page');
-  await cache.add(PAGE);
+  const held = await cache.match(PAGE);
+  const page = await fetch(PAGE);
+  const text = await page.clone().text();
+  if (!page.ok || text === (await held?.text())) return;
+  await fetchScreens(text);
+  await cache.put(PAGE, page);
 }
 
 async function open(request) {

@@ -8,7 +8,6 @@ import { useAppSelector } from '@/state/store';
 import { failure } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { appScreens } from './appScreens';
-import { fetchScreens } from './lazyScreen';
 import { learningTabRoute } from './learningTabRoute';
 import { MainTabBar } from './MainTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -19,7 +18,7 @@ const Tab = createBottomTabNavigator();
 export function MainTabs() {
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
 
-  useEffect(() => keepForOffline(failure, fetchScreens), []);
+  useEffect(() => keepForOffline(failure), []);
 
   const others = [
     learning,

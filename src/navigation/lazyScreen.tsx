@@ -25,24 +25,6 @@ function Waiting() {
   return isLong && <Spinner size="large" style={{ flex: 1 }} />;
 }
 
-const unfetched = new Set<() => Promise<Module>>();
-
-/** Leaves room for what the member does meanwhile. */
-const AT_ONCE = 4;
-
-/**
- * Fetches the code of every screen that was not opened yet, so that the next ones come at once,
- * also without a connection.
- */
-export async function fetchScreens(): Promise<void> {
-  const rest = unfetched.values();
-  async function fetchRest() {
-    // What fails is asked for again when the screen is opened.
-    for (const fetch of rest) await fetch().catch(() => undefined);
-  }
-  await Promise.all(Array.from({ length: AT_ONCE }, fetchRest));
-}
-
 /**
  * A screen whose code loads when it is first opened. `React.lazy` would show a blank page for
  * 300 ms even when the code is there. `Failed` shows when it does not come.
@@ -54,15 +36,12 @@ export function lazyScreen(
   let ready: Module | undefined;
 
   async function start(): Promise<Module> {
-    unfetched.delete(start);
     const loading = load() as Loading;
     const held = loading._result;
     if (held && 'default' in held) ready = held;
     ready = await loading;
     return ready;
   }
-
-  unfetched.add(start);
 
   return function LazyScreen(props: object) {
     const [screen, setScreen] = useState(() => {

@@ -1,2 +1,2 @@
 /** A phone has the app's files with it. */
-export function keepForOffline(_picture: number, _fetchScreens: () => Promise<void>): void {}
+export function keepForOffline(_picture: number): void {}

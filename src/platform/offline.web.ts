@@ -11,14 +11,14 @@ async function fetchPicture(picture: number) {
 }
 
 /**
- * Lets a browser open the app without a connection, see `public/offline.js`, once it has what the
- * app would then ask for: its screens, and the `picture` that tells of a lost connection.
+ * Lets a browser open the app without a connection; see `public/offline.js`. `picture`: tells that
+ * there is none, and could not be fetched any more by then.
  */
-export const keepForOffline: typeof native = (picture, fetchScreens) => {
+export const keepForOffline: typeof native = (picture) => {
   // A developer wants each page fresh.
   if (process.env.NODE_ENV !== 'production') return;
   async function fetchAll() {
-    await Promise.all([fetchPicture(picture), fetchScreens()]);
+    await fetchPicture(picture);
     // Only on a secure page, and a private window may not allow it.
     const worker = await navigator.serviceWorker?.register('/offline.js').catch(() => undefined);
     worker?.active?.postMessage('keep');
