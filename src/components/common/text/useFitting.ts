@@ -8,13 +8,19 @@ import {
 } from 'react-native';
 // biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else gives a text its smallest size
 import { ReactNativeViewConfigRegistry } from 'react-native/react-private-interface';
+import { recordError } from '@/services/crashReports';
 import { mostGrowth } from './growth';
 
 /**
  * Without a smallest size a long name shrinks to 4 points. The phones' text layout knows this one alone,
  * while React Native lets only `minimumFontScale` through to it (0.88).
  */
-ReactNativeViewConfigRegistry.get(NativeText).validAttributes.minimumFontSize = true;
+try {
+  ReactNativeViewConfigRegistry.get(NativeText).validAttributes.minimumFontSize = true;
+} catch (error) {
+  // Another version may keep this elsewhere: small names are better than no app.
+  recordError(error);
+}
 
 /**
  * How a text's size adapts to the phone: it grows with the letters that the member has chosen, and with
