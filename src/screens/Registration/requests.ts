@@ -35,4 +35,5 @@ export const completionOf = (form: RegistrationForm, member: CurrentMember): Mem
   lastname: member.lastname,
   idstore_pos: member.store.id,
   idjob_store: form.job?.id ?? member.job.id,
+  completes: true,
 });

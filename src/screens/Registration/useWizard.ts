@@ -35,9 +35,10 @@ export function useWizard(params: RegistrationParams) {
   const company = useAppSelector(storeSelector);
   const languages = company?.languages ?? [];
   const { lang } = useAppSelector(selectLaunch);
+  const isAdding = useAppSelector(({ auth }) => auth.data.accountChange !== null);
   const [form, change] = useReducer(changeForm, null, () => {
-    // It may be that of an account at another company, to which this one is being added.
-    const isOffered = languages.some(({ locale }) => locale === lang);
+    // It is that of the account to which this one is being added, perhaps at another company.
+    const isOffered = isAdding && languages.some(({ locale }) => locale === lang);
     return emptyForm(member, params.credentials, isOffered ? lang : null);
   });
   const way = useRoad(road, () => {

@@ -193,3 +193,24 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
   await login(2);
   expect(nextAccount(data())).toBeUndefined();
 });
+
+it('lets a newcomer in after a member who has not logged out, whose account stays as it is', async () => {
+  const { store, requests, login, data } = await setUp({
+    '/Members/loginV2'(body: Body) {
+      const { member } = twoCompanies['/Members/loginV2'](body).response;
+      return {
+        response: { member: { ...member, create_type: 'auto' }, first_login: body.email === '3' },
+      };
+    },
+    '/Member/updateV2': { response: { member: { idmember: 3 } } },
+  });
+  const complete = () =>
+    store.dispatch(actions.auth.patchMember({ username: 'three', completes: true }));
+  await store.dispatch(actions.auth.disableChangeAccount({ after: 'choice', login: '' }));
+  expect(await complete()).toMatchObject({ status: 'refused' });
+  await login(3);
+  await complete();
+  expect(data()).toMatchObject({ isAuthenticated: true, currentMember: { idmember: 3 } });
+  const updates = requests.filter(({ route }) => route === '/Member/updateV2');
+  expect(updates.map(({ body }) => body.authentification_token)).toEqual(['token-3']);
+});

@@ -42,6 +42,7 @@ export const auth = createDomain(
       clean_cache: data.clean_cache,
       accounts: data.accounts,
       lookup: data.lookup,
+      newcomer: data.newcomer,
       connectedUsers: isSamePerson ? data.connectedUsers : [],
       launch: { ...initialLaunch, ...companyPart(launch) },
     }),

@@ -3,6 +3,7 @@ import type { MemberUpdateAnswer } from '@/records/account';
 import type { NotificationPreference } from '@/records/launch';
 import type { Newsletters } from '@/records/member';
 import { list, type OnOff } from '@/records/values';
+import { REFUSED, RequestFailure } from '@/services/failure';
 import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
 import { pictureOf } from './picture';
@@ -23,6 +24,8 @@ export type MemberUpdate = Partial<Record<NotificationPreference, OnOff>> & {
   phone?: string;
   others_store_pos?: number[];
   sponsor_code?: string;
+  /** Completes the account of the newcomer, and nobody else's. */
+  completes?: true;
 };
 
 const PREFERENCES: readonly NotificationPreference[] = [
@@ -145,6 +148,9 @@ export const memberUpdateOperations = {
     async run({ args, token, post, slice }) {
       const { data } = slice();
       const { newcomer } = data;
+      if (args.completes && !newcomer) {
+        throw new RequestFailure({ code: REFUSED, message: 'Nobody is completing an account' });
+      }
       const authentification_token = newcomer?.authentification_token ?? (await token());
       const update = newcomer ? args : { ...heldOf(data), ...args };
       return post({ authentification_token, ...updateBody(update) });
@@ -154,7 +160,9 @@ export const memberUpdateOperations = {
       const { data: changes, ...others } = updated(slice, member);
       const hasChosenLanguage = slice.data.hasChosenLanguage || choosesLanguage(slice.data, args);
       const held = slice.data.newcomer ? {} : takenOver(slice.data, args, member);
-      return { ...others, data: { ...held, ...changes, hasChosenLanguage } };
+      const isNew = choosesLanguage(slice.data, args);
+      const all = isNew ? { clean_cache_changed: false } : {};
+      return { ...others, data: { ...held, ...changes, ...all, hasChosenLanguage } };
     },
     refuse(slice, { message_app }) {
       const { newcomer } = slice.data;
