@@ -68,6 +68,8 @@ test('a linked account without a password opens again by the company’s own sig
   await signIn(page, server);
   await openProfile(page);
   await page.getByRole('button', { name: 'Add an account' }).click();
+  // On a shared phone a colleague would otherwise sign in here and be linked to her.
+  await expect(page.getByText('Camille Laurent at Voltane is open now')).toBeVisible();
   await page.getByLabel('Your company access code').fill('ALTIVO');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Marius Bellecombe' }).click();

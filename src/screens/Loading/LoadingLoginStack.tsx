@@ -5,8 +5,8 @@ import { Text } from '@/components/common/Text';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { useTexts } from '@/localization/useTexts';
-import { userGenerator } from '@/records/member';
 import type { Switching } from '@/state/auth/accounts';
+import { openAccountOf } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { colors } from '@/theme/theme';
@@ -26,10 +26,8 @@ export function LoadingLoginStack() {
 
   /** On a shared phone nobody may walk away believing to be out. */
   const sayWho = useEffectEvent(() => {
-    const { currentMember, launch } = store.getState().auth.data;
-    if (!currentMember) return;
-    const { fullname, username } = userGenerator(currentMember);
-    const values = { name: fullname || username, store: launch.store?.store };
+    const values = openAccountOf(store.getState());
+    if (!values) return;
     void showDialog({ text: t('common_account_open', values), confirm: t('common_close') });
   });
 

@@ -58,6 +58,14 @@ export const currentMemberSelector = createSelector(
   signedInView,
 );
 
+/** Whose account is open, and where, for `common_account_open`. */
+export function openAccountOf({ auth }: State) {
+  const { currentMember, launch } = auth.data;
+  if (!currentMember) return null;
+  const { fullname, username } = userGenerator(currentMember);
+  return { name: fullname || username, store: launch.store?.store };
+}
+
 /** Who has signed in and must still complete the account. */
 export const newcomerSelector = createSelector(
   [(state: State) => state.auth.data.newcomer],
