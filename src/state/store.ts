@@ -1,5 +1,6 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { applyMiddleware, type Dispatch, legacy_createStore, type Store } from 'redux';
+import { forgetPages } from '@/platform/formerPages';
 import { followOtherTabs } from '@/platform/otherTabs';
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
@@ -45,6 +46,7 @@ export async function createStore(http: Http, storage: Storage) {
     const entered = held.auth.data.isAuthenticated !== state.auth.data.isAuthenticated;
     held = state;
     if (before !== undefined && before !== owner) {
+      forgetPages();
       claimChat(storage, before).catch(recordError);
       if (owner !== undefined) forgetMember(storage).catch(recordError);
     }
