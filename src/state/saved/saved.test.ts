@@ -6,6 +6,7 @@ import { rootReducer } from '@/state/rootReducer';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
 import { twoCompanies } from '@/testing/twoCompanies';
+import { ONLY_COPIES, OWNER } from './onlyCopies';
 import { piecesOf } from './pieces';
 
 jest.mock('@/database/dbOperation', () => ({
@@ -30,6 +31,7 @@ const server = {
       response: { ...answer.response, lessons: body.last_update ? [] : lessons },
     };
   },
+  '/Member/updateV2': { response: { member: { idmember: 1, authentification_token: 'renewed' } } },
 };
 
 type Device = ReturnType<typeof fakeStorage>;
@@ -136,6 +138,24 @@ it('leaves no mixture where two tabs write in turn', async () => {
   expect(restarted.data()).toEqual(first.data());
 });
 
+it('keeps the quiz that the member has begun in another tab, until they log out', async () => {
+  const device = await usedDevice();
+  const [first, second] = [await start(device), await start(device)];
+  const run = { idquizz: 5, answers: {}, durations: {}, step: 2 };
+  const quizzes = async () => (await start(device)).store.getState().products.data.savedQuizz;
+  await second.store.dispatch(actions.products.saveQuiz(run));
+  await second.save();
+  // Another password brings another token: the member stays the same.
+  await first.store.dispatch(actions.auth.patchMember({ password: 'secret' }));
+  await first.save();
+  expect(first.data().currentMember?.authentification_token).toBe('renewed');
+  expect(await quizzes()).toMatchObject([{ id: 5, step: 2 }]);
+  // The first tab does not know of it, and takes it away all the same.
+  await first.store.dispatch(actions.auth.logout());
+  await first.save();
+  expect(await quizzes()).toEqual([]);
+});
+
 const member = { idmember: 1, idstore: 7, idstore_pos: 10, authentification_token: 'token-1' };
 /** As a server that writes ids as texts has sent them. */
 const idsInTexts = { ...member, idmember: '1', idstore: '7' };
@@ -211,7 +231,7 @@ it.each([
   });
 });
 
-it('has the pieces that phones leave open', () => {
+it('has the pieces that are named apart', () => {
   const names = piecesOf(rootReducer(undefined, { type: 'initial' })).map(([name]) => name);
-  expect(names).toEqual(expect.arrayContaining(OPEN_PIECES));
+  expect(names).toEqual(expect.arrayContaining([...OPEN_PIECES, ...ONLY_COPIES, OWNER]));
 });

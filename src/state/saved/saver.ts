@@ -1,6 +1,7 @@
 import { LARGE } from '@/platform/pieces';
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
+import { idOf, OWNER, onlyCopiesOf } from './onlyCopies';
 import { pieceAt, piecesOf, type Slices } from './pieces';
 import type { Restored } from './restore';
 import { writeWhatFits } from './writeWhatFits';
@@ -22,6 +23,8 @@ export function stateSaver<State extends Slices>(
   const pieces = piecesOf(initial);
   const { held } = restored;
   let { mark } = restored;
+  const ownerHeld = () => idOf(held.get(OWNER)?.text);
+  let owner = ownerHeld();
   const unwritten = new Set<string>();
   const lost = new Set<string>();
   /** Why the device doesn't hold everything: the same error until it does, to be reported once. */
@@ -46,14 +49,21 @@ export function stateSaver<State extends Slices>(
   async function writeChanges(isUrgent: boolean): Promise<void> {
     await putIntoWords(getState(), isUrgent);
     if (mark && !unwritten.size) return;
+    // Whoever comes or goes leaves nothing behind, be it another tab's.
+    const isAnew = !mark || ownerHeld() !== owner;
     // Another tab may have written its own state since: that and this one must not mix.
-    const isWhole = !mark || (await storage.get('persist:root')) !== mark;
+    const isWhole = isAnew || (await storage.get('persist:root')) !== mark;
     const names = [...(isWhole ? held.keys() : unwritten)];
     const texts = new Map(names.map((name) => [name, held.get(name)?.text ?? '']));
+    if (isWhole && !isAnew) {
+      const copies = await onlyCopiesOf(storage.pieces, held.get(OWNER)?.text);
+      for (const [name, text] of copies) if (!unwritten.has(name)) texts.set(name, text);
+    }
     const withoutRoom = await writeWhatFits(storage.pieces, texts, isWhole);
     for (const name of names) lost.delete(name);
     for (const name of withoutRoom) lost.add(name);
     unwritten.clear();
+    owner = ownerHeld();
     mark = String(Math.random());
     await storage.set('persist:root', mark);
   }

@@ -1,0 +1,28 @@
+import type { Pieces } from '@/platform/pieces';
+import { isRecord } from '@/services/wire';
+
+/** The piece that says whose all others are. */
+export const OWNER = 'auth.currentMember';
+
+/** What a member has answered or written, and the server does not know yet. */
+export const ONLY_COPIES = [
+  'products.savedQuizz',
+  'battle.unsent',
+  'form.drafts.contact',
+  'form.drafts.form',
+  'members.question',
+  'members.prompt',
+];
+
+export function idOf(text: string | undefined): unknown {
+  const member: unknown = text && JSON.parse(text);
+  return isRecord(member) ? member.idmember : undefined;
+}
+
+/** Those that the device holds of the same member: another tab may have written them. `owner`: ours. */
+export async function onlyCopiesOf(pieces: Pieces, owner: string | undefined) {
+  const held = await pieces.read();
+  const id = idOf(owner);
+  if (id === undefined || id !== idOf(held.get(OWNER))) return [];
+  return ONLY_COPIES.map((name) => [name, held.get(name) ?? ''] as const);
+}
