@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import { twoCompanies } from '@/testing/twoCompanies';
@@ -49,3 +50,37 @@ it('gives up a server that says nothing', async () => {
   await act(() => jest.advanceTimersByTimeAsync(12_000));
   expect(store.getState().auth.data.isAuthenticated).toBe(false);
 });
+
+it.each<[string, object, object]>([
+  ['nobody is known', {}, {}],
+  ['the profile is refused', { currentMember }, { '/Member/profile': refusal('KO') }],
+])('signs out where %s', async (_what, member, refused) => {
+  const auth = { data: { isAuthenticated: true, ...member } };
+  const device = { ...held, 'persist:root': JSON.stringify({ auth }) };
+  const answers = { ...twoCompanies, ...refused };
+  const { store } = await drawScreen(LOADING, LoadingApp, answers, device);
+  await act(() => jest.advanceTimersByTimeAsync(13_000));
+  expect(store.getState().auth.data.isAuthenticated).toBe(false);
+});
+
+it.each([
+  ['another request', actions.feeds.getFeeds()],
+  ['the launch alone', actions.auth.launch()],
+])(
+  'notices by %s that the session has ended, also after an earlier refusal',
+  async (_by, request) => {
+    const over = refusal('KO-AUTH', 'KO-AUTH');
+    const answers: Record<string, unknown> = { ...twoCompanies, '/Feeds/getListV3': over };
+    const { store } = await drawScreen(LOADING, LoadingApp, answers, held);
+    const ask = (asked: typeof request) =>
+      act(async () => {
+        await store.dispatch(asked);
+        await jest.advanceTimersByTimeAsync(100);
+      });
+    await ask(actions.feeds.getFeeds());
+    expect(store.getState().auth.data.isAuthenticated).toBe(true);
+    answers['/Home/launchV2'] = over;
+    await ask(request);
+    expect(store.getState().auth.data.isAuthenticated).toBe(false);
+  },
+);

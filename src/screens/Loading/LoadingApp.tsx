@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
@@ -10,7 +11,7 @@ import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
 import { insist } from './insist';
-import { isDoubted, isHeld, isSessionOver, PATIENCE, startUpRequests } from './startUp';
+import { doubtsOf, isHeld, isSessionOver, PATIENCE, startUpRequests } from './startUp';
 import { useRefusal, useWayOut } from './useRefusal';
 
 /**
@@ -24,21 +25,23 @@ export function LoadingApp() {
   const refusal = useRefusal();
   const idmember = useAppSelector(({ auth }) => auth.data.currentMember?.idmember);
   const canOpen = useAppSelector(({ auth }) => isHeld(auth, idmember)) && !refusal;
-  const isInDoubt = useAppSelector(isDoubted);
+  const doubts = useAppSelector(doubtsOf, shallowEqual);
   const isWaiting = isFocused && !canOpen;
   useNextScreens(() => import('@/screens/Home/HomeNewDashboard'));
 
   const hasAnswered = useRef(false);
+  const isTurnedAway = useRef(false);
   const isAwaited = useEffectEvent(() => isWaiting);
   const leave = useEffectEvent(useWayOut());
   /** The session has ended: told also when the app has opened from what the device holds. */
   const [isOut, setIsOut] = useState(false);
+  const isOver = isOut || refusal === 'KO-AUTH';
   const isAtTabs = useNavigationState(({ routes }) => routes.length <= 2);
 
   useEffect(() => {
     // Nobody is pulled out of a quiz or a battle for it.
-    if (isOut && isAtTabs && store.getState().auth.data.isAuthenticated) leave('KO-AUTH');
-  }, [store, isOut, isAtTabs]);
+    if (isOver && isAtTabs && store.getState().auth.data.isAuthenticated) leave('KO-AUTH');
+  }, [store, isOver, isAtTabs]);
 
   useEffect(() => {
     let isOpen = true;
@@ -46,6 +49,8 @@ export function LoadingApp() {
       insist(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
         if (isOpen && isSessionOver(ending)) setIsOut(true);
         if (ending.status === 'answered') hasAnswered.current = true;
+        if (ending.status === 'refused' && request.type === actions.auth.getProfile.type)
+          isTurnedAway.current = true;
       });
     }
     return () => {
@@ -55,12 +60,12 @@ export function LoadingApp() {
 
   useEffect(() => {
     // The launch knows for sure.
-    if (isInDoubt) {
+    if (doubts.length) {
       void store
         .dispatch(actions.auth.launch())
         .then((ending) => isSessionOver(ending) && setIsOut(true));
     }
-  }, [store, isInDoubt]);
+  }, [store, doubts]);
 
   useEffect(() => {
     if (isFocused && canOpen) go(ROUTES.APP.HOME.HOME);
@@ -75,7 +80,8 @@ export function LoadingApp() {
   /** A large company's data take longer on bad Wi-Fi, where the small answers have come. */
   const isComing = useEffectEvent(() => {
     const { launch, getProfile } = store.getState().auth.errors;
-    return hasAnswered.current && !launch && !getProfile;
+    const isPossible = idmember !== undefined && !isTurnedAway.current;
+    return isPossible && hasAnswered.current && !launch && !getProfile;
   });
 
   useEffect(() => {

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
@@ -22,15 +23,18 @@ export function LoadingLang() {
   const { callback } = useParams(ROUTES.APP.LOADING_LANG);
   useRefusal();
 
-  const leave = useEffectEvent(() => {
+  const [hasEnded, setHasEnded] = useState(false);
+  // Not from beneath what a message has opened meanwhile.
+  useOnFocus(() => {
+    if (!hasEnded) return;
     if (callback) callback();
     else go(ROUTES.APP.HOME.HOME);
-  });
+  }, hasEnded);
 
   useEffect(() => {
     let isOpen = true;
     // The callback goes back two screens: once is enough, and never from where a log-out has led.
-    const end = () => isOpen && leave();
+    const end = () => isOpen && setHasEnded(true);
     // Changes alone would leave the rest in the language of before.
     const launch = actions.auth.launch({ clean_lastUpdate: true });
     const { dispatch } = store;

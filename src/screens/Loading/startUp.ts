@@ -35,10 +35,12 @@ export function refusalOf({ errors }: AuthState): 'APP' | 'KO-AUTH' | null {
 export const isSessionOver = (ending: Ending<unknown>) =>
   ending.status === 'failed' && ending.failure.code === 'KO-AUTH';
 
-/** Whether the server has turned away any request for its token, perhaps another account's. */
-export function isDoubted(state: RootState): boolean {
-  return Object.values(state).some(({ errors }) =>
-    Object.values<Failure | null | undefined>(errors).some((error) => error?.code === 'KO-AUTH'),
+/** The requests that the server has turned away for their token, perhaps another account's. */
+export function doubtsOf(state: RootState): Failure[] {
+  return Object.values(state).flatMap(({ errors }) =>
+    Object.entries<Failure | null | undefined>(errors).flatMap(([name, error]) =>
+      name !== 'launch' && error?.code === 'KO-AUTH' ? [error] : [],
+    ),
   );
 }
 
