@@ -46,10 +46,11 @@ export default function ProfileNotifications() {
   );
   const isUnsaved = isChanged && !isValid && !button.loading;
 
-  function close() {
-    if (isUnsaved) void askToSave(submit, () => back());
-    else back();
+  function leaveTo(leave: () => void) {
+    if (isUnsaved) void askToSave(submit, leave);
+    else leave();
   }
+  const close = () => leaveTo(() => back());
 
   useHeldBack(close, isUnsaved);
 
@@ -60,7 +61,7 @@ export default function ProfileNotifications() {
         description={
           <Text>
             {`${t('profile_notifications_description')} `}
-            <Text onPress={() => go(ROUTES.APP.HOME.HOME)} style={styles.bold}>
+            <Text onPress={() => leaveTo(() => go(ROUTES.APP.HOME.HOME))} style={styles.bold}>
               {t('profile_notifications_dashboard')}
             </Text>
           </Text>

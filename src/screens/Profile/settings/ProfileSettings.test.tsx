@@ -31,12 +31,13 @@ async function setUp(answers: Record<string, unknown> = {}) {
   });
   const { requests, store, opened } = drawn;
   await act(async () => {
+    await store.dispatch(actions.auth.getStore({ code_store: 'SHOP' }));
     await store.dispatch(actions.auth.login({ email: '1', password: 'secret' }));
     await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
   });
   const sent = (route: string) =>
     requests.filter((request) => request.route === route).map(({ body }) => body);
-  return { member, sent, opened };
+  return { member, sent, opened, store };
 }
 
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
@@ -127,4 +128,31 @@ it('does not undo a deletion whose answer was lost', async () => {
   await press('Yes?');
   await screen.findByText('Request for deletion of my account');
   expect(sent('/Member/deleteRequest')).toHaveLength(1);
+});
+
+it('asks also when an earlier change was saved, but not the last one', async () => {
+  let isRefused = false;
+  await setUp({
+    '/Member/updateV2': () => (isRefused ? refusal('KO')() : { response: { member: {} } }),
+  });
+  await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
+  await press('Save the changes');
+  isRefused = true;
+  await type('Your first name', ' B');
+  await press('Save the changes');
+  await press('Close');
+  screen.getByText('Your changes are not saved yet');
+});
+
+it('locks the details where the open company signs its members in by itself', async () => {
+  const { store } = await setUp({
+    '/Store/getV2': ({ code_store }: Body) => {
+      const { response } = twoCompanies['/Store/getV2']({ code_store });
+      const login = code_store === 'SHOP' ? 'oauth' : 'password';
+      return { response: { ...response, code_store: { code_store, login } } };
+    },
+  });
+  // To add an account, and thought better of it.
+  await act(() => store.dispatch(actions.auth.getStore({ code_store: 'BAKERY' })));
+  expect(screen.getByLabelText('Your password')).toBeDisabled();
 });

@@ -10,10 +10,8 @@ import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { buildNumber } from '@/platform/appBuild';
-import { storage } from '@/platform/storage';
 import type { Terms } from '@/records/documents';
 import { type User, userGenerator } from '@/records/member';
-import { recordError } from '@/services/crashReports';
 import { profileSelector, selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -27,21 +25,12 @@ import { ProfileInfoCard } from './ProfileInfoCard';
 import { report, SettingsLinks } from './SettingsLinks';
 import { useSettings } from './useSettings';
 
-/** Whether the company signs its members in by itself. */
-function useSSO(): boolean {
-  const [isSSO, setIsSSO] = useState(false);
-  useOnFocus(() => {
-    storage.get('@loginType').then((login) => setIsSSO(login === 'oauth'), recordError);
-  });
-  return isSSO;
-}
-
 function Settings({ member }: { member: User }) {
   const { t } = useTexts();
   const brand = useBrand();
   const { page, color } = useProfilePage();
   const dispatch = useAppDispatch();
-  const isSSO = useSSO();
+  const isSSO = useAppSelector((state) => selectLaunch(state).code_store?.login === 'oauth');
   const documents = useAppSelector((state) => selectLaunch(state).documents);
   const [document, setDocument] = useState<Terms | null>(null);
   const settings = useSettings(member);

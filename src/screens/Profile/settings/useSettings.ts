@@ -29,6 +29,8 @@ export function useSettings(member: User) {
   const [edition, setEdition] = useState({});
   const [faults, setFaults] = useState<Faults>({});
   const sent = useRef<Changes>({});
+  /** What the server has taken over, or may have. */
+  const arrived = useRef<Changes>({});
   const [hasSaved, setHasSaved] = useState(false);
 
   function change(more: Changes) {
@@ -38,18 +40,23 @@ export function useSettings(member: User) {
     setEdition({});
   }
 
+  function settle() {
+    setHasSaved(true);
+    arrived.current = { ...arrived.current, ...sent.current };
+  }
+
   /** Reads all of it again, maybe in another language; what has arrived there is no change any more. */
   async function renew() {
-    setHasSaved(true);
-    const arrived = sent.current;
+    settle();
+    const saved = sent.current;
     // The next loader would bring the catalogue, but the page may be closed: see `leave`.
-    if (arrived.language) void dispatch(actions.products.getCategories());
+    if (saved.language) void dispatch(actions.products.getCategories());
     const endings = await Promise.all([
       dispatch(actions.auth.launch({ clean_lastUpdate: true })),
       dispatch(actions.auth.getProfile({ idmember: member.id })),
     ]);
     if (endings.every(({ status }) => status === 'answered')) {
-      setChanges((current) => changedSince(arrived, current));
+      setChanges((current) => changedSince(saved, current));
     }
   }
 
@@ -83,7 +90,7 @@ export function useSettings(member: User) {
     answered: () => void renew(),
     failed() {
       // A new password ends the session that the app knows of: the loader notices, and has them log in.
-      if (sent.current.password) setHasSaved(true);
+      if (sent.current.password) settle();
     },
     async refused(message) {
       if (message !== 'KO-FORMAT-PHONE') {
@@ -91,15 +98,15 @@ export function useSettings(member: User) {
         return setFaults(await findTaken(dispatch, changedSince(held, sent.current), code_store));
       }
       // All but the number may have been taken over.
-      setHasSaved(true);
+      settle();
       setFaults({ phone: 'common_phone_invalid' });
     },
   });
 
   /** Nothing that was changed gets lost by closing the page. What is on its way arrives without it. */
   function close() {
-    const arrived = hasSaved ? sent.current : {};
-    const isSaved = Object.keys(changedSince({ ...held, ...arrived }, changes)).length === 0;
+    const isSaved =
+      Object.keys(changedSince({ ...held, ...arrived.current }, changes)).length === 0;
     if (isSaved || button.loading) leave();
     else void askToSave(submit, leave);
   }
