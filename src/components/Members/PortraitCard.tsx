@@ -64,6 +64,7 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
               <Title
                 level={0}
                 fontSize={25}
+                room={NAME_ROOM - 24}
                 color={levelColor}
                 label={level.name}
                 style={styles.levelName}
@@ -71,7 +72,7 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
               <Icon name="chevron-right" size={20} stroke={3} color={levelColor} />
             </Pressable>
           ) : (
-            <Title level={0} fontSize={25} color={levelColor} label={level.name} />
+            <Title level={0} fontSize={25} room={NAME_ROOM} color={levelColor} label={level.name} />
           ))}
         {note && <Text style={styles.note}>{note}</Text>}
         <View style={styles.row}>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
 import { SkeletonRows } from '@/components/common/SkeletonRows';
 import type { Section } from '@/components/Learning/useSections';
@@ -99,7 +100,9 @@ function OwnProfile({ member }: { member: SignedInMember }) {
       <ProfilePanel>
         {stats && <ProfileFigures key={tab} stats={stats} isPos={isPos} />}
         {!stats && fault && <FailureState fault={fault} onRetry={askForShop} isTrying={isAsking} />}
-        {!stats && !fault && <SkeletonRows />}
+        {!stats &&
+          !fault &&
+          (isAsking ? <SkeletonRows /> : <EmptyState text={t('common_no_result')} />)}
         {!isPos && (
           <ProfileLessons medals={profile.medals} section={section} setSection={setSection} />
         )}

@@ -6,6 +6,8 @@ import { useAppSelector } from '@/state/store';
 /** The company's trophies, parted into those of a member or a shop and those still to win. */
 export function useTrophies(won: readonly RawTrophyWon[]) {
   const all = list(useAppSelector((state) => selectLaunch(state).trophies));
-  const ids = new Set(won.map((entry) => (typeof entry === 'object' ? entry.idtrophy : entry)));
+  const ids = new Set(
+    won.map((entry) => Number(typeof entry === 'object' ? entry.idtrophy : entry)),
+  );
   return { won: all.filter(({ id }) => ids.has(id)), toWin: all.filter(({ id }) => !ids.has(id)) };
 }
