@@ -35,7 +35,10 @@ export function Notices({ isFree }: { isFree: boolean }) {
                 touch();
                 setPulled(isOpen ? item.idnotification : undefined);
               }}
-              onPulledAway={() => archive(item)}
+              onPulledAway={() => {
+                setPulled(undefined);
+                archive(item);
+              }}
               behind={
                 <FeatherButton
                   label={t('common_close')}

@@ -155,7 +155,8 @@ it.each([
   ['waiting', BATTLES.REQUEST],
   ['won', BATTLES.SELECTED],
   ['lost', BATTLES.SELECTED],
-  ['no_play', HOME.HOME],
+  ['no_play', BATTLES.SELECTED],
+  ['finish', HOME.HOME],
 ])('opens a battle that is %s', async (status, page) => {
   const { from, opened } = await setUp({ '/Battles/getV2': battle(status) });
   await from(toBattle, { idbattle: 1 });

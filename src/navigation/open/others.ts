@@ -22,7 +22,7 @@ interface KnownBattle {
 
 function showBattle({ go }: Steps, raw: RawBattle) {
   const battle = battleGenerator(raw);
-  const { status } = raw;
+  const { status } = battle;
   if (status === BATTLE_STATUS.TODO) go(BATTLES.REQUEST, { battle });
   else if (status === BATTLE_STATUS.WIN || status === BATTLE_STATUS.LOST) {
     go(BATTLES.SELECTED, { battle });
