@@ -1,4 +1,5 @@
 import { type Loose, list, type OnOff, record } from '@/records/values';
+import { localDate } from '@/utils/localDate';
 
 type RawPromoVariant = {
   ean: string;
@@ -183,5 +184,5 @@ export const offersOn = (promotions: readonly Promotion[] | null, idproduct: num
 
 /** An offer holds through its last day. */
 export function isOver(endAt: string | null): boolean {
-  return endAt ? new Date(endAt.replaceAll('-', '/')).setHours(24, 0, 0, 0) < Date.now() : false;
+  return endAt ? localDate(endAt).setHours(24, 0, 0, 0) < Date.now() : false;
 }

@@ -8,6 +8,9 @@ import type { Stored } from '@/platform/storage';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage } from './fakeServer';
 
+// The phones' engine lacks it (Hermes of React Native 0.88): a screen that needs it has to fail here too.
+Reflect.deleteProperty(Array.prototype, 'toSorted');
+
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, left: 0, right: 0, bottom: 34 },

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-
-/** The server writes its dates without a zone: "2026-12-31 18:00:00". */
-const timeOf = (date: string) => new Date(date.replaceAll('-', '/')).getTime();
+import { localDate } from '@/utils/localDate';
 
 /** Days, hours, minutes and seconds until then; zeros once it is over. */
 export function useCountdown(end: string): number[] {
@@ -15,7 +13,7 @@ export function useCountdown(end: string): number[] {
     return () => clearInterval(timer);
   }, [isFocused]);
 
-  const seconds = Math.max(0, Math.floor((timeOf(end) - now) / 1000)) || 0;
+  const seconds = Math.max(0, Math.floor((localDate(end).getTime() - now) / 1000)) || 0;
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60);
   return [Math.floor(hours / 24), hours % 24, minutes % 60, seconds % 60];

@@ -61,7 +61,7 @@ export default function RankingFilters() {
   function withAll(entries: readonly Named[], item: string) {
     if (!entries.length) return [];
     const all = { key: ALL, name: t('ranking_filters_all_f', { item }) };
-    return [all, ...entries.toSorted(byName).map(({ id, name }) => ({ key: id, name }))];
+    return [all, ...[...entries].sort(byName).map(({ id, name }) => ({ key: id, name }))];
   }
 
   return (
