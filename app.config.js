@@ -14,11 +14,20 @@ const webLinks = {
   category: ['BROWSABLE', 'DEFAULT'],
 };
 
+/** 1.2.3 becomes 10203, as in browsers: both stores, and the app after an update, want a larger one. */
+const buildOf = (version) =>
+  version.split('.').reduce((sum, part) => sum * 100 + Number.parseInt(part, 10), 0);
+
 module.exports = ({ config }) => ({
   ...config,
-  ios: { ...config.ios, ...(host && { associatedDomains: [`applinks:${host}`] }) },
+  ios: {
+    ...config.ios,
+    buildNumber: String(buildOf(config.version)),
+    ...(host && { associatedDomains: [`applinks:${host}`] }),
+  },
   android: {
     ...config.android,
+    versionCode: buildOf(config.version),
     ...(host && { intentFilters: [webLinks] }),
     ...(googleServicesFile && { googleServicesFile }),
   },
