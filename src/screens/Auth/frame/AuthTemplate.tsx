@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { Platform, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Form } from '@/components/common/Form';
 import { Image } from '@/components/common/Image';
@@ -8,9 +8,11 @@ import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/keyboard/KeyboardScroll';
 import { lastSize } from '@/components/common/lastSize';
 import { Outcome } from '@/components/common/Outcome';
+import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { useBackPress } from '@/platform/useBackPress';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
+import { colors } from '@/theme/theme';
 import { brandOf } from '@/theme/useBrand';
 import { AuthButton, type AuthFootProps, AuthLinks } from './AuthFoot';
 import { AuthHead, type AuthHeadProps, HEAD } from './AuthHead';
@@ -80,7 +82,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
 
   return (
     <View role="main" style={[styles.page, { backgroundColor }]}>
-      <StatusBar barStyle="light-content" />
+      <PageStatusBar on={colors.black} />
       {/* Cut off in a box of its own: the page would scroll to a field if it were taller inside. */}
       <View style={styles.behind}>
         <Image source={flashes.light} contentFit="cover" style={{ height: window.height + 40 }} />

@@ -1,0 +1,32 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { isColorLight } from '@/utils/isColorLight';
+import type { PageStatusBar as Other } from './PageStatusBar';
+
+type Tell = () => void;
+
+/** Of all that are drawn; the last one counts. */
+let drawn: readonly Tell[] = [];
+
+/**
+ * An iPhone asks the stack's screen in front how to write its clock. Only over a modal, and outside of
+ * all screens, it follows React Native's own component.
+ */
+export const PageStatusBar: typeof Other = ({ on }) => {
+  const page = useContext(NavigationContext);
+  const statusBarStyle = isColorLight(on) ? 'dark' : 'light';
+
+  useEffect(() => {
+    const screen = page?.getState()?.type === 'tab' ? page.getParent() : page;
+    const tell = () => screen?.setOptions({ statusBarStyle });
+    drawn = [...drawn, tell];
+    tell();
+    return () => {
+      drawn = drawn.filter((other) => other !== tell);
+      drawn.at(-1)?.();
+    };
+  }, [page, statusBarStyle]);
+
+  return <StatusBar animated barStyle={`${statusBarStyle}-content`} />;
+};
