@@ -1,7 +1,21 @@
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { AppState } from 'react-native';
 import { recordError } from '@/services/crashReports';
+
+/** While the app starts, and a moment after another question, an iPhone would drop this one. */
+function inFront(): Promise<void> {
+  return new Promise((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+}
 
 /** iOS wants members asked before an app measures its use. Nothing depends on the answer. */
 export async function askToMeasure(): Promise<void> {
+  await inFront();
   await requestTrackingPermissionsAsync().catch(recordError);
 }
