@@ -24,6 +24,8 @@ export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: Chip
     <ScrollView
       ref={strip}
       horizontal
+      // The page may have a field: its keyboard would take the first tap.
+      keyboardShouldPersistTaps="handled"
       role="tablist"
       bounces={false}
       showsHorizontalScrollIndicator={false}

@@ -57,6 +57,8 @@ export function Filters<Key extends string>(props: FiltersProps<Key>) {
       <ScrollView
         ref={strip}
         horizontal
+        // The page may have a field: its keyboard would take the first tap.
+        keyboardShouldPersistTaps="handled"
         role="tablist"
         bounces={props.bounces ?? false}
         showsHorizontalScrollIndicator={false}

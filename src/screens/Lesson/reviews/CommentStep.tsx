@@ -46,6 +46,7 @@ export function CommentStep({ draft, onChange, fault, onBack }: CommentStepProps
       {labels.length > 0 && brand((s) => s.labelsIsAvailable, false) && (
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.strip}
           contentContainerStyle={styles.labels}
