@@ -51,6 +51,8 @@ export default function LoadingSSO() {
   const login = useRequest(actions.auth.loginSSO, {
     answered(signedIn) {
       if (signedIn.isAuthenticated) return;
+      // Android told this step of the link too: whoever comes back here visits the page anew.
+      used.current = returned;
       const { email, create_type } = signedIn.member;
       go(REGISTRATION, {
         isRegister: store?.settings?.general.isRegister ?? false,
