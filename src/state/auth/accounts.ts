@@ -84,12 +84,11 @@ export const accountOperations = {
       const { user_id: idmember, autologin_hash: authentification_token } = args.account;
       if (args.isNew) await link(steps, args);
       const company = await companyOf(steps);
+      // Not between the requests: a refusal that comes meanwhile would be one that nobody has caught.
+      const facts = await deviceFacts(storage);
       const [profile, answer] = await Promise.all([
         post<ProfileAnswer>({ authentification_token, idmember }, '/Member/profile'),
-        post<LaunchAnswer>(
-          { authentification_token, ...(await deviceFacts(storage)) },
-          '/Home/launchV2',
-        ),
+        post<LaunchAnswer>({ authentification_token, ...facts }, '/Home/launchV2'),
       ]);
       const launch = mergedLaunch(withCompany(initialLaunch, company), answer);
       return { profile, launch, answer };
