@@ -10,6 +10,7 @@ import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeigh
 import { lastSize } from '@/components/common/lastSize';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Tour } from '@/components/Tour/Tour';
+import { usePlace } from '@/platform/usePlace';
 import { colors, theme } from '@/theme/theme';
 import { ConnectionBanners } from './ConnectionBanners';
 import { BUTTON, DockedButton, type DockedButtonConfig } from './DockedButton';
@@ -60,6 +61,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const { top } = useSafeAreaInsets();
   const foot = useFoot();
   const isFocused = useIsFocused();
+  const place = usePlace(isFocused);
   const [floating, setFloating] = useState(0);
   // Right from the start: what fills the page up to a button that comes and goes would jump.
   const [covered, setCovered] = useState(button?.isHidden === undefined ? 0 : BUTTON + foot);
@@ -68,7 +70,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const controls = <FrameControls {...props} />;
   const space = (button ? covered : foot) + floating;
   return (
-    <View role="main" style={[styles.frame, { backgroundColor, paddingTop: top }]}>
+    <View ref={place} role="main" style={[styles.frame, { backgroundColor, paddingTop: top }]}>
       {isFocused && <PageStatusBar on={backgroundColor} />}
       {props.backgroundImage && (
         <View style={styles.behind}>

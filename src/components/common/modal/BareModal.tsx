@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   type FocusEvent,
   Modal as NativeModal,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -83,7 +84,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
               <Pressable
                 accessible={false}
                 aria-hidden
-                tabIndex={-1}
+                {...UNREACHED}
                 onPress={staysOpen ? undefined : onClose}
                 style={styles.backdrop}
               />
@@ -95,6 +96,9 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
     </ModalTurn>
   );
 }
+
+/** With -1 a browser's modal would begin there, where a screen reader is told nothing. */
+const UNREACHED: object = { tabIndex: Platform.OS === 'web' ? null : -1 };
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', flex: 1, justifyContent: 'center' },

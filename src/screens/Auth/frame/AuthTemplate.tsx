@@ -10,6 +10,7 @@ import { lastSize } from '@/components/common/lastSize';
 import { Outcome } from '@/components/common/Outcome';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { useBackPress } from '@/platform/useBackPress';
+import { usePlace } from '@/platform/usePlace';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
@@ -60,6 +61,7 @@ function useWay(progress = 0): 1 | -1 {
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { buttonConfig, titleConfig, loading = false } = props;
   const isFocused = useIsFocused();
+  const place = usePlace(isFocused);
   // Nothing may lie beneath a step that has a way back: the app would close.
   useBackPress(isFocused ? props.goBack : undefined);
   const brand = brandOf(customization);
@@ -81,7 +83,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
   }
 
   return (
-    <View role="main" style={[styles.page, { backgroundColor }]}>
+    <View ref={place} role="main" style={[styles.page, { backgroundColor }]}>
       <PageStatusBar on={colors.black} />
       {/* Cut off in a box of its own: the page would scroll to a field if it were taller inside. */}
       <View style={styles.behind}>
