@@ -8,7 +8,9 @@ import type { SvgTags } from './svg';
  */
 const tag = (name: string) => (props: object) => unstable_createElement(name, props);
 
-export const Svg: SvgTags['Svg'] = tag('svg');
+/** An ornament, as `Icon` says. The icons' own word for it is a text, which gets lost on the way. */
+export const Svg: SvgTags['Svg'] = (props: object) =>
+  unstable_createElement('svg', { ...props, 'aria-hidden': true });
 export const G: SvgTags['G'] = tag('g');
 export const Circle: SvgTags['Circle'] = tag('circle');
 export const Ellipse: SvgTags['Ellipse'] = tag('ellipse');

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
+import { useSpoken } from '@/components/common/useSpoken';
 import { useTexts } from '@/localization/useTexts';
 import type { Question } from '@/records/question';
 import { colors, fonts } from '@/theme/theme';
@@ -25,6 +26,9 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
   const { type, correction } = question;
   const { t } = useTexts();
   const start = useReadFrom();
+  const verdict =
+    isRight !== undefined && t(isRight ? 'common_answer_right' : 'common_answer_wrong');
+  useSpoken(verdict || undefined);
   const text = formatNewLine(question.question);
   const info = useBrand()((s) => s.quiz.quiz_info_text, colors.grey);
   const judged = useAnswerColors()(isRight ? 'right' : 'wrong');
@@ -67,9 +71,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
           <View style={styles.over}>
             <View style={[styles.verdict, { backgroundColor: judged.backgroundColor }]}>
               <Icon name={isRight ? 'check' : 'x'} size={16} stroke={3} color={judged.color} />
-              <Text style={[styles.hint, { color: judged.color }]}>
-                {t(isRight ? 'common_answer_right' : 'common_answer_wrong')}
-              </Text>
+              <Text style={[styles.hint, { color: judged.color }]}>{verdict}</Text>
             </View>
           </View>
         )}

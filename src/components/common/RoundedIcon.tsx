@@ -5,6 +5,8 @@ import { shades } from './shades';
 
 type RoundedIconProps = {
   source: number | string | null | undefined;
+  /** What it tells, where no text beside it does. */
+  label?: string;
   size: number;
   /** Half as large as its disc. */
   isSmallIcon?: boolean;
@@ -15,14 +17,19 @@ type RoundedIconProps = {
 };
 
 /** A picture in a coloured disc. */
-export function RoundedIcon({ source, size, isSmallIcon, ...props }: RoundedIconProps) {
+export function RoundedIcon({ source, label, size, isSmallIcon, ...props }: RoundedIconProps) {
   const { withFilter = true, backgroundColor, style } = props;
   const disc = { borderRadius: size / 2, height: size, width: size };
   const side = isSmallIcon ? size / 2 : size;
   return (
     <View style={[styles.disc, disc, { backgroundColor }, style]}>
       {withFilter && <View style={[styles.glaze, disc]} />}
-      <Image source={source} contentFit="contain" style={{ height: side, width: side }} />
+      <Image
+        source={source}
+        label={label}
+        contentFit="contain"
+        style={{ height: side, width: side }}
+      />
     </View>
   );
 }

@@ -11,7 +11,8 @@ import { AnswerWords } from '../AnswerWords';
 /** What is to be judged. */
 export function QuestionCard({ text }: { text: string | undefined }) {
   return (
-    <View style={styles.card}>
+    // Read out before, as what heads the answers.
+    <View aria-hidden style={styles.card}>
       <Text style={styles.question}>{formatNewLine(text) || '-'}</Text>
     </View>
   );

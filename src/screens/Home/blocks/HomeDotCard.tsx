@@ -34,7 +34,8 @@ export function HomeDotCard({ name, brand, picture, ...props }: HomeDotCardProps
         </View>
       </Pressable>
       <View style={styles.foot}>
-        <View style={styles.words}>
+        {/* The button above says it. */}
+        <View aria-hidden style={styles.words}>
           <TileWords name={name} brand={brand} />
         </View>
         <FeatherButton

@@ -6,6 +6,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useSpoken } from '@/components/common/useSpoken';
 import { useWaiting } from '@/components/common/useWaiting';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
@@ -31,20 +32,18 @@ export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResu
   const picture = isWon
     ? brand((s) => s.learning.images.win, pictures.quizz.win)
     : brand((s) => s.learning.images.defeat, pictures.quizz.lose);
+  const title = t(
+    isWon ? 'learning_quiz_result_success_title' : 'learning_quiz_result_defeat_title',
+  );
+  const text = isWon ? t('daily_question_won_message', { xp }) : t('daily_question_lost_message');
+  useSpoken(`${title} ${text}`);
   return (
     <>
-      <View aria-live="polite" style={[styles.scene, { backgroundColor }]}>
+      {/* Browsers read out nothing polite that comes together with its frame. */}
+      <View role="alert" aria-live="polite" style={[styles.scene, { backgroundColor }]}>
         <Image source={picture} contentFit="contain" style={styles.picture} />
-        <Title
-          label={t(
-            isWon ? 'learning_quiz_result_success_title' : 'learning_quiz_result_defeat_title',
-          )}
-          fontSize={26}
-          color={color}
-        />
-        <Text style={[styles.text, { color }]}>
-          {isWon ? t('daily_question_won_message', { xp }) : t('daily_question_lost_message')}
-        </Text>
+        <Title label={title} fontSize={26} color={color} />
+        <Text style={[styles.text, { color }]}>{text}</Text>
         {isWon && (
           <View style={styles.badge}>
             <CountUp from={0} value={xp} write={(figure) => `+ ${figure} XP`} style={styles.xp} />

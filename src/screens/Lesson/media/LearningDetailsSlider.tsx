@@ -101,6 +101,8 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
       <Animated.View style={[styles.stage, { height: header.gentleHeight, width }]}>
         <List
           ref={pager}
+          // Pictures take no focus: the keyboard needs a hold to scroll them.
+          tabIndex={0}
           horizontal
           pagingEnabled
           bounces={false}

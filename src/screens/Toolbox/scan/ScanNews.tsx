@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Bone, Pulse } from '@/components/common/Pulse';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
+import { useSpoken } from '@/components/common/useSpoken';
 import { ProductCard } from '@/components/Learning/ProductCard';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { faultText } from '@/localization/failureText';
@@ -32,6 +33,11 @@ function LookingUp() {
 /** Under the camera: what to do with it, and then what it has found. */
 export function ScanNews({ scan, unknown, onProduct }: ScanNewsProps) {
   const { t } = useTexts();
+  const fault = scan?.status === 'failed' ? scan.fault : null;
+  const isNews = scan && scan.status !== 'asking';
+  const words =
+    scan?.status === 'found' ? scan.product.name : t(fault ? faultText(fault) : unknown);
+  useSpoken(isNews ? words : undefined);
 
   function content() {
     if (!scan) return <Text style={styles.hint}>{t('scan_description')}</Text>;
@@ -40,10 +46,9 @@ export function ScanNews({ scan, unknown, onProduct }: ScanNewsProps) {
       const { product } = scan;
       return <ProductCard isHorizontal isPlain item={product} onPress={() => onProduct(product)} />;
     }
-    const fault = scan.status === 'failed' ? scan.fault : null;
     return (
       <View>
-        <Text style={styles.fault}>{t(fault ? faultText(fault) : unknown)}</Text>
+        <Text style={styles.fault}>{words}</Text>
         <Text style={styles.code}>{scan.ean}</Text>
       </View>
     );
