@@ -160,6 +160,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     position: 'absolute',
     right: 0,
+    // Browsers get it before the pages.
+    zIndex: 1,
   },
   tab: { flex: 1, paddingHorizontal: 15 },
   picture: { height: 60, width: '100%' },

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { keepForOffline } from '@/platform/offline';
 import { HomeNewDashboard } from '@/screens/Home/routes';
@@ -32,7 +33,12 @@ export function MainTabs() {
       layout={({ state, children }) => (
         <FrontTab value={state.routes[state.index]?.key}>{children}</FrontTab>
       )}
-      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.white } }}
+      screenOptions={{
+        headerShown: false,
+        sceneStyle: { backgroundColor: colors.white },
+        // The bar lies at the foot in any case. Who goes by keyboard meets it before the page.
+        tabBarPosition: Platform.OS === 'web' ? 'top' : 'bottom',
+      }}
       screenLayout={({ children, route }) => (
         <TabScene id={route.key}>
           <ScreenBoundary>{children}</ScreenBoundary>
