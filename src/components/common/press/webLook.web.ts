@@ -1,10 +1,18 @@
 /**
  * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
  * and on dark, headlines and messages without a lonely last word, Japanese lines that end with a
- * word, long words parted with a hyphen, room for why a text was refused under its field, and no
- * movement of what is hidden, or for those who asked for none.
+ * word, long words parted with a hyphen, room for why a text was refused under its field, no
+ * movement of what is hidden, or for those who asked for none, and edges and choices that are seen
+ * where the system takes all colours away.
  */
 const rules = `
+@media (forced-colors: active) {
+  button, [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] { outline: 1px solid ButtonText; }
+  [aria-selected="true"], [aria-checked="true"] { background: Highlight !important; forced-color-adjust: none; }
+  [aria-selected="true"] *, [aria-checked="true"] * { background: none !important; color: HighlightText !important; }
+  button svg[stroke] * { stroke: ButtonText; }
+  [aria-selected="true"] svg[stroke] *, [aria-checked="true"] svg[stroke] * { stroke: HighlightText; }
+}
 :focus-visible { outline: 2px solid #fff; outline-offset: 1px; box-shadow: 0 0 0 5px #1a1a1a !important; }
 [tabindex="-1"]:focus-visible, [data-ring="inside"]:focus-visible { outline: none; box-shadow: none !important; }
 [data-ring="inside"]:focus-visible::after {
