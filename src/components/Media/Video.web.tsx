@@ -13,7 +13,7 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { shades } from '@/components/common/shades';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { crossOrigin, playsPlaylists, useStream } from './stream';
+import { crossOrigin, useStream } from './stream';
 import { useFullWindow } from './useFullWindow';
 import type { Video as Native } from './Video';
 
@@ -71,7 +71,6 @@ export const Video: typeof Native = ({ source, isMuted, loop, ref, style, ...pro
         <video
           ref={video}
           crossOrigin={crossOrigin}
-          src={playsPlaylists() ? source : undefined}
           muted={isMuted}
           playsInline
           controls={full.isFull}

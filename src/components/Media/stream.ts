@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 /** Whether this browser plays HLS playlists by itself. */
-export const playsPlaylists = () =>
+const playsPlaylists = () =>
   document.createElement('video').canPlayType('application/vnd.apple.mpegurl') !== '';
 
 /**
@@ -10,7 +10,10 @@ export const playsPlaylists = () =>
  */
 export const crossOrigin = 'chrome' in globalThis ? 'anonymous' : undefined;
 
-/** Feeds a video element in browsers that don't. */
+/**
+ * Feeds a video element, in browsers that play no playlists by a library. Taken off the page while it may
+ * still load, an element would live on with its player and all of that page.
+ */
 export function useStream(
   video: RefObject<HTMLVideoElement | null>,
   source: string,
@@ -19,7 +22,14 @@ export function useStream(
   const fail = useEffectEvent(() => onFailure?.());
 
   useEffect(() => {
-    if (playsPlaylists()) return;
+    const node = video.current;
+    if (node && playsPlaylists()) {
+      node.setAttribute('src', source);
+      return () => {
+        node.removeAttribute('src');
+        node.load();
+      };
+    }
     let isWanted = true;
     let stop = () => {};
     import('hls.js/light').then(
