@@ -6,15 +6,17 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import type { Ending } from '@/state/framework/operation';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useToday } from '@/utils/useToday';
 
 /**
  * Asks for the feed whenever Home comes to the front, since a quiz, a battle or a review changes its
- * rows, and when the member's language changes; `refresh` also asks for the catalogue and the launch
+ * rows, when the member's language changes, and on a new day; `refresh` also asks for the catalogue and the launch
  * data. It ends with the feed's answer or without one.
  */
 export function useFeedRequest() {
   const dispatch = useAppDispatch();
   const lang = useAppSelector((state) => selectLaunch(state).lang);
+  const today = useToday();
   const [ending, setEnding] = useState<Ending<FeedAnswer>>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const fault = ending?.status === 'failed' ? ending : undefined;
@@ -23,7 +25,7 @@ export function useFeedRequest() {
     setEnding(await dispatch(actions.feeds.getFeeds()));
   }
 
-  useOnFocus(() => void ask(), lang);
+  useOnFocus(() => void ask(), `${lang} ${today}`);
   useBackOnline(() => fault && ask());
 
   async function refresh() {

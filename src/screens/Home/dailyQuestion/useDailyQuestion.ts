@@ -4,6 +4,7 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawDailyQuestion } from '@/records/question';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
+import { useToday } from '@/utils/useToday';
 
 /** The question of the day with the points that it brings. */
 export type DailyQuestion = RawDailyQuestion & {
@@ -19,6 +20,7 @@ const isOpen = (offer: RawDailyQuestion | null | undefined): offer is DailyQuest
  */
 export function useDailyQuestion() {
   const isFocused = useIsFocused();
+  const date = useToday();
   const [offer, setOffer] = useState<DailyQuestion | null>(null);
   const [isClosed, setIsClosed] = useState(false);
   const asking = useRequest(actions.dailyquestion.getDailyQuestion, {
@@ -34,7 +36,7 @@ export function useDailyQuestion() {
     if (isClosed) setOffer(null);
     setIsClosed(false);
     void asking.send();
-  });
+  }, date);
 
   return {
     offer,
