@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keyframes, Moving } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 
@@ -13,11 +13,14 @@ type GleamProps = {
 /** A light that runs over something precious, again and again. */
 export function Gleam({ size, radius, delay = 0 }: GleamProps) {
   return (
-    <View style={[styles.face, { borderRadius: radius, height: size, width: size }]}>
+    <View style={[styles.face, restsUnseen, { borderRadius: radius, height: size, width: size }]}>
       <Moving style={[styles.light, moves.pass, { animationDelay: `${delay}ms` }]} />
     </View>
   );
 }
+
+/** Browsers would go on moving it where nobody sees it. */
+const restsUnseen = Platform.OS === 'web' && ({ contentVisibility: 'auto' } as ViewStyle);
 
 const styles = StyleSheet.create({
   face: { overflow: 'hidden', pointerEvents: 'none', position: 'absolute' },
