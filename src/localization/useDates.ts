@@ -65,7 +65,9 @@ async function loadWriter(language: Language): Promise<Writer> {
     const day = parseISO(date ?? '');
     if (Number.isNaN(day.getTime())) return null;
     if (kind !== 'ago') return format(day, patternOf(kind, language, day), { locale });
-    return formatDistanceStrict(day, Date.now(), { addSuffix: true, locale });
+    // Of a server east of the member, or with a slow clock, what is new would come in some hours.
+    const now = Math.max(Date.now(), day.getTime());
+    return formatDistanceStrict(day, now, { addSuffix: true, locale });
   };
   return { language, write };
 }
