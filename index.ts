@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 
 import { AppRoot } from '@/AppRoot';
+import '@/platform/windowWidth';
 
 // The page with all components, for developers. A build without the flag does not contain it.
 registerRootComponent(

@@ -75,3 +75,19 @@ test('headings stay whole on a page that is enlarged', async ({ page, server }) 
   await expect(page.getByRole('heading', { name: 'Your toolbox' })).toBeVisible();
   expect(await harmed(page)).toEqual([]);
 });
+
+test('on a desk the app stands in a column, and so does what lies over it', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.getByRole('button', { name: 'Show more: Aurevia Beam' }).click();
+  expect(await page.getByRole('dialog').boundingBox()).toMatchObject({ x: 380, width: 520 });
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Battles' }).click();
+  await page.getByRole('button', { name: 'Challenge a player' }).click();
+  // Lists reckon with the width of the window.
+  const opponent = page.getByRole('button', { name: 'Agathe Rivière Voltane' });
+  expect((await opponent.boundingBox())?.width).toBeGreaterThan(350);
+});

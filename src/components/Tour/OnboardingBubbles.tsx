@@ -147,9 +147,10 @@ const styles = StyleSheet.create({
   },
   low: { paddingBottom: 14, paddingTop: 14 },
   /** Large letters may need more than there is. */
-  scroll: { flexGrow: 0, flexShrink: 1, marginBottom: 24, marginTop: 20 },
-  lowScroll: { marginBottom: 12, marginTop: 10 },
-  texts: { gap: 16 },
+  scroll: { flexGrow: 0, flexShrink: 1, marginBottom: 22, marginTop: 20 },
+  lowScroll: { marginBottom: 10, marginTop: 10 },
+  /** Letters reach below their last line, for which a desktop would show a scroll bar. */
+  texts: { gap: 16, paddingBottom: 2 },
   lowTexts: { gap: 6 },
   text: { lineHeight: 20, textAlign: 'center' },
   dots: { marginTop: 20 },

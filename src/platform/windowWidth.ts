@@ -1,0 +1,1 @@
+export {}; // A phone's window is the app's.
