@@ -1,3 +1,6 @@
+// Before everything else.
+import '@/early';
+
 import { registerRootComponent } from 'expo';
 
 import { AppRoot } from '@/AppRoot';

@@ -1,0 +1,19 @@
+// The part of Expo that loads files.
+import 'expo/build/async-require';
+import { getCurrentLanguage } from '@/localization/currentLanguage';
+import { dictionaries } from '@/localization/languages';
+
+/**
+ * Asks for the files that the first screen needs besides the main one, while the rest of that one is
+ * still to be run.
+ */
+async function askForFirstFiles() {
+  const isMember = localStorage.getItem('state/auth.isAuthenticated') === 'true';
+  await Promise.all([
+    isMember ? import('@/navigation/AppNavigator') : import('@/navigation/AuthNavigator'),
+    dictionaries[getCurrentLanguage()](),
+  ]);
+}
+
+// Whoever needs them asks again, and hears of a failure.
+askForFirstFiles().catch(() => undefined);

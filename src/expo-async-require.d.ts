@@ -1,0 +1,1 @@
+declare module 'expo/build/async-require';
