@@ -3,8 +3,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
 import type { RouteName } from '@/constants/routes';
+import { TapShield } from '@/platform/TapShield';
 import { useHasCome } from '@/utils/useHasCome';
 import { useHasRested } from '@/utils/useHasRested';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -31,10 +32,10 @@ const REST_MS = 400;
  * Takes what is tapped at once on a page that has come, or come back: a nervous finger meant the one
  * before.
  */
-function TapShield() {
+function Shielded({ children }: { children: ReactNode }) {
   const hasCome = useHasCome(REST_MS);
   const isBack = !useHasRested(useIsFocused());
-  return (!hasCome || isBack) && <View style={StyleSheet.absoluteFill} />;
+  return <TapShield isUp={!hasCome || isBack}>{children}</TapShield>;
 }
 
 /** A stack of screens that each draw their own head. One that fails leaves the others alone. */
@@ -44,10 +45,9 @@ export function ScreenStack({ screens, first, options }: ScreenStackProps) {
       initialRouteName={first}
       screenOptions={{ headerShown: false, ...options }}
       screenLayout={({ children }) => (
-        <>
+        <Shielded>
           <ScreenBoundary>{children}</ScreenBoundary>
-          <TapShield />
-        </>
+        </Shielded>
       )}
     >
       {Object.entries(screens).map(([name, { component, transition }]) => (
