@@ -1,19 +1,16 @@
-import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { TapShield as Native } from './TapShield';
 
-/** A press of a key has no number, and is always meant. */
-function take(click: MouseEvent) {
-  if (!click.detail) return;
-  click.preventDefault();
-  click.stopPropagation();
-}
+/** `webLook` lets everything that can be pressed rest on such a page. */
+const UP: object = { dataSet: { shield: 'up' } };
 
-/** Nothing was tapped here yet where the page has no activation: what comes first takes every tap. */
-export const TapShield: typeof Native = ({ isUp, children }) => {
-  useLayoutEffect(() => {
-    if (!isUp || navigator.userActivation?.hasBeenActive === false) return;
-    window.addEventListener('click', take, true);
-    return () => window.removeEventListener('click', take, true);
-  }, [isUp]);
-  return children;
-};
+/** Until something was pressed, nothing can have been meant for what stood there before. */
+const hasTapped = () => navigator.userActivation?.hasBeenActive !== false;
+
+export const TapShield: typeof Native = ({ isUp, children }) => (
+  <View {...(isUp && hasTapped() && UP)} style={styles.page}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

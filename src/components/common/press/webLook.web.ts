@@ -2,8 +2,8 @@
  * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
  * and on dark, headlines and messages without a lonely last word, Japanese lines that end with a
  * word, long words parted with a hyphen, room for why a text was refused under its field, no
- * movement of what is hidden, or for those who asked for none, and edges and choices that are seen
- * where the system takes all colours away.
+ * movement of what is hidden, or for those who asked for none, edges and choices that are seen where
+ * the system takes all colours away, and what a `TapShield` keeps from being pressed.
  */
 const rules = `
 @media (forced-colors: active) {
@@ -37,6 +37,9 @@ textarea { -webkit-hyphens: manual; hyphens: manual; }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }
 button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
   transition: opacity 120ms, transform 120ms;
+}
+[data-shield] :is(button, a, input, textarea, [tabindex]), [data-shield] :is(button, a, [tabindex]) * {
+  pointer-events: none !important;
 }
 [aria-hidden="true"] [role="progressbar"] * { animation-play-state: paused; }
 @media (prefers-reduced-motion: reduce) {
