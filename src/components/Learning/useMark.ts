@@ -10,8 +10,8 @@ export interface Mark<Id> {
   isSet: boolean;
   add: Trigger<Id, unknown>;
   remove: Trigger<Id, unknown>;
-  /** Asks again for what the mark has changed. */
-  onChange: () => void;
+  /** For a page that holds by itself what the mark has changed. */
+  onChange?: () => void;
 }
 
 /**
@@ -29,7 +29,7 @@ export function useMark<Id>(
   const endings = (now: boolean) => ({
     answered() {
       setTold({ before: isSet, now });
-      onChange();
+      onChange?.();
     },
     ...inWords(tell),
   });

@@ -14,8 +14,5 @@ export function useUnpin() {
   return async (idlesson: number) => {
     const ending = await dispatch(actions.products.deleteLessonsTodos({ idlesson }));
     if (ending.status === 'refused' || ending.status === 'failed') notice(faultText(ending));
-    if (ending.status !== 'answered') return;
-    dispatch(actions.auth.launch({ clean_lastUpdate: true }));
-    dispatch(actions.feeds.getFeeds());
   };
 }

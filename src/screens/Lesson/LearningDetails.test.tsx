@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { Animated, AppState } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { ROUTES } from '@/constants/routes';
-import { back, go } from '@/navigation/navigate';
+import { back, go, replace } from '@/navigation/navigate';
 import type { RawLessonPage } from '@/records/lessonPage';
 import { lessonDetailGenerator } from '@/records/lessonPage';
 import type { RawProductPage } from '@/records/productPage';
@@ -79,24 +79,45 @@ it('begins afresh for another product, also for one that is gone', async () => {
   expect(screen.queryByRole('button', { name: 'Go to the quiz' })).toBeNull();
 });
 
+/** The lessons on the member's own list, as the launch tells them. */
+const pinned: { idlesson: number }[] = [];
+
 /** Draws a page or a part of it for a company that wants all of it, reviews apart. */
 async function drawFor(reviews: 'yes' | 'no', component: ComponentType, more: object = {}) {
   const settings = {
     learning_comment_switch: reviews,
+    learning_pin_switch: 'yes',
     learning_price_astrisk: 'yes',
     learning_share_switch: 'yes',
   };
   const offer = { idproduct: 1, product_label: '-20%', variants: [], associate_products: [] };
   const promo = [{ products_groups: [{ products: [offer] }] }];
-  const launch = { timestamp: 1, member: {}, settings, promo };
+  const launch = { timestamp: 1, settings, promo };
   const drawn = await drawScreen({ name: DETAILS, params: { idproduct: 1 } }, component, {
     ...answers,
-    '/Home/launchV2': { member_key_points: {}, response: launch },
+    '/Home/launchV2': () => ({
+      member_key_points: {},
+      response: { ...launch, member: { todo: { lessons: [...pinned] } } },
+    }),
     ...more,
   });
   await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
   return drawn;
 }
+
+it('shows a pin whose page was left before the answer', async () => {
+  const sent = Promise.withResolvers<object>();
+  await drawFor('no', LearningDetails, {
+    '/LessonsTodos/create': () => sent.promise,
+  });
+  await userEvent.press(await screen.findByRole('switch', { name: 'Pin' }));
+  await act(async () => replace(PROMOTION, { idproduct: 1 }));
+  await act(async () => go(DETAILS, { idproduct: 1 }));
+  expect(await screen.findByRole('switch', { name: 'Pin', checked: false })).toBeOnTheScreen();
+  pinned.push({ idlesson: 11 });
+  await act(async () => sent.resolve({}));
+  expect(await screen.findByRole('switch', { name: 'Pinned', checked: true })).toBeOnTheScreen();
+});
 
 it.each([
   ['yes', ['Size', 'Related documents']],

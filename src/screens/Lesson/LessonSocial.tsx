@@ -1,7 +1,6 @@
 import type { LessonDetail } from '@/records/lessonPage';
 import { actions } from '@/state/domains';
 import { useLessonMarks } from '@/state/products/lessonMarks';
-import { useAppDispatch } from '@/state/store';
 import { SocialButtons } from './parts/SocialButtons';
 import { socialWays } from './socialWays';
 import type { useLessonReports } from './useLessonReports';
@@ -16,7 +15,6 @@ type LessonSocialProps = {
 
 /** What colleagues share about a lesson. */
 export function LessonSocial({ lesson, idproduct, reviews, reports }: LessonSocialProps) {
-  const dispatch = useAppDispatch();
   const { isPinned } = useLessonMarks();
   const { id: idlesson } = lesson;
 
@@ -28,16 +26,11 @@ export function LessonSocial({ lesson, idproduct, reviews, reports }: LessonSoci
         isSet: lesson.lesson_is_like,
         add: actions.products.addLessonsLike,
         remove: actions.products.deleteLessonsLike,
-        onChange: () => void dispatch(actions.products.getLesson({ idlesson })),
       }}
       pin={{
         isSet: isPinned(idlesson),
         add: actions.products.addLessonsTodos,
         remove: actions.products.deleteLessonsTodos,
-        onChange() {
-          void dispatch(actions.auth.launch({ clean_lastUpdate: true }));
-          void dispatch(actions.feeds.getFeeds());
-        },
       }}
       reviews={reviews}
       {...socialWays({ idlesson, idproduct }, reports)}

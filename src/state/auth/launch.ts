@@ -155,4 +155,5 @@ export const launchOperations = {
 };
 
 /** For changes in other domains that a launch tells of. */
-export const askForLaunch = () => createAction<undefined>(launchOperations.launch.type)(undefined);
+export const askForLaunch = (args?: LaunchArgs) =>
+  createAction<LaunchArgs | undefined>(launchOperations.launch.type)(args);

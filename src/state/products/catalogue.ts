@@ -2,6 +2,7 @@ import { createCategories, createProducts } from '@/database/dbOperation';
 import type { CatalogueAnswer } from '@/records/catalogue';
 import type { ProductSearchAnswer } from '@/records/product';
 import type { ProductListAnswer } from '@/records/productPage';
+import { createAction } from '@/state/framework/createAction';
 import { operations } from '@/state/framework/operation';
 import type { ProductsData } from './data';
 
@@ -18,6 +19,12 @@ interface Search {
   /** "comparator": only products that can be compared. */
   module?: 'comparator';
   offset?: number;
+}
+
+interface Pages {
+  idproducts: number | readonly number[];
+  with_lesson?: boolean;
+  idnotification?: number;
 }
 
 /** One id still travels as a list of one text. */
@@ -51,10 +58,7 @@ export const catalogueOperations = {
           },
   }),
 
-  getProduct: operation<
-    { idproducts: number | readonly number[]; with_lesson?: boolean; idnotification?: number },
-    ProductListAnswer
-  >({
+  getProduct: operation<Pages, ProductListAnswer>({
     type: 'products/get_product',
     route: '/Products/getListV2',
     body: ({ idproducts, idnotification, with_lesson }) => ({
@@ -78,3 +82,11 @@ export const catalogueOperations = {
     body: ({ ids, eans }) => ({ idproducts: ids, comparator: 'yes', ean: eans }),
   }),
 };
+
+/* For changes that the catalogue or a product's page tells of. */
+
+export const askForCatalogue = () =>
+  createAction<undefined>(catalogueOperations.getCategories.type)(undefined);
+
+export const askForProduct = (idproducts: number) =>
+  createAction<Pages>(catalogueOperations.getProduct.type)({ idproducts, with_lesson: true });

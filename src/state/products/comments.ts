@@ -1,6 +1,7 @@
 import type { CommentListAnswer } from '@/records/comment';
 import { REFUSED, toFailure } from '@/services/failure';
-import { operations, type SliceOf } from '@/state/framework/operation';
+import { operations, type SliceOf, type Surroundings } from '@/state/framework/operation';
+import { askForCatalogue, askForProduct } from './catalogue';
 import type { ProductsData } from './data';
 
 const operation = operations<ProductsData>();
@@ -21,12 +22,18 @@ interface Review extends Subject {
 /** The server's own page, which it wants to be told from the second one on. */
 const PAGE = 10;
 
-/** The catalogue tells ratings too: it is asked for when it is next seen. */
-const apply = () => ({ data: { catalogueAt: null } });
-
-const published = ({ data }: SliceOf<ProductsData>) => ({
-  data: { published: data.published + 1, ...apply().data },
-});
+/** What a review of the member's own changes, also when its page was left before the answer. */
+const ownReview = {
+  changes: true,
+  // The catalogue tells ratings too: it is asked for when it is next seen.
+  apply: ({ data }: SliceOf<ProductsData>) => ({
+    data: { published: data.published + 1, catalogueAt: null },
+  }),
+  after({ args }: { args: Subject }, { dispatch }: Surroundings<ProductsData>) {
+    const { idproduct } = args;
+    dispatch(idproduct === null ? askForCatalogue() : askForProduct(idproduct));
+  },
+};
 
 export const commentOperations = {
   getComments: operation<Subject & { offset?: number }, CommentListAnswer>({
@@ -39,8 +46,7 @@ export const commentOperations = {
   createComment: operation<Review>({
     type: 'products/create_comment',
     route: '/Comments/create',
-    changes: true,
-    apply: published,
+    ...ownReview,
     async run({ args, token, post }) {
       const member = { authentification_token: await token() };
       try {
@@ -64,15 +70,14 @@ export const commentOperations = {
   updateComment: operation<Review & { idcomment: number }>({
     type: 'products/update_comment',
     route: '/Comments/update',
-    changes: true,
-    apply: published,
+    ...ownReview,
   }),
 
-  deleteComment: operation<{ idcomment: number }>({
+  deleteComment: operation<Subject & { idcomment: number }>({
     type: 'products/delete_comment',
     route: '/Comments/delete',
-    changes: true,
-    apply,
+    body: ({ idcomment }) => ({ idcomment }),
+    ...ownReview,
   }),
 
   addLike: operation<{ idcomment: number }>({

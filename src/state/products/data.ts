@@ -13,7 +13,7 @@ export interface SavedQuiz {
 }
 
 export interface ProductsData {
-  /** How many reviews the member has sent or changed: lists of them are read anew. */
+  /** How often the member has sent, changed or deleted a review: lists of them are read anew. */
   published: number;
   savedQuizz: SavedQuiz[];
   /** Lessons whose video was watched on this device. */

@@ -3,6 +3,7 @@ import { catalogueOperations } from './catalogue';
 import { commentOperations } from './comments';
 import type { ProductsData } from './data';
 import { lessonOperations } from './lesson';
+import { markOperations } from './marks';
 import { quizOperations } from './quiz';
 
 /**
@@ -16,5 +17,11 @@ export const products = createDomain(
     // An unfinished quiz can be finished from another account of the same person.
     outlives: ({ savedQuizz }, isSamePerson) => (isSamePerson ? { savedQuizz } : {}),
   },
-  { ...catalogueOperations, ...lessonOperations, ...commentOperations, ...quizOperations },
+  {
+    ...catalogueOperations,
+    ...lessonOperations,
+    ...markOperations,
+    ...commentOperations,
+    ...quizOperations,
+  },
 );

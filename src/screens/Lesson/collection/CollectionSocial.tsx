@@ -3,16 +3,13 @@ import { go } from '@/navigation/navigate';
 import type { RawCollection } from '@/records/catalogue';
 import { fanalytics, reported } from '@/services/analytics';
 import { actions } from '@/state/domains';
-import { useAppDispatch } from '@/state/store';
 import { SocialButtons } from '../parts/SocialButtons';
 
 const { COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
 
 /** What colleagues share about a collection. */
 export function CollectionSocial({ collection }: { collection: RawCollection }) {
-  const dispatch = useAppDispatch();
   const { idcollection, lesson } = collection;
-  const onChange = () => void dispatch(actions.products.getCategories());
   const ofLesson = {
     screen: 'collection_view',
     id_lesson: reported(lesson?.idlesson),
@@ -26,13 +23,11 @@ export function CollectionSocial({ collection }: { collection: RawCollection }) 
         isSet: collection.is_collection_liked,
         add: actions.products.addLikeCollection,
         remove: actions.products.deleteLikeCollection,
-        onChange,
       }}
       pin={{
         isSet: collection.is_collection_todo,
         add: actions.products.addCollectionTodos,
         remove: actions.products.deleteCollectionTodos,
-        onChange,
       }}
       reviews={collection.collections_comments || null}
       onReviews={() => {

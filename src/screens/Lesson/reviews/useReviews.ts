@@ -6,7 +6,7 @@ import { type Comment, type CommentListAnswer, commentGenerator } from '@/record
 import { list } from '@/records/values';
 import { currentMemberSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
 import { useAfter } from '@/utils/useAfter';
@@ -31,7 +31,6 @@ interface Latest {
 
 /** The reviews of a product or a collection, and the member's own beside them. */
 export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
-  const dispatch = useAppDispatch();
   const idmember = useAppSelector(currentMemberSelector)?.id;
   const [latest, setLatest] = useState<Latest>();
   const [news, setNews] = useState<News>();
@@ -44,14 +43,6 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
     setNews({ text, isGood: true });
   }
 
-  function reload() {
-    void found.load(ids);
-    // The pages around this one show its figures too.
-    const { idproduct } = ids;
-    if (idproduct === null) void dispatch(actions.products.getCategories());
-    else void dispatch(actions.products.getProduct({ idproducts: idproduct, with_lesson: true }));
-  }
-
   const [known, setKnown] = useState(written);
   const [newest, setNewest] = useState(0);
   if (written && written !== known) {
@@ -62,20 +53,14 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
 
   // Who leaves the editor before the review has arrived finds it here all the same.
   const published = useAppSelector(({ products }) => products.data.published);
-  const arrive = useEffectEvent(() => {
-    if (written) reload();
-    else void found.load(ids);
-  });
+  const arrive = useEffectEvent(() => void found.load(ids));
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and for each review written
   useEffect(() => arrive(), [written, published]);
 
   useAfter(GOOD_NEWS_MS, news?.isGood && news, () => setNews(undefined));
 
   const deletion = useRequest(actions.products.deleteComment, {
-    answered() {
-      changeOwn(null, 'common_deleted');
-      reload();
-    },
+    answered: () => changeOwn(null, 'common_deleted'),
     ...inWords((text) => setNews({ text, isGood: false })),
   });
 
@@ -100,7 +85,7 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
     isDeleting: deletion.isWaiting,
     remove({ id }: Comment) {
       setNews(undefined);
-      void deletion.send({ idcomment: id });
+      void deletion.send({ ...ids, idcomment: id });
     },
 
     /** Counts the member's like of a review, or takes it back. */

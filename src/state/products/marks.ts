@@ -1,0 +1,56 @@
+import type { UnknownAction } from 'redux';
+import { askForLaunch } from '@/state/auth/launch';
+import { feeds } from '@/state/feeds/feeds';
+import { createAction } from '@/state/framework/createAction';
+import { operations } from '@/state/framework/operation';
+import { askForCatalogue } from './catalogue';
+import type { ProductsData } from './data';
+import { lessonOperations } from './lesson';
+
+const operation = operations<ProductsData>();
+
+type Lesson = { idlesson: number };
+type Collection = { idcollection: number };
+type Video = { idvideo: number };
+
+/** Asks for all that shows a mark. */
+type Renew<Subject> = (subject: Subject) => UnknownAction[];
+
+/**
+ * A like or a pin, and its taking back: pressed twice, both count. What it changes is asked for here,
+ * for the page with the button may be left before the answer.
+ */
+const mark = <Subject>(type: string, route: string, renew?: Renew<Subject>) =>
+  operation<Subject>({
+    type: `products/${type}`,
+    route,
+    changes: true,
+    repeats: true,
+    after({ args }, { dispatch }) {
+      for (const request of renew?.(args) ?? []) dispatch(request);
+    },
+  });
+
+const lesson: Renew<Lesson> = ({ idlesson }) => [
+  createAction<Lesson>(lessonOperations.getLesson.type)({ idlesson }),
+];
+const ownList: Renew<Lesson> = () => [
+  askForLaunch({ clean_lastUpdate: true }),
+  feeds.actions.getFeeds(),
+];
+const catalogue: Renew<Collection> = () => [askForCatalogue()];
+
+export const markOperations = {
+  addLessonsLike: mark('add_lessons_like', '/LessonsLikes/create', lesson),
+  deleteLessonsLike: mark('delete_lessons_like', '/LessonsLikes/delete', lesson),
+  addLikeCollection: mark('add_like_collection', '/CollectionsLikes/create', catalogue),
+  deleteLikeCollection: mark('delete_like_collection', '/CollectionsLikes/delete', catalogue),
+  addVideosLike: mark<Video>('add_videos_like', '/VideosLikes/create'),
+  deleteVideosLike: mark<Video>('delete_videos_like', '/VideosLikes/delete'),
+
+  /** The member's list of what is to be done. */
+  addLessonsTodos: mark('add_lessons_todos', '/LessonsTodos/create', ownList),
+  deleteLessonsTodos: mark('delete_lessons_todos', '/LessonsTodos/delete', ownList),
+  addCollectionTodos: mark('add_collection_todos', '/CollectionsTodos/create', catalogue),
+  deleteCollectionTodos: mark('delete_collection_todos', '/CollectionsTodos/delete', catalogue),
+};
