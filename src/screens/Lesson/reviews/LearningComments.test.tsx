@@ -55,10 +55,14 @@ it('shows the own review once, and deletes it at the second press', async () => 
   expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
   expect(screen.getByText('Says Camille')).toBeOnTheScreen();
 
-  answers['/Comments/delete'] = { response: {} };
+  const late = Promise.withResolvers<object>();
+  answers['/Comments/delete'] = () => late.promise;
   answers['/Comments/getList'] = reviews(null, colleague);
   await press('Delete');
   await press(/^Delete\. /);
+  // What is written now would be lost.
+  expect(screen.getByRole('button', { name: 'Edit' })).toBeDisabled();
+  await act(async () => late.resolve({ response: {} }));
   expect(sent()[1]?.body).toMatchObject({ idcomment: 10 });
   expect(await screen.findByText('Leave a review')).toBeOnTheScreen();
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { TOUCH } from '@/components/common/Pressable';
 import { Shrink } from '@/components/common/Shrink';
@@ -54,6 +54,8 @@ function Row({ comment, onEdit, onDelete, isDeleting }: RowProps) {
             iconSize={18}
             color={colors.grey}
             backgroundColor={colors.battle}
+            disabled={isDeleting}
+            style={isDeleting && styles.off}
             onPress={() => {
               setIsOpen(false);
               onEdit(comment);
@@ -67,3 +69,5 @@ function Row({ comment, onEdit, onDelete, isDeleting }: RowProps) {
     </SwipeRow>
   );
 }
+
+const styles = StyleSheet.create({ off: { opacity: 0.4 } });
