@@ -16,6 +16,8 @@ interface FormData {
   forms: RawForm[];
   /** The device holds the only copy. */
   drafts: Drafts;
+  /** How many forms the member has handed on: the list is read anew. */
+  created: number;
 }
 
 export const noDrafts: Drafts = {
@@ -28,7 +30,7 @@ const SEEN_AT_FIRST = 10;
 const operation = operations<FormData>();
 
 export const form = createDomain(
-  { data: { forms: [], drafts: noDrafts } as FormData },
+  { data: { forms: [], drafts: noDrafts, created: 0 } as FormData },
   {
     getAll: operation<{ offset?: number; limit?: number } | undefined, FormListAnswer>({
       type: 'form/show',
@@ -43,6 +45,7 @@ export const form = createDomain(
       type: 'form/create',
       route: '/Forms/create',
       changes: true,
+      apply: ({ data }) => ({ data: { created: data.created + 1 } }),
     }),
 
     keepDraft: operation<Partial<Drafts>>({

@@ -28,10 +28,11 @@ export default function ToolboxForms() {
     () => import('./ToolboxFormsCreate'),
     () => import('./ToolboxFormsDetails'),
   );
-  const seen = useAppSelector((state) => state.form.data.forms);
+  const { forms: seen, created } = useAppSelector((state) => state.form.data);
   const pages = orSeen(found, seen);
   const load = () => pages.refresh();
-  useFresh(load);
+  // Whoever leaves the editor before the form has arrived finds it here all the same.
+  useFresh(load, created);
   const isWhole = pages.items.length >= (pages.answer?.response.total ?? 0);
 
   return (
