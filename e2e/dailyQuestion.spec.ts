@@ -29,3 +29,21 @@ test('the question of the day comes by itself, and goes once it is answered', as
   await again;
   await expect(sheet).toBeHidden();
 });
+
+test('a question whose script is lost leaves Home alone, and comes the next time', async ({
+  page,
+  server,
+}) => {
+  await server.change({ daily_question: true });
+  const script = '**/DailyQuestionView-*.js';
+  await page.route(script, (route) => route.abort());
+  const lost = page.waitForEvent('requestfailed', (request) =>
+    request.url().includes('DailyQuestionView'),
+  );
+  await signIn(page, server);
+  await lost;
+  await page.getByRole('tab', { name: 'Ranking' }).click();
+  await page.unroute(script);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('dialog', { name: 'Question of the day' })).toBeVisible();
+});

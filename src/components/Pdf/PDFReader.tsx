@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
@@ -16,7 +16,12 @@ import { openAddress } from '@/utils/openAddress';
 import { allowedZoom, PdfBar } from './PdfBar';
 import { readFile } from './readFile';
 
-const PdfPages = lazy(() => import('./PdfPages'));
+/** The document, and the code that draws it. */
+async function load(source: string) {
+  const code = import('./PdfPages');
+  const [content, { default: PdfPages }] = await Promise.all([readFile(source), code]);
+  return { content, PdfPages };
+}
 
 type PDFReaderProps = {
   /** The address of the document. */
@@ -65,7 +70,7 @@ export function PDFReader({ source, onClose, onShare, children }: PDFReaderProps
 type Attempt = { source: string; onRetry: () => void };
 
 function Pages({ source, onRetry }: Attempt) {
-  const [content, setContent] = useState<string>();
+  const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof load>>>();
   const [hasFailed, setHasFailed] = useState(false);
   const [pages, setPages] = useState(0);
   const [page, setPage] = useState(1);
@@ -74,8 +79,8 @@ function Pages({ source, onRetry }: Attempt) {
 
   useEffect(() => {
     let isWanted = true;
-    readFile(source).then(
-      (read) => isWanted && setContent(read),
+    load(source).then(
+      (found) => isWanted && setLoaded(found),
       () => isWanted && setHasFailed(true),
     );
     return () => {
@@ -87,19 +92,17 @@ function Pages({ source, onRetry }: Attempt) {
   return (
     <>
       <View style={styles.pages}>
-        {content !== undefined && (
-          <Suspense>
-            <PdfPages
-              content={content}
-              zoom={zoom}
-              target={target}
-              onRead={async (count) => setPages(count)}
-              onPage={async (number) => setPage(number)}
-              onZoom={async (wanted) => setZoom(allowedZoom(wanted))}
-              onFail={async () => setHasFailed(true)}
-              dom={{ style: styles.pages }}
-            />
-          </Suspense>
+        {loaded && (
+          <loaded.PdfPages
+            content={loaded.content}
+            zoom={zoom}
+            target={target}
+            onRead={async (count) => setPages(count)}
+            onPage={async (number) => setPage(number)}
+            onZoom={async (wanted) => setZoom(allowedZoom(wanted))}
+            onFail={async () => setHasFailed(true)}
+            dom={{ style: styles.pages }}
+          />
         )}
         {pages === 0 && <Spinner size="large" style={styles.spinner} />}
       </View>

@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
+import { lazyPart } from '@/navigation/lazyPart';
 import { steps } from './steps';
 import { useIsTouring } from './useIsTouring';
 
 /** Loaded for new members only. */
-const OnboardingBubbles = lazy(async () => ({
-  default: (await import('./OnboardingBubbles')).OnboardingBubbles,
-}));
+const OnboardingBubbles = lazyPart(
+  async () => (await import('./OnboardingBubbles')).OnboardingBubbles,
+);
 
 /** The guided tour, over each place that it explains, until the member has read or closed it. */
 export function Tour() {
@@ -14,9 +14,5 @@ export function Tour() {
   const step = steps[name];
   const isTouring = useIsTouring();
   if (!isTouring || !step) return null;
-  return (
-    <Suspense>
-      <OnboardingBubbles route={name} step={step} />
-    </Suspense>
-  );
+  return <OnboardingBubbles route={name} step={step} />;
 }

@@ -1,14 +1,13 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useIsTouring } from '@/components/Tour/useIsTouring';
+import { lazyPart } from '@/navigation/lazyPart';
 import type { Open } from '@/navigation/open/useOpen';
 import { useAppSelector } from '@/state/store';
 import { DailyQuestion } from './dailyQuestion/DailyQuestion';
 import { useDailyQuestion } from './dailyQuestion/useDailyQuestion';
 
 /** Loaded where there is news. */
-const Notices = lazy(async () => ({
-  default: (await import('@/components/Notices/Notices')).Notices,
-}));
+const Notices = lazyPart(async () => (await import('@/components/Notices/Notices')).Notices);
 
 /** What comes over Home by itself, one after the other: the tour, today's question, what is new. */
 export function OverHome({ open }: { open: Open }) {
@@ -21,7 +20,7 @@ export function OverHome({ open }: { open: Open }) {
   return (
     <>
       <DailyQuestion {...question} open={open} />
-      <Suspense>{wasNews && <Notices isFree={!question.isExpected} />}</Suspense>
+      {wasNews && <Notices isFree={!question.isExpected} />}
     </>
   );
 }

@@ -1,11 +1,11 @@
-import { lazy, Suspense } from 'react';
+import { lazyPart } from '@/navigation/lazyPart';
 import type { Open } from '@/navigation/open/useOpen';
 import type { useDailyQuestion } from './useDailyQuestion';
 
 /** Loaded where there is a question. */
-const DailyQuestionView = lazy(async () => ({
-  default: (await import('./DailyQuestionView')).DailyQuestionView,
-}));
+const DailyQuestionView = lazyPart(
+  async () => (await import('./DailyQuestionView')).DailyQuestionView,
+);
 
 type DailyQuestionProps = ReturnType<typeof useDailyQuestion> & { open: Open };
 
@@ -13,14 +13,12 @@ type DailyQuestionProps = ReturnType<typeof useDailyQuestion> & { open: Open };
 export function DailyQuestion({ offer, isVisible, close, open }: DailyQuestionProps) {
   if (!offer) return null;
   return (
-    <Suspense>
-      <DailyQuestionView
-        key={offer.question.idquestion}
-        offer={offer}
-        isVisible={isVisible}
-        onClose={close}
-        open={open}
-      />
-    </Suspense>
+    <DailyQuestionView
+      key={offer.question.idquestion}
+      offer={offer}
+      isVisible={isVisible}
+      onClose={close}
+      open={open}
+    />
   );
 }
