@@ -52,13 +52,14 @@ ${lines(title, 60, 612, 68)}`,
   );
 }
 
-/** Lying, for the cards with news. */
+/** Lying, for the cards with news. Without a title the thing stands in the middle. */
 function news(data: string, tone: number, { kicker = '', title = '', more }: Poster): string {
+  const x = title ? 545 : 375;
   return svg(
     750,
     600,
-    `${lettering()}${ground(750, 600, tone)}<circle cx="540" cy="230" r="230" fill="#fff" opacity=".35"/>
-<ellipse cx="545" cy="400" rx="150" ry="22" fill="url(#s)"/>${image(data, 390, 80, 310)}
+    `${lettering()}${ground(750, 600, tone)}<circle cx="${x}" cy="230" r="230" fill="#fff" opacity=".35"/>
+<ellipse cx="${x}" cy="400" rx="150" ry="22" fill="url(#s)"/>${image(data, x - 155, 80, 310)}
 ${around(more, [
   [300, 70, 90],
   [290, 240, 80],

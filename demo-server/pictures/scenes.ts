@@ -43,17 +43,16 @@ function face(data: string, tone: number): string {
 
 const sticker = (data: string) => svg(256, 256, image(data, 0, 0, 256));
 
-/** Lying and without a ground, so that a category's colour shows. The middle is left to its name. */
+/**
+ * Lying and without a ground, so that a category's colour shows. The middle is left to its name, the
+ * upper left corner to a way back.
+ */
 function cover(data: string): string {
-  const round = (x: number, size: number) =>
-    `<circle cx="${x}" cy="150" r="${size}" fill="#fff" opacity=".13"/>`;
-  return svg(
-    720,
-    300,
-    `${round(110, 170)}${round(110, 120)}${round(625, 130)}${round(625, 90)}
-${image(data, 10, 50, 200, 'transform="rotate(-10 110 150)"')}
-${image(data, 560, 85, 130, 'transform="rotate(12 625 150)"')}`,
-  );
+  const beside = (x: number, y: number, size: number, turn: number) =>
+    `<circle cx="${x}" cy="${y}" r="${size * 1.1}" fill="#fff" opacity=".13"/>
+<circle cx="${x}" cy="${y}" r="${size * 0.75}" fill="#fff" opacity=".13"/>
+${image(data, x - size / 2, y - size / 2, size, `transform="rotate(${turn} ${x} ${y})"`)}`;
+  return svg(640, 300, beside(66, 190, 108, -10) + beside(582, 106, 92, 12));
 }
 
 const KINDS: Record<string, (data: string, tone: number) => string> = {
