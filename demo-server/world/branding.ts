@@ -20,7 +20,7 @@ const RIGHT = '1FB97A';
 const WRONG = 'E5484D';
 
 const KEYS: Record<keyof Palette, string> = {
-  main: `bt_1 annexe_btoff_bg_color annexe_title_color bt_promo_bg_color menu_bt_on_color
+  main: `bt_1 annexe_title_color bt_promo_bg_color menu_bt_on_color
     otherstore_bg_color home_notif_view_part1_txt_color user_cardfirst_level_color
     user_myavatar_level_color user_card_level_color user_card_xp_color onboarding_card_title_color
     bao_promo_product_bg_color home_section_seeall_bt_txt_color home_section_title_underscore_color
@@ -35,7 +35,7 @@ const KEYS: Record<keyof Palette, string> = {
     bao_txt_color bao_bt_color sponsor_titlepart1_text_color sponsor_up_titlepart1_text_color
     classement_archive_title_part1 classement_archive_current_bg_color bao_scan_bg_color
     bao_sponsor_bg_color ranking_title_txt_color`,
-  onMain: `bt_1_txt_color annexe_btoff_txt_color home_popup_info_todo_bt_txt_color
+  onMain: `bt_1_txt_color home_popup_info_todo_bt_txt_color
     teamchallenge_step_btquizreloadtxt qz_select_txt_color classement_archive_current_txt_color
     learning_search_titlepart2_color classement_filtre_btoff_txt_color user_mycard_title_color
     user_mycard_subtitle_color user_mycard_level_color bt_2_txt_color`,
@@ -55,7 +55,7 @@ const KEYS: Record<keyof Palette, string> = {
   soft: `home_notif_view_card_clicked_color home_popup_info_did_bt_color
     home_popup_delete_bt_bg_color teamchallenge_topbg teamchallenge_reminderbg battle_bg_color
     battle_chrono_bg_color battle_btoff_section_2 user_selected_bg_color sponsor_rank_bg_color
-    sponsor_up_bg_color bao_bg_color live_bg_color`,
+    sponsor_up_bg_color bao_bg_color live_bg_color annexe_btoff_bg_color`,
   paper: 'home_bg_color home_notif_view_bg_color home_actuality_bg_color user_card_disable_bg',
   ink: `home_notif_bell_color home_notif_view_close_color home_notif_view_part2_txt_color
     home_section_title_txt_color home_banner_video_bt_txt_color home_popup_info_did_bt_txt_color
@@ -66,7 +66,7 @@ const KEYS: Record<keyof Palette, string> = {
     learning_product_titlepart2_color learning_product_stat_titlepart2_color qz_neutre_txt_color
     battle_txt_color battle_chrono_txt_color classement_filtre_bton_txt_color
     sponsor_titlepart2_text_color sponsor_text_color sponsor_up_titlepart2_text_color
-    sponsor_up_text_color classement_archive_title_part2`,
+    sponsor_up_text_color classement_archive_title_part2 annexe_btoff_txt_color`,
   quiet: `user_myname_txt1_color classement_filtre_btoff_color profil_account_btDeleteColor
     profil_account_pinNotificationColor`,
 };

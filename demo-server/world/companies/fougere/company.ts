@@ -13,8 +13,8 @@ export const fougere: CompanySeed = {
   palette: {
     main: '1E7A4C',
     onMain: 'FFFFFF',
-    deep: '12372A',
-    accent: 'F2A65A',
+    deep: '0F3024',
+    accent: 'D97A1E',
     onAccent: '2B1A08',
     soft: 'DDEFE3',
     paper: 'F7F8F2',
