@@ -20,7 +20,7 @@ export const altivo: CompanySeed = {
     ink: '10243E',
     quiet: '64748B',
   },
-  switches: { auth_language_switch: 'yes' },
+  switches: { auth_language_switch: 'yes', bao_live_switch: 'yes' },
   shops: [
     ['Altivo Annecy', '74000', 'Annecy', '1 avenue du Lac'],
     ['Altivo Grenoble', '38000', 'Grenoble', '22 cours Jean-Jaurès'],

@@ -36,7 +36,6 @@ export const voltane: CompanySeed = {
     ens_newsletter_switch: 'yes',
     // Every tool.
     bao_chatbot_switch: 'yes',
-    bao_live_switch: 'yes',
     bao_app_switch: 'yes',
     bao_app_url: shop('VOLTANE'),
   },
