@@ -29,10 +29,12 @@ import { ScorePage } from './ScorePage';
 import { SharedPage } from './SharedPage';
 import { type Company, companies, type TextSet, texts } from './samples';
 import { TextsPage } from './TextsPage';
+import { VocabularyPage } from './VocabularyPage';
 
 const pages = {
   buttons: ButtonsPage,
   texts: TextsPage,
+  vocabulary: VocabularyPage,
   atoms: AtomsPage,
   inputs: InputsPage,
   choices: ChoicesPage,

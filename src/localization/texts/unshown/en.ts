@@ -1,0 +1,211 @@
+/**
+ * What companies may name in the dictionaries that they send, though no screen shows it today. Only
+ * the gallery of components loads these texts.
+ */
+export const en = {
+  // Sign-in, onboarding and connection.
+  auth_input_optional: 'Optional',
+  onboarding_welcome_description: 'Learn, play and win!',
+  connexion_internet_bt: 'Try again',
+  connexion_internet_action: 'Check your connection and try again.',
+  connexion_internet_ok: 'OK',
+
+  // Home: live sessions.
+  home_alllives_popup_title_dark: 'the live sessions',
+  home_alllives_popup_title_light: 'All',
+  home_alllives_popup_week: 'This week',
+  home_join_live: 'Join the live session',
+  home_live_answers: '{{name}} answer your questions',
+  home_live_in_progress: 'Live now',
+  home_live_session_link: 'Watch the live sessions',
+  home_live_session_title: 'Live sessions',
+  home_livedone_popup_content_description: 'Watch the replay whenever you like.',
+  home_livedone_popup_content_start: 'Started on',
+  home_livedone_popup_content_title_dark: 'the live session',
+  home_livedone_popup_content_title_light: 'Watch',
+  home_livedone_popup_description: 'Did you miss a live session? Watch it here.',
+  home_livedone_popup_title: 'Past live sessions',
+
+  // Home: battle requests.
+  home_battle_counter: '{{count}} request',
+  home_battle_counter_plural: '{{count}} requests',
+  home_battle_description_shop: 'A store challenges you',
+  home_battle_description_user: 'A player challenges you',
+  home_battle_notification_button: 'Take up the challenge',
+  home_battle_notification_challenger: '{{name}} challenged you!',
+  home_battle_notification_timer: 'Time left',
+
+  // Home: bonus and challenges.
+  home_bonus_all_lessons: 'on all lessons',
+  home_bonus_double_points: 'Double points',
+  home_bonus_of_day_did_corps:
+    'You have {{countH}} h {{countM}} m {{countS}} s to complete your challenge.',
+  home_bonus_of_day_did_titre: 'Challenge in progress',
+  home_challenge_description: 'of the month',
+  home_challenge_month: 'Challenge of the month',
+  home_challenge_popup_objectif: 'Goal',
+  home_challenge_popup_ranking: 'Ranking',
+  home_challenge_popup_reward: 'Reward',
+  home_challenge_popup_success: 'Challenge completed!',
+  home_challenge_popup_title: 'Challenge of the month',
+  home_challenge_team: 'Team challenge',
+
+  // Home: lessons, replays and selections.
+  home_lesson_description: 'New lesson',
+  home_lesson_description_2: 'to discover',
+  home_lesson_description_3: 'now',
+  home_lesson_link: 'See the lesson',
+  home_newsletter_description: 'Read the newsletter',
+  home_replay_quiz_content: 'Will you get the gold on the lesson {{lesson}}?',
+  home_replayquizz_medal_bronze: 'bronze medal',
+  home_replayquizz_medal_gold: 'gold medal',
+  home_replayquizz_medal_none: 'no medal',
+  home_replayquizz_medal_silver: 'silver medal',
+  home_section_resume: 'Resume',
+  home_selection_description: 'The {{number}} {{name}} best sellers of {{year}}',
+  home_selection_title: 'Selection',
+
+  // Home: trophies.
+  home_trophies_info: 'Find your trophies in your profile',
+  home_trophy_notification_description: 'You won a new trophy',
+  home_trophy_notification_objectif: 'Goal',
+  home_trophy_notification_status: 'Won',
+  home_trophy_notification_title: 'Trophy won!',
+
+  // Lessons and products.
+  learning_details_download: 'Download the complete data sheet',
+  learning_evaluations_1: 'B-',
+  learning_evaluations_2: 'B',
+  learning_evaluations_3: 'A-',
+  learning_evaluations_4: 'A',
+  learning_evaluations_5: 'A+',
+  learning_search_button: 'To scan',
+  learning_share: '{{nb}} Share',
+  learning_share_plural: '{{nb}} Shares',
+  learning_stock_restocking_title: 'Restocking',
+  document_datasheets: 'Data sheets',
+  document_instructions_for_use_product: 'Product manuals',
+  document_product_presentation: 'Product presentation',
+
+  // Quizzes, shares, promotions and statistics.
+  learning_quiz_button_end: 'Finish quiz',
+  learning_quiz_button_play: 'Play',
+  learning_quiz_button_redo: 'Do it again',
+  learning_quiz_button_start: 'Start',
+  learning_quiz_share_allStores: 'All stores',
+  learning_quiz_share_did: 'Already shared',
+  learning_quiz_share_search_placeholder: 'Enter a name or username',
+  learning_promotion_odrLabel: 'Participate in the ODR',
+  learning_promotion_pdfLabel: 'See Terms and Conditions',
+  learning_statistics_average_txt: 'Average',
+  learning_statistics_card_no_completed: 'Be the first !',
+  learning_statistics_quiztxt_bt: 'Go to the quiz',
+  learning_statistics_teammedal_did: 'Medals of the team',
+  learning_statistics_teammedal_do: 'To win',
+  learning_statistics_published: 'Published on',
+  scorm_quiz_exit: 'Exit the quiz',
+  scorm_quiz_explain_dragwords: 'Move your answers to the holes in the sentence',
+  scorm_score: 'Score',
+
+  // Battles.
+  battle_home_title_plural: 'BATTLES',
+  battle_challenge_deleteUser_bt: 'Remove',
+  battle_challenge_impossible_lvl: 'Your levels are too far apart',
+  battle_challenge_remind: 'Reminder:',
+  battle_challenge_remind_description: 'Sending a battle will cost you 10 XP',
+  battle_challenge_remind_description_multi:
+    'Starting this battle will cost you {{count}} XP (10 XP per player challenged)',
+  battle_challenge_time_before_battle: 'Time before the next battle',
+  battle_challenge_title_impossible: 'You cannot send {{name}} battles at the time',
+  battle_challenge_title_in_progress: 'You already have an ongoing battle with {{name}}',
+  battle_home_button: 'Send a battle',
+  battle_home_empty_request: 'No battle request',
+  battle_players_multiple_remind: 'Reminder:',
+  battle_players_multiple_remind_description:
+    "You're only allowed one multi-player battle per day, choose your opponents wisely! (max 10 opponents)",
+  battle_players_search_placeholder: 'Enter a name',
+  battle_multiSelected_description_standby:
+    'You will get the results as soon as your opponents have played',
+  battle_multiSelected_launch_again: 'Relaunch a Battle against these {{count}} opponents',
+  battle_selected_error_inprogress:
+    'Sorry, it seems that you already have an ongoing battle against {{name}}',
+  battle_selected_replay: 'Replay a battle against {{opponent_name}}',
+  battle_player_title: 'Player',
+  battle_shop_title: 'Store',
+  battle_shop_winBattles: '{{count}} Battle won',
+  battle_shop_winBattles_plural: '{{count}} Battles won',
+  battles_challenge_dual_title: 'Duel',
+  battles_challenge_multiple_title: 'Multiplayer battle',
+  battles_challenge_shop_title: 'Store battle',
+
+  // Ranking.
+  ranking_breakfast_link: 'Know more',
+  ranking_filter_button: 'Filter',
+  ranking_filter_clean: 'Clear the filters',
+  ranking_filter_inscription: 'Since sign-up',
+  ranking_filters_all_m: 'all the {{item}}',
+
+  // Team challenges.
+  teamchallenge_banner_info: 'You have {{value}} minutes to finalize it!',
+  teamchallenge_messageProbleme: 'Oops, something went wrong',
+  teamchallenge_quiz_qSelectedSng: 'You selected {{value}} lesson',
+  teamchallenge_quiz_qSelectedPlr: 'You selected {{value}} lessons',
+  teamchallenge_quizBravo: 'Congrats!',
+  teamchallenge_quizNotEnoughQuestion: 'There are not enough questions',
+  teamchallenge_quizScore: 'Your score',
+  teamchallenge_step2_productInfo_sng: '{{cat_brand}} {{nb_product}} product',
+  teamchallenge_step2_productInfo_plr: '{{cat_brand}} {{nb_product}} products',
+  teamchallenge_step2_quiz_sectionquestions: 'Your questions',
+  teamchallenge_step2_trainings_title: 'Choose the lessons',
+  teamchallenge_step5_empty: 'There is nobody in your team',
+  DBManager_bockLesson_nbLessonDone: '## {{value}} \nlessons completed',
+
+  // Earlier way to create a challenge.
+  toolbox_challenge_title: 'Challenges',
+  toolbox_generator_date_completed: 'Dates set',
+  toolbox_generator_author: 'by',
+  toolbox_generator_description: 'Description',
+
+  // Profile.
+  profile_job: 'Position',
+  profile_pos: 'Store',
+  profile_town: 'City',
+  profile_phone_placeholder: '00 00 00 00 00',
+  profile_settings_button: 'Save',
+  profile_label_trophies_plural_pos: 'Our trophies ({{count}})',
+  profile_label_selected_trophies_plural_pos: 'Their trophies ({{count}})',
+  profile_trophies_title_plural: 'My trophies',
+  profile_trophies_appointment: 'See you soon for new trophies',
+  profile_trophies_calcul_description: 'Trophies are counted every night',
+  profile_trophies_description: 'Win trophies as you progress',
+  profil_account_add: 'Add an account',
+  profil_account_all: 'All my profiles',
+  profil_account_delete: 'Delete',
+  profil_account_delete_confirm: 'Yes ?',
+  profil_account_disconnected: 'Signed out',
+  profil_accountDisconnected: 'Signed out',
+  profil_statutlocked_text: 'Your Status is locked on {{statut}}, you cannot change it.',
+  setting_member_anonymous_name: 'Anonymous',
+
+  // Toolbox.
+  toolbox_balance: 'Product comparison',
+  toolbox_survey: 'Form',
+  toolbox_promo_title: 'Promotions',
+  toolbox_promo_counter: '{{count}} discounted item',
+  toolbox_promo_counter_plural: '{{count}} discounted items',
+  toolbox_comparator_btrestart: 'New comparison',
+  toolbox_categories_done_plural: 'Past ({{count}})',
+  toolbox_forms_categories_done: 'Past ({{count}})',
+  toolbox_forms_categories_done_plural: 'Past ({{count}})',
+  toolbox_forms_categories_inprogress: 'Ongoing ({{count}})',
+  toolbox_forms_details_button: 'Open the form',
+  toolbox_doyouknowit_title: 'Did you know?',
+  toolbox_doyouknowit_search_placeholder: 'Search',
+  toolbox_doyouknowit_search_empty: 'Nothing matches your search',
+  toolbox_doyouknowit_next_bt: 'Next',
+  toolbox_doyouknowit_prev_bt: 'Previous',
+  sponsor_rank_superbt: 'Are you one of the super-sponsors?',
+};
+
+/** A language may lack some: screens don't ask for them. */
+export type UnshownTexts = Partial<Record<keyof typeof en, string>>;
