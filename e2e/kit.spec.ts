@@ -28,6 +28,7 @@ const looks = [
 const pages = [
   'buttons',
   'texts',
+  'vocabulary',
   'atoms',
   'inputs',
   'choices',

@@ -66,7 +66,7 @@ export function BattleCard({ battle, onPress }: { battle: Battle; onPress?: () =
 }
 
 /** `players`: how many there are, when they are several. */
-function Opponent({ member, players }: { member: User | undefined; players: number }) {
+export function Opponent({ member, players }: { member: User | undefined; players: number }) {
   const { t } = useTexts();
   const openMember = useOpenMember();
   const isOpening = useIsOpening(member?.id);

@@ -49,13 +49,15 @@ export function PortraitCard({ picture, name, level, battles, ...props }: Portra
     <View style={[picture !== undefined && styles.below, props.style]}>
       <Card backgroundColor={colors.white} style={styles.card}>
         {picture && <View style={styles.picture}>{picture}</View>}
-        <Text
-          role="heading"
-          aria-level={2}
-          style={[styles.name, { color: onWhite(props.nameColor), fontSize }]}
-        >
-          {name}
-        </Text>
+        {name && (
+          <Text
+            role="heading"
+            aria-level={2}
+            style={[styles.name, { color: onWhite(props.nameColor), fontSize }]}
+          >
+            {name}
+          </Text>
+        )}
         {place && <Text style={styles.place}>{place}</Text>}
         {city && <Text style={styles.note}>{city}</Text>}
         {level?.name &&

@@ -5,9 +5,10 @@ import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { useTexts } from '@/localization/useTexts';
 import type { Level } from '@/records/level';
 import { type LevelPoints, levelPercent } from '@/records/levelPercent';
-import type { Profile } from '@/records/profile';
+import { type Profile, profileGenerator } from '@/records/profile';
+import type { StoreSettings } from '@/records/settings/storeSettings';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
+import { type Brand, brandOf, useBrand } from '@/theme/useBrand';
 import { numberWithSpaces } from '@/utils/numbers';
 import { PortraitCard } from './PortraitCard';
 
@@ -24,9 +25,22 @@ type UserCardProps = {
 };
 
 /** The member at the top of a profile. */
-export function UserCard({ member, level, points, next, like, ...props }: UserCardProps) {
+export const UserCard = (props: UserCardProps) => <BrandedCard {...props} brand={useBrand()} />;
+
+const nobody: Profile = { ...profileGenerator(null), username: '' };
+
+/** The same in the colours of a company that is not the open one; without a member all is 0. */
+export const StatCard = ({ settings, member = nobody, ...props }: StatCardProps) => (
+  <BrandedCard {...props} member={member} brand={brandOf(settings)} />
+);
+
+type StatCardProps = Omit<UserCardProps, 'member' | 'like'> & {
+  member?: Profile;
+  settings: StoreSettings;
+};
+
+function BrandedCard({ member, level, points, next, like, brand, ...props }: BrandedCardProps) {
   const { t } = useTexts();
-  const brand = useBrand();
   const { avatar, firstname, lastname, fullname, username, store, stats } = member;
   const { total, win, lost } = stats.battle;
   // The points come with more answers than the statistics, and so are newer.
@@ -76,6 +90,8 @@ export function UserCard({ member, level, points, next, like, ...props }: UserCa
     />
   );
 }
+
+type BrandedCardProps = UserCardProps & { brand: Brand };
 
 const styles = StyleSheet.create({
   disc: { backgroundColor: colors.white, borderRadius: 70 },

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { Button } from '@/components/common/Button';
 import { ImprovedSelectInput } from '@/components/common/ImprovedSelectInput';
+import { SearchableDropDown } from '@/components/common/SearchableDropDown';
 import { Select } from '@/components/common/Select';
 import { Sheet } from '@/components/common/Sheet';
 import { Slider } from '@/components/common/Slider';
 import { showDialog } from '@/components/common/showDialog';
 import { Text } from '@/components/common/Text';
+import { ChallengeStep2Formation } from '@/screens/TeamChallenge/steps/ChallengeStep2Formation';
+import { emptyForm, withScope } from '@/screens/TeamChallenge/wizard/form';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';
@@ -43,6 +46,14 @@ export function ChoicesPage({ label, sentence, title, name }: Samples) {
           emptySearchLabel={sentence}
         />
       </Specimen>
+      <Specimen name="SearchableDropDown" dark>
+        <SearchableDropDown
+          items={items}
+          value={shop}
+          onSelectItem={({ value }) => setShop(value)}
+          placeholder={title}
+        />
+      </Specimen>
       <Specimen name="ImprovedSelectInput">
         <ImprovedSelectInput
           items={[
@@ -53,6 +64,9 @@ export function ChoicesPage({ label, sentence, title, name }: Samples) {
           getValue={() => {}}
           label={{ content: label }}
         />
+      </Specimen>
+      <Specimen name="ChallengeStep2Formation">
+        <Lessons title={title} name={name} />
       </Specimen>
       <Specimen name="Slider">
         <Text>{String(days)}</Text>
@@ -88,5 +102,28 @@ export function ChoicesPage({ label, sentence, title, name }: Samples) {
         {answer !== undefined && <Text>{String(answer)}</Text>}
       </Specimen>
     </>
+  );
+}
+
+function Lessons({ title, name }: Pick<Samples, 'title' | 'name'>) {
+  const [form, setForm] = useState(emptyForm);
+  const option = { title, lessons: 12, isAvailable: true };
+  const lesson = { title, brand: name, picture: '/favicon.ico', done: 3, team: 8 };
+  return (
+    <ChallengeStep2Formation
+      wizard={{
+        form,
+        change: (changes) => setForm({ ...form, ...changes }),
+        choose: (kind, id) => setForm(withScope(form, kind, id, 'trainings')),
+        build: {
+          scope: 'trainings',
+          settings: null,
+          isAsking: false,
+          categories: [1, 2, 3].map((id) => ({ ...option, id })),
+          brands: [4, 5].map((id) => ({ ...option, id })),
+          lessons: [6, 7].map((id) => ({ ...lesson, id })),
+        },
+      }}
+    />
   );
 }

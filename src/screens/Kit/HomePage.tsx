@@ -4,6 +4,7 @@ import {
   HomeBonusDayCard,
   HomeChallengeCard,
 } from '@/screens/Home/cards/EmblemCard';
+import { HomeNewHeader } from '@/screens/Home/cards/HomeNewHeader';
 import { HomePodium } from '@/screens/Home/cards/HomePodium';
 import { HomeProfileModeCard } from '@/screens/Home/cards/HomeProfileModeCard';
 import { HomeSmallLiveCard } from '@/screens/Home/cards/HomeSmallLiveCard';
@@ -32,6 +33,13 @@ export function HomePage({ title, name, sentence }: Samples) {
           avatar={pictures.profile.player as unknown as string}
           level="12"
           isNew
+          onPress={nothing}
+        />
+      </Specimen>
+      <Specimen name="HomeNewHeader">
+        <HomeNewHeader
+          avatar={pictures.profile.player as unknown as string}
+          level="12"
           onPress={nothing}
         />
       </Specimen>

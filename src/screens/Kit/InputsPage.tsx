@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { CheckBox } from '@/components/common/CheckBox';
 import { CheckRow } from '@/components/common/CheckRow';
 import { Form } from '@/components/common/Form';
+import { IconInputText } from '@/components/common/IconInputText';
 import { Input } from '@/components/common/Input';
 import { InputText } from '@/components/common/InputText';
 import { MessageField } from '@/components/common/MessageField';
+import { InputPhone } from '@/components/MemberForm/InputPhone';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';
@@ -51,6 +53,10 @@ export function InputsPage({ label, sentence, name }: Samples) {
           color={colors.profil}
           backgroundColor={colors.tags}
         />
+      </Specimen>
+      <Specimen name="IconInputText, InputPhone" dark>
+        <IconInputText icon="edit" placeholder={label} />
+        <InputPhone countryCode="FR" />
       </Specimen>
       <Specimen name="MessageField: grows, and the return key sends; held">
         <MessageField

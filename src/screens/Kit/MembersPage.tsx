@@ -1,19 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { BattleCard } from '@/components/Battles/BattleCard';
 import { BattleOpponentCard } from '@/components/Battles/BattleOpponentCard';
+import { BattleUserCard } from '@/components/Battles/BattleUserCard';
 import { MemberCard } from '@/components/Members/MemberCard';
 import { RankingCard } from '@/components/Members/RankingCard';
 import { ShopCard } from '@/components/Members/ShopCard';
-import { UserCard } from '@/components/Members/UserCard';
+import { StatCard, UserCard } from '@/components/Members/UserCard';
 import { battleGenerator } from '@/records/battle';
 import { opponentGenerator, type RawRankedMember } from '@/records/opponent';
 import { possGenerator, type RawPos } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
 import { rankingBoard } from '@/records/ranking';
+import { settingsGenerator } from '@/records/settings/storeSettings';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
-import type { Samples } from './samples';
+import { companies, type Samples } from './samples';
 
 const counts = {
   battle_won: 12,
@@ -79,6 +81,7 @@ function people({ name, title }: Samples) {
 }
 
 const nothing = () => {};
+const settings = settingsGenerator(companies.calm);
 
 export function MembersPage(samples: Samples) {
   const { member, entries, shop, profile, battles } = people(samples);
@@ -137,6 +140,24 @@ export function MembersPage(samples: Samples) {
           onLevelDetails={nothing}
         />
         <UserCard member={{ ...profile, avatar: null }} level={null} />
+      </Specimen>
+      <Specimen name="StatCard: another company's colours, nobody">
+        <StatCard member={profile} level={level} settings={settings} />
+        <StatCard level={null} settings={settings} />
+      </Specimen>
+      <Specimen name="BattleUserCard: a member, a shop">
+        <View style={styles.list}>
+          {battles.slice(0, 1).map((battle) => (
+            <View key={battle.status}>
+              <BattleUserCard battle={battle} member={member} level={level} withStatus />
+              <BattleUserCard
+                battle={battle}
+                shopOpponent={{ name: samples.title, city: 'Lyon' }}
+                onPress={nothing}
+              />
+            </View>
+          ))}
+        </View>
       </Specimen>
       <Specimen name="BattleOpponentCard">
         <View style={styles.battle}>

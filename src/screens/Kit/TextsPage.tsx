@@ -8,6 +8,7 @@ import { RoundedTextIcon } from '@/components/common/RoundedTextIcon';
 import { RowText } from '@/components/common/RowText';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { TooltipText } from '@/components/common/TooltipText';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
@@ -93,6 +94,9 @@ export function TextsPage({ title, sentence, name, label }: Samples) {
             12
           </RoundedTextIcon>
         </View>
+      </Specimen>
+      <Specimen name="TooltipText">
+        <TooltipText backgroundColor={colors.profil}>{sentence}</TooltipText>
       </Specimen>
       <Specimen name="RowText">
         <RowText data={[{ name: label, content: `${sentence}<br />${name}` }, { name: title }]} />

@@ -15,33 +15,12 @@ interface HomeWelcomeProps {
 }
 
 /** Greets the member by name. Home shows its `HomeHeader` instead. */
-export function HomeWelcome({ firstname, avatar, level, isNew, onPress }: HomeWelcomeProps) {
+export function HomeWelcome({ firstname, isNew, ...member }: HomeWelcomeProps) {
   const { t } = useTexts();
   const brand = useBrand();
   return (
     <View style={styles.row}>
-      <View style={styles.member}>
-        {avatar && (
-          <ProgressAvatar
-            label={t('onboarding_bubbles_profile_title')}
-            source={avatar}
-            size={50}
-            percent={0}
-            borderWidth={4}
-            color={brand((s) => s.general.progressBar, colors.defi)}
-            shadowColor={colors.tags}
-            onPress={onPress}
-          />
-        )}
-        <Text
-          style={[
-            styles.level,
-            { color: brand((s) => s.user.current.avatar.level, colors.challenge) },
-          ]}
-        >
-          {level ? `${t('home_level')}.${level}` : 'N/A'}
-        </Text>
-      </View>
+      <Member {...member} />
       <Text
         style={[styles.greeting, { color: brand((s) => s.user.current.name.text1, colors.grey) }]}
       >
@@ -51,6 +30,38 @@ export function HomeWelcome({ firstname, avatar, level, isNew, onPress }: HomeWe
         >
           {`${firstname} !`}
         </Text>
+      </Text>
+    </View>
+  );
+}
+
+type MemberProps = Pick<HomeWelcomeProps, 'avatar' | 'level' | 'onPress'>;
+
+/** The picture with the level under it. */
+export function Member({ avatar, level, onPress }: MemberProps) {
+  const { t } = useTexts();
+  const brand = useBrand();
+  return (
+    <View style={styles.member}>
+      {avatar && (
+        <ProgressAvatar
+          label={t('onboarding_bubbles_profile_title')}
+          source={avatar}
+          size={50}
+          percent={0}
+          borderWidth={4}
+          color={brand((s) => s.general.progressBar, colors.defi)}
+          shadowColor={colors.tags}
+          onPress={onPress}
+        />
+      )}
+      <Text
+        style={[
+          styles.level,
+          { color: brand((s) => s.user.current.avatar.level, colors.challenge) },
+        ]}
+      >
+        {level ? `${t('home_level')}.${level}` : 'N/A'}
       </Text>
     </View>
   );

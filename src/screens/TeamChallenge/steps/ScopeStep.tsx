@@ -9,7 +9,7 @@ import { QuizScope } from './QuizScope';
 import { TrainingsScope } from './TrainingsScope';
 import { words } from './words';
 
-const LEADS: Record<ChallengeScope, TextKey> = {
+export const LEADS: Record<ChallengeScope, TextKey> = {
   trainings: 'teamchallenge_step2_trainings_description',
   quiz: 'teamchallenge_step2_quiz_description',
   brands: 'teamchallenge_step2_brands_description',

@@ -1,0 +1,18 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { colors } from '@/theme/theme';
+import { Input, type InputProps } from './Input';
+
+type IconInputTextProps = Omit<InputProps, 'style' | 'label' | 'labelColor' | 'isValid'> & {
+  wrapperStyle?: StyleProp<ViewStyle>;
+};
+
+/** A text field on white that ends in an icon. */
+export const IconInputText = ({ wrapperStyle, ...props }: IconInputTextProps) => (
+  <Input
+    color={colors.black}
+    backgroundColor={colors.white}
+    placeholderTextColor={colors.grey}
+    {...props}
+    style={wrapperStyle}
+  />
+);
