@@ -1,7 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { drawScreen } from '@/testing/drawScreen';
 import LearningVideo from './LearningVideo';
+import LearningVideoRNVideo from './LearningVideoRNVideo';
 
 const { QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 
@@ -14,20 +15,22 @@ const video = {
   timecode: [{ timecode: '90', title: 'Switch it on', description: '' }],
 };
 
+const server = {
+  '/Lessons/getListV2': {
+    response: [
+      {
+        lesson: { idlesson: 11, title: 'Light sells' },
+        steps: [video, { type: 'QUIZZ', idquizz: 5 }],
+      },
+    ],
+  },
+};
+
 it('marks the video of a lesson as watched, and leads to its quiz', async () => {
   const { opened, store } = await drawScreen(
     { name: VIDEO, params: { idlesson: 11 } },
     LearningVideo,
-    {
-      '/Lessons/getListV2': {
-        response: [
-          {
-            lesson: { idlesson: 11, title: 'Light sells' },
-            steps: [video, { type: 'QUIZZ', idquizz: 5 }],
-          },
-        ],
-      },
-    },
+    server,
   );
   expect(await screen.findByRole('heading', { name: 'Light sells' })).toBeOnTheScreen();
   expect(screen.getByText('01:30 - 05:00')).toBeOnTheScreen();
@@ -35,4 +38,13 @@ it('marks the video of a lesson as watched, and leads to its quiz', async () => 
   expect(store.getState().products.data.videos).toEqual([11]);
   await userEvent.press(screen.getByRole('button', { name: 'Go to the quiz' }));
   expect(opened()).toMatchObject({ name: QUIZ.RULES, params: { idlesson: 11, idquizz: 5 } });
+});
+
+it('runs the clock of a video that it does not show', async () => {
+  await drawScreen({ name: VIDEO, params: { idlesson: 11 } }, LearningVideoRNVideo, server);
+  const play = await screen.findByRole('button', { name: 'Play' });
+  jest.useFakeTimers();
+  await act(() => play.props.onClick());
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByText('00:02')).toBeOnTheScreen();
 });

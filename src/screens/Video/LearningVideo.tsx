@@ -30,9 +30,10 @@ export default function LearningVideo() {
 type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
   /** Without likes, views and description. */
   isBrief?: boolean;
+  hasPlayer?: boolean;
 };
 
-export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
+export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: VideoPageProps) {
   const { idlesson, idproduct, idvideo } = params;
   const { t } = useTexts();
   // The switch is one of lessons.
@@ -41,7 +42,11 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
   const { lesson, video, url, fault, load } = useShownVideo(params);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const player = useRef<VideoHandle>(null);
-  const playback = usePlayback(player, page, useVideoReports(idlesson, video?.id));
+  const playback = usePlayback(
+    player,
+    page,
+    useVideoReports(idlesson, (isBrief ? lesson?.video : video)?.id, isBrief),
+  );
   const { watched } = useWatched(idlesson);
   useOnFocus(() => url && watched(), url);
 
@@ -71,6 +76,7 @@ export function VideoPage({ isBrief = false, ...params }: VideoPageProps) {
       >
         <VideoHead
           ref={player}
+          hasPlayer={hasPlayer}
           url={url}
           poster={lesson?.illustration}
           video={video}

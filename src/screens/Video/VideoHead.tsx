@@ -7,6 +7,7 @@ import type { TextKey } from '@/localization/texts/types';
 import type { VideoItem } from '@/records/video';
 import { colors } from '@/theme/theme';
 import { LearningVideoProgress, PROGRESS } from './LearningVideoProgress';
+import { StillStage } from './StillStage';
 import type { Playback } from './usePlayback';
 import { VideoNews } from './VideoNews';
 import { VideoStage } from './VideoStage';
@@ -20,6 +21,7 @@ type VideoHeadProps = {
   duration: number;
   playback: Playback;
   ref: Ref<VideoHandle>;
+  hasPlayer: boolean;
   fault: TextKey | undefined;
   onRetry: () => void;
   /** Nothing stands under it. */
@@ -34,7 +36,7 @@ function useStageHeight() {
 }
 
 /** A video with the row that tells where it is, or why there is none. */
-export function VideoHead({ ref, playback, isAlone, ...props }: VideoHeadProps) {
+export function VideoHead({ ref, playback, isAlone, hasPlayer, ...props }: VideoHeadProps) {
   const { url, video, duration } = props;
   const { bottom } = useSafeAreaInsets();
   const height = useStageHeight();
@@ -43,15 +45,24 @@ export function VideoHead({ ref, playback, isAlone, ...props }: VideoHeadProps) 
     <View style={[styles.head, place]}>
       {url ? (
         <>
-          <VideoStage
-            {...playback.video}
-            ref={ref}
-            source={url}
-            poster={props.poster}
-            views={props.views}
-            onPress={playback.press}
-            style={styles.stage}
-          />
+          {hasPlayer ? (
+            <VideoStage
+              {...playback.video}
+              ref={ref}
+              source={url}
+              poster={props.poster}
+              views={props.views}
+              onPress={playback.press}
+              style={styles.stage}
+            />
+          ) : (
+            <StillStage
+              {...playback.video}
+              duration={duration}
+              onPress={playback.press}
+              style={styles.stage}
+            />
+          )}
           <LearningVideoProgress
             chapters={video?.sections ?? []}
             duration={duration}

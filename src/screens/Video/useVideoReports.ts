@@ -2,8 +2,12 @@ import { useRef } from 'react';
 import { fanalytics, reported } from '@/services/analytics';
 import { useLeft } from '@/utils/useLeft';
 
-/** Tells what is watched, and how much of it. */
-export function useVideoReports(idlesson: number | undefined, idvideo: number | undefined) {
+/** Tells what is watched, and how much of it. `isBrief`: of the earlier pages, which tell less. */
+export function useVideoReports(
+  idlesson: number | undefined,
+  idvideo: number | undefined,
+  isBrief: boolean,
+) {
   const percent = useRef(0);
   const ofVideo = {
     screen: 'video_view',
@@ -24,7 +28,11 @@ export function useVideoReports(idlesson: number | undefined, idvideo: number | 
     played() {
       log('learning_video_play_event', ofVideo);
       log('lesson_video_view', ofVideo);
-      log('learning_video_play_event_only', { screen: 'video_view', id_video: reported(idvideo) });
+      if (!isBrief)
+        log('learning_video_play_event_only', {
+          screen: 'video_view',
+          id_video: reported(idvideo),
+        });
     },
     onProgress(position: number, duration: number) {
       percent.current = (100 * position) / duration;
