@@ -4,7 +4,7 @@ import type { AuthData } from './data';
 
 const operation = operations<AuthData>();
 
-function documentation(type: string, key: 'rules' | 'faq') {
+function documentation(type: string, key: 'rules' | 'faq' | 'document') {
   return operation<{ iddocumentation: number }, DocumentationAnswer>({
     type,
     route: '/Documentations/get',
@@ -17,6 +17,7 @@ function documentation(type: string, key: 'rules' | 'faq') {
 export const companyOperations = {
   getRules: documentation('auth/get_rules', 'rules'),
   getFAQ: documentation('auth/get_faq', 'faq'),
+  getDocument: documentation('auth/getDocument', 'document'),
 
   contact: operation<{ subject: string; message: string }>({
     type: 'auth/contact',

@@ -112,6 +112,8 @@ export interface AuthData {
   currentPos: PosAnswer | null;
   rules: DocumentationAnswer | null;
   faq: DocumentationAnswer | null;
+  /** Any other document. */
+  document: DocumentationAnswer | null;
   isUpdateRequired: boolean;
   /** The server's cache marker: a new one asks for a full launch. */
   clean_cache: string | null;
@@ -162,6 +164,7 @@ export const initialAuth: AuthData = {
   currentPos: null,
   rules: null,
   faq: null,
+  document: null,
   isUpdateRequired: false,
   clean_cache: null,
   clean_cache_changed: false,

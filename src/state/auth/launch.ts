@@ -135,6 +135,14 @@ export const launchOperations = {
     },
   }),
 
+  /** Which languages the app itself offers, before any company is known. */
+  getLanguageLaunch: operation({
+    type: 'auth/language_launch',
+    route: 'Languages/launch',
+    token: 'none',
+    body: () => ({ code_app: ENV.CODE_APP }),
+  }),
+
   checkAppVersion: operation<void, AppVersionAnswer>({
     type: 'app/version',
     route: 'AppsVersions',

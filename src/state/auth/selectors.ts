@@ -82,7 +82,7 @@ export const currentPosSelector = createSelector(
   (pos) => pos && posDetailGenerator(pos),
 );
 
-function documentationSelector(key: 'rules' | 'faq') {
+function documentationSelector(key: 'rules' | 'faq' | 'document') {
   return createSelector(
     [(state: State) => state.auth.data[key]],
     (answer) => answer && documentationGenerator(answer.response),
@@ -91,3 +91,4 @@ function documentationSelector(key: 'rules' | 'faq') {
 
 export const rulesSelector = documentationSelector('rules');
 export const faqSelector = documentationSelector('faq');
+export const documentSelector = documentationSelector('document');

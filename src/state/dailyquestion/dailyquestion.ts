@@ -12,6 +12,12 @@ export const dailyquestion = createDomain(
       route: '/Question/get',
     }),
 
+    dailyquestionViewed: operation<{ idquizz_question: number }>({
+      type: 'dailyquestion/dailyquestionViewed',
+      route: '/Question/view',
+      changes: true,
+    }),
+
     dailyQuestionSubmit: operation<{ idquizz_question: number; answers: Given }>({
       type: 'dailyquestion/dailyQuestionSubmit',
       route: '/Question/submit',
