@@ -1,23 +1,27 @@
 /**
  * How fast the app is, one figure a line. Where the machine matters, a figure is a ratio: to a
  * blank Expo app measured in the same run, or of ten times the data to the data.
+ *
+ * `npm run bench -- FOLDER` compares the starts alone, with those of another build of the web app:
+ * `.cache/web` keeps the builds of a day.
  */
-import { join } from 'node:path';
-import { chromium } from '@playwright/test';
+import { join, resolve } from 'node:path';
+import { type Browser, chromium } from '@playwright/test';
 import { signIn } from '../e2e/signIn.ts';
 import { needBrowser } from '../scripts/browser.ts';
-import { startDemo } from '../scripts/demoServer.ts';
+import { type Demo, startDemo } from '../scripts/demoServer.ts';
 import { Advice, cache, giveUp, root, run } from '../scripts/run.ts';
 import { webApp } from '../scripts/webApp.ts';
 import { asMember } from './asMember.ts';
 import { scrollLessons, searchLessons } from './catalogue.ts';
 import { type Launch, launchOf } from './launch.ts';
 import { missedFrames, scrollRanking } from './scroll.ts';
-import { compressedKb, firstStart, phone, reopening } from './starts.ts';
+import { compressedKb, firstVisit, phone, reopening } from './starts.ts';
 
 const ROUNDS = 7;
 const HEADING = '#root [role=heading], #root :is(h1, h2, h3)';
-const TABS = '#root [role=tablist]';
+/** Of a row of news: the head of Home is there before. */
+const HOME = '#root [role=main] :is(h2, [role=heading][aria-level="2"])';
 
 const print = (name: string, value: number, digits = 0) =>
   console.log(`${name}: ${value.toFixed(digits)}`);
@@ -39,32 +43,60 @@ async function blankApp() {
 }
 
 /** Takes turns, so that a busy moment of the machine meets both. */
-async function ratio(ours: () => Promise<number>, blank: () => Promise<number>) {
-  const times = { ours: [] as number[], blank: [] as number[] };
+async function inTurns(...measures: (() => Promise<number>)[]) {
+  const times = measures.map((): number[] => []);
   for (let round = 0; round < ROUNDS; round++) {
-    times.blank.push(await blank());
-    times.ours.push(await ours());
+    for (const [at, measure] of measures.entries()) times[at]?.push(await measure());
   }
-  return median(times.ours) / median(times.blank);
+  return times.map(median);
+}
+
+type Site = { url: string };
+
+const visit =
+  (browser: Browser, { url }: Site, isOnWifi: boolean) =>
+  async () =>
+    (await firstVisit(browser, { url, selector: HEADING, isOnWifi })).time;
+
+async function home(browser: Browser, demo: Demo) {
+  const member = await browser.newPage({ ...phone, baseURL: demo.url });
+  await signIn(member, demo);
+  return reopening(browser, member, demo.url, HOME);
+}
+
+async function compare(browser: Browser, ours: Demo, other: Demo) {
+  const both = [ours, other] as const;
+  const show = (name: string, [now = 0, before = 1]: number[]) => print(name, now / before, 2);
+  const onWifi = both.map((site) => visit(browser, site, true));
+  show('first_visit_on_wifi_vs_other', await inTurns(...onWifi));
+  const homes = [await home(browser, ours), await home(browser, other)];
+  show('home_vs_other', await inTurns(...homes));
 }
 
 async function bench() {
-  const [web, blankWeb, executablePath] = [await webApp(), await blankApp(), await needBrowser()];
+  const [web, executablePath] = [await webApp(), await needBrowser()];
   const browser = await chromium.launch({ executablePath });
   const demo = await startDemo({ web });
-  const blank = await startDemo({ web: blankWeb });
+  const [, , other] = process.argv;
+  if (other) return compare(browser, demo, await startDemo({ web: resolve(other) }));
+  const blank = await startDemo({ web: await blankApp() });
 
-  const { scripts } = await firstStart(browser, demo.url, HEADING);
+  const { scripts } = await firstVisit(browser, { url: demo.url, selector: HEADING });
   print('first_screen_script_kb', await compressedKb(web, scripts));
-  const first = (url: string) => async () => (await firstStart(browser, url, HEADING)).time;
-  print('first_screen_vs_blank', await ratio(first(demo.url), first(blank.url)), 2);
+  const [first = 0, blankFirst = 0] = await inTurns(
+    visit(browser, demo, false),
+    visit(browser, blank, false),
+  );
+  print('first_screen_vs_blank', first / blankFirst, 2);
+  const [onWifi = 0] = await inTurns(visit(browser, demo, true));
+  print('first_visit_on_wifi_ms', onWifi);
 
-  const member = await browser.newPage({ ...phone, baseURL: demo.url });
   const stranger = await browser.newPage(phone);
-  await signIn(member, demo);
-  const restored = await reopening(member, demo.url, TABS);
-  const again = await reopening(stranger, blank.url, HEADING);
-  print('restored_start_vs_blank', await ratio(restored, again), 2);
+  const [restored = 0, again = 0] = await inTurns(
+    await home(browser, demo),
+    await reopening(browser, stranger, blank.url, HEADING),
+  );
+  print('home_vs_blank', restored / again, 2);
 
   const launches = { small: [] as Launch[], large: [] as Launch[] };
   for (let round = 0; round < 3; round++) {
@@ -84,15 +116,14 @@ async function bench() {
     for (let round = 0; round < 5; round++) values.push(await measure());
     return median(values);
   };
-  const home = () => asMember(browser, { web, lessons: 300, blocks: 30 }, missedFrames);
-  print('list_dropped_frames', await five(home));
+  const longHome = () => asMember(browser, { web, lessons: 300, blocks: 30 }, missedFrames);
+  print('list_dropped_frames', await five(longHome));
   const lessons = () => asMember(browser, company, scrollLessons);
   print('lessons_dropped_frames', await five(lessons));
   const ranking = () => asMember(browser, { web, members: 10_000 }, scrollRanking);
   print('ranking_dropped_frames', await five(ranking));
   const search = () => asMember(browser, company, searchLessons);
   print('search_letter_ms', await five(search));
-  await browser.close();
 }
 
 try {

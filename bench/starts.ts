@@ -5,64 +5,103 @@ import type { Browser, Page } from '@playwright/test';
 
 export const phone = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
 
-declare global {
-  interface Window {
-    /** Milliseconds from the start of the page until the awaited element was painted. */
-    seenAt?: number;
-  }
-}
-
 /** A phone's processor is some four times slower than a computer's. */
 async function slowDown(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return devTools;
 }
 
-function watchFor(selector: string) {
-  const look = () => {
-    const isThere = document.querySelector(selector);
-    // Two frames later it stands on the screen.
-    if (isThere) requestAnimationFrame(() => setTimeout(note));
-    else requestAnimationFrame(look);
-  };
-  const note = () => {
-    window.seenAt = performance.now();
-  };
-  look();
+/** The Wi-Fi of a shop: there the order counts in which files are asked for. */
+const SHOP_WIFI = {
+  offline: false,
+  latency: 165,
+  downloadThroughput: 1_000_000,
+  uploadThroughput: 1_000_000,
+};
+
+const MARK = 'there';
+
+function markWhenThere([selector, mark]: readonly [string, string]) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(selector)) return;
+    observer.disconnect();
+    performance.mark(mark);
+  });
+  observer.observe(document, { childList: true, subtree: true });
 }
 
-async function seenAt(page: Page) {
-  const time = await page.waitForFunction(() => window.seenAt, null, { polling: 50 });
-  return (await time.jsonValue()) as number;
+/** Microseconds, by a clock that all events of a trace share. */
+type TraceEvent = {
+  name: string;
+  ph: string;
+  tid: number;
+  ts: number;
+  dur?: number;
+  args: { data?: { startTime?: number } };
+};
+
+const categories = [
+  'blink.user_timing',
+  'devtools.timeline',
+  'disabled-by-default-devtools.timeline',
+];
+
+/**
+ * Milliseconds from the start of the page until the frame that shows the marked element. React may go
+ * on drawing before that frame comes, and long after it, so only the browser's own trace can tell.
+ */
+async function shownAt(browser: Browser, page: Page, url: string) {
+  await browser.startTracing(page, { categories });
+  await page.goto(url);
+  await page.waitForFunction((mark) => performance.getEntriesByName(mark).length > 0, MARK);
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
+  const trace = await browser.stopTracing();
+  const events: TraceEvent[] = JSON.parse(trace.toString()).traceEvents;
+  const there = events.find(({ name }) => name === MARK);
+  const frames = events.filter(
+    ({ name, ph, tid, ts }) =>
+      name === 'Commit' && ph === 'X' && there && tid === there.tid && ts > there.ts,
+  );
+  const first = frames.sort((a, b) => a.ts - b.ts)[0];
+  if (!there || !first) throw new Error('The trace does not show when the element came');
+  return (there.args.data?.startTime ?? 0) + (first.ts + (first.dur ?? 0) - there.ts) / 1000;
+}
+
+interface FirstVisit {
+  url: string;
+  selector: string;
+  isOnWifi?: boolean;
 }
 
 /** Opens the app on a device that has never seen it. */
-export async function firstStart(browser: Browser, url: string, selector: string) {
+export async function firstVisit(browser: Browser, { url, selector, isOnWifi }: FirstVisit) {
   const context = await browser.newContext(phone);
   const page = await context.newPage();
-  await slowDown(page);
-  await page.addInitScript(watchFor, selector);
-  await page.goto(url);
-  const time = await seenAt(page);
-  const scripts = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .filter(({ name, startTime }) => name.endsWith('.js') && startTime < (window.seenAt ?? 0))
-      .map(({ name }) => new URL(name).pathname),
+  const devTools = await slowDown(page);
+  if (isOnWifi) await devTools.send('Network.emulateNetworkConditions', SHOP_WIFI);
+  await page.addInitScript(markWhenThere, [selector, MARK] as const);
+  const time = await shownAt(browser, page, url);
+  const scripts = await page.evaluate(
+    (until) =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name, startTime }) => name.endsWith('.js') && startTime < until)
+        .map(({ name }) => new URL(name).pathname),
+    time,
   );
   await context.close();
   return { time, scripts };
 }
 
 /** Opens the app again and again on a device that keeps its files and what it saved. */
-export async function reopening(page: Page, url: string, selector: string) {
+export async function reopening(browser: Browser, page: Page, url: string, selector: string) {
   await slowDown(page);
-  await page.addInitScript(watchFor, selector);
+  await page.addInitScript(markWhenThere, [selector, MARK] as const);
   return async () => {
     // The former page is still drawing, and would take its time from the next one.
     await page.waitForTimeout(1000);
-    await page.goto(url);
-    return seenAt(page);
+    return shownAt(browser, page, url);
   };
 }
 
