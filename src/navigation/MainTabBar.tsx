@@ -62,20 +62,29 @@ const TABS: Tab[] = [
   },
 ];
 
+/** Both pictures are there from the start: at the first press of a tab the other one has come. */
 function TabPicture({ tab, isFocused }: { tab: Tab; isFocused: boolean }) {
   const pictures = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav);
-  const ground = isFocused ? (pictures?.active ?? colors.white) : colors.white;
+  const looks = [
+    { picture: tab.on, ground: pictures?.active ?? colors.white, isShown: isFocused },
+    { picture: tab.off, ground: colors.white, isShown: !isFocused },
+  ];
   return (
-    <Image
-      source={pictures?.[isFocused ? tab.on : tab.off]}
-      contentFit="contain"
-      fallback={
-        <View style={styles.icon}>
-          <Icon name={tab.icon} size={32} color={legible(colors.profil, ground)} />
-        </View>
-      }
-      style={styles.picture}
-    />
+    <View style={styles.pictures}>
+      {looks.map(({ picture, ground, isShown }) => (
+        <Image
+          key={picture}
+          source={pictures?.[picture]}
+          contentFit="contain"
+          fallback={
+            <View style={styles.icon}>
+              <Icon name={tab.icon} size={32} color={legible(colors.profil, ground)} />
+            </View>
+          }
+          style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
+        />
+      ))}
+    </View>
   );
 }
 
@@ -164,7 +173,8 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   tab: { flex: 1, paddingHorizontal: 15 },
-  picture: { height: 60, width: '100%' },
+  pictures: { height: 60 },
+  hidden: { opacity: 0 },
   icon: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   badge: {
     alignItems: 'center',
