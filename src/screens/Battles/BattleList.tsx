@@ -5,7 +5,9 @@ import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { profileSelector, selectLaunch } from '@/state/auth/selectors';
-import { useAppSelector } from '@/state/store';
+import { actions } from '@/state/domains';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useMount } from '@/utils/useMount';
 import { BattleCardUnauthorized } from './tab/BattleCardUnauthorized';
 import { reportFilter } from './tab/BattleFilters';
 import { BattleHead } from './tab/BattleHead';
@@ -15,6 +17,7 @@ import { BattleUnauthorized, LESSONS } from './tab/BattleUnauthorized';
 /** The third tab: battles, for members with a name who have learnt something. */
 export default function BattleList() {
   const { page } = useBattleLook();
+  const dispatch = useAppDispatch();
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
   );
@@ -22,6 +25,7 @@ export default function BattleList() {
     (state) => selectLaunch(state).medals.filter(({ medal }) => medal !== 'NONE').length,
   );
   useOnFocus(() => reportFilter('all'));
+  useMount(() => dispatch(actions.battle.removeNotification()));
 
   if (!isAnonymous && lessons >= LESSONS) return <Battles />;
   return (

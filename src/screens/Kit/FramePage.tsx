@@ -7,6 +7,8 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { ROUTES } from '@/constants/routes';
+import { BottomNav } from '@/navigation/BottomNav';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
@@ -74,21 +76,31 @@ function FormScreen({ label, title }: Samples) {
 
 /** The frame as a phone shows it, in small. */
 export function FramePage(samples: Samples) {
-  return [ListScreen, FixedScreen, FormScreen].map((Screen) => (
-    <Specimen key={Screen.name} name="AppLayout">
-      <View style={styles.phone}>
-        <NavigationContainer documentTitle={{ enabled: false }}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="frame">{() => <Screen {...samples} />}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </View>
-    </Specimen>
-  ));
+  return (
+    <>
+      {[ListScreen, FixedScreen, FormScreen].map((Screen) => (
+        <Specimen key={Screen.name} name="AppLayout">
+          <View style={styles.phone}>
+            <NavigationContainer documentTitle={{ enabled: false }}>
+              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                <Stack.Screen name="frame">{() => <Screen {...samples} />}</Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+          </View>
+        </Specimen>
+      ))}
+      <Specimen name="BottomNav">
+        <View style={styles.foot}>
+          <BottomNav currentRoute={{ name: ROUTES.APP.BATTLES.HOME }} />
+        </View>
+      </Specimen>
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
   phone: { borderColor: colors.silver, borderWidth: 1, height: 560 },
+  foot: { height: 90 },
   title: { marginHorizontal: BESIDE_BUTTONS, marginVertical: 20 },
   field: { padding: 20, width: 'auto' },
   row: { paddingHorizontal: 20, paddingVertical: 12 },

@@ -31,6 +31,11 @@ const table = {
     type: 'auth/confirm_onboarding',
     apply: () => ({ data: { firstConnect: false } }),
   }),
+
+  removeNewsNotifs: operation({
+    type: 'auth/remove_news_notifs',
+    apply: () => ({ data: { removeNewsNotifs: true } }),
+  }),
 };
 
 /** The member, the company and the launch data: the device holds only copies of the server's. */

@@ -100,6 +100,8 @@ export interface AuthData {
   newcomer: SignedInMember | null;
   /** The guided tour is still to come. */
   firstConnect: boolean | null;
+  /** The member has looked at the catalogue: what is new there is announced no more. */
+  removeNewsNotifs: boolean;
   /** The member has picked a language on this device. */
   hasChosenLanguage: boolean;
   /** The company whose code was typed. It stands apart until somebody has signed in. */
@@ -155,6 +157,7 @@ export const initialAuth: AuthData = {
   currentMember: null,
   newcomer: null,
   firstConnect: null,
+  removeNewsNotifs: false,
   hasChosenLanguage: false,
   lookup: null,
   launch: initialLaunch,

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { categoryTreeGenerator, newsOf } from '@/records/categoryTree';
 import { documentationGenerator, documentsGenerator } from '@/records/documents';
 import { jobsGenerator } from '@/records/job';
 import { userGenerator } from '@/records/member';
@@ -20,6 +21,11 @@ type State = { auth: AuthState };
 export const selectLaunch = (state: State) => launchView(state.auth.data.launch);
 
 export type Launch = ReturnType<typeof selectLaunch>;
+
+/** The lessons of the categories that tell of news. */
+export const newsSelector = createSelector([selectLaunch], (launch) =>
+  newsOf(categoryTreeGenerator(launch.categories.novelty, launch)),
+);
 
 /** The company as screens read it; null before its lookup. */
 export const storeSelector = createSelector([companyOf], (company) => {

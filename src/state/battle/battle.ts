@@ -34,6 +34,8 @@ interface Unsent {
 
 /** A cache of the server's battles, but for the answers. */
 interface BattleData {
+  /** The Battles tab was opened: what waits there is announced no more. */
+  removeNotification: boolean;
   notifications: RawInAppNotification[] | null;
   battles: Record<BattleListKind, BattleList>;
   /** Of battles played to their end, until they have arrived: the device holds the only copy. */
@@ -44,6 +46,7 @@ const emptyList: BattleList = { battles: [], member: null, total: 0, offset: 0, 
 const emptyLists = Object.fromEntries(LISTS.map((kind) => [kind, emptyList]));
 
 const initial: BattleData = {
+  removeNotification: false,
   notifications: null,
   battles: emptyLists as BattleData['battles'],
   unsent: [],
@@ -152,6 +155,11 @@ export const battle = createDomain(
       route: '/Battles/submit',
       changes: true,
       apply: ({ data }, { data: answer }) => withoutPlayed(data, answer.response.battle),
+    }),
+
+    removeNotification: operation({
+      type: 'battle/notification',
+      apply: () => ({ data: { removeNotification: true } }),
     }),
 
     keepAnswers: operation<Unsent>({

@@ -1,0 +1,45 @@
+import type { RawCategory } from '@/records/category';
+import type { Lesson } from '@/records/lesson';
+import type { RawLessonMedal } from '@/records/medal';
+import { type Promotion, promotedProducts } from '@/records/promo';
+import { colorGenerator, list } from '@/records/values';
+
+/** What the lessons of a tree are looked up in. */
+interface Known {
+  lessons: readonly Lesson[] | null;
+  medals: readonly RawLessonMedal[];
+  promotions: readonly Promotion[] | null;
+}
+
+/** The launch's categories of one kind, each with what it has to learn and how far the member is. */
+export function categoryTreeGenerator(items: readonly RawCategory[] | undefined, known: Known) {
+  const promoted = promotedProducts(known.promotions);
+  const lessons = new Map(list(known.lessons).map((lesson) => [lesson.id, lesson]));
+  return list(items).map((category) => ({
+    id: category.idcategory_store || category.idbrand,
+    name: category.name,
+    illustration: category.logo,
+    color: colorGenerator(category.color),
+    counters: { lessons: category.lessons_available, product: category.products_available },
+    lessons: {
+      available: category.lessons_available,
+      completed: category.lessons_complete,
+      inprogress: category.lessons_progress,
+      items: [...list(category.products_lessons), ...list(category.products)].map((entry) => {
+        const [first = 0] = list(entry.idlessons);
+        return {
+          rating: entry.rating,
+          isPromo: promoted.get(entry.idproduct) ?? null,
+          lesson: lessons.get(first) ?? null,
+          medals: known.medals.filter(({ idlesson }) => idlesson === first),
+        };
+      }),
+    },
+  }));
+}
+
+/** What is new to learn, with the category that announces it. */
+export const newsOf = (tree: ReturnType<typeof categoryTreeGenerator>) =>
+  tree.flatMap(({ name, lessons }) =>
+    lessons.items.map((item) => ({ ...item, categoryName: name, length: lessons.items.length })),
+  );
