@@ -6,6 +6,7 @@ export const battle = {
     pos: number('battles_pos_limit_daily'),
     individual: number('battles_versus_limit_daily'),
   },
+  timeToWait: number('time_waiting_battle'),
   nbQuestions: number('nb_battle_answers'),
   battle_simple_switch: flag('battle_simple_switch'),
   battle_multiple_switch: flag('battle_multiple_switch'),
@@ -20,7 +21,7 @@ export const battle = {
     texte: color('battle_txt_color'),
     username: color('battle_name_color'),
     level: color('battle_grade_color'),
-    categories: { title_1: color('battle_bt_section_1') },
+    categories: { title_1: color('battle_bt_section_1'), title_2: color('battle_bt_section_2') },
     chip: color('battle_chip_xp_txt_color'),
     chrono: color('battle_chrono_second_txt_color'),
     battle_btoff_section_2: color('battle_btoff_section_2'),
@@ -39,5 +40,6 @@ export const battle = {
     win: picture('battle_bravo_img'),
     defeat: picture('battle_oups_img'),
     waiting: picture('battle_wait_img'),
+    incentive: picture('battle_incentive_img'),
   },
 };

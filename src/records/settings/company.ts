@@ -10,6 +10,8 @@ export const annexes = {
 
 export const general = {
   deleting: {
+    user_delete_delayDeletion: text('user_delete_delayDeletion'),
+    user_delete_switch: flag('user_delete_switch'),
     user_delete_delayRetract: text('user_delete_delayRetract'),
   },
   buttons: {
@@ -50,6 +52,7 @@ export const general = {
   enseigne_multicompte_switch: flag('enseigne_multicompte_switch'),
   newsletterAvailable: flag('ens_newsletter_switch'),
   showBrandsCategory: flag('enseigne_brand_switch'),
+  coinsAvailable: flag('ens_coin_switch'),
   showSkillCategory: flag('enseigne_skill_switch'),
   loading: { color: color('enseigne_loading_txt_color') },
   inactiveCard: color('user_card_disable_bg'),
@@ -72,5 +75,34 @@ export const auth = {
 };
 
 export const onboarding = { color: color('onboarding_card_title_color') };
+
+export const animations = {
+  backgroundColor: {
+    bonusOfDay: color('bonusjour_bg_color'),
+    challengeOfMonth: color('challengemois_bg_color'),
+    teamChallenge: color('challengeequipe_bg_color'),
+    dayChallenge: color('defisjour_bg_color'),
+  },
+  images: {
+    bonusOfDay: picture('bonusjour_icon'),
+    challengeOfMonth: picture('challengemois_icon'),
+    teamChallenge: picture('challengeequipe_icon'),
+  },
+};
+
+export const live = {
+  color: text('live_title_color'),
+  backgroundColor: text('live_bg_color'),
+  image: picture('live_thanks_img'),
+};
+
+export const newsletter = {
+  isAvailable: flag('ens_newsletter_switch'),
+  images: {
+    footer: picture('lostpassword_footer_picture'),
+    header: picture('lostpassword_header_picture'),
+  },
+  color: { header: text('lostpassword_color_banner'), shadow: text('lostpassword_color_shadow') },
+};
 
 export const promo = { bao_promo_product_bg_color: color('bao_promo_product_bg_color') };

@@ -41,6 +41,7 @@ export const home = {
     backgroundColor: color('battle_bg_color'),
     color: color('home_battle_txt_color'),
   },
+  live: { backgroundColor: color('live_bg_color') },
   challenge_team: {
     icon: picture('challengeequipe_icon'),
     teamchallenge_topbg: color('teamchallenge_topbg'),
@@ -52,6 +53,7 @@ export const home = {
     teamchallenge_step_barrenumber: color('teamchallenge_step_barrenumber'),
     teamchallenge_step_btquizreloadbg: color('teamchallenge_step_btquizreloadbg'),
     teamchallenge_step_btquizreloadtxt: color('teamchallenge_step_btquizreloadtxt'),
+    challengeequipe_allisgood_img: picture('challengeequipe_allisgood_img'),
     teamchallenge_reminderbg: color('teamchallenge_reminderbg'),
     teamchallenge_remindertxt: color('teamchallenge_remindertxt'),
     backgroundColor: color('challengeequipe_bg_color'),

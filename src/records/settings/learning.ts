@@ -11,11 +11,14 @@ export const learning = {
   backgroundColor: {
     general: color('learning_bg_color'),
     search: color('learning_search_bg'),
+    evaluation_admin: color('learning_evaladmin_bg_color'),
   },
   color: {
     categories: color('learning_bt_category'),
     search: color('learning_search_title_style'),
     section: color('learning_title_section'),
+    title_1: color('learning_titlepart1_text_color'),
+    title_2: color('learning_titlepart2_text_color'),
   },
   images: { defeat: picture('learning_oups_img'), win: picture('learning_bravo_img') },
   search: {
@@ -26,6 +29,7 @@ export const learning = {
   share: { enabled: flag('learning_share_switch') },
   stat: { enabled: flag('learning_stat_switch') },
   videoview: { enabled: flag('learning_video_nbvue_switch') },
+  learning_fullscreen_switch: { enabled: flag('learning_fullscreen_switch') },
   comment: {
     enabled: flag('learning_comment_switch'),
     titlePart1: color('learning_comment_titlepart1_color'),

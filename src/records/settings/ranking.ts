@@ -24,6 +24,7 @@ export const ranking = {
       },
     },
   },
+  classement_banner_btseeall_color: color('classement_banner_btseeall_color'),
   classement_archive_title_part1: color('classement_archive_title_part1'),
   classement_archive_title_part2: color('classement_archive_title_part2'),
   classement_archive_current_txt_color: color('classement_archive_current_txt_color'),

@@ -1,5 +1,14 @@
 import { battle } from '@/records/settings/battle';
-import { annexes, auth, general, onboarding, promo } from '@/records/settings/company';
+import {
+  animations,
+  annexes,
+  auth,
+  general,
+  live,
+  newsletter,
+  onboarding,
+  promo,
+} from '@/records/settings/company';
 import { home } from '@/records/settings/home';
 import { flag } from '@/records/settings/kinds';
 import { learning } from '@/records/settings/learning';
@@ -23,8 +32,11 @@ export const settingsTable = {
   battle,
   quiz,
   ranking,
+  animations,
   profile,
   toolbox,
+  live,
+  newsletter,
   promo,
   sponsor,
 };
