@@ -1,3 +1,4 @@
+import clapper from '@lobehub/fluent-emoji-3d/assets/1f3ac.webp';
 import target from '@lobehub/fluent-emoji-3d/assets/1f3af.webp';
 import medal from '@lobehub/fluent-emoji-3d/assets/1f3c5.webp';
 import trophy from '@lobehub/fluent-emoji-3d/assets/1f3c6.webp';
@@ -24,14 +25,17 @@ import detective from '@lobehub/fluent-emoji-3d/assets/1f575-fe0f.webp';
 import rocket from '@lobehub/fluent-emoji-3d/assets/1f680.webp';
 import robot from '@lobehub/fluent-emoji-3d/assets/1f916.webp';
 import hourglass from '@lobehub/fluent-emoji-3d/assets/23f3.webp';
+import bolt from '@lobehub/fluent-emoji-3d/assets/26a1.webp';
 import coffee from '@lobehub/fluent-emoji-3d/assets/2615.webp';
 import swords from '@lobehub/fluent-emoji-3d/assets/2694-fe0f.webp';
+import sparkles from '@lobehub/fluent-emoji-3d/assets/2728.webp';
 import accountAdd from '@/assets/pictures/account_add.webp';
 import coin from '@/assets/pictures/coin.webp';
 import coins from '@/assets/pictures/coins.webp';
 import coinsLeft from '@/assets/pictures/coins_left.webp';
 import coinsRight from '@/assets/pictures/coins_right.webp';
 import confetti from '@/assets/pictures/confetti.webp';
+import customerAdd from '@/assets/pictures/customer_add.webp';
 import lose from '@/assets/pictures/lose.webp';
 import medalBronze from '@/assets/pictures/medal_bronze.webp';
 import medalGold from '@/assets/pictures/medal_gold.webp';
@@ -61,7 +65,7 @@ import { flashes } from './firstPictures';
  * picture loads when it is first shown. The first screens still do without: see `firstPictures`.
  */
 export const pictures = {
-  home: { bonusofday: gift, notification: bell },
+  home: { bonusofday: gift, challengemonth: target, livesdone: television, notification: bell },
   learning: { money: coins, money_one: coin },
   /** By tile, as the colours are. */
   toolbox: {
@@ -92,13 +96,15 @@ export const pictures = {
     anonymous: detective,
     add: memberAdd,
     remove: memberRemove,
+    customer: customerAdd,
     add_account: accountAdd,
   },
   battles: {
     listStandby: hourglass,
     listSuccess: trophy,
     listDefeat: whiteFlag,
-    opponent,
+    against: opponent,
+    against2: opponent,
     crown,
     flag: redFlag,
     cup: trophy,
@@ -106,17 +112,20 @@ export const pictures = {
     modal_wait: wait,
     modal_defeat: lose,
     versus,
+    go: bolt,
   },
   /** The first place stands on `others`, the second and third on `first`. */
-  ranking: { podium: { first: podiumWhite, others: podiumGold } },
+  ranking: { shop, podium: { first: podiumWhite, others: podiumGold } },
   wheel_battle: swords,
   wheel_lesson: book,
   wheel_gift: gift,
   wheel_ranking: podium,
   wheel_tooltip: partyPopper,
   wheel_tooltip_deco_1: confetti,
+  wheel_tooltip_deco_2: sparkles,
   wheel_deco_1: coinsLeft,
   wheel_deco_2: coinsRight,
+  wheel_deco_3: coins,
   battle: swords,
   locked: lock,
   trophy,
@@ -124,6 +133,7 @@ export const pictures = {
   coins,
   challenge: target,
   bonus: gift,
+  replay: clapper,
   coffee,
   shop,
   unauthorized: keyedLock,

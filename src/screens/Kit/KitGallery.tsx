@@ -22,6 +22,7 @@ import { LearningPage } from './LearningPage';
 import { MembersPage } from './MembersPage';
 import { MoleculesPage } from './MoleculesPage';
 import { MotionPage } from './MotionPage';
+import { PicturesPage } from './PicturesPage';
 import { QuestionsPage } from './QuestionsPage';
 import { RowsPage } from './RowsPage';
 import { ScanPage } from './ScanPage';
@@ -35,6 +36,7 @@ const pages = {
   buttons: ButtonsPage,
   texts: TextsPage,
   vocabulary: VocabularyPage,
+  pictures: PicturesPage,
   atoms: AtomsPage,
   inputs: InputsPage,
   choices: ChoicesPage,

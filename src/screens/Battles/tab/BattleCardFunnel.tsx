@@ -58,7 +58,7 @@ function Opponents({ count, size }: { count: 1 | 4; size: number }) {
           isSmallIcon
           withFilter={false}
           size={count === 1 ? size : size / 2}
-          source={pictures.battles.opponent}
+          source={pictures.battles.against2}
           backgroundColor={backgroundColor}
         />
       ))}
