@@ -10,8 +10,8 @@ it('sends texts once, and anew when the member has chosen another language', () 
   const texts = (since?: number) => rawLaunch(company, member, started, since).language_settings;
 
   expect(texts()).toMatchObject({ toolbox_title: 'Your potting shed', profile_logout: 'Log out' });
-  // Real companies' dictionaries are older than this key.
-  expect(texts()).not.toHaveProperty('taxe_label');
+  // The app has gained this one since the company wrote its own.
+  expect(texts()).not.toHaveProperty('common_retry');
   expect(texts(started + 10)).toEqual({});
 
   Object.assign(member, { language: 'fr', languageChosen: started + 20 });

@@ -2,7 +2,6 @@ import de from '../../src/localization/texts/de.ts';
 import en from '../../src/localization/texts/en.ts';
 import es from '../../src/localization/texts/es.ts';
 import fr from '../../src/localization/texts/fr.ts';
-import { mayBeMissing } from '../../src/localization/texts/missing.ts';
 import type { RawDictionary } from '../../src/records/language.ts';
 import { words } from '../world/companies/fougere/words.ts';
 import type { Company } from '../world/types.ts';
@@ -15,14 +14,14 @@ const isOffered = (language: string): language is Language => Object.hasOwn(text
 /** Companies with words of their own, by code. */
 const own: Record<string, Record<Language, RawDictionary>> = { FOUGERE: words };
 
-/**
- * A company's dictionary is whole, but for the keys that the real ones don't know, or empty: the
- * app's own texts then stay.
- */
+/** Companies wrote their dictionaries before the app had these texts. */
+const YOUNG = /^common_/;
+
+/** A company's dictionary, or an empty one: the app's own texts then stay. */
 export function dictionary({ store }: Company, wanted: string): RawDictionary {
   const company = own[store.code_store];
   if (!company) return {};
   const language = isOffered(wanted) ? wanted : 'en';
-  const usual = Object.entries(texts[language]).filter(([key]) => !mayBeMissing(key));
+  const usual = Object.entries(texts[language]).filter(([key]) => !YOUNG.test(key));
   return { ...Object.fromEntries(usual), ...company[language] };
 }

@@ -21,7 +21,7 @@ function Page() {
 
 const read = () => screen.getByTestId('page').props.children;
 
-it('speaks the language of a company dictionary, with our text where that one is too old', async () => {
+it('speaks the language of a company dictionary, with our text where that one has none', async () => {
   const { store } = await draw(<Page />, {
     ...twoCompanies,
     '/Home/launchV2': (body: Parameters<(typeof twoCompanies)['/Home/launchV2']>[0]) => {
@@ -38,7 +38,7 @@ it('speaks the language of a company dictionary, with our text where that one is
   expect(read()).toBe(built);
 
   await act(async () => void (await store.dispatch(actions.auth.launch())));
-  expect(read()).toBe('Salut | Taxe | Tapez un message... | Réessayer | home_level | 0 atelier');
+  expect(read()).toBe('Salut | Taxe | Tapez un message... | Réessayer | niv | 0 atelier');
 
   // The sign-in steps speak the device's language.
   await act(async () => void (await store.dispatch(actions.auth.logout())));

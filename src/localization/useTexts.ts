@@ -2,7 +2,6 @@ import { createContext, useContext } from 'react';
 import type { RawDictionary } from '@/records/language';
 import type { BuiltInTexts } from './builtInTexts';
 import type { Language } from './languages';
-import { mayBeMissing } from './texts/missing';
 import type { TextKey } from './texts/types';
 import { translate, type Values } from './translate';
 
@@ -15,13 +14,12 @@ export interface Localization {
   t: T;
 }
 
-/** A company's dictionary takes the place of the built-in one as a whole. */
+/** The company's texts; ours stand in for each that its dictionary lacks. */
 export function localize(
   { language, texts }: BuiltInTexts,
   company: RawDictionary | null = null,
 ): Localization {
-  const sourceOf = (key: string) =>
-    company && (Object.hasOwn(company, key) || !mayBeMissing(key)) ? company : texts;
+  const sourceOf = (key: string) => (company && Object.hasOwn(company, key) ? company : texts);
   return { language, t: (key, values) => translate(sourceOf(key), language, key, values) };
 }
 

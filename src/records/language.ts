@@ -7,7 +7,7 @@ export type RawLanguage = {
   default?: 'on';
 };
 
-/** The company's texts by key. They replace the built-in ones whole, unless there are none. */
+/** The company's texts by key. The built-in ones stand in for those that it lacks. */
 export type RawDictionary = Record<string, string>;
 
 /** The company's own words. */
