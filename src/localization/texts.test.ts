@@ -28,12 +28,6 @@ function placeholders(key: string, text: string): string {
 }
 const marks = (text: string) => `${text.split('**').length} ${text.split('\n').length}`;
 
-it('has a text for every key that the code names', () => {
-  const named = matches(/\bt\(\s*'([^']+)'/g);
-  expect(named.length).toBeGreaterThan(20);
-  expect(named.filter((key) => !keys.includes(key))).toEqual([]);
-});
-
 it('holds no text that nothing shows', () => {
   const words = new Set(matches(/['"]([\w.-]+)['"]/g));
   // The keys of a strip of tabs begin with its `source`.

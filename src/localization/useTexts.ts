@@ -5,8 +5,8 @@ import type { Language } from './languages';
 import type { TextKey } from './texts/types';
 import { translate, type Values } from './translate';
 
-/** `t` gives a text; keys made of parts ("ranking_" and a place) are looked up as they are. */
-export type T = (key: TextKey | (string & {}), values?: Values) => string;
+/** `t` gives a text. */
+export type T = (key: TextKey, values?: Values) => string;
 
 export interface Localization {
   /** Of the texts, and so of the dates between them. */

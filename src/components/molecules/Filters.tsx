@@ -5,24 +5,26 @@ import { useGround } from '@/components/common/ground';
 import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import type { KeyAfter, TextKey } from '@/localization/texts/types';
 import type { Values } from '@/localization/translate';
 import { useTexts } from '@/localization/useTexts';
 import { fonts } from '@/theme/theme';
 
-type FilterTab<Key extends string> = {
-  key: Key;
+type FilterTab<Key extends string, Source extends string> = {
   isHidden?: boolean;
-  /** The key is a name that the company gave, not one of ours to translate. */
-  api?: boolean;
   payload?: Values;
-};
+} & (
+  | { key: Key & KeyAfter<Source>; api?: undefined }
+  /** `api`: the key is a name that the company gave, not one of ours to translate. */
+  | { key: Key; api: boolean }
+);
 
-type FiltersProps<Key extends string> = {
-  categories: readonly FilterTab<Key>[];
+type FiltersProps<Key extends string, Source extends string> = {
+  categories: readonly FilterTab<Key, Source>[];
   category: Key;
   setCategory: (key: Key) => void;
   /** What the keys of the tabs' texts begin with. */
-  source: string;
+  source: Source;
   colors: { active: string; inactive: string; divider?: string | null };
   /** Told each press, with the tab's place among all of them, hidden ones too. */
   enableAnalytics?: (key: Key, index: number) => void;
@@ -32,7 +34,9 @@ type FiltersProps<Key extends string> = {
 };
 
 /** A strip of tabs. */
-export function Filters<Key extends string>(props: FiltersProps<Key>) {
+export function Filters<Key extends string, Source extends string>(
+  props: FiltersProps<Key, Source>,
+) {
   const { categories, category, setCategory, source, colors, enableAnalytics } = props;
   const { t } = useTexts();
   const ground = useGround();
@@ -67,7 +71,7 @@ export function Filters<Key extends string>(props: FiltersProps<Key>) {
         {categories.map(({ key, isHidden, api, payload }, index) => {
           if (isHidden) return null;
           const isActive = key === category;
-          const label = api ? key : t(source + key, payload);
+          const label = api ? key : t(`${source}${key}` as TextKey, payload);
           return (
             <Pressable
               key={key}

@@ -3,10 +3,10 @@ import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 
 const MEDALS = {
-  GOLD: pictures.medals.gold,
-  SILVER: pictures.medals.silver,
-  BRONZE: pictures.medals.bronze,
-};
+  GOLD: { picture: pictures.medals.gold, label: 'common_medal_gold' },
+  SILVER: { picture: pictures.medals.silver, label: 'common_medal_silver' },
+  BRONZE: { picture: pictures.medals.bronze, label: 'common_medal_bronze' },
+} as const;
 
 type LessonMedalProps = {
   /** As the server names it. Only the three medals are drawn. */
@@ -22,11 +22,12 @@ type LessonMedalProps = {
 export function LessonMedal({ medal, size, top, right, bottom, left }: LessonMedalProps) {
   const { t } = useTexts();
   if (!medal || !Object.hasOwn(MEDALS, medal)) return null;
+  const { picture, label } = MEDALS[medal as keyof typeof MEDALS];
   const side = size || 25;
   return (
     <Image
-      source={MEDALS[medal as keyof typeof MEDALS]}
-      label={t(`common_medal_${medal.toLowerCase()}`)}
+      source={picture}
+      label={t(label)}
       contentFit="contain"
       style={{
         bottom: bottom || undefined,

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CheckBox } from '@/components/common/CheckBox';
 import { Text } from '@/components/common/Text';
+import type { KeyAfter } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { Terms } from '@/records/documents';
 import { fanalytics } from '@/services/analytics';
@@ -15,7 +16,7 @@ type ValidCGUProps = {
   /** Of the tick. */
   color: string;
   /** Which button confirms; the sentence names it. */
-  action: string;
+  action: KeyAfter<'auth_pseudo_button_'>;
   setPDFIsActive: (document: Terms) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
 import { type T, useTexts } from '@/localization/useTexts';
 import { replace } from '@/navigation/navigate';
 import { openBattleGenerator } from '@/records/battle';
@@ -15,10 +16,9 @@ type Fault = { key: string; isFinal: boolean };
 /** Some limits name the figure, which a company need not have set. */
 function refusalText(t: T, key: string, count: number | undefined) {
   const isLimit = key.startsWith('battle-ko-daily-limit-battle');
-  const text = t(isLimit && count === undefined ? 'battle-ko-daily-limit-opponent' : key, {
-    count,
-  });
+  const known = isLimit && count === undefined ? 'battle-ko-daily-limit-opponent' : key;
   // The server may say no in ways that this release has no words for.
+  const text = t(known as TextKey, { count });
   return text === key ? t('common_error') : text;
 }
 

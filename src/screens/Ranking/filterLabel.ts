@@ -1,3 +1,4 @@
+import type { T } from '@/localization/useTexts';
 import type { RankingBoard } from '@/records/ranking';
 import type { RankingFilterChoice } from '@/state/ranking/ranking';
 
@@ -30,7 +31,7 @@ interface Named {
 }
 
 interface Names {
-  t: (key: string) => string;
+  t: T;
   /** The twelve. */
   months: readonly string[];
   /** Null where the company shows none. */

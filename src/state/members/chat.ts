@@ -1,3 +1,4 @@
+import type { TextKey } from '@/localization/texts/types';
 import {
   type ChatMessage,
   chatReply,
@@ -14,8 +15,8 @@ export interface Chat {
   messages: readonly ChatMessage[];
   /** By which the server knows the conversation; empty until it has answered. */
   idsession: string;
-  /** The key of the text that says why `question` has no answer; null while one may come. */
-  fault: string | null;
+  /** The text that says why `question` has no answer; null while one may come. */
+  fault: TextKey | null;
 }
 
 export interface ChatData {

@@ -11,9 +11,9 @@ import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 const MEDALS = {
-  GOLD: { picture: pictures.medals.gold, glow: '#FBEC86' },
-  SILVER: { picture: pictures.medals.silver, glow: '#E7E7E7' },
-  BRONZE: { picture: pictures.medals.bronze, glow: '#FFC37E' },
+  GOLD: { picture: pictures.medals.gold, label: 'common_medal_gold', glow: '#FBEC86' },
+  SILVER: { picture: pictures.medals.silver, label: 'common_medal_silver', glow: '#E7E7E7' },
+  BRONZE: { picture: pictures.medals.bronze, label: 'common_medal_bronze', glow: '#FFC37E' },
 } as const;
 
 /** One group of the catalogue: the medal, and the share of its lessons done. */
@@ -28,7 +28,7 @@ export function ActivityCard({ name, medal, percent }: TeamMember['activity'][nu
         {won ? (
           <Image
             source={won.picture}
-            label={t(`common_medal_${medal.toLowerCase()}`)}
+            label={t(won.label)}
             contentFit="contain"
             style={[styles.medal, { boxShadow: `0 0 18px ${won.glow}` }]}
           />

@@ -7,6 +7,15 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 
+/** What one star says, and so on. */
+const WORDS = [
+  'survey_evaluation_1',
+  'survey_evaluation_2',
+  'survey_evaluation_3',
+  'survey_evaluation_4',
+  'survey_evaluation_5',
+] as const;
+
 type RatingStepProps = {
   rate: number;
   onRate: (rate: number) => void;
@@ -17,13 +26,14 @@ type RatingStepProps = {
 /** The first step: one to five stars. */
 export function RatingStep({ rate, onRate, fault }: RatingStepProps) {
   const { t } = useTexts();
+  const word = WORDS[rate - 1];
   const question = t('learning_evaluations_title');
   return (
     <View style={styles.step}>
       <Title label={question} color={colors.profil} />
       <StarInput label={question} value={rate} onChange={onRate} />
       <Text aria-live="polite" style={styles.word}>
-        {rate > 0 ? `"${t(`survey_evaluation_${rate}`)}"` : ' '}
+        {word ? `"${t(word)}"` : ' '}
       </Text>
       <Outcome text={fault && t(fault)} isGood={false} />
     </View>

@@ -68,14 +68,14 @@ export default function ToolboxChallengeCreate() {
   const generator = useGenerator();
   const { step, edit } = generator;
   if (generator.isSent) return <Sent />;
-  const { Panel } = steps[step - 1] ?? steps[0];
+  const { Panel, button } = steps[step - 1] ?? steps[0];
   const frame = {
     title: t('toolbox_generator_create_title'),
     head: <Head step={step} />,
     onClose: () => back(),
     listKey: String(step),
     semiButtonConfig: {
-      label: t(`toolbox_challenge_create_button_step_${step}`),
+      label: t(button),
       action: generator.next,
       disabled: !generator.isComplete,
       loading: generator.isSending,

@@ -136,16 +136,37 @@ const Description: Part = ({ wizard: { form, change } }) => (
   />
 );
 
-/** What each step asks, and how the answer stands above the later ones. */
+/** What each step asks, what leads on, and how the answer stands above the later steps. */
 export const steps = [
-  { Panel: Goal, Chosen: ChosenGoal, chosen: 'toolbox_generator_title_goal_completed' },
-  { Panel: Scope, Chosen: ChosenScope, chosen: 'toolbox_generator_title_perimeter_completed' },
-  { Panel: Duration, Chosen: ChosenDuration, chosen: 'toolbox_generator_title_duration_completed' },
-  { Panel: Name, Chosen: ChosenName, chosen: 'toolbox_generator_name_completed' },
+  {
+    Panel: Goal,
+    button: 'toolbox_challenge_create_button_step_1',
+    Chosen: ChosenGoal,
+    chosen: 'toolbox_generator_title_goal_completed',
+  },
+  {
+    Panel: Scope,
+    button: 'toolbox_challenge_create_button_step_2',
+    Chosen: ChosenScope,
+    chosen: 'toolbox_generator_title_perimeter_completed',
+  },
+  {
+    Panel: Duration,
+    button: 'toolbox_challenge_create_button_step_3',
+    Chosen: ChosenDuration,
+    chosen: 'toolbox_generator_title_duration_completed',
+  },
+  {
+    Panel: Name,
+    button: 'toolbox_challenge_create_button_step_4',
+    Chosen: ChosenName,
+    chosen: 'toolbox_generator_name_completed',
+  },
   {
     Panel: Participants,
+    button: 'toolbox_challenge_create_button_step_5',
     Chosen: ChosenParticipants,
     chosen: 'toolbox_generator_title_members_completed',
   },
-  { Panel: Description },
+  { Panel: Description, button: 'toolbox_challenge_create_button_step_6' },
 ] as const;
