@@ -150,5 +150,8 @@ export const ROUTES = {
 
 type Leaves<T> = T extends string ? T : { [K in keyof T]: Leaves<T[K]> }[keyof T];
 
+export type AuthRoute = Leaves<typeof ROUTES.AUTH>;
+export type AppRoute = Leaves<typeof ROUTES.APP>;
+
 /** Any one screen name of the table. */
-export type RouteName = Leaves<typeof ROUTES>;
+export type RouteName = AuthRoute | AppRoute;

@@ -36,7 +36,7 @@ export default function AuthNavigator() {
   if (isKnown === undefined) return null;
   return (
     <ScreenStack
-      screens={isKnown || !onboarding ? screens : { [ONBOARDING]: onboarding, ...screens }}
+      screens={isKnown ? screens : { [ONBOARDING]: onboarding, ...screens }}
       first={step ?? (isKnown ? CODE : ONBOARDING)}
       options={{
         animation: 'none',

@@ -46,10 +46,9 @@ export function MainTabs() {
       )}
     >
       <Tab.Screen name={ROUTES.APP.HOME.HOMENEW} component={HomeNewDashboard} />
-      {others.map((name) => {
-        const screen = appScreens[name];
-        return screen && <Tab.Screen key={name} name={name} component={screen.component} />;
-      })}
+      {others.map((name) => (
+        <Tab.Screen key={name} name={name} component={appScreens[name].component} />
+      ))}
     </Tab.Navigator>
   );
 }

@@ -1,4 +1,4 @@
-import { ROUTES } from '@/constants/routes';
+import { type AppRoute, ROUTES } from '@/constants/routes';
 import { appLinksScreens } from '@/screens/AppLinks/routes';
 import { battlesScreens } from '@/screens/Battles/routes';
 import { catalogueScreens } from '@/screens/Catalogue/routes';
@@ -15,10 +15,24 @@ import { teamChallengeScreens } from '@/screens/TeamChallenge/routes';
 import { toolboxScreens } from '@/screens/Toolbox/routes';
 import { videoScreens } from '@/screens/Video/routes';
 import { lazyScreen } from './lazyScreen';
-import type { Screens } from './screens';
+import type { Screen } from './screens';
+
+const { CHANGE_ACCOUNT } = ROUTES.AUTH;
+const { HOME, LEARNING, LOADING_LOGIN_STACK, PROFILE_LOADING_STACK } = ROUTES.APP;
+
+type WithoutScreen =
+  // Holds the tabs, which take their screens from here: see `AppNavigator`.
+  | typeof HOME.HOME
+  // Stands in links for the catalogue's tab, which has two names.
+  | typeof LEARNING.HOME
+  // These have navigators of their own.
+  | typeof LOADING_LOGIN_STACK
+  | typeof PROFILE_LOADING_STACK;
+
+type AppScreens = Record<Exclude<AppRoute, WithoutScreen> | typeof CHANGE_ACCOUNT, Screen>;
 
 /** Every screen that a signed-in member can reach, tabs included. */
-export const appScreens: Screens = {
+export const appScreens: AppScreens = {
   ...loadingScreens,
   ...appLinksScreens,
   ...notificationsScreens,
@@ -34,7 +48,7 @@ export const appScreens: Screens = {
   ...toolboxScreens,
   ...teamChallengeScreens,
   ...dashboardScreens,
-  [ROUTES.AUTH.CHANGE_ACCOUNT]: {
+  [CHANGE_ACCOUNT]: {
     component: lazyScreen(() => import('@/screens/Auth/ChangeAccount')),
     transition: 'none',
   },

@@ -4,9 +4,9 @@ import { landing } from '@/screens/Notifications/landings/routes';
 
 const { LINKS } = ROUTES.APP;
 
-export const appLinksScreens: Screens = {
+export const appLinksScreens = {
   [LINKS.BATTLE]: landing,
   [LINKS.BRAND]: landing,
   [LINKS.PRODUCT]: landing,
   [LINKS.TROPHEE]: landing,
-};
+} satisfies Screens;

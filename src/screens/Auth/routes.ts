@@ -1,11 +1,14 @@
-import { ROUTES } from '@/constants/routes';
+import { type AuthRoute, ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import type { Screens } from '@/navigation/screens';
+import type { Screen } from '@/navigation/screens';
 import Code from './Code';
 import Onboarding from './Onboarding';
 
+/** A member changes the account from within the app. */
+type SignInStep = Exclude<AuthRoute, typeof ROUTES.AUTH.CHANGE_ACCOUNT>;
+
 /** The sign-in steps. One of the first two is always drawn first, so they load with this table. */
-export const authScreens: Screens = {
+export const authScreens: Record<SignInStep, Screen> = {
   [ROUTES.AUTH.ONBOARDING]: { component: Onboarding },
   [ROUTES.AUTH.CODE]: { component: Code },
   [ROUTES.AUTH.LOADINGSSO]: { component: lazyScreen(() => import('./LoadingSSO')) },

@@ -6,7 +6,7 @@ const { BATTLES } = ROUTES.APP;
 
 const confirmation = { component: lazyScreen(() => import('./BattleSelectedOpponent')) };
 
-export const battlesScreens: Screens = {
+export const battlesScreens = {
   [BATTLES.HOME]: { component: lazyScreen(() => import('./BattleList')) },
   [BATTLES.SEARCH]: { component: lazyScreen(() => import('./BattleOpponentsSearch')) },
   [BATTLES.CHALLENGE]: confirmation,
@@ -17,4 +17,4 @@ export const battlesScreens: Screens = {
   [BATTLES.CHOICES]: { component: lazyScreen(() => import('./BattleChoices')) },
   [BATTLES.PLAYERS]: { component: lazyScreen(() => import('./BattleOpponents')) },
   [BATTLES.RANDOMOPPONENTS]: confirmation,
-};
+} satisfies Screens;

@@ -8,7 +8,7 @@ type Load = Parameters<typeof lazyScreen>[0];
 
 const still = (load: Load): Screen => ({ component: lazyScreen(load), transition: 'none' });
 
-export const catalogueScreens: Screens = {
+export const catalogueScreens = {
   [LEARNING.LESSONS]: still(() => import('./LearningLessons')),
   [LEARNING.LESSONSV3]: still(() => import('./LearningLessonsV3')),
   [LEARNING.LESSONSV3COLLECTION]: still(() => import('./LearningLessonsV3Collection')),
@@ -21,4 +21,4 @@ export const catalogueScreens: Screens = {
   [LEARNING.LEARNINGV3DETAILSPARENT]: still(() => import('./LearningCategoriesDetailsParent')),
   [LEARNING.SEARCH]: { component: lazyScreen(() => import('./LearningSearch')) },
   [LEARNING.SEARCHV2]: { component: lazyScreen(() => import('./LearningSearchV2')) },
-};
+} satisfies Screens;

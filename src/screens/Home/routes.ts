@@ -2,7 +2,7 @@ import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Screens } from '@/navigation/screens';
 
-export const homeScreens: Screens = {
+export const homeScreens = {
   [ROUTES.APP.HOME.BONUS]: { component: lazyScreen(() => import('./HomeBonus')) },
   [ROUTES.APP.HOME.WHEEL]: { component: lazyScreen(() => import('./HomeWheel')) },
   [ROUTES.APP.HOME.SELECTION_PRODUCTS]: {
@@ -10,7 +10,7 @@ export const homeScreens: Screens = {
   },
   [ROUTES.APP.HOME.NEWSLETTER]: { component: lazyScreen(() => import('./HomeNewsletter')) },
   [ROUTES.APP.HOME.NEWS_BANNER]: { component: lazyScreen(() => import('./HomeNewsBanner')) },
-};
+} satisfies Screens;
 
 /** The first tab; it shares its route's name with the stack screen that holds the tabs. */
 export const HomeNewDashboard = lazyScreen(() => import('./HomeNewDashboard'));

@@ -2,7 +2,7 @@ import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Screens } from '@/navigation/screens';
 
-export const lessonScreens: Screens = {
+export const lessonScreens = {
   [ROUTES.APP.LEARNING.DETAILS]: {
     component: lazyScreen(() => import('./LearningDetails')),
     transition: 'rise',
@@ -29,4 +29,4 @@ export const lessonScreens: Screens = {
   [ROUTES.APP.LEARNING.STATISTICS]: {
     component: lazyScreen(() => import('./LearningStatistics')),
   },
-};
+} satisfies Screens;

@@ -7,7 +7,7 @@ import { LoadingLang } from './LoadingLang';
  * Small and always next: these load with the app. The loaders of linked accounts are no part of it:
  * a navigator that takes over keeps the open screen when it knows its name.
  */
-export const loadingScreens: Screens = {
+export const loadingScreens = {
   [ROUTES.APP.LOADING]: { component: LoadingApp },
   [ROUTES.APP.LOADING_LANG]: { component: LoadingLang },
-};
+} satisfies Screens;

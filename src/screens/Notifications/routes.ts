@@ -3,7 +3,7 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Screens } from '@/navigation/screens';
 import { landing } from './landings/routes';
 
-export const notificationsScreens: Screens = {
+export const notificationsScreens = {
   [ROUTES.APP.NOTIFICATIONS.NEW_LESSON]: landing,
   [ROUTES.APP.NOTIFICATIONS.NEW_PRODUCT]: landing,
   [ROUTES.APP.NOTIFICATIONS.NEW_CATEGORY]: landing,
@@ -17,4 +17,4 @@ export const notificationsScreens: Screens = {
   [ROUTES.APP.NOTIFICATIONS.NOTIFICATION_LIST]: {
     component: lazyScreen(() => import('./NotificationList')),
   },
-};
+} satisfies Screens;

@@ -2,7 +2,7 @@ import { ROUTES } from '@/constants/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Screens } from '@/navigation/screens';
 
-export const profileScreens: Screens = {
+export const profileScreens = {
   [ROUTES.APP.PROFILE.HOME]: {
     component: lazyScreen(() => import('./ProfileHome')),
     transition: 'none',
@@ -31,4 +31,4 @@ export const profileScreens: Screens = {
     component: lazyScreen(() => import('./ProfileSelected')),
     transition: 'none',
   },
-};
+} satisfies Screens;

@@ -4,7 +4,7 @@ import type { Screens } from '@/navigation/screens';
 
 const { QUIZ } = ROUTES.APP.LEARNING;
 
-export const quizScreens: Screens = {
+export const quizScreens = {
   [QUIZ.RULES]: { component: lazyScreen(() => import('./LearningQuizRules')) },
   [QUIZ.QUESTIONS]: {
     component: lazyScreen(() => import('./LearningQuizQuestions')),
@@ -18,4 +18,4 @@ export const quizScreens: Screens = {
     component: lazyScreen(() => import('./LearningQuizShare')),
     transition: 'none',
   },
-};
+} satisfies Screens;

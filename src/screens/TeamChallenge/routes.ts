@@ -5,7 +5,7 @@ import type { Screens } from '@/navigation/screens';
 const { HOME, CREATE, DETAILS } = ROUTES.APP.TOOLBOX.CHALLENGE;
 const { MANAGER, STEP, VALIDATE, RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
 
-export const teamChallengeScreens: Screens = {
+export const teamChallengeScreens = {
   [MANAGER]: { component: lazyScreen(() => import('./ToolboxChallengeManager')) },
   [STEP]: { component: lazyScreen(() => import('./ToolboxChallengeStep')) },
   [VALIDATE]: { component: lazyScreen(() => import('./ToolboxChallengeValidate')) },
@@ -15,4 +15,4 @@ export const teamChallengeScreens: Screens = {
   [HOME]: { component: lazyScreen(() => import('./earlier/ToolboxChallenge')) },
   [CREATE]: { component: lazyScreen(() => import('./earlier/ToolboxChallengeCreate')) },
   [DETAILS]: { component: lazyScreen(() => import('./earlier/ToolboxChallengeDetails')) },
-};
+} satisfies Screens;

@@ -8,7 +8,7 @@ const scanProduct = { component: lazyScreen(() => import('./scan/ScanProduct')) 
 const comparator = { component: lazyScreen(() => import('./comparator/ToolboxComparator')) };
 
 /** By the folder that draws them. */
-export const toolboxScreens: Screens = {
+export const toolboxScreens = {
   // home
   [TOOLBOX.HOME]: { component: lazyScreen(() => import('./home/ToolboxHome')) },
 
@@ -49,4 +49,4 @@ export const toolboxScreens: Screens = {
 
   // promotions
   [TOOLBOX.PROMO]: { component: lazyScreen(() => import('./promotions/ToolboxPromo')) },
-};
+} satisfies Screens;
