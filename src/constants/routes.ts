@@ -17,8 +17,10 @@ export const ROUTES = {
   APP: {
     LOADING: 'loading',
     LOADING_LANG: 'loading_lang',
+    LOADING_LOGIN: 'loading_login',
     LOADING_LOGIN_STACK: 'loading_login_stack',
     PROFILE_LOADING_STACK: 'profile_loading_stack',
+    PROFILE_ADD_LOADING_STACK: 'profile_add_loading_stack',
     LINKS: {
       BATTLE: 'applinks_battle',
       BRAND: 'applinks_brand',

@@ -9,6 +9,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { BESIDE_BUTTONS } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { BottomNav } from '@/navigation/BottomNav';
+import { MigrateLoading } from '@/screens/Loading/MigrateLoading';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
@@ -89,6 +90,11 @@ export function FramePage(samples: Samples) {
           </View>
         </Specimen>
       ))}
+      <Specimen name="MigrateLoading">
+        <View style={styles.phone}>
+          <MigrateLoading />
+        </View>
+      </Specimen>
       <Specimen name="BottomNav">
         <View style={styles.foot}>
           <BottomNav currentRoute={{ name: ROUTES.APP.BATTLES.HOME }} />

@@ -10,4 +10,7 @@ import { LoadingLang } from './LoadingLang';
 export const loadingScreens = {
   [ROUTES.APP.LOADING]: { component: LoadingApp },
   [ROUTES.APP.LOADING_LANG]: { component: LoadingLang },
+  // Nothing in the app leads to these.
+  [ROUTES.APP.LOADING_LOGIN]: { component: LoadingApp },
+  [ROUTES.APP.PROFILE_ADD_LOADING_STACK]: { component: LoadingApp },
 } satisfies Screens;
