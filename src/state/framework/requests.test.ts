@@ -1,4 +1,5 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
+import { recordedReports } from '@/services/reportRecorder';
 import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
 import type { Ask } from './createAction';
 import { createDomain } from './domain';
@@ -69,13 +70,15 @@ describe('a request', () => {
     expect(state().data.names).toEqual(['Ada']);
   });
 
-  it('keeps a refusal as an outcome, with the words of the server', async () => {
+  it('keeps a refusal as an outcome, with the words of the server, and reports it', async () => {
+    recordedReports.length = 0;
     const { state, ask } = setUp(refusal('KO-COUNT'));
     await expect(ask({ kind: 'old' })).resolves.toEqual({
       status: 'refused',
       message: 'shop-KO-COUNT',
     });
     expect(state().errors.getNames).toBeNull();
+    expect(recordedReports).toMatchObject([{ type: 'error', message: 'KO-COUNT' }]);
   });
 
   it.each([

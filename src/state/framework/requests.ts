@@ -84,13 +84,13 @@ function succeed({ row, args, around, turn, pass }: Run, data: unknown): Ending<
 /** A refusal is an outcome like an answer; all else that goes wrong is a failure. */
 function fail({ args, message, pass }: Run, error: unknown): Ending<unknown> {
   if (error === LEFT) return { status: 'left' };
+  recordError(error);
   const failure = toFailure(error);
   if (failure.code === REFUSED) {
     const { message_app } = failure;
     pass('refused', { args, message_app });
     return { status: 'refused', message: message_app && message(message_app) };
   }
-  recordError(error);
   pass('failed', { error: failure });
   return { status: 'failed', failure };
 }
