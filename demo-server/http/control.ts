@@ -27,7 +27,9 @@
  *                           { battles_age?: ms } makes all battles that much older,
  *                           { expire?: e-mail } makes all tokens of that member unknown.
  */
+
 import type { FastifyInstance } from 'fastify';
+import type { RawSettings } from '../../src/records/settings/raw.ts';
 import { age } from '../world/battles.ts';
 import type { Ending } from '../world/colleagues.ts';
 import { companyByCode } from '../world/lookups.ts';
@@ -62,7 +64,7 @@ type Settings = {
   update_required?: boolean;
   clean_cache?: string;
   company?: string;
-  settings?: Record<string, string>;
+  settings?: RawSettings;
   feed_blocks?: number;
   daily_question?: boolean;
   notices_seen?: boolean;

@@ -1,3 +1,4 @@
+import type { RawSettings } from '../../src/records/settings/raw.ts';
 import { type BattleKind, battlesOf, hasPlayed, isOver, kindOf, statusFor } from './battles.ts';
 import { DAY } from './dates.ts';
 import { takesPart } from './standings.ts';
@@ -13,7 +14,7 @@ const SAME_RIVAL = 3;
 /** One must know something before one can battle. */
 const LEAST_MEDALS = 3;
 
-const LIMITS: Record<BattleKind, { setting: string; refusal: string }> = {
+const LIMITS: Record<BattleKind, { setting: keyof RawSettings; refusal: string }> = {
   versus: { setting: 'battles_versus_limit_daily', refusal: 'KO-DAILY-LIMIT-BATTLE-VERSUS' },
   multiple: { setting: 'battles_multiple_limit_daily', refusal: 'KO-DAILY-LIMIT-BATTLE-MULTIPLE' },
   pos: { setting: 'battles_pos_limit_daily', refusal: 'KO-DAILY-LIMIT-BATTLE-POS' },

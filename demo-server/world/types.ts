@@ -12,6 +12,7 @@ import type { RawOtherGroup } from '../../src/records/others.ts';
 import type { RawStock } from '../../src/records/product.ts';
 import type { RawPromo } from '../../src/records/promo.ts';
 import type { RawQuestion } from '../../src/records/question.ts';
+import type { RawSettings } from '../../src/records/settings/raw.ts';
 import type { ShareType } from '../../src/records/share.ts';
 import type { RawStore } from '../../src/records/store.ts';
 import type { RawTrophy } from '../../src/records/trophy.ts';
@@ -244,7 +245,7 @@ export type Talk = { idsession: string; idmember: number; exchanges: Exchange[] 
 export type Company = {
   store: RawStore;
   login: RawStoreCode;
-  settings: Record<string, string>;
+  settings: RawSettings;
   languages: RawLanguage[];
   jobs: RawJob[];
   levels: RawLevel[];

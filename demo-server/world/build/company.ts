@@ -1,3 +1,4 @@
+import type { RawSettings } from '../../../src/records/settings/raw.ts';
 import { companyLogo, flag, shop, sticker, tabIcon } from '../../pictures/addresses.ts';
 import { brandColours } from '../branding.ts';
 import type { CompanySeed, DocumentSeed } from '../companies/seeds.ts';
@@ -10,9 +11,9 @@ import { buildContests } from './contests.ts';
 import { buildMembers } from './members.ts';
 import { buildPromos } from './promos.ts';
 
-const TABS = ['home', 'learning', 'battle', 'ranking', 'tools'];
+const TABS = ['home', 'learning', 'battle', 'ranking', 'tools'] as const;
 
-const PICTURES: Record<string, string> = {
+const PICTURES: RawSettings = {
   store_pos_picture: '🏬',
   learning_bravo_img: '🥳',
   learning_oups_img: '🙈',
@@ -43,22 +44,27 @@ const PICTURES: Record<string, string> = {
   DBManager_likeIconeThree: '💜',
 };
 
-const ON = `enseigne_register_switch enseigne_brand_switch enseigne_skill_switch
-  enseigne_multicompte_switch connexion_swap_account ens_coin_switch
-  user_delete_switch learning_comment_formated_switch learning_stock_switch learning_like_switch
-  learning_pin_switch learning_comment_switch learning_share_switch
-  learning_collection_social_switch learning_stat_switch learning_video_nbvue_switch
-  learning_fullscreen_switch battle_simple_switch battle_multiple_switch battle_pos_switch
-  bao_scan_switch bao_comparator_switch bao_promo_switch bao_form_switch
-  bao_challengeequipe_switch bao_link_switch bao_faq_switch bao_contact_switch bao_sponsor_switch
-  DBManager_switch`.split(/\s+/);
+// biome-ignore format: one a line would fill the screen
+const ON: readonly (keyof RawSettings)[] = [
+  'enseigne_register_switch', 'enseigne_brand_switch', 'enseigne_skill_switch',
+  'enseigne_multicompte_switch', 'connexion_swap_account', 'ens_coin_switch', 'user_delete_switch',
+  'learning_comment_formated_switch', 'learning_stock_switch', 'learning_like_switch',
+  'learning_pin_switch', 'learning_comment_switch', 'learning_share_switch',
+  'learning_collection_social_switch', 'learning_stat_switch', 'learning_video_nbvue_switch',
+  'learning_fullscreen_switch', 'battle_simple_switch', 'battle_multiple_switch',
+  'battle_pos_switch', 'bao_scan_switch', 'bao_comparator_switch', 'bao_promo_switch',
+  'bao_form_switch', 'bao_challengeequipe_switch', 'bao_link_switch', 'bao_faq_switch',
+  'bao_contact_switch', 'bao_sponsor_switch', 'DBManager_switch',
+];
 
-const OFF =
-  `categories_parent_switch auth_socity_switch auth_phone_switch auth_language_switch ens_newsletter_switch
-  learning_price_astrisk is_ranking_hide is_ranking_link_extern bao_chatbot_switch bao_live_switch
-  bao_app_switch`.split(/\s+/);
+// biome-ignore format: as above
+const OFF: readonly (keyof RawSettings)[] = [
+  'categories_parent_switch', 'auth_socity_switch', 'auth_phone_switch', 'auth_language_switch',
+  'ens_newsletter_switch', 'learning_price_astrisk', 'is_ranking_hide', 'is_ranking_link_extern',
+  'bao_chatbot_switch', 'bao_live_switch', 'bao_app_switch',
+];
 
-const VALUES = {
+const VALUES: RawSettings = {
   battles_versus_limit_daily: '10',
   battles_multiple_limit_daily: '5',
   battles_pos_limit_daily: '3',
@@ -68,9 +74,9 @@ const VALUES = {
   user_delete_delayDeletion: '30',
 };
 
-function buildSettings({ code, palette, switches }: CompanySeed): Record<string, string> {
-  const all = (keys: string[], value: string) => keys.map((key) => [key, value]);
-  const tabs = TABS.flatMap((name) => [
+function buildSettings({ code, palette, switches }: CompanySeed): RawSettings {
+  const all = (keys: typeof ON, value: string) => keys.map((key) => [key, value]);
+  const tabs = TABS.flatMap((name): [keyof RawSettings, string][] => [
     [`menu_bt_${name}_img_on`, tabIcon(name, palette.onMain)],
     [`menu_bt_${name}_img_off`, tabIcon(name, palette.quiet)],
   ]);

@@ -1,4 +1,5 @@
 import type { OtherContentType } from '../../../src/records/others.ts';
+import type { RawSettings } from '../../../src/records/settings/raw.ts';
 import type { Palette } from '../branding.ts';
 import type { Deed } from '../deeds.ts';
 import type { QuestionSeed } from './questions.ts';
@@ -124,7 +125,7 @@ export type CompanySeed = {
   /** Single sign-on instead of a password. */
   singleSignOn?: boolean;
   palette: Palette;
-  switches: Record<string, string>;
+  switches: RawSettings;
   shops: ShopSeed[];
   people: PersonSeed[];
   jobs: string[];
