@@ -46,7 +46,10 @@ const sponsorship: Way = async (steps) => {
   steps.go(TOOLBOX.HOME);
 };
 
-/** What a notification leads to, by its type. */
+/**
+ * What a notification leads to, by its type. The message that tells of it on the phone finds its own
+ * way, by `pushRoute.ts` and `Notifications/landings/ways.ts`.
+ */
 const ways: Record<string, Way> = {
   new_product: product,
   new_lesson: lesson,
