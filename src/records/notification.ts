@@ -49,7 +49,7 @@ export type NotificationListAnswer = Answer<{
   offset: number;
 }> & { member_key_points: { notifications: number } };
 
-type Notification = {
+export type Notification = {
   /** For lists. */
   key: number;
   idnotification: number;

@@ -9,12 +9,12 @@ import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
-import type { RawNotification } from '@/records/notification';
+import type { Notification } from '@/records/notification';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 type NotificationCardProps = {
-  notification: Pick<RawNotification, 'title' | 'body' | 'create_date'>;
+  notification: Pick<Notification, 'title' | 'body' | 'create_date'>;
   picture: string | null | undefined;
   isUnread?: boolean;
   /** Over another page: the picture whole, the words in short. */

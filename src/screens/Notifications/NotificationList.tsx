@@ -15,7 +15,7 @@ import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { toNotification } from '@/navigation/open/notification';
 import { useOpen } from '@/navigation/open/useOpen';
-import type { RawNotification } from '@/records/notification';
+import type { Notification } from '@/records/notification';
 import { fanalytics } from '@/services/analytics';
 import { flashes } from '@/theme/firstPictures';
 import { pictures } from '@/theme/pictures';
@@ -64,13 +64,13 @@ export default function NotificationList() {
     find(wanted);
   }
 
-  function openTarget(notification: RawNotification) {
+  function openTarget(notification: Notification) {
     setOpened(undefined);
     list.read(notification);
     return open(toNotification, notification);
   }
 
-  function remove(notification: RawNotification) {
+  function remove(notification: Notification) {
     fanalytics.logEvent('notification_message_delete_event', {
       screen,
       id_notification: String(notification.idnotification),

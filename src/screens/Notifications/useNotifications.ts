@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useFresh } from '@/components/common/useFresh';
 import { useNotice } from '@/components/common/useNotice';
 import { faultText } from '@/localization/failureText';
-import type { RawNotification } from '@/records/notification';
+import { type Notification, notificationGenerator } from '@/records/notification';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { readOf, without } from '@/state/notifications/rows';
@@ -20,7 +20,7 @@ export function useNotifications() {
   const seen = useAppSelector((state) => state.notifications.data.notifications);
   const found = usePages(
     actions.notifications.getNotifications,
-    ({ response }) => list(response.notifications),
+    ({ response }) => list(response.notifications).map(notificationGenerator),
     ({ idnotification }) => idnotification,
   );
   const [search, setSearch] = useState('');
@@ -32,7 +32,7 @@ export function useNotifications() {
   useMount(() => void dispatch(actions.notifications.notificationsViewed({})));
 
   return {
-    found: search ? found : orSeen(found, seen),
+    found: search ? found : orSeen(found, seen?.map(notificationGenerator)),
     isRefreshing,
     search,
 
@@ -50,13 +50,13 @@ export function useNotifications() {
     },
 
     /** Shows it as read at once. */
-    read: ({ idnotification }: RawNotification) =>
+    read: ({ idnotification }: Notification) =>
       found.change((items) => readOf(items, idnotification)),
 
     /** Asked to be deleted, or deleted. */
-    isDeleting: ({ idnotification }: RawNotification) => deleting.includes(idnotification),
+    isDeleting: ({ idnotification }: Notification) => deleting.includes(idnotification),
 
-    async remove({ idnotification }: RawNotification) {
+    async remove({ idnotification }: Notification) {
       setDeleting((ids) => [...ids, idnotification]);
       const deletion = actions.notifications.deleteNotifications({ idnotification });
       const ending = await dispatch(deletion);

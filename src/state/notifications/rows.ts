@@ -1,11 +1,11 @@
 import type { RawNotification } from '@/records/notification';
 
-type Rows = readonly RawNotification[];
+type Row = Pick<RawNotification, 'idnotification' | 'read_date'>;
 
-export const readOf = (rows: Rows, id: number) =>
+export const readOf = <One extends Row>(rows: readonly One[], id: number) =>
   rows.map((row) =>
     row.idnotification === id && !row.read_date ? { ...row, read_date: 'true' } : row,
   );
 
-export const without = (rows: Rows, id: number) =>
+export const without = <One extends Row>(rows: readonly One[], id: number) =>
   rows.filter(({ idnotification }) => idnotification !== id);
