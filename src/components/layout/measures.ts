@@ -1,8 +1,7 @@
+export { BESIDE_BUTTONS } from '@/components/common/useTitleRoom';
+
 /** What the feed keeps free at the sides of the screen. */
 export const GUTTER = 20;
-
-/** What a title at the top keeps free at its sides: there are the way back and the cross. */
-export const BESIDE_BUTTONS = 60;
 
 /** Between two sections. */
 export const SECTION_GAP = 32;
