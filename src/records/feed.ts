@@ -56,7 +56,7 @@ export type RawFeedBlock = {
   [Code in FeedCode]: RawFeedFrame & { code: Code; data: FeedData[Code] };
 }[FeedCode];
 
-export type FeedAnswer = Answer<RawFeedBlock[]>;
+export type FeedAnswer = Partial<Answer<RawFeedBlock[]>>;
 
 type FeedFrame = {
   id: number;

@@ -22,6 +22,6 @@ function choiceGenerator(raw: RawCandidate): OpponentChoice[] {
   return isOn(raw.status) && isOn(raw.visible) ? [{ ...possGenerator(raw), ...state }] : [];
 }
 
-export function opponentChoices(answer: Loose<BattleCandidatesAnswer>): OpponentChoice[] {
+export function opponentChoices(answer: Loose<Partial<BattleCandidatesAnswer>>): OpponentChoice[] {
   return list(answer?.response?.opponents as RawCandidate[]).flatMap(choiceGenerator);
 }

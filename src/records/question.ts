@@ -37,7 +37,7 @@ export type RawDailyQuestion = {
   question: (RawQuestion & { lesson: { idlesson: number; title: string } }) | [];
 };
 
-export type DailyQuestionAnswer = Answer<RawDailyQuestion>;
+export type DailyQuestionAnswer = Partial<Answer<RawDailyQuestion>>;
 
 export type QuizAnswerChoice = {
   id: number;

@@ -35,7 +35,7 @@ export type RawRanking = Paging &
     filters: RawRankingFilters;
   };
 
-export type RankingAnswer = Answer<RawRanking>;
+export type RankingAnswer = Partial<Answer<RawRanking>>;
 
 /** A ranking that runs beside the standing ones, or has ended (then it has an archive id). */
 export type RawRankingItem = {
@@ -61,10 +61,9 @@ export type RawRankingItem = {
   };
 };
 
-export type RankingListAnswer = Answer<{
-  status: 'in_progress' | 'archived';
-  list: RawRankingItem[];
-}>;
+export type RankingListAnswer = Partial<
+  Answer<{ status: 'in_progress' | 'archived'; list: RawRankingItem[] }>
+>;
 
 /** `ranking`: the place, or 0 for who has none. `sponsor`: how many colleagues they have brought. */
 export type RankedMember = User & { ranking: number; sponsor: number };

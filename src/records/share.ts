@@ -49,4 +49,4 @@ export type ShareSearchAnswer = Answer<{
   idstore_pos?: number;
 }>;
 
-export type ShareAnswer = Answer<{ idmembers: number[] }>;
+export type ShareAnswer = Partial<Answer<{ idmembers: number[] }>>;

@@ -28,11 +28,17 @@ export class RequestFailure extends Error implements Failure {
   }
 }
 
-/** Reduces whatever was thrown to a plain record that may be stored and reported. */
+/** The server has answered, and the answer is of no use. 502 is how servers say so of one another. */
+export const useless = (message: string) => new RequestFailure({ status: 502, message });
+
+/**
+ * Reduces whatever was thrown to a plain record that may be stored and reported. What is no failure
+ * of a request comes from reading its answer.
+ */
 export function toFailure(error: unknown): Failure {
   if (error instanceof RequestFailure) {
     const { code, message_app, status, message } = error;
     return { code, message_app, status, message };
   }
-  return { message: error instanceof Error ? error.message : 'Unknown failure' };
+  return toFailure(useless(error instanceof Error ? error.message : 'Unknown failure'));
 }

@@ -28,14 +28,23 @@ export function fakeStorage(initial: Partial<Stored> = {}) {
 
 type Answer = unknown | ((body: Body) => unknown);
 
-/** Answers by route, and notes what was asked. An answer that is a promise arrives when it does. */
+/**
+ * Answers by route, and notes what was asked. An answer that is a promise arrives when it does; one
+ * that fails otherwise than by a refusal never arrives.
+ */
 export function fakeHttp(answers: Record<string, Answer>) {
   const requests: { route: string; body: Body }[] = [];
   const http: Http = {
     async request({ route, body = {} }) {
       requests.push({ route, body });
       const answer = answers[route];
-      return typeof answer === 'function' ? answer(body) : answer;
+      try {
+        return await (typeof answer === 'function' ? answer(body) : answer);
+      } catch (error) {
+        throw error instanceof RequestFailure
+          ? error
+          : new RequestFailure({ message: 'No answer' });
+      }
     },
   };
   return { http, requests };

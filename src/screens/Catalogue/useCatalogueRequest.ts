@@ -28,7 +28,6 @@ export function useCatalogueRequest(name: CatalogueList) {
   const [ending, setEnding] = useState<Ending<CatalogueAnswer>>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isMissing = !isLoading && !catalogue;
-  const hasCome = ending?.status === 'answered' && Boolean(ending.data.response);
 
   async function ask() {
     const latest = await dispatch(actions.products.getCategories());
@@ -60,6 +59,6 @@ export function useCatalogueRequest(name: CatalogueList) {
     isRefreshing,
     /** Why there is no catalogue. */
     fault: ending?.status === 'failed' ? ending : undefined,
-    hasFailed: ending !== undefined && !hasCome,
+    hasFailed: ending !== undefined && ending.status !== 'answered',
   };
 }

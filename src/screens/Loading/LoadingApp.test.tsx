@@ -21,7 +21,8 @@ afterEach(() => jest.useRealTimers());
 it.each(['/Home/launchV2', '/Member/profile'] as const)(
   'opens the app once %s is answered, and repeats nothing else',
   async (route) => {
-    const answers: Record<string, unknown> = { ...twoCompanies, [route]: refusal('busy', '') };
+    const others = { ...twoCompanies, '/Pos/getV2': { response: {} } };
+    const answers: Record<string, unknown> = { ...others, [route]: refusal('busy', '') };
     const { requests, opened } = await drawScreen(LOADING, LoadingApp, answers, held);
     const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
     await wait(2.5);

@@ -79,6 +79,8 @@ export const accountOperations = {
     type: 'auth/openAccount',
     // The next attempt does not wait for one that was given up.
     repeats: true,
+    // Of the link nothing is read.
+    mayBeEmpty: true,
     async run(steps) {
       const { args, post, storage } = steps;
       const { user_id: idmember, autologin_hash: authentification_token } = args.account;
@@ -135,6 +137,7 @@ export const accountOperations = {
     type: 'auth/deleteOtherAccount',
     route: '/Member/deleteMemberGateway',
     changes: true,
+    mayBeEmpty: true,
     token: ({ authentification_token }) => authentification_token,
     body: ({ idmember }) => ({ idmember }),
     apply: ({ data }, { args }) => ({

@@ -23,6 +23,7 @@ export const companyOperations = {
     type: 'auth/contact',
     route: '/Contact/send',
     changes: true,
+    mayBeEmpty: true,
   }),
 
   /** Members ask for colleagues to be added to their shop, or taken out. */
@@ -30,17 +31,20 @@ export const companyOperations = {
     type: 'auth/add_member',
     route: '/Contact/addMember',
     changes: true,
+    mayBeEmpty: true,
   }),
 
   removeMember: operation<{ idmember: number; message: string }>({
     type: 'auth/remove_member',
     route: '/Contact/deleteMember',
     changes: true,
+    mayBeEmpty: true,
   }),
 
   requestNewsletter: operation({
     type: 'Member/requestNewsletter',
     route: '/Member/requestNewsletter',
     changes: true,
+    mayBeEmpty: true,
   }),
 };

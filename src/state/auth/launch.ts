@@ -140,6 +140,7 @@ export const launchOperations = {
     type: 'auth/language_launch',
     route: 'Languages/launch',
     token: 'none',
+    mayBeEmpty: true,
     body: () => ({ code_app: ENV.CODE_APP }),
   }),
 

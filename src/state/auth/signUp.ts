@@ -38,6 +38,7 @@ function check<Field extends string>(type: string, route: string) {
   return operation<Record<Field | 'code_store', string>>({
     type,
     route,
+    mayBeEmpty: true,
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   });
@@ -67,6 +68,7 @@ export const signUpOperations = {
     type: 'auth/add_pos',
     route: '/Contact/addPos',
     changes: true,
+    mayBeEmpty: true,
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   }),

@@ -135,10 +135,11 @@ export const battle = createDomain(
 
     getRandomOpponent: operation<
       { type: 'pos' | 'members'; count?: number },
-      BattleCandidatesAnswer
+      Partial<BattleCandidatesAnswer>
     >({
       type: 'battle/random_opponent',
       route: '/Battles/randomOpponents',
+      mayBeEmpty: true,
     }),
 
     createBattle: operation<

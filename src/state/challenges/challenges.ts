@@ -75,6 +75,7 @@ export const challenges = createDomain(
       type: 'challenge/create',
       route: '/ChallengesTeam/create',
       changes: true,
+      mayBeEmpty: true,
       apply: ({ data: { creations = 0 } }) => ({ data: { creations: creations + 1 } }),
     }),
 

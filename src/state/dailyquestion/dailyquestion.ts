@@ -10,11 +10,13 @@ export const dailyquestion = createDomain(
     getDailyQuestion: operation<void, DailyQuestionAnswer>({
       type: 'dailyquestion/getDailyQuestion',
       route: '/Question/get',
+      mayBeEmpty: true,
     }),
 
     dailyquestionViewed: operation<{ idquizz_question: number }>({
       type: 'dailyquestion/dailyquestionViewed',
       route: '/Question/view',
+      mayBeEmpty: true,
       changes: true,
     }),
 
@@ -22,6 +24,7 @@ export const dailyquestion = createDomain(
       type: 'dailyquestion/dailyQuestionSubmit',
       route: '/Question/submit',
       changes: true,
+      mayBeEmpty: true,
     }),
   },
 );

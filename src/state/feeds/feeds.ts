@@ -17,6 +17,7 @@ export const feeds = createDomain(
     getFeeds: operation<void, FeedAnswer>({
       type: 'feeds/get',
       route: '/Feeds/getListV3',
+      mayBeEmpty: true,
       // The same list again is neither stored nor drawn anew.
       apply: ({ data: held }, { data: { response } }) =>
         Array.isArray(response) && !isSame(held.feeds, response)

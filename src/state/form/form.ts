@@ -36,7 +36,7 @@ export const form = createDomain(
       type: 'form/show',
       route: '/Forms/getList',
       apply: (_slice, { args, data }) =>
-        args?.offset ? {} : { data: { forms: list(data.response?.forms).slice(0, SEEN_AT_FIRST) } },
+        args?.offset ? {} : { data: { forms: list(data.response.forms).slice(0, SEEN_AT_FIRST) } },
     }),
 
     get: operation<{ idform: number }, FormAnswer>({ type: 'form/get', route: '/Forms/get' }),
@@ -45,6 +45,7 @@ export const form = createDomain(
       type: 'form/create',
       route: '/Forms/create',
       changes: true,
+      mayBeEmpty: true,
       apply: ({ data }) => ({ data: { created: data.created + 1 } }),
     }),
 

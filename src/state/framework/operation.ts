@@ -73,6 +73,11 @@ interface Operation<Data, Args, Answer> {
   timeout?: number;
   /** Another kind of answer than JSON, which then arrives as a text. */
   accept?: string;
+  /**
+   * An answer without a `response` is one too: nobody reads it, or it says that there is nothing.
+   * For all other rows it is a fault of the server.
+   */
+  mayBeEmpty?: Answer extends { response: unknown } ? never : true;
   /** Where the member's token comes from; the stored one when nothing is said. */
   token?: 'none' | ((args: Args) => string | undefined);
   /** Without it the arguments are sent as they are. */
@@ -107,6 +112,9 @@ interface Operation<Data, Args, Answer> {
 // biome-ignore lint/suspicious/noExplicitAny: what it takes and answers differs from row to row.
 export type Row = Operation<any, any, any>;
 
+/** Who declares no answer has none read: only what asks the server has to say so. */
+type Unread<Answer> = unknown extends Answer ? { route?: never } | { mayBeEmpty: true } : unknown;
+
 /** A row together with what it takes and what its answer is; see `operations`. */
 type Declared<Data, Args, Answer> = Operation<Data, Args, Answer> & {
   readonly answers?: Answer;
@@ -120,6 +128,6 @@ type Declared<Data, Args, Answer> = Operation<Data, Args, Answer> & {
  */
 export function operations<Data>() {
   return <Args = void, Answer = unknown>(
-    row: Operation<Data, Args, Answer>,
+    row: Operation<Data, Args, Answer> & Unread<Answer>,
   ): Declared<Data, Args, Answer> => row;
 }

@@ -30,13 +30,18 @@ const shop = createDomain(
       }),
       after: ({ data }) => void kept.push(data.response),
     }),
-    getName: operation<{ id: number }, string>({
+    getName: operation<{ id: number }, { response: string }>({
       type: 'shop/name',
       route: '/Name',
       latestOnly: true,
-      apply: (_slice, { data }) => ({ data: { names: [data] } }),
+      apply: (_slice, { data }) => ({ data: { names: [data.response] } }),
     }),
-    addName: operation<{ name: string }>({ type: 'shop/add', route: '/Add', changes: true }),
+    addName: operation<{ name: string }>({
+      type: 'shop/add',
+      route: '/Add',
+      changes: true,
+      mayBeEmpty: true,
+    }),
     leave: operation({
       type: 'shop/leave',
       leaves: true,
@@ -82,15 +87,16 @@ describe('a request', () => {
   });
 
   it.each([
-    ['a failure that is no refusal', refusal('KO-AUTH', 'KO-AUTH'), 'KO-AUTH'],
-    ['an answer that the reducer chokes on', { response: [42] }, undefined],
-  ])('ends on %s, and holds nothing of its body', async (_name, answer, code) => {
+    ['a failure that is no refusal', refusal('KO-AUTH', 'KO-AUTH'), { code: 'KO-AUTH' }],
+    ['an answer without a response', {}, { status: 502 }],
+    ['an answer that the reducer chokes on', { response: [42] }, { status: 502 }],
+  ])('ends on %s, and holds nothing of its body', async (_name, answer, failure) => {
     const { state, ask } = setUp(answer);
     await expect(ask({ kind: 'new', secret: 'hunter2' })).resolves.toMatchObject({
       status: 'failed',
     });
     const held = state();
-    expect(held.errors.getNames?.code).toBe(code);
+    expect(held.errors.getNames).toMatchObject(failure);
     expect(JSON.stringify(held)).not.toContain('hunter2');
   });
 
@@ -136,7 +142,7 @@ describe('a request', () => {
     let asked = 0;
     const { dispatch, state } = setUp(() => arrivals[asked++]?.promise);
     const endings = [1, 2, 1].map((id) => dispatch(shop.actions.getName({ id })));
-    for (const index of [2, 0, 1]) arrivals[index]?.resolve(`Answer ${index}`);
+    for (const index of [2, 0, 1]) arrivals[index]?.resolve({ response: `Answer ${index}` });
     expect((await Promise.all(endings)).map(({ status }) => status)).toEqual([
       'left',
       'left',

@@ -2,7 +2,7 @@ import type { Middleware, UnknownAction } from 'redux';
 import { ENV } from '@/constants/env';
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
-import { REFUSED, toFailure } from '@/services/failure';
+import { REFUSED, toFailure, useless } from '@/services/failure';
 import type { Http } from '@/services/http';
 import type { Ask } from './createAction';
 import type { Domain } from './domain';
@@ -45,11 +45,13 @@ function stepsOf({ row, args, around, turn, token }: Run, http: Http): Steps<unk
       throw LEFT;
     },
     async post<Reply>(body: Record<string, unknown>, route = row.route ?? '') {
-      const { timeout, accept } = row;
+      const { timeout, accept, mayBeEmpty } = row;
       const answer = await http.request({ route, body, timeout, accept }).catch((error) => {
         throw isOfNoConcern() ? LEFT : error;
       });
       if (isOfNoConcern()) throw LEFT;
+      const isWhole = accept || mayBeEmpty || Object(answer).response;
+      if (!isWhole) throw useless('The answer holds no response');
       return answer as Reply;
     },
     abandon() {

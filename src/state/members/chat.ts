@@ -5,7 +5,7 @@ import {
   type ExchangesAnswer,
   parseChatEventStream,
 } from '@/records/chat';
-import { RequestFailure } from '@/services/failure';
+import { RequestFailure, useless } from '@/services/failure';
 import { operations } from '@/state/framework/operation';
 import { readChat, writeChat } from './chatOnDevice';
 
@@ -89,8 +89,7 @@ export const chatOperations = {
       });
       const { idsession: next, final_response } = parseChatEventStream(text);
       const response = chatReply(final_response);
-      // The status by which servers say that what they have been given is of no use.
-      if (!response.trim()) throw withoutWords(new RequestFailure({ status: 502, message: '' }));
+      if (!response.trim()) throw useless('The assistant has not answered');
       return { idsession: next ?? '', response };
     },
   }),

@@ -33,6 +33,7 @@ export const managerOperations = {
     type: 'manager/addlike',
     route: '/Manager/addLike',
     changes: true,
+    mayBeEmpty: true,
     apply: (slice, { args }) => withLike(slice, args.idmember, args.type),
   }),
 
@@ -40,6 +41,7 @@ export const managerOperations = {
     type: 'manager/removelike',
     route: '/Manager/deleteLike',
     changes: true,
+    mayBeEmpty: true,
     apply: (slice, { args }) => withLike(slice, args.idmember, null),
   }),
 };

@@ -45,6 +45,7 @@ export const notifications = createDomain(
       type: 'notifications/notificationsViewed',
       route: '/Notifications/view',
       changes: true,
+      mayBeEmpty: true,
       after: count,
     }),
 
@@ -52,6 +53,7 @@ export const notifications = createDomain(
       type: 'notifications/readNotifications',
       route: '/Notifications/read',
       changes: true,
+      mayBeEmpty: true,
       apply: ({ data }, { args }) => ({
         data: {
           notifications: data.notifications && readOf(data.notifications, args.idnotification),
@@ -64,6 +66,7 @@ export const notifications = createDomain(
       type: 'notifications/deleteNotifications',
       route: '/Notifications/delete',
       changes: true,
+      mayBeEmpty: true,
       apply: ({ data }, { args }) => ({
         data: {
           notifications: data.notifications && without(data.notifications, args.idnotification),

@@ -25,6 +25,7 @@ const PAGE = 10;
 /** What a review of the member's own changes, also when its page was left before the answer. */
 const ownReview = {
   changes: true,
+  mayBeEmpty: true,
   // The catalogue tells ratings too: it is asked for when it is next seen.
   apply: ({ data }: SliceOf<ProductsData>) => ({
     data: { published: data.published + 1, catalogueAt: null },
@@ -33,7 +34,7 @@ const ownReview = {
     const { idproduct } = args;
     dispatch(idproduct === null ? askForCatalogue() : askForProduct(idproduct));
   },
-};
+} as const;
 
 export const commentOperations = {
   getComments: operation<Subject & { offset?: number }, CommentListAnswer>({
@@ -84,6 +85,7 @@ export const commentOperations = {
     type: 'products/add_like',
     route: '/CommentsLikes/create',
     changes: true,
+    mayBeEmpty: true,
     repeats: true,
   }),
 
@@ -91,6 +93,7 @@ export const commentOperations = {
     type: 'products/delete_like',
     route: '/CommentsLikes/delete',
     changes: true,
+    mayBeEmpty: true,
     repeats: true,
   }),
 };

@@ -25,6 +25,7 @@ const mark = <Subject>(type: string, route: string, renew?: Renew<Subject>) =>
     type: `products/${type}`,
     route,
     changes: true,
+    mayBeEmpty: true,
     repeats: true,
     after({ args }, { dispatch }) {
       for (const request of renew?.(args) ?? []) dispatch(request);

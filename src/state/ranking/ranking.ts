@@ -12,7 +12,7 @@ import { operations, type Steps } from '@/state/framework/operation';
 /** The kinds of ranking that may have a start and an end. */
 export type ContestKind = RawRankingItem['type'];
 
-export type ContestStatus = RankingListAnswer['response']['status'];
+export type ContestStatus = NonNullable<RankingListAnswer['response']>['status'];
 
 /** What each ranking showed last, so that it stands without a connection too. */
 interface RankingData {
@@ -108,6 +108,7 @@ export const ranking = createDomain(
     getRanking: operation<RankingArgs, RankingAnswer>({
       type: 'ranking/get',
       route: '/Rankings/getV2',
+      mayBeEmpty: true,
       body: ({ month, ...args }) => ({ ...args, month: month == null ? null : month + 1 }),
       apply({ data }, { data: { response }, args }) {
         if (!response || NARROWING.some((name) => args[name] != null)) return {};
@@ -120,6 +121,7 @@ export const ranking = createDomain(
     getRankingDetail: operation<DetailArgs, RankingAnswer>({
       type: 'ranking/getDetail',
       route: '/Rankings/getV2',
+      mayBeEmpty: true,
       run: getContest,
     }),
 
@@ -129,6 +131,7 @@ export const ranking = createDomain(
     >({
       type: 'ranking/getList',
       route: '/Rankings/getListV2',
+      mayBeEmpty: true,
       apply({ data }, { data: { response }, args }) {
         if (response?.status !== 'in_progress') return {};
         return { data: { running: { ...data.running, [args.type]: list(response.list) } } };

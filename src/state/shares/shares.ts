@@ -31,6 +31,7 @@ export const shares = createDomain(
       type: 'shares/create',
       route: '/Shares/create',
       changes: true,
+      mayBeEmpty: true,
     }),
   },
 );

@@ -56,7 +56,7 @@ export function useSharing(shared: Shared) {
 
   const sharing = useRequest(actions.shares.createShare, {
     answered({ response }) {
-      setServed(list(response.idmembers));
+      setServed(list(response?.idmembers));
       setOutcome({ isGood: true, text: 'common_sent' });
       load();
     },

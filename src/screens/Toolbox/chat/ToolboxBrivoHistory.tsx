@@ -24,7 +24,7 @@ export default function ToolboxBrivoHistory() {
   const [opened, setOpened] = useState<readonly Exchange[] | null>(null);
   const pages = usePages(
     actions.members.getChatbotList,
-    ({ response }) => Object.values(response ?? {}).filter((session) => list(session).length > 0),
+    ({ response }) => Object.values(response).filter((session) => list(session).length > 0),
     ([first]) => first?.idprompt,
   );
   useMount(() => void pages.load());
