@@ -10,7 +10,7 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await bell.click();
 
   // The launch has not brought this product.
-  const arrival = page.getByRole('button', { name: /Cafelia Milk Jug has arrived/ });
+  const arrival = page.getByRole('button', { name: /Cafelia Milk Jug has arrived/ }).first();
   await arrival.scrollIntoViewIfNeeded();
   const unread = arrival.getByRole('img', { name: 'Unread' });
   await expect(unread).toBeVisible();
@@ -54,7 +54,7 @@ test('far down the list, Back finds the cards where they were', async ({ page, s
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server);
   await page.getByRole('button', { name: /^Find all your notifications/ }).click();
-  const card = page.getByRole('button', { name: /The online shop has a new look/ });
+  const card = page.getByRole('button', { name: /The online shop has a new look/ }).first();
   await expect(async () => {
     await page.getByRole('button', { name: 'Show more' }).last().scrollIntoViewIfNeeded();
     await expect(card).toBeVisible({ timeout: 100 });

@@ -62,7 +62,7 @@ it('shows three for a moment; none comes again, though the next launch still has
 it('puts one away, which gives the others more time', async () => {
   const { marked } = await setUp();
   await pass(4000);
-  await fireEvent.press(screen.getAllByRole('button', { name: 'Show more' })[1] as never);
+  await fireEvent.press(screen.getByRole('button', { name: 'Show more: News 2' }));
   await pass(500);
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await pass(4000);

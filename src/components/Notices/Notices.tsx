@@ -30,6 +30,7 @@ export function Notices({ isFree }: { isFree: boolean }) {
         <Shrink key={key} isLeaving={isLeaving}>
           <Moving style={[styles.place, !isStill && moves[index]]}>
             <SwipeRow
+              label={item.title}
               isOpen={pulled === item.idnotification}
               onChange={(isOpen) => {
                 touch();

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { readOut } from './readOut';
 import { Text } from './Text';
@@ -36,8 +36,8 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
       role="progressbar"
       aria-label={percent}
       aria-valuenow={Math.round(progress)}
-      // What a card that holds it is called by.
-      aria-valuetext={percent}
+      // What browsers call a card by that holds it; phones would say it twice.
+      aria-valuetext={Platform.OS === 'web' ? percent : undefined}
       style={{ width: width ?? '100%' }}
     >
       <View style={[styles.track, round, { backgroundColor, height }]}>

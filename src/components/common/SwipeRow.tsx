@@ -68,6 +68,8 @@ function moves(left: Animated.Value) {
 }
 
 type SwipeRowProps = {
+  /** Whose buttons those are, for screen readers: there may be twenty such rows. */
+  label: string;
   children: ReactNode;
   /** The buttons behind the row's right end. */
   behind: ReactNode;
@@ -83,7 +85,7 @@ type SwipeRowProps = {
  * A row that is pulled aside to reach the buttons behind it. Who doesn't swipe opens it by the dots
  * in its upper right corner, which its content leaves free.
  */
-export function SwipeRow({ children, behind, isOpen, onChange, ...props }: SwipeRowProps) {
+export function SwipeRow({ label, children, behind, isOpen, onChange, ...props }: SwipeRowProps) {
   const { onPulledAway, hints = false } = props;
   const { t } = useTexts();
   const isStill = useReducedMotion();
@@ -141,7 +143,7 @@ export function SwipeRow({ children, behind, isOpen, onChange, ...props }: Swipe
       >
         {children}
         <Pressable
-          label={t('common_more')}
+          label={`${t('common_more')}: ${label}`}
           aria-expanded={isOpen}
           onPress={() => onChange(!isOpen)}
           style={styles.dots}

@@ -40,6 +40,7 @@ export function MotionPage({ name, sentence }: Samples) {
       </Specimen>
       <Specimen name="SwipeRow, TrashButton: pull it to the left, or press the dots">
         <SwipeRow
+          label={sentence}
           hints
           isOpen={isOpen}
           onChange={setIsOpen}

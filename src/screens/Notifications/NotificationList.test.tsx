@@ -55,7 +55,7 @@ async function scrollDown() {
 }
 
 async function deleteFirst() {
-  await userEvent.press(screen.getAllByRole('button', { name: 'Show more' })[0] as never);
+  await userEvent.press(screen.getAllByRole('button', { name: /^Show more: News/ })[0] as never);
   await userEvent.press(screen.getByRole('button', { name: 'Delete' }));
   await userEvent.press(screen.getByRole('button', { name: /^Delete/ }));
 }

@@ -93,6 +93,7 @@ export default function NotificationList() {
           <Shrink isLeaving={isLeaving}>
             <View style={styles.row}>
               <SwipeRow
+                label={item.title}
                 isOpen={opened === item.idnotification}
                 onChange={(isOpen) => setOpened(isOpen ? item.idnotification : undefined)}
                 hints={isFocused && index === 0}

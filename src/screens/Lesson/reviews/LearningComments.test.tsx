@@ -48,7 +48,7 @@ it('shows the own review once, and deletes it at the second press', async () => 
   expect(await screen.findAllByText('Says Camille')).toHaveLength(1);
   expect(screen.queryByText('Leave a review')).toBeNull();
 
-  await press('Show more');
+  await press('Show more: Camille');
   await press('Delete');
   expect(sent()).toEqual([]);
   await press(/^Delete\. /);

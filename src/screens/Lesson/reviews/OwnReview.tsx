@@ -7,6 +7,7 @@ import { Shrink } from '@/components/common/Shrink';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { TrashButton } from '@/components/common/TrashButton';
 import { useLeaving } from '@/components/common/useLeaving';
+import { memberName } from '@/components/Members/memberName';
 import { useTexts } from '@/localization/useTexts';
 import type { Comment } from '@/records/comment';
 import { colors } from '@/theme/theme';
@@ -42,6 +43,7 @@ function Row({ comment, onEdit, onDelete, isDeleting }: RowProps) {
   if (!comment.id) return <LearningCommentsCard comment={comment} />;
   return (
     <SwipeRow
+      label={memberName(comment.author)}
       hints={isFocused}
       isOpen={isOpen}
       onChange={setIsOpen}
