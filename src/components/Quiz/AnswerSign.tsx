@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { readOut } from '@/components/common/readOut';
 import { useTexts } from '@/localization/useTexts';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 
@@ -12,6 +13,9 @@ type AnswerSignProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** For browsers whose system takes the colours away; see `webLook`. Phones know no such property. */
+const THICKER_FRAME: object = { dataSet: { frame: 'thick' } };
+
 /** A check or a cross on a chosen answer. A right one that was missed has its frame, and words. */
 export function AnswerSign({ mark, color, size = 20, disc, style }: AnswerSignProps) {
   const { t } = useTexts();
@@ -19,7 +23,8 @@ export function AnswerSign({ mark, color, size = 20, disc, style }: AnswerSignPr
   const label = t(mark === 'wrong' ? 'common_answer_wrong' : 'common_answer_right');
   return (
     <View
-      accessible
+      {...readOut}
+      {...(mark === 'missed' && THICKER_FRAME)}
       role="img"
       aria-label={label}
       style={[

@@ -10,6 +10,7 @@ const rules = `
   button, [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] { outline: 1px solid ButtonText; }
   [aria-selected="true"], [aria-checked="true"] { background: Highlight !important; forced-color-adjust: none; }
   [aria-selected="true"] *, [aria-checked="true"] * { background: none !important; color: HighlightText !important; }
+  :has(> [data-frame="thick"]) { outline: 4px solid ButtonText; }
   button svg[stroke] * { stroke: ButtonText; }
   [aria-selected="true"] svg[stroke] *, [aria-checked="true"] svg[stroke] * { stroke: HighlightText; }
 }
