@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
+import { Spoken } from '@/components/common/Spoken';
 import { Title } from '@/components/common/Title';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
@@ -16,15 +17,16 @@ export function FailedPage({ onRetry }: FailedPageProps) {
   const { t } = useTexts();
   const { isOffline } = useConnection();
   useBackOnline(onRetry);
+  const text = t(isOffline ? 'popup_internet' : 'common_error');
   return (
-    <View style={styles.page} role="alert" aria-live="assertive">
+    <Spoken text={text} style={styles.page}>
       <Image source={failure} contentFit="contain" style={styles.picture} />
-      <Title label={t(isOffline ? 'popup_internet' : 'common_error')} />
+      <Title label={text} />
       <Button label={t('common_retry')} onPress={onRetry} />
       {navigationRef.canGoBack() && (
         <Button kind="secondary" label={t('common_back')} onPress={() => back()} />
       )}
-    </View>
+    </Spoken>
   );
 }
 

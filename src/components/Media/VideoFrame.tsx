@@ -3,8 +3,8 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
 import { Spinner } from '@/components/common/Spinner';
+import { Spoken } from '@/components/common/Spoken';
 import { shades } from '@/components/common/shades';
-import { Text } from '@/components/common/Text';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
 import { useTexts } from '@/localization/useTexts';
@@ -97,8 +97,8 @@ function Fault({ onRetry }: { onRetry: () => void }) {
   const { t } = useTexts();
   const { isOffline } = useConnection();
   return (
-    <View role="alert" aria-live="assertive" style={[styles.over, styles.fault]}>
-      <Text style={styles.news}>{t(isOffline ? 'popup_internet' : 'common_error')}</Text>
+    <View style={[styles.over, styles.fault]}>
+      <Spoken text={t(isOffline ? 'popup_internet' : 'common_error')} textStyle={styles.news} />
       <Button label={t('common_retry')} onPress={onRetry} padding={12} />
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
@@ -56,10 +57,10 @@ export function OwnPlace({ entry, ...props }: OwnPlaceProps) {
       <Animated.View style={{ transform: [{ translateY: down }] }}>
         <RankingCard isCurrent entry={{ ...entry, ranking, rank_xp }} {...props} />
         {climb > 0 && (
-          <View aria-live="polite" style={styles.climb}>
+          <Spoken text={`↑ ${climb}`} style={styles.climb}>
             <Icon name="arrow-up" size={14} color={colors.black} />
             <Text style={styles.places}>{String(climb)}</Text>
-          </View>
+          </Spoken>
         )}
       </Animated.View>
     </View>

@@ -5,7 +5,7 @@ import { Button } from '@/components/common/Button';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Spinner } from '@/components/common/Spinner';
-import { Text } from '@/components/common/Text';
+import { Spoken } from '@/components/common/Spoken';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
 import { useIsInFront } from '@/components/common/useIsInFront';
@@ -124,8 +124,8 @@ function Unreadable({ source, onRetry }: Attempt) {
   const { isOffline } = useConnection();
   useBackOnline(onRetry);
   return (
-    <View style={styles.news} role="alert" aria-live="assertive">
-      <Text style={styles.text}>{t(isOffline ? 'popup_internet' : 'common_error')}</Text>
+    <View style={styles.news}>
+      <Spoken text={t(isOffline ? 'popup_internet' : 'common_error')} textStyle={styles.text} />
       <Button label={t('common_retry')} onPress={onRetry} />
       <Button
         kind="secondary"

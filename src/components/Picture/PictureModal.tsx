@@ -3,7 +3,7 @@ import { Linking, Platform, StyleSheet } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
 import { Modal } from '@/components/common/Modal';
-import { Text } from '@/components/common/Text';
+import { Spoken } from '@/components/common/Spoken';
 import { useTexts } from '@/localization/useTexts';
 import { recordError } from '@/services/crashReports';
 import { colors, fonts } from '@/theme/theme';
@@ -52,9 +52,10 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
     >
       <CloseButton size={50} color={colors.white} onPress={close} style={styles.close} />
       {problem && (
-        <Text role="alert" aria-live="assertive" style={styles.news}>
-          {t(isRefused ? 'picture_modal_authorize_description' : 'common_error')}
-        </Text>
+        <Spoken
+          text={t(isRefused ? 'picture_modal_authorize_description' : 'common_error')}
+          textStyle={styles.news}
+        />
       )}
       {isRefused && Platform.OS !== 'web' && (
         <Button

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
+import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
-import { useSpoken } from '@/components/common/useSpoken';
 import { useTexts } from '@/localization/useTexts';
 import type { Question } from '@/records/question';
 import { colors, fonts } from '@/theme/theme';
@@ -27,8 +27,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
   const { t } = useTexts();
   const start = useReadFrom();
   const verdict =
-    isRight !== undefined && t(isRight ? 'common_answer_right' : 'common_answer_wrong');
-  useSpoken(verdict || undefined);
+    isRight === undefined ? undefined : t(isRight ? 'common_answer_right' : 'common_answer_wrong');
   const text = formatNewLine(question.question);
   const info = useBrand()((s) => s.quiz.quiz_info_text, colors.grey);
   const judged = useAnswerColors()(isRight ? 'right' : 'wrong');
@@ -55,7 +54,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
       >
         {type !== 'BINARY' && type !== 'FILL' && <Text style={styles.question}>{text}</Text>}
       </View>
-      <View aria-live="polite" style={styles.line}>
+      <Spoken text={verdict} style={styles.line}>
         {/* It keeps its room, so that the answers stay where they are. */}
         <Text
           aria-hidden={isRight !== undefined}
@@ -75,7 +74,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
             </View>
           </View>
         )}
-      </View>
+      </Spoken>
     </View>
   );
 }

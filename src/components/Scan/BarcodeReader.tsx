@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/common/Button';
+import { Spoken } from '@/components/common/Spoken';
 import { shades } from '@/components/common/shades';
-import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import { BarcodeCamera, type CameraProblem } from './BarcodeCamera';
@@ -79,9 +79,7 @@ function NoPicture({ problem, onRetry }: { problem: CameraProblem; onRetry: () =
 
   return (
     <View style={styles.news}>
-      <Text role="alert" aria-live="assertive" style={styles.text}>
-        {t(text)}
-      </Text>
+      <Spoken text={t(text)} textStyle={styles.text} />
       <Button label={t(action)} onPress={isBlocked ? () => void Linking.openSettings() : onRetry} />
     </View>
   );

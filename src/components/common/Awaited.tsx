@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
 import type { Failed } from '@/state/framework/operation';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
@@ -18,20 +17,11 @@ type AwaitedProps = {
   on?: string | undefined;
 };
 
-function Content({ isAsking, fault, retry, refusal, empty, on }: AwaitedProps) {
+/** In the place of what the server is asked for: it is on its way, has failed, or there is none. */
+export function Awaited({ isAsking, fault, retry, refusal, empty, on }: AwaitedProps) {
   if (isAsking) return <SkeletonRows />;
   if (fault) {
     return <FailureState fault={fault} refusal={refusal} onRetry={() => void retry()} on={on} />;
   }
   return empty ? <EmptyState {...empty} on={on} /> : null;
 }
-
-/**
- * In the place of what the server is asked for: it is on its way, has failed, or there is none. Who
- * can't see it is told.
- */
-export const Awaited = (props: AwaitedProps) => (
-  <View aria-live="polite">
-    <Content {...props} />
-  </View>
-);

@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/theme';
 import { Button } from './Button';
 import { useGround } from './ground';
 import { Image } from './Image';
 import { legible } from './legible';
+import { Spoken } from './Spoken';
 import { Text } from './Text';
 import { Title } from './Title';
 
@@ -23,12 +24,12 @@ export function EmptyState({ picture, title, text, action, on, style }: EmptySta
   const ground = useGround();
   const color = legible(colors.profil, on ?? ground, 4.5);
   return (
-    <View style={[styles.state, style]}>
+    <Spoken text={title ? `${title} ${text}` : text} style={[styles.state, style]}>
       {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
       {title && <Title label={title} color={color} fontSize={20} style={styles.title} />}
       <Text style={[styles.text, { color }]}>{text}</Text>
       {action && <Button {...action} style={styles.action} />}
-    </View>
+    </Spoken>
   );
 }
 

@@ -1,8 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
+import { Spoken } from './Spoken';
 import { shades } from './shades';
 import { Text } from './Text';
-import { useSpoken } from './useSpoken';
 import { useStillTrue } from './useStillTrue';
 
 type OutcomeProps = {
@@ -16,16 +16,15 @@ type OutcomeProps = {
 
 /**
  * How something ended, in a line where the finger is: under the button or the field. Readable on any
- * ground, and read out by screen readers when it comes.
+ * ground, and read out when it comes.
  */
 export function Outcome({ isGood, keepsRoom = false, style, ...props }: OutcomeProps) {
   const text = useStillTrue(props.text);
   const color = isGood ? colors.battle : colors.live;
-  useSpoken(text);
   return (
-    <View aria-live="polite" style={[styles.frame, keepsRoom && styles.room, style]}>
+    <Spoken text={text} style={[styles.frame, keepsRoom && styles.room, style]}>
       {text ? <Text style={[styles.line, { color }]}>{text}</Text> : null}
-    </View>
+    </Spoken>
   );
 }
 

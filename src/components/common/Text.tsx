@@ -42,8 +42,6 @@ export function Text(props: TextProps) {
       {...fitting}
       {...(onPress && linkProps(onPress))}
       {...rest}
-      // On phones `aria-live` works on views alone.
-      accessibilityLiveRegion={rest['aria-live'] === 'off' ? 'none' : rest['aria-live']}
       numberOfLines={lines}
       style={[
         !inside && styles.text,

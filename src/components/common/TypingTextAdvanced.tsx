@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { useReducedMotion } from '@/utils/useReducedMotion';
+import { Spoken } from './Spoken';
 import { Text } from './Text';
 
 type TypingTextProps = {
@@ -54,16 +55,16 @@ export function TypingTextAdvanced({ fullText, style }: TypingTextProps) {
 
   return (
     // No button: who hears the text hears all of it anyway.
-    <View onStartShouldSetResponder={() => isTyping} onResponderRelease={() => setIsDone(true)}>
-      <Text
-        // Read out once it is whole.
-        aria-live="polite"
-        aria-busy={isTyping}
-        accessibilityLabel={fullText}
-        style={style}
-      >
+    <Spoken
+      text={fullText}
+      // Browsers read it out once it is whole.
+      aria-busy={isTyping}
+      onStartShouldSetResponder={() => isTyping}
+      onResponderRelease={() => setIsDone(true)}
+    >
+      <Text accessibilityLabel={fullText} style={style}>
         {isTyping ? fullText.slice(0, length) + (hasCursor ? '|' : '') : fullText}
       </Text>
-    </View>
+    </Spoken>
   );
 }

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { useConnection } from '@/components/common/useConnection';
-import { useIsInFront } from '@/components/common/useIsInFront';
-import { useSpoken } from '@/components/common/useSpoken';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 
@@ -12,22 +11,17 @@ const BACK_ONLINE = '#2DAD00';
 export function ConnectionBanners() {
   const { t } = useTexts();
   const { isOffline, isBack } = useConnection();
-  const news = isOffline ? 'connexion_internet_info' : isBack && 'connexion_internet_info_retour';
-  // The pages under this one have banners of their own.
-  useSpoken(useIsInFront() && news ? t(news) : undefined);
+  const text = isOffline
+    ? t('connexion_internet_info')
+    : isBack && t('connexion_internet_info_retour');
   return (
-    <View aria-live="polite">
-      {isOffline && (
-        <View style={[styles.banner, styles.offline]}>
-          <Text style={styles.text}>{t('connexion_internet_info')}</Text>
+    <Spoken text={text || undefined}>
+      {text && (
+        <View style={[styles.banner, isOffline ? styles.offline : styles.back]}>
+          <Text style={[styles.text, !isOffline && styles.onGreen]}>{text}</Text>
         </View>
       )}
-      {isBack && (
-        <View style={[styles.banner, styles.back]}>
-          <Text style={[styles.text, styles.onGreen]}>{t('connexion_internet_info_retour')}</Text>
-        </View>
-      )}
-    </View>
+    </Spoken>
   );
 }
 

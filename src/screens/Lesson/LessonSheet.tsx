@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Bone, Pulse } from '@/components/common/Pulse';
+import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { WIDEST } from '@/components/layout/measures';
 import { LinkCard } from '@/components/molecules/LinkCard';
@@ -80,8 +81,8 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
       )}
       {!lesson && !isEarlier && idlesson && !fault && <SocialBones />}
       {fault && (
-        <View role="alert" aria-live="assertive" style={styles.fault}>
-          <Text>{t(fault)}</Text>
+        <View style={styles.fault}>
+          <Spoken text={t(fault)} />
           {fault !== 'common_gone' && (
             <Button
               label={t('common_retry')}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
-import { Text } from '@/components/common/Text';
+import { Spoken } from '@/components/common/Spoken';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import type { BattleMode } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
@@ -40,9 +40,7 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
         {fault ? (
           <Fault text={t(fault)} />
         ) : (
-          <Text aria-live="polite" style={[styles.question, { color: text }]}>
-            {question}
-          </Text>
+          <Spoken text={question} textStyle={[styles.question, { color: text }]} />
         )}
       </View>
     </View>

@@ -4,9 +4,9 @@ import { Button } from '@/components/common/Button';
 import { CountUp } from '@/components/common/CountUp';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
+import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useSpoken } from '@/components/common/useSpoken';
 import { useWaiting } from '@/components/common/useWaiting';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
@@ -36,11 +36,9 @@ export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResu
     isWon ? 'learning_quiz_result_success_title' : 'learning_quiz_result_defeat_title',
   );
   const text = isWon ? t('daily_question_won_message', { xp }) : t('daily_question_lost_message');
-  useSpoken(`${title} ${text}`);
   return (
     <>
-      {/* Browsers read out nothing polite that comes together with its frame. */}
-      <View role="alert" aria-live="polite" style={[styles.scene, { backgroundColor }]}>
+      <Spoken text={`${title} ${text}`} style={[styles.scene, { backgroundColor }]}>
         <Image source={picture} contentFit="contain" style={styles.picture} />
         <Title label={title} fontSize={26} color={color} />
         <Text style={[styles.text, { color }]}>{text}</Text>
@@ -49,7 +47,7 @@ export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResu
             <CountUp from={0} value={xp} write={(figure) => `+ ${figure} XP`} style={styles.xp} />
           </View>
         )}
-      </View>
+      </Spoken>
       {openLesson && (
         <Button
           kind="secondary"

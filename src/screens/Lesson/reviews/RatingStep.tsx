@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Outcome } from '@/components/common/Outcome';
+import { Spoken } from '@/components/common/Spoken';
 import { StarInput } from '@/components/common/StarInput';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
@@ -27,14 +28,15 @@ type RatingStepProps = {
 export function RatingStep({ rate, onRate, fault }: RatingStepProps) {
   const { t } = useTexts();
   const word = WORDS[rate - 1];
+  const said = word && `"${t(word)}"`;
   const question = t('learning_evaluations_title');
   return (
     <View style={styles.step}>
       <Title label={question} color={colors.profil} />
       <StarInput label={question} value={rate} onChange={onRate} />
-      <Text aria-live="polite" style={styles.word}>
-        {word ? `"${t(word)}"` : ' '}
-      </Text>
+      <Spoken text={said}>
+        <Text style={styles.word}>{said ?? ' '}</Text>
+      </Spoken>
       <Outcome text={fault && t(fault)} isGood={false} />
     </View>
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Bone, Pulse } from '@/components/common/Pulse';
+import { Spoken } from '@/components/common/Spoken';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { useSpoken } from '@/components/common/useSpoken';
 import { ProductCard } from '@/components/Learning/ProductCard';
 import type { FoundProduct } from '@/components/Learning/useListed';
 import { faultText } from '@/localization/failureText';
@@ -37,7 +37,6 @@ export function ScanNews({ scan, unknown, onProduct }: ScanNewsProps) {
   const isNews = scan && scan.status !== 'asking';
   const words =
     scan?.status === 'found' ? scan.product.name : t(fault ? faultText(fault) : unknown);
-  useSpoken(isNews ? words : undefined);
 
   function content() {
     if (!scan) return <Text style={styles.hint}>{t('scan_description')}</Text>;
@@ -55,9 +54,9 @@ export function ScanNews({ scan, unknown, onProduct }: ScanNewsProps) {
   }
 
   return (
-    <View aria-live="polite" style={styles.news}>
+    <Spoken text={isNews ? words : undefined} style={styles.news}>
       {content()}
-    </View>
+    </Spoken>
   );
 }
 

@@ -30,13 +30,11 @@ function SponsorCode({ code, color }: { code: string; color: string }) {
     <View style={styles.code}>
       <Text style={[styles.label, { color }]}>{t('sponsor_rank_code')}</Text>
       <Pressable
-        label={`${t('common_share')}: ${code}`}
+        label={isCopied ? t('common_copied') : `${t('common_share')}: ${code}`}
         onPress={press}
         style={[styles.button, { backgroundColor: ground }]}
       >
-        <Text aria-live="polite" style={[styles.label, { color: ink }]}>
-          {isCopied ? t('common_copied') : code}
-        </Text>
+        <Text style={[styles.label, { color: ink }]}>{isCopied ? t('common_copied') : code}</Text>
         <Icon name={isCopied ? 'check' : 'send'} size={18} color={ink} />
       </Pressable>
     </View>
