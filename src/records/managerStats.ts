@@ -73,12 +73,16 @@ function teamMember(raw: NonNullable<Loose<RawTeamMember>>): TeamMember {
 
 export function managerStats({ response, metadata }: Loose<ManagerStatsAnswer> & object) {
   const { pos, pos_formation_rate, members } = record(response);
+  // Some servers write them as texts.
+  const figures = Object.entries(record(pos)).map(
+    ([name, value]) => [name, Number.parseFloat(String(value))] as const,
+  );
   const stats: ManagerStats = {
     since: metadata?.start_date ?? null,
-    pos: record(pos),
+    pos: Object.fromEntries(figures.filter(([, value]) => !Number.isNaN(value))),
     months: list(pos_formation_rate).map(({ date, formation_rate }) => ({
       date,
-      percent: formation_rate || 0,
+      percent: Number(formation_rate) || 0,
     })),
     team: list(members).map(teamMember),
   };

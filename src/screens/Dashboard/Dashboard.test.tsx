@@ -23,7 +23,7 @@ const ada = {
 const answer = (response: object = {}) => ({
   metadata: { start_date: '2026-10-03' },
   response: {
-    pos: { lessons_rate: 45.5, lessons_rate_last_period: 0, average_quizz: 8.9 },
+    pos: { lessons_rate: '45.5', lessons_rate_last_period: 0, average_quizz: 8.9 },
     pos_formation_rate: Array.from({ length: 15 }, (_, at) => ({
       date: new Date(Date.UTC(2025, 9 + at, 1, 12)).toISOString().slice(0, 10),
       formation_rate: at,

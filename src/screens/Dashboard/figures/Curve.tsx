@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/svg';
+import { Circle, Defs, LinearGradient, Path, Stop, Svg } from '@/platform/svg';
 
 export interface Point {
   x: number;
@@ -21,10 +21,11 @@ function lineThrough([first, ...others]: readonly Point[]): string {
 
 type CurveProps = { points: readonly Point[]; width: number; height: number; color: string };
 
-/** A smooth line, with its colour fading below it. */
+/** A smooth line, with its colour fading below it. A single point is a dot. */
 export function Curve({ points, width, height, color }: CurveProps) {
   const gradient = useId();
   const line = lineThrough(points);
+  const [first] = points;
   return (
     <Svg width={width} height={height}>
       <Defs>
@@ -33,8 +34,9 @@ export function Curve({ points, width, height, color }: CurveProps) {
           <Stop offset="1" stopColor={color} stopOpacity={0} />
         </LinearGradient>
       </Defs>
-      <Path d={`${line}V${height}H${points[0]?.x}Z`} fill={`url(#${gradient})`} />
+      <Path d={`${line}V${height}H${first?.x}Z`} fill={`url(#${gradient})`} />
       <Path d={line} fill="none" stroke={color} strokeWidth={3} strokeLinecap="round" />
+      {first && points.length === 1 && <Circle cx={first.x} cy={first.y} r={5} fill={color} />}
     </Svg>
   );
 }
