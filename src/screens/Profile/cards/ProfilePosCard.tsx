@@ -17,7 +17,7 @@ type ProfilePosCardProps = {
 export function ProfilePosCard({ pos, rank, style }: ProfilePosCardProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.profile.color.info_1, colors.challenge);
-  const { total, win } = pos.stats.total.battle;
+  const { total, win, lost } = pos.stats.total.battle;
   return (
     <PortraitCard
       picture={<ShopPicture size={120} />}
@@ -32,7 +32,7 @@ export function ProfilePosCard({ pos, rank, style }: ProfilePosCardProps) {
       battles={{
         text: t('profile_battles_count', { count: total || 0 }),
         win: win || 0,
-        lost: total || 0,
+        lost: lost || 0,
         hidesNone: true,
       }}
       style={style}
