@@ -5,6 +5,7 @@ import { PressableFrame } from '@/components/common/PressableFrame';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
+import { fullName } from '@/records/member';
 import type { RawTeamChallenge } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
 import { escapeMarkdown } from '@/utils/text';
@@ -39,12 +40,14 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
       <View style={styles.strip}>
         <View style={styles.facts}>
           <ChallengeDates challenge={challenge} style={styles.dates} />
-          <View style={styles.fact}>
-            <Icon name="user" size={15} />
-            <HtmlText format="markdown" style={styles.small}>
-              {t('teamchallenge_banner_author', { author, firstname, lastname })}
-            </HtmlText>
-          </View>
+          {fullName({ ...create_member }) !== '' && (
+            <View style={styles.fact}>
+              <Icon name="user" size={15} />
+              <HtmlText format="markdown" style={styles.small}>
+                {t('teamchallenge_banner_author', { author, firstname, lastname })}
+              </HtmlText>
+            </View>
+          )}
         </View>
         {onPress && <Icon name="arrow-right" size={18} />}
       </View>

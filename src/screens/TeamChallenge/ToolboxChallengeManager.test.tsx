@@ -50,6 +50,8 @@ it('lets the next one wait while a challenge is running', async () => {
   });
   expect(screen.getByText('Current challenge')).toBeOnTheScreen();
   expect(screen.getByText(/you can create another/)).toBeOnTheScreen();
+  // Nor is it "by" somebody of whom nothing is known.
+  expect(screen.queryByText(/^By/)).toBeNull();
   expect(screen.queryByRole('button', { name: CREATE })).toBeNull();
 });
 

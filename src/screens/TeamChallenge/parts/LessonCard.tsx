@@ -27,13 +27,7 @@ export function LessonCard({ lesson, isChosen, onPress }: LessonCardProps) {
       facts={[escapeMarkdown(brand), t('teamchallenge_step2_trainings_infoproduct', counts)]}
       isChosen={isChosen}
       onPress={onPress}
-      picture={
-        <Image
-          source={picture}
-          contentFit="contain"
-          style={[styles.picture, { height: side, width: side }]}
-        />
-      }
+      picture={<Image source={picture} style={[styles.picture, { height: side, width: side }]} />}
       style={styles.card}
     />
   );

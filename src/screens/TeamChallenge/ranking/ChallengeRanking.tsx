@@ -83,6 +83,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
         </Section>
       ) : (
         // Keeps the dates in their place.
+        !challenge &&
         !found.fault && (
           <Pulse style={styles.goal}>
             <Bone width="60%" height={20} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
 import { useTexts } from '@/localization/useTexts';
-import { toBrand, toCategory } from '@/navigation/open/catalogue';
+import { toBrand, toPlainCategory } from '@/navigation/open/catalogue';
 import { openPage } from '@/navigation/open/lesson';
 import { useOpen } from '@/navigation/open/useOpen';
 import type { ChallengeScope, RawTeamChallengeDetail } from '@/records/teamChallenge';
@@ -85,7 +85,7 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
               key={idcategory_store}
               label={category}
               ground={ground}
-              onPress={() => open(toCategory, idcategory_store)}
+              onPress={() => open(toPlainCategory, idcategory_store)}
             />
           ))}
     </View>

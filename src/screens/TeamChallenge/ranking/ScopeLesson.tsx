@@ -25,7 +25,7 @@ export function ScopeLesson({ idlesson, title, brand, picture, ...props }: Scope
   const color = legible(colors.profil, ground, 4.5);
   return (
     <Card namedByContent waits horizontal onPress={onPress} backgroundColor={ground}>
-      <Image source={picture} contentFit="contain" style={styles.picture} />
+      <Image source={picture} style={styles.picture} />
       <View style={styles.words}>
         <Text style={[styles.title, { color }]}>{title}</Text>
         {brand && <Text style={[styles.brand, { color }]}>{brand}</Text>}
