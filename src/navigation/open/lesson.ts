@@ -94,11 +94,19 @@ export async function toQuiz(steps: Steps, known: ParamsOf<typeof QUIZ.RULES>) {
   steps.go(QUIZ.RULES, { ...known, idquizz });
 }
 
-/** The quiz of a lesson that the company asks to learn; the lesson itself where it has none. */
+/**
+ * The quiz of a lesson that the company asks to learn; the lesson itself where it has none. It may be
+ * long ago, and the quiz gone: its page would have nothing to show.
+ */
 export async function toLessonQuiz(steps: Steps, idlesson: number) {
   const quiz = stepOf(await findLesson(steps, idlesson), 'QUIZZ');
-  if (quiz) steps.go(QUIZ.RULES, { idlesson, idquizz: quiz.idquizz });
-  else await openPage(steps, { idlesson });
+  if (!quiz) {
+    await openPage(steps, { idlesson });
+    return;
+  }
+  const { idquizz } = quiz;
+  const { response: page } = await steps.ask(actions.products.getQuiz({ idquizz }));
+  steps.go(QUIZ.RULES, { idlesson, idquizz, page });
 }
 
 /** What members say of a product or a collection. */

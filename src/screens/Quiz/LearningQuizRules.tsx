@@ -35,12 +35,12 @@ export default function LearningQuizRules() {
   return <Rules key={params.idquizz} {...params} />;
 }
 
-function Rules({ idquizz, title, ...whose }: ParamsOf<typeof QUIZ.RULES>) {
+function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.RULES>) {
   const { t } = useTexts();
   const saved = useAppSelector((state) =>
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
-  const [page, setPage] = useState(saved?.page ?? null);
+  const [page, setPage] = useState(saved?.page ?? known ?? null);
   const [isKept, setIsKept] = useState(saved !== undefined);
   if (isKept !== (saved !== undefined)) {
     setIsKept(!isKept);

@@ -12,8 +12,12 @@ type Page = QuizAnswer['response'];
 
 declare module '@/navigation/params' {
   interface RouteParams {
-    /** The rules of a quiz, which they load. */
-    learning_quiz_rules: Owner & { idquizz?: number | undefined; title?: string | undefined };
+    /** The rules of a quiz, which they load; `page` shows until then, where it is known. */
+    learning_quiz_rules: Owner & {
+      idquizz?: number | undefined;
+      title?: string | undefined;
+      page?: Page;
+    };
     /** `challenge`: the questions are those of a team challenge, with this picture. */
     quiz_view: Owner & { page: Page; challenge?: { picture: string | null } };
     learning_quiz_result: Owner & {

@@ -20,10 +20,12 @@ const answers = {
     response: [
       {
         lesson: { idlesson: Number(idlesson[0]) },
-        steps: idlesson[0] === '8' ? [{ type: 'QUIZZ', idquizz: 80 }] : [],
+        steps: idlesson[0] === '9' ? [] : [{ type: 'QUIZZ', idquizz: Number(idlesson[0]) * 10 }],
       },
     ],
   }),
+  '/Quizzes/get': ({ idquizz }: { idquizz: number }) =>
+    idquizz === 80 ? { response: { quizz: { idquizz } } } : refusal('No')(),
   '/Videos/get': () => new Promise(() => {}),
   '/Battles/getV2': ({ idbattle }: { idbattle: number }) =>
     idbattle === 6
@@ -68,6 +70,7 @@ it.each<[RouteName, object, RouteName, object]>([
 
 it.each<[RouteName, object, RouteName]>([
   [NOTIFICATIONS.NEW_PRODUCT, { data: 4 }, HOME.HOME],
+  [NOTIFICATIONS.NEW_LESSON, { data: 7 }, HOME.HOME],
   [NOTIFICATIONS.BATTLE, { data: 6 }, BATTLES.HOME],
   [LINKS.BATTLE, { id: '6' }, HOME.HOME],
 ])('%s with %j, which is gone, says so and ends on the tab %s', async (landing, params, tab) => {
