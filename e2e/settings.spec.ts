@@ -18,13 +18,14 @@ test('what is saved is what the server holds, and the app speaks the new languag
   await signIn(page, server);
   await openSettings(page);
   await expectAccessible(page);
-  await page.getByLabel('Your phone number').fill('06 12 34 56 78');
+  // A shop's extension: no number that could be dialled from outside.
+  await page.getByLabel('Your phone number').fill('4512');
   await button(page, /^Select a language/).click();
   await page.getByRole('radio', { name: 'Deutsch' }).click();
   await server.next({ route: '/Member/updateV2', fail: 500 });
   await button(page, 'Save the changes').click();
   await expect(page.getByText(/our server has a problem/)).toBeVisible();
-  await expect(page.getByLabel('Your phone number')).toHaveValue('0612345678');
+  await expect(page.getByLabel('Your phone number')).toHaveValue('4512');
   await button(page, 'Error... try again').click();
   await button(page, 'Geschafft! Zurück').click();
   await button(page, 'Kontoeinstellungen').click();
@@ -37,7 +38,7 @@ test('what is saved is what the server holds, and the app speaks the new languag
   await page.reload();
   await button(page, /^Profil/).click();
   await button(page, 'Kontoeinstellungen').click();
-  await expect(page.getByLabel('Deine Telefonnummer')).toHaveValue('0612345678');
+  await expect(page.getByLabel('Deine Telefonnummer')).toHaveValue('4512');
   await page.getByRole('link', { name: /^Mitteilungen/ }).click();
   await expect(page.getByRole('checkbox', { name: 'Battle-Anfrage' })).not.toBeChecked();
   await expect(page.getByRole('checkbox', { name: 'Battle-Ergebnis' })).toBeChecked();

@@ -5,8 +5,7 @@ import { type Phone, readPhone, writePhone } from './phone';
 export type PhoneNumberFieldProps = Pick<PhoneFieldProps, 'isValid' | 'feedback' | 'look'> & {
   /** The whole number that the server holds; empty without one. */
   held: string;
-  /** Told the whole number; `isWhole` is false while something is missing. */
-  onChange: (text: string, isWhole: boolean) => void;
+  onChange: (number: string) => void;
 };
 
 /** Changes a telephone number that is kept as one text. */
@@ -18,7 +17,7 @@ export default function PhoneNumberField({ held, onChange, ...field }: PhoneNumb
       phone={typed ?? readPhone(held)}
       onChange={(phone) => {
         setTyped(phone);
-        onChange(writePhone(phone), phone.isValid || !phone.number);
+        onChange(writePhone(phone));
       }}
     />
   );

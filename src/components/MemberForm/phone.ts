@@ -52,8 +52,8 @@ export function typePhone(countryCode: CountryCode, typed: string): Phone {
 /** A number that the server holds, as it was written there. */
 export function readPhone(held: string): Phone {
   const found = parsePhoneNumberFromString(held, HOME);
-  return found?.isValid()
-    ? phoneOf(found.country ?? HOME, found.formatNational().replace(/\D/g, ''))
+  return found?.country
+    ? phoneOf(found.country, found.formatNational().replace(/\D/g, ''))
     : phoneOf(HOME, held.trim());
 }
 

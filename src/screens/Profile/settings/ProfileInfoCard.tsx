@@ -77,7 +77,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
             <Labelled label="profile_phone_label">
               <PhoneNumberField
                 held={held.phone}
-                onChange={(phone, isPhoneWhole) => change({ phone, isPhoneWhole })}
+                onChange={(phone) => change({ phone })}
                 isValid={faults.phone ? false : null}
                 feedback={faults.phone && t(faults.phone)}
                 look={look}

@@ -7,14 +7,11 @@ import { type Changes, passwordOf, type SettingsForm } from './form';
 /** What is wrong with a field, until it is changed. */
 export type Faults = Partial<Record<keyof SettingsForm, TextKey | undefined>>;
 
-/** What the server need not be asked about. */
+/** What the server need not be asked about. A phone number may be a shop's extension: it judges. */
 export function faultsOf(changes: Changes): Faults {
   const { length } = passwordOf(changes);
-  return {
-    ...(changes.isPhoneWhole === false && { phone: 'common_phone_invalid' }),
-    ...(length > 0 &&
-      length < PASSWORD_LENGTH && { password: 'auth_credentials_password_feedback' }),
-  };
+  const isTooShort = length > 0 && length < PASSWORD_LENGTH;
+  return isTooShort ? { password: 'auth_credentials_password_feedback' } : {};
 }
 
 /** An update is only refused: whether somebody else has the new name or address is asked apart. */

@@ -15,8 +15,6 @@ export interface SettingsForm {
   password: string;
   language: string | null;
   phone: string;
-  /** False while something of the number is missing. */
-  isPhoneWhole: boolean;
   posOtherSociety: OtherCompany[];
   newsletters: Newsletters;
   mode: ProfileMode;
@@ -38,7 +36,6 @@ export function heldForm(member: User, profile: LaunchProfile): SettingsForm {
     password: '',
     language: profile?.language ?? null,
     phone: profile?.phone ?? '',
-    isPhoneWhole: true,
     posOtherSociety: member.others_store_pos.map(({ idstore_pos: id, pos }) => ({
       id,
       value: id,
