@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { QuizAnswer } from '../src/records/quiz.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
@@ -50,6 +50,46 @@ test('a quiz of all kinds ends with its medal, whatever happens on the way', asy
 
   await button(page, 'Close').click();
   await expect(page.getByRole('img', { name: 'Gold medal' }).last()).toBeVisible();
+});
+
+test('the last answer in sight takes a tap, and what was missed comes into sight', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  // So many answers that both ends of the list are never seen together.
+  await page.route('**/Quizzes/get', async (route) => {
+    const answer = await route.fetch();
+    const body: QuizAnswer = await answer.json();
+    const answers = Array.from({ length: 16 }, (_, idanswer) => ({
+      idanswer,
+      answer: `Answer ${idanswer}`,
+      picture: null,
+    }));
+    const correction = { answers: [0] };
+    Object.assign(body.response.quizz.questions[0] as object, { answers, correction });
+    await route.fulfill({ response: answer, json: body });
+  });
+  await openQuiz(page);
+  await button(page, "Let's go!").click();
+  const answers = page.getByRole('checkbox');
+  const chosen = page.getByRole('checkbox', { checked: true });
+  const right = page.getByRole('checkbox', { name: /^Answer 0\b/ });
+  const top = async (answer: Locator) => (await answer.boundingBox())?.y ?? 0;
+  const aboveButton = 844 - 60 - 62;
+
+  await answers.first().click({ trial: true });
+  // The second tap falls on the button that the first one brings.
+  await page.mouse.dblclick(195, 844 - 30);
+  await expect(chosen).toHaveCount(1);
+  await expect.poll(() => top(chosen)).toBeLessThan(aboveButton);
+  await expect(page.getByText(/(Right|Wrong) answer/)).toHaveCount(0);
+
+  await chosen.click();
+  await ((await top(right)) > 500 ? answers.first() : answers.last()).click();
+  await button(page, 'Validate your answer').click();
+  await expect(right).toBeInViewport({ ratio: 1 });
+  expect(await top(right)).toBeLessThan(aboveButton);
 });
 
 test('Back goes on from the lesson once its quiz was closed', async ({ page, server }) => {

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type HostInstance, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
+import { useReveal } from '@/components/common/reveal';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 import { Moved, moveOf } from './Moved';
 import { useAnswerColors } from './useAnswerColors';
@@ -13,6 +14,8 @@ type AnswerTileProps = {
   isFinal: boolean;
   /** Only one answer can be chosen. */
   isOneOf?: boolean;
+  /** Comes into sight, as it does when it is chosen. */
+  isToSee?: boolean;
   onPress?: (() => void) | undefined;
   /** Gets the colours of the tile, and of what is written on it. */
   children: (color: string, backgroundColor: string) => ReactNode;
@@ -23,12 +26,21 @@ type AnswerTileProps = {
 
 /** An answer to be chosen. Once the choice is judged it moves, and takes its colour and sign. */
 export function AnswerTile(answer: AnswerTileProps) {
-  const { mark, label, isFinal, isOneOf, children, ...props } = answer;
+  const { mark, label, isFinal, isOneOf, isToSee, children, ...props } = answer;
   const { backgroundColor, color } = useAnswerColors()(mark);
   const frame = mark === 'missed' ? color : backgroundColor;
+  const tile = useRef<HostInstance>(null);
+  const reveal = useReveal();
+  const show = useEffectEvent(() => reveal(tile.current, AROUND));
+  // The button that a choice brings may lie over it.
+  const shownAs = isToSee || mark === 'chosen' ? mark : undefined;
+  useEffect(() => {
+    if (shownAs) show();
+  }, [shownAs]);
   return (
     <Moved move={moveOf(mark)} style={props.style}>
       <Pressable
+        ref={tile}
         role={isOneOf ? 'radio' : 'checkbox'}
         aria-checked={mark !== 'open' && mark !== 'missed'}
         {...(label ? { label } : { namedByContent: true })}
@@ -41,6 +53,9 @@ export function AnswerTile(answer: AnswerTileProps) {
     </Moved>
   );
 }
+
+/** Left free above and below. */
+const AROUND = 8;
 
 const styles = StyleSheet.create({
   tile: {

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { QuestionType } from '@/records/question';
+import type { AnswerMark } from '@/utils/quizColorGenerator';
 import { isRight, markOf } from './judge';
 import type { KindProps } from './kinds/kind';
 import { LearningCarouselQuestions } from './kinds/LearningCarouselQuestions';
@@ -30,6 +31,9 @@ type QuestionViewProps = Asked & {
 export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
   const { question, given, isFinal } = asked;
   const isJudged = corrects && isFinal;
+  const mark = (id: number) => markOf(question, given, id, isJudged);
+  const first = (wanted: AnswerMark) =>
+    asked.columns.flat().find(({ id }) => mark(id) === wanted)?.id;
   // A kind that is newer than this release has answers to choose from, like most.
   const Kind = kinds[question.type] ?? LearningQuizQuestionItems;
   return (
@@ -40,7 +44,7 @@ export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
           isRight={isJudged ? isRight(question, given) : undefined}
         />
         <View style={styles.air} />
-        <Kind {...asked} markOf={(id) => markOf(question, given, id, isJudged)} />
+        <Kind {...asked} markOf={mark} toSee={first('missed') ?? first('wrong')} />
       </View>
     </Moved>
   );

@@ -3,6 +3,7 @@ import { lastSize } from '@/components/common/lastSize';
 import { Rising } from '@/components/common/modal/Rising';
 import { Outcome } from '@/components/common/Outcome';
 import { SemiButton } from '@/components/common/SemiButton';
+import { useHasRested } from '@/utils/useHasRested';
 
 export interface DockedButtonConfig {
   label: string;
@@ -33,13 +34,18 @@ const CORNER = 25;
 /** A screen's main action at its foot. */
 export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
   const { label, action, disabled, loading, outcome } = props;
+  const hasCome = useHasRested(isHidden ?? false);
   const button = (
     <SemiButton
       label={label}
       onPress={action}
       disabled={disabled || isHidden}
       loading={loading}
-      style={[styles.button, { paddingBottom: 20 + foot }, isResting && styles.resting]}
+      style={[
+        styles.button,
+        { paddingBottom: 20 + foot },
+        (isHidden || isResting) && styles.resting,
+      ]}
     />
   );
   const comesAndGoes = isHidden !== undefined;
@@ -51,6 +57,8 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
       {isHidden && <View aria-hidden>{button}</View>}
       {isHidden === false && <Rising isVisible>{button}</Rising>}
       {!comesAndGoes && button}
+      {/* Takes the second tap on what has called the button. */}
+      {!isHidden && !hasCome && <View style={StyleSheet.absoluteFill} />}
       <Outcome text={outcome?.text} isGood={outcome?.isGood ?? false} style={styles.outcome} />
     </View>
   );

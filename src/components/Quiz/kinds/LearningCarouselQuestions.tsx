@@ -1,17 +1,32 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { List } from '@/components/common/List';
+import { List, type ListHandle } from '@/components/common/List';
 import { TilePicture } from '@/components/molecules/TilePicture';
+import type { QuizAnswerChoice } from '@/records/question';
+import { useReducedMotion } from '@/utils/useReducedMotion';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
 import { AnswerWords } from '../AnswerWords';
 import type { KindProps } from './kind';
 
 /** The answers as cards side by side, with or without a picture; several may be right. */
-export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: KindProps) {
+export function LearningCarouselQuestions(props: KindProps) {
+  const { columns, markOf, toSee, isFinal, tap } = props;
+  const row = useRef<ListHandle<QuizAnswerChoice>>(null);
+  const isStill = useReducedMotion();
+  const answers = columns.flat();
+  const middle = answers.findIndex(({ id }) => id === toSee);
+  useEffect(() => {
+    if (middle < 0) return;
+    row.current?.scrollToIndex({ animated: !isStill, index: middle, viewPosition: 0.5 });
+  }, [middle, isStill]);
+
   return (
     <List
+      ref={row}
       horizontal
-      data={columns.flat()}
+      data={answers}
+      getItemLayout={(_, index) => ({ index, length: WIDTH, offset: SIDE + index * (WIDTH + GAP) })}
       extraData={markOf}
       keyExtractor={({ id }) => String(id)}
       showsHorizontalScrollIndicator={false}
@@ -21,6 +36,7 @@ export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: Kin
         <AnswerTile
           mark={markOf(id)}
           label={content ? undefined : String(index + 1)}
+          isToSee={id === toSee}
           isFinal={isFinal}
           onPress={() => tap(id)}
           style={styles.place}
@@ -43,11 +59,15 @@ export function LearningCarouselQuestions({ columns, markOf, isFinal, tap }: Kin
   );
 }
 
+const WIDTH = 240;
+const GAP = 14;
+const SIDE = 20;
+
 const styles = StyleSheet.create({
   // Up to the edges of the sheet, which keeps its sides free.
-  list: { flexGrow: 0, marginHorizontal: -20 },
-  row: { gap: 14, paddingHorizontal: 20, paddingVertical: 6 },
-  place: { width: 240 },
+  list: { flexGrow: 0, marginHorizontal: -SIDE },
+  row: { gap: GAP, paddingHorizontal: SIDE, paddingVertical: 6 },
+  place: { width: WIDTH },
   card: { borderRadius: 15, minHeight: 250, overflow: 'hidden' },
   picture: { borderRadius: 0, height: 160 },
   alone: { flexGrow: 1 },

@@ -7,7 +7,8 @@ import { AnswerWords } from '../AnswerWords';
 import type { KindProps } from './kind';
 
 /** Two columns, whose items are joined in pairs by two taps. A pair carries one number. */
-export function LearningConnectQuestion({ columns, given, markOf, isFinal, tap }: KindProps) {
+export function LearningConnectQuestion(props: KindProps) {
+  const { columns, given, markOf, toSee, isFinal, tap } = props;
   const pairOf = (id: number) =>
     given.findIndex((pair) => Array.isArray(pair) && pair.includes(id)) + 1;
   const rows = Math.max(...columns.map(({ length }) => length));
@@ -25,6 +26,7 @@ export function LearningConnectQuestion({ columns, given, markOf, isFinal, tap }
               <AnswerTile
                 key={item.id}
                 mark={markOf(item.id)}
+                isToSee={item.id === toSee}
                 isFinal={isFinal}
                 onPress={() => tap(item.id)}
                 style={styles.place}

@@ -51,7 +51,7 @@ function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
 
 /** A sentence with blanks, and the answers that may fill them. */
 export function LearningFillQuestion(props: KindProps) {
-  const { question, columns, given, markOf, isFinal, tap } = props;
+  const { question, columns, given, markOf, toSee, isFinal, tap } = props;
   const blanks = blanksOf(question);
   const answers = columns.flat();
   const contents = answers.map(({ content }) => content);
@@ -92,6 +92,7 @@ export function LearningFillQuestion(props: KindProps) {
             <AnswerTile
               key={id}
               mark={mark}
+              isToSee={id === toSee && !isPlaced}
               isFinal={isFinal || isPlaced}
               onPress={() => tap(id)}
               style={styles.tile}

@@ -5,4 +5,6 @@ import type { Asked } from '../useQuestions';
 export type KindProps = Asked & {
   /** How an answer stands, as far as the member may know it. */
   markOf: (id: number) => AnswerMark;
+  /** The answer that a member who was wrong has to see; it comes into sight by itself. */
+  toSee?: number | undefined;
 };

@@ -17,12 +17,12 @@ export function useFieldInSight(scrollTo: (y: number) => void, covered = 0) {
   const top = useRef(0);
   const isFieldInside = useRef(false);
 
-  function reveal(part: Part | null | undefined | false) {
+  function reveal(part: Part | null | undefined | false, around?: number) {
     if (!part) return;
     ref.current?.measureInWindow((_left, start, _width, height) => {
       part.measureInWindow((_x, y, _breadth, tall) => {
-        const above = y - ABOVE - start;
-        const below = y + tall + BELOW + covered - start - height;
+        const above = y - (around ?? ABOVE) - start;
+        const below = y + tall + (around ?? BELOW) + covered - start - height;
         // Of a part that is taller than the room, the beginning.
         const way = above < 0 ? above : Math.min(above, Math.max(0, below));
         if (way !== 0) scrollTo(Math.max(0, top.current + way));
