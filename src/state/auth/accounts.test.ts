@@ -138,6 +138,31 @@ it.each([
   expect(requests.map(({ route }) => route)).toEqual(routes);
 });
 
+it('takes from the late log-in behind a registration the token alone', async () => {
+  const late = Promise.withResolvers<void>();
+  const { store, data } = await setUp({
+    '/Members/registerV2': () => twoCompanies['/Members/loginV2']({ email: 2 }),
+    async '/Members/loginV2'(body: Body) {
+      if (body.email === '2') await late.promise;
+      const { member } = twoCompanies['/Members/loginV2'](body).response;
+      return { response: { member: { ...member, authentification_token: `late-${body.email}` } } };
+    },
+  });
+  await store.dispatch(actions.auth.logout());
+  const account = { email: '2', password: 'secret', username: 'two' };
+  await store.dispatch(actions.auth.register(account as RegisterArgs));
+  expect(data().firstConnect).toBe(true);
+  await store.dispatch(actions.auth.confirmOnboarding());
+  await store.dispatch(actions.auth.profileAddOtherAccount({ from: linkTo(2) }));
+  const { currentMember, ...before } = data();
+  late.resolve();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(data()).toEqual({
+    ...before,
+    currentMember: { ...currentMember, authentification_token: 'late-2' },
+  });
+});
+
 it('leaves the talk that a former release has kept to the member who had it', async () => {
   const { storage, open } = await setUp();
   storage.held.myDataKeyChatbot = [{ from: 'me', response: 'Hello' }];

@@ -84,8 +84,21 @@ const login = operation<LoginArgs, SignedIn>({
   apply: signedIn,
 });
 
+/**
+ * The server counts a member as arrived from their first log-in on. Who has registered is in already,
+ * and may be anywhere by the time of its answer.
+ */
+const arrive = operation<Omit<LoginArgs, 'fromRegistration'>, LoginAnswer>({
+  type: 'auth/arrive',
+  route: '/Members/loginV2',
+  timeout: SIGN_IN_TIMEOUT,
+  token: 'none',
+  apply: ({ data }, { data: { response } }) => ({ data: renewToken(data, response.member) }),
+});
+
 export const signInOperations = {
   login,
+  arrive,
 
   loginSSO: operation<{ authorization_code: string; code_store: string }, SignedIn>({
     type: 'auth/loginSSO',
@@ -119,16 +132,13 @@ export const signInOperations = {
         phone: args.phone || '',
         others_store_pos: args.others_store_pos,
       });
-      const { member, first_login } = answer.response;
-      return { member, isAuthenticated: true, firstConnect: first_login };
+      return { member: answer.response.member, isAuthenticated: true, firstConnect: true };
     },
     apply: signedIn,
-    /** The server counts a member as arrived from their first log-in on. */
     after({ args: { email, password }, data: { member } }, { slice, dispatch }) {
       // An account that is being added has its own way in.
       if (slice().data.accountChange) return;
-      const credentials = { email, password, idstore: member.idstore, fromRegistration: true };
-      dispatch(createAction<LoginArgs>(login.type)(credentials));
+      dispatch(createAction(arrive.type)({ email, password, idstore: member.idstore }));
     },
   }),
 };
