@@ -1,3 +1,4 @@
+import { spokenLanguage } from '@/localization/LocalizationProvider';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
@@ -31,7 +32,14 @@ async function setUp(answer: unknown, first_login = false, details: object = {})
     await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
     await store.dispatch(actions.auth.launch());
   }
-  return { storage, update, body, load, auth: () => store.getState().auth };
+  return {
+    storage,
+    update,
+    body,
+    load,
+    auth: () => store.getState().auth,
+    spoken: () => spokenLanguage(store.getState()),
+  };
 }
 
 const updated = { response: { member: { idmember: 1, authentification_token: 'token-new' } } };
@@ -75,8 +83,8 @@ it('clears nothing while something else is changed', async () => {
 it('undoes nothing that was saved before the launch is back', async () => {
   const details = { phone: '+33612345678', others_store_pos: [{ idstore_pos: 4, pos: 'Corner' }] };
   const others_store_pos = [{ idstore_pos: 5, pos: 'Market' }];
-  const answer = { response: { member: { ...updated.response.member, others_store_pos } } };
-  const { update, body, load, auth } = await setUp(answer, false, details);
+  const member = { ...updated.response.member, others_store_pos, firstname: 'Anna' };
+  const { update, body, load, auth } = await setUp({ response: { member } }, false, details);
   await load();
   await update({ phone: '+33687654321', others_store_pos: [5], notif_live: 'off' });
   await update({ notif_battle: 'off' });
@@ -85,6 +93,15 @@ it('undoes nothing that was saved before the launch is back', async () => {
     notif_live: 'off',
     notif_battle: 'off',
   });
+});
+
+it('speaks the language that a member picks, also where it is the one from before', async () => {
+  const { update, load, spoken } = await setUp(updated, false, { language: 'fr' });
+  await load();
+  await update({ firstname: 'Anna' });
+  expect(spoken()).toBe('en');
+  await update({ language: 'fr' });
+  expect(spoken()).toBe('fr');
 });
 
 it.each([

@@ -6,6 +6,7 @@ import { list, type OnOff } from '@/records/values';
 import { REFUSED, RequestFailure } from '@/services/failure';
 import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
+import { picked } from './language';
 import { pictureOf } from './picture';
 import { admitted, renewToken } from './wayIn';
 
@@ -114,7 +115,9 @@ function given<T extends object, Name extends keyof T>(source: T, names: readonl
  * next one would undo it where it leaves before the launch is back. The language alone waits for the
  * content that comes in it.
  */
-function takenOver({ launch, profile }: AuthData, update: MemberUpdate, answered: SignedInMember) {
+function takenOver(data: AuthData, update: MemberUpdate, answered: SignedInMember) {
+  const { launch, profile } = data;
+  const details = given(answered, DETAILS);
   const held: Partial<AuthData> = {};
   const { member } = launch;
   if (member?.profile) {
@@ -126,15 +129,10 @@ function takenOver({ launch, profile }: AuthData, update: MemberUpdate, answered
     };
   }
   if (profile) {
-    const details = { ...profile.response.member, ...given(answered, DETAILS) };
-    held.profile = { ...profile, response: { ...profile.response, member: details } };
+    const own = { ...profile.response.member, ...details };
+    held.profile = { ...profile, response: { ...profile.response, member: own } };
   }
   return held;
-}
-
-/** Content comes in the new language from now on; the app's own words follow: see `ownLanguage`. */
-function choosesLanguage({ launch }: AuthData, { language }: MemberUpdate): boolean {
-  return Boolean(language) && language !== launch.member?.profile?.language;
 }
 
 const operation = operations<AuthData>();
@@ -155,14 +153,11 @@ export const memberUpdateOperations = {
       const update = newcomer ? args : { ...heldOf(data), ...args };
       return post({ authentification_token, ...updateBody(update) });
     },
-    apply(slice, { args, data }) {
-      const { member } = data.response;
-      const { data: changes, ...others } = updated(slice, member);
-      const hasChosenLanguage = slice.data.hasChosenLanguage || choosesLanguage(slice.data, args);
-      const held = slice.data.newcomer ? {} : takenOver(slice.data, args, member);
-      const isNew = choosesLanguage(slice.data, args);
-      const all = isNew ? { clean_cache_changed: false } : {};
-      return { ...others, data: { ...held, ...changes, ...all, hasChosenLanguage } };
+    apply({ errors, data }, { args, data: answer }) {
+      const { member } = answer.response;
+      const held = data.newcomer ? {} : takenOver(data, args, member);
+      const { data: changes, ...others } = updated({ errors, data: { ...data, ...held } }, member);
+      return { ...others, data: { ...held, ...changes, ...picked(data, args.language) } };
     },
     refuse(slice, { message_app }) {
       const { newcomer } = slice.data;

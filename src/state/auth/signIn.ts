@@ -4,6 +4,7 @@ import { REFUSED, RequestFailure } from '@/services/failure';
 import { createAction } from '@/state/framework/createAction';
 import { type Changes, operations, type SliceOf, type Steps } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
+import { picked } from './language';
 import { SIGN_IN_TIMEOUT } from './lookup';
 import { pictureOf } from './picture';
 import { admitted, renewToken } from './wayIn';
@@ -134,7 +135,10 @@ export const signInOperations = {
       });
       return { member: answer.response.member, isAuthenticated: true, firstConnect: true };
     },
-    apply: signedIn,
+    apply(slice, answer) {
+      const { data, ...others } = signedIn(slice, answer);
+      return { ...others, data: { ...data, ...picked(slice.data, answer.args.language) } };
+    },
     after({ args: { email, password }, data: { member } }, { slice, dispatch }) {
       // An account that is being added has its own way in.
       if (slice().data.accountChange) return;

@@ -1,0 +1,15 @@
+import type { AuthData } from './data';
+
+/**
+ * What a language picked by the member changes, be it the one that the company gives everybody: the
+ * app's own words follow it (see `ownLanguage`), and for another one all content is asked for anew.
+ * Where an account is being added, the language is that account's.
+ */
+export function picked(
+  { launch, accountChange }: AuthData,
+  language: string | null | undefined,
+): Partial<AuthData> {
+  if (!language || accountChange) return {};
+  const isOther = language !== launch.member?.profile?.language;
+  return { hasChosenLanguage: true, ...(isOther && { clean_cache_changed: false }) };
+}
