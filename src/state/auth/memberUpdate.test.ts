@@ -93,6 +93,8 @@ it('undoes nothing that was saved before the launch is back', async () => {
     notif_live: 'off',
     notif_battle: 'off',
   });
+  // The assistant greets by it.
+  expect(auth().data.currentMember).toMatchObject({ firstname: 'Anna' });
 });
 
 it('speaks the language that a member picks, also where it is the one from before', async () => {

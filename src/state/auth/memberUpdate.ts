@@ -116,9 +116,11 @@ function given<T extends object, Name extends keyof T>(source: T, names: readonl
  * content that comes in it.
  */
 function takenOver(data: AuthData, update: MemberUpdate, answered: SignedInMember) {
-  const { launch, profile } = data;
+  const { launch, profile, currentMember } = data;
   const details = given(answered, DETAILS);
-  const held: Partial<AuthData> = {};
+  const held: Partial<AuthData> = {
+    currentMember: currentMember && { ...currentMember, ...details },
+  };
   const { member } = launch;
   if (member?.profile) {
     const { phone = member.profile.phone } = update;
