@@ -25,15 +25,15 @@ const fields: [Field, TextKey, InputProps][] = [
   ['zipCode', 'auth_formSociety_zipSociety', { autoComplete: 'postal-code' }],
 ];
 
-const empty: Form = { name: '', email: '', companyName: '', zipCode: '' };
+const blank: Form = { name: '', email: '', companyName: '', zipCode: '' };
 
 /** A new member asks for a company that the list does not have. */
 export default function RequestSociety() {
   const { t } = useTexts();
   const store = useAppSelector(storeSelector);
-  const [form, setForm] = useState(empty);
-  /** What was said of each field; nothing while it is being written. */
-  const [faces, setFaces] = useState<Partial<Record<Field, boolean>>>({});
+  const [form, setForm] = useState(blank);
+  /** They were empty at the last attempt. */
+  const [missing, setMissing] = useState<readonly Field[]>([]);
   const [fault, setFault] = useState<TextKey | null>(null);
   const request = useRequest(actions.auth.addPos, {
     answered() {
@@ -46,14 +46,15 @@ export default function RequestSociety() {
 
   function change(field: Field, text: string) {
     setForm({ ...form, [field]: text });
-    setFaces({ ...faces, [field]: undefined });
+    setMissing(missing.filter((other) => other !== field));
     setFault(null);
   }
 
   function submit() {
     setFault(null);
-    setFaces(Object.fromEntries(fields.map(([field]) => [field, Boolean(form[field])])));
-    if (fields.some(([field]) => !form[field])) return;
+    const empty = fields.map(([field]) => field).filter((field) => !form[field]);
+    setMissing(empty);
+    if (empty.length) return;
     const { name, email, companyName: pos, zipCode: zipcode } = form;
     request.send({ code_store: store?.code, firstname: name, lastname: name, email, pos, zipcode });
   }
@@ -76,7 +77,7 @@ export default function RequestSociety() {
               maxLength={42}
               value={form[field]}
               onChangeText={(text) => change(field, text)}
-              isValid={faces[field]}
+              isValid={missing.includes(field) ? false : null}
               onReset={() => change(field, '')}
             />
           ))}
