@@ -5,7 +5,10 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import { actions } from '@/state/domains';
 import { type Drafts, noDrafts } from '@/state/form/form';
 import type { Trigger } from '@/state/framework/createAction';
+import { ownerOf, type RootState } from '@/state/rootReducer';
 import { useAppSelector, useAppStore } from '@/state/store';
+
+const draftsOf = ({ form }: RootState, idmember: number) => form.data.drafts[idmember] ?? noDrafts;
 
 /**
  * A form that a member fills in and sends. What is written stays until it is sent, over a closed
@@ -17,11 +20,13 @@ export function useWriting<Name extends keyof Drafts>(
   words: Record<'about' | 'sent' | 'refused', TextKey>,
 ) {
   const { dispatch, getState } = useAppStore();
-  const draft = useAppSelector((state) => state.form.data.drafts[name]);
+  const idmember = useAppSelector(ownerOf) ?? 0;
+  const draft = useAppSelector((state) => draftsOf(state, idmember)[name]);
   /** Is seen until the next visit, although it is no draft any more. */
   const [sent, setSent] = useState<Drafts[Name] | null>(null);
   const form = sent ?? draft;
-  const keep = (next: Drafts[Name]) => void dispatch(actions.form.keepDraft({ [name]: next }));
+  const keep = (next: Drafts[Name]) =>
+    void dispatch(actions.form.keepDraft({ idmember, draft: { [name]: next } }));
 
   const { status, text, isWaiting, send } = useSending({
     trigger,
@@ -30,7 +35,7 @@ export function useWriting<Name extends keyof Drafts>(
     answered() {
       setSent(form);
       // Whoever came back to the page meanwhile may have written on.
-      if (getState().form.data.drafts[name] === form) keep(noDrafts[name]);
+      if (draftsOf(getState(), idmember)[name] === form) keep(noDrafts[name]);
     },
   });
   useOnFocus(() => {

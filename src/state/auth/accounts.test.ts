@@ -198,9 +198,12 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
   const quiz = { idquizz: 4, answers: {}, durations: {}, step: 2 };
   await store.dispatch(actions.products.saveQuiz(quiz));
   await store.dispatch(actions.battle.keepAnswers({ idbattle: 6, answers: {} }));
+  const draft = { contact: { subject: 'The till', message: '' } };
+  await store.dispatch(actions.form.keepDraft({ idmember: 1, draft }));
   const unfinished = () => {
-    const { products, battle } = store.getState();
-    return [...products.data.savedQuizz, ...battle.data.unsent];
+    const { products, battle, form } = store.getState();
+    const drafts = Object.keys(form.data.drafts);
+    return [...products.data.savedQuizz, ...battle.data.unsent, ...drafts];
   };
   expect(nextAccount(data())?.user_id).toBe(2);
   await store.dispatch(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
@@ -209,7 +212,7 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
     expect.objectContaining({ user_id: 1, connected: false }),
   );
   expect(JSON.stringify(store.getState())).not.toContain('token-1');
-  expect(unfinished()).toHaveLength(2);
+  expect(unfinished()).toHaveLength(3);
   // Not the one just left, which would have to sign in again.
   expect(nextAccount(data())?.user_id).toBe(2);
 

@@ -14,8 +14,8 @@ export interface Drafts {
 interface FormData {
   /** A cache of the newest. */
   forms: RawForm[];
-  /** The device holds the only copy. */
-  drafts: Drafts;
+  /** By member: what is meant for one company never comes before another. The only copy. */
+  drafts: Readonly<Record<number, Drafts>>;
   /** How many forms the member has handed on: the list is read anew. */
   created: number;
 }
@@ -30,7 +30,10 @@ const SEEN_AT_FIRST = 10;
 const operation = operations<FormData>();
 
 export const form = createDomain(
-  { data: { forms: [], drafts: noDrafts, created: 0 } as FormData },
+  {
+    data: { forms: [], drafts: {}, created: 0 } as FormData,
+    outlives: ({ drafts }, isSamePerson) => (isSamePerson ? { drafts } : {}),
+  },
   {
     getAll: operation<{ offset?: number; limit?: number } | undefined, FormListAnswer>({
       type: 'form/show',
@@ -49,9 +52,12 @@ export const form = createDomain(
       apply: ({ data }) => ({ data: { created: data.created + 1 } }),
     }),
 
-    keepDraft: operation<Partial<Drafts>>({
+    keepDraft: operation<{ idmember: number; draft: Partial<Drafts> }>({
       type: 'form/keepDraft',
-      apply: ({ data }, { args }) => ({ data: { drafts: { ...data.drafts, ...args } } }),
+      apply({ data: { drafts } }, { args: { idmember, draft } }) {
+        const own = { ...noDrafts, ...drafts[idmember], ...draft };
+        return { data: { drafts: { ...drafts, [idmember]: own } } };
+      },
     }),
   },
 );

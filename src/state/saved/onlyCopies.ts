@@ -8,8 +8,7 @@ export const OWNER = 'auth.currentMember';
 export const ONLY_COPIES = [
   'products.savedQuizz',
   'battle.unsent',
-  'form.drafts.contact',
-  'form.drafts.form',
+  'form.drafts',
   'members.question',
   'members.prompt',
 ];

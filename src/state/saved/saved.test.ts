@@ -91,10 +91,10 @@ it.each([
 
 it('gives a piece of an older release the fields that have come since, and drops what has gone', async () => {
   const device = await usedDevice();
-  device.saved.set('form.drafts.contact', '{"subject":"The till"}');
+  device.saved.set('battle.battles.won', '{"total":3}');
   device.saved.set('form.letters', '[]');
   const { store, save } = await start(device);
-  expect(store.getState().form.data.drafts.contact).toEqual({ subject: 'The till', message: '' });
+  expect(store.getState().battle.data.battles.won).toMatchObject({ battles: [], total: 3 });
   await save();
   expect(device.saved.has('form.letters')).toBe(false);
 });

@@ -9,6 +9,9 @@ import ToolboxContact from './ToolboxContact';
 
 const { CONTACT, FAQ } = ROUTES.APP.TOOLBOX;
 
+const auth = { data: { isAuthenticated: true, currentMember: { idmember: 1 } } };
+const device = { 'persist:root': JSON.stringify({ auth }) };
+
 /** Waits on its own page. */
 const begun = { name: 'Lunch', url: '', idmember: [2] };
 
@@ -17,8 +20,9 @@ const press = (name: string) => userEvent.press(screen.getByRole('button', { nam
 
 async function setUp(answer: unknown) {
   const answers = { '/Contact/send': answer };
-  const drawn = await drawScreen(CONTACT, ToolboxContact, answers);
-  await act(() => drawn.store.dispatch(actions.form.keepDraft({ form: begun })));
+  const drawn = await drawScreen(CONTACT, ToolboxContact, answers, device);
+  const other = actions.form.keepDraft({ idmember: 1, draft: { form: begun } });
+  await act(() => drawn.store.dispatch(other));
   await fireEvent.changeText(details(), 'The till is on fire');
   return { ...drawn, answers };
 }
@@ -42,7 +46,8 @@ it.each([
   await press('Send');
   expect(await screen.findByText(/was sent to our team/)).toBeOnTheScreen();
   expect(requests.at(-1)?.body).toMatchObject({ subject: '', message: 'The till is on fire' });
-  expect(store.getState().form.data.drafts).toEqual({ contact: noDrafts.contact, form: begun });
+  const drafts = { contact: noDrafts.contact, form: begun };
+  expect(store.getState().form.data.drafts).toEqual({ 1: drafts });
   await act(async () => go(FAQ));
   await act(async () => back());
   expect(details().props.value).toBe('');
