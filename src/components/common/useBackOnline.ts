@@ -10,6 +10,15 @@ export function watchReturn(run: () => void): () => void {
   });
 }
 
+/** Resolves at once, or as soon as the device has a connection. */
+export async function connected(): Promise<void> {
+  let stop = () => {};
+  await new Promise<void>((resolve) => {
+    stop = watchConnection((isConnected) => isConnected && resolve());
+  });
+  stop();
+}
+
 /** The same for as long as something is drawn. */
 export function useBackOnline(run: () => unknown): void {
   const react = useEffectEvent(run);

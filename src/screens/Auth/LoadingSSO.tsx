@@ -3,11 +3,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GoBackButton } from '@/components/common/GoBackButton';
+import { showDialog } from '@/components/common/showDialog';
+import { connected } from '@/components/common/useBackOnline';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
 import { go, replace } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { useBackPress } from '@/platform/useBackPress';
@@ -22,12 +25,13 @@ const { CODE, LOADINGSSO, REGISTRATION } = ROUTES.AUTH;
 
 /** The member signs in on the company's own page, outside the app. */
 export default function LoadingSSO() {
+  const { t } = useTexts();
   const notice = useNotice();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const store = useAppSelector(storeSelector);
-  const { accountChange, returning } = useAppSelector(({ auth }) => auth.data);
+  const { accountChange, returning, newcomer } = useAppSelector(({ auth }) => auth.data);
   const returned = useParams(LOADINGSSO);
   useGiveUp();
   const used = useRef<typeof returned>(undefined);
@@ -63,19 +67,29 @@ export default function LoadingSSO() {
     ...inWords(leave, 'auth_connection_feedback'),
   });
 
+  /** Whose session has ended hears of it before the app is left, and may be somebody else by now. */
+  async function isWanted(): Promise<boolean> {
+    if (returning?.after !== 'refusal' || newcomer) return true;
+    const words = { text: t('common_logged_out'), confirm: t('auth_connection_button') };
+    return Boolean(await showDialog({ ...words, cancel: t('common_close') }));
+  }
+
   /** The code that the member has come back with, else that of a new visit to the company's page. */
-  async function findCode(): Promise<string | null> {
+  async function findCode(visit: { isOver: boolean }): Promise<string | null> {
     if (returned.state !== undefined && returned !== used.current) {
       used.current = returned;
       return takeCode({ code: returned.isAndroidRedirection, state: returned.state });
     }
     const config = oauthConfig(store?.code_store?.oauth_authorization_url);
     if (!config) throw new Error('The company has no usable address for its sign-in');
-    return authorize(config);
+    if (!(await isWanted())) return null;
+    // Without a connection the browser's own page would stand there, and lead nowhere.
+    await connected();
+    return visit.isOver ? null : authorize(config);
   }
 
   const signIn = useEffectEvent(async (visit: { isOver: boolean }) => {
-    const code = await findCode().catch(() => undefined);
+    const code = await findCode(visit).catch(() => undefined);
     if (visit.isOver) return;
     const code_store = store?.code_store?.code_store;
     if (code && code_store) login.send({ authorization_code: code, code_store });

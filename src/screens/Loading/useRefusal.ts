@@ -7,7 +7,8 @@ import { refusalOf } from './startUp';
 
 /**
  * Gives the way out of the signed-in app for a member whom the server has refused: back to the
- * log-in step with the e-mail filled in, or out for those who have no password to give.
+ * log-in step with the e-mail filled in, or to the company's own sign-in. What they have begun waits
+ * for them.
  */
 export function useWayOut() {
   const notice = useNotice();
@@ -15,7 +16,7 @@ export function useWayOut() {
   const member = useAppSelector(({ auth }) => auth.data.currentMember);
 
   return (refusal: 'APP' | 'KO-AUTH') => {
-    if (refusal === 'APP' || !member || member.create_type === 'sso') {
+    if (refusal === 'APP' || !member) {
       dispatch(actions.auth.logout());
       notice(refusal === 'APP' ? 'common_error' : 'common_logged_out');
       return;
