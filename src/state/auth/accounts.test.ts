@@ -63,10 +63,18 @@ it('keeps the products of the account that opens, and then asks for changes alon
       return { ...answer, response: { ...answer.response, products } };
     },
   });
+  // The first screen asks as soon as the account is there.
+  const asked = new Promise((resolve) => {
+    const stop = store.subscribe(() => {
+      if (store.getState().auth.data.currentMember?.idmember !== 2) return;
+      stop();
+      resolve(store.dispatch(actions.auth.launch()));
+    });
+  });
   await open(2);
-  requests.length = 0;
-  await store.dispatch(actions.auth.launch());
-  expect(requests.map(({ body }) => body.last_update)).toEqual([1]);
+  await asked;
+  const launches = requests.filter(({ route }) => route === '/Home/launchV2');
+  expect(launches.map(({ body }) => body.last_update)).toEqual([undefined, undefined, 1]);
 });
 
 it.each([

@@ -102,9 +102,10 @@ export const launchOperations = {
     weight: ({ isFull }) => Number(isFull),
     async run(steps) {
       const { args, slice, storage } = steps;
+      const facts = await deviceFacts(storage);
+      // Not before: screens that an answer opens ask at once, when it is not yet being kept.
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
       const last_update = isFull ? undefined : await lastUpdate(steps);
-      const facts = await deviceFacts(storage);
       const answer = await postAsMember<LaunchAnswer>(steps, { ...facts, last_update });
       return { answer, isFull: !last_update };
     },
