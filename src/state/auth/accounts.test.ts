@@ -43,11 +43,21 @@ it('keeps what was asked for one account out of the next one', async () => {
       if (body.idmember === 1) await late.promise;
       return twoCompanies['/Member/profile'](body);
     },
+    async '/Feeds/getListV3'(body: Body) {
+      if (body.authentification_token === 'token-1') await late.promise;
+      return { response: [body.authentification_token] };
+    },
   });
-  const profile = store.dispatch(actions.auth.getProfile({ idmember: 1 }));
+  const former = [
+    store.dispatch(actions.auth.getProfile({ idmember: 1 })),
+    store.dispatch(actions.feeds.getFeeds()),
+  ];
   await open(2);
+  // The same question, but it is another one's answer that is on its way.
+  await store.dispatch(actions.feeds.getFeeds());
   late.resolve();
-  await profile;
+  await Promise.all(former);
+  expect(store.getState().feeds.data).toMatchObject({ feeds: ['token-2'] });
   expect(data()).toMatchObject({
     currentMember: { idmember: 2 },
     profile: { response: { member: { idmember: 2 } } },

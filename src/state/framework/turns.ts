@@ -36,7 +36,8 @@ export function createTurns(owner: () => unknown) {
   /** The newest answer, while older requests may still be under way. */
   const newest = new Map<string, { number: number; weight: number }>();
 
-  const keyOf = ({ type }: Row, args: unknown) => `${session} ${type} ${JSON.stringify(args)}`;
+  const keyOf = ({ type }: Row, args: unknown) =>
+    `${session} ${owner()} ${type} ${JSON.stringify(args)}`;
 
   return {
     /** The ending of the same request, when one is under way that will know all that this would. */
