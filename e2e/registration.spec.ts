@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { loseAnswer } from './late.ts';
-import { openCompany } from './signIn.ts';
+import { logIn, openAfter, openCompany } from './signIn.ts';
+
+const nadia = 'nadia.benali@voltane.example';
 
 const goOn = (page: Page) => page.getByRole('button', { name: /^Next step/ }).click();
 
@@ -98,6 +100,8 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
 });
 
 test('a new member of a company of companies says for which ones', async ({ page, server }) => {
+  await openAfter(page, server, nadia);
+  await page.getByRole('button', { name: 'Back' }).click();
   await openCompany(page, 'FOUGERE');
   await page.getByText('Sign up').click();
   const search = async (name: string) => {
@@ -144,10 +148,8 @@ test('a new member of a company of companies says for which ones', async ({ page
 });
 
 test('a member whom the company entered completes the account', async ({ page, server }) => {
-  await openCompany(page, server.code);
-  await page.getByLabel('Enter your email address or your employee id').fill('V10244');
-  await page.getByLabel('Enter your password').fill(server.password);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await openAfter(page, server, nadia);
+  await logIn(page, { email: 'V10244', password: server.password });
 
   await writePassword(page, 'secret1');
   // A nervous finger must not skip the step that comes.
@@ -162,4 +164,8 @@ test('a member whom the company entered completes the account', async ({ page, s
   await expect(page.getByText('check your internet connection')).toBeVisible();
   await page.getByText('Skip this step').click();
   await expect(page.getByRole('tab')).toHaveCount(5);
+  // Nothing of it was written into the account of whoever had the device before.
+  const form = { email: nadia, password: server.password, idstore: 1 };
+  const { response } = await (await page.request.post('/Members/loginV2', { form })).json();
+  expect(response.member).toMatchObject({ firstname: 'Nadia', email: nadia });
 });

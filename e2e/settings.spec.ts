@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { logIn, signIn } from './signIn.ts';
+import { logIn, openAfter, signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -15,7 +15,8 @@ test('what is saved is what the server holds, and the app speaks the new languag
   page,
   server,
 }) => {
-  await signIn(page, server);
+  await openAfter(page, server, 'nadia.benali@voltane.example');
+  await logIn(page, server);
   await openSettings(page);
   await expectAccessible(page);
   // A shop's extension: no number that could be dialled from outside.

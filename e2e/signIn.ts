@@ -27,3 +27,11 @@ export async function signIn(page: Page, { code, password, ...server }: Member, 
   await logIn(page, { email: email ?? server.email, password });
   await expect(page.getByRole('tab')).toHaveCount(5);
 }
+
+/** Opens the log-in step on a device that still holds another member, whose session has ended. */
+export async function openAfter(page: Page, server: Server, email: string) {
+  await signIn(page, server, email);
+  await server.change({ expire: email });
+  await page.reload();
+  await expect(page.getByLabel('Enter your password')).toBeVisible();
+}

@@ -1,4 +1,5 @@
 import { expect, test } from './fixture.ts';
+import { answer, button } from './questions.ts';
 import { openCompany } from './signIn.ts';
 
 const codeField = 'Your company access code';
@@ -10,12 +11,26 @@ test('a member signs in on the company’s own page', async ({ page, server }) =
   expect(new URL(page.url()).search).toBe('');
   expect(await server.log('/Members/loginSSO')).toHaveLength(1);
 
-  // There is no password to ask for when the session has ended.
+  const openQuiz = async () => {
+    await button(page, /^Kolm Carve 78/).click();
+    await button(page, 'Go to the quiz').click();
+  };
+  const asked = page.waitForResponse('**/Quizzes/get');
+  await openQuiz();
+  const { response } = await (await asked).json();
+  await button(page, "Let's go!").click();
+  await answer(page, response.quizz.questions[0]);
+  await button(page, 'Validate your answer').click();
+  await expect(page.getByText('Right answer').first()).toBeVisible();
+
+  // When the session has ended there is no password to ask for: that page opens again.
   await server.change({ expire: 'marius.bellecombe@altivo.example' });
   await page.reload();
   await expect(page.getByText('You have been logged out')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
-  await expect(page.getByLabel(codeField)).toBeVisible();
+  await button(page, 'Log in').click();
+  await page.getByRole('button', { name: 'Marius Bellecombe' }).click();
+  await openQuiz();
+  await expect(button(page, 'Resume the quiz')).toBeVisible();
 });
 
 test('a member who is new there completes the account', async ({ page }) => {
@@ -23,6 +38,11 @@ test('a member who is new there completes the account', async ({ page }) => {
   await page.getByRole('button', { name: 'Tess Arvet' }).click();
   await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();
   // The way back leads to that page again, for somebody else to sign in.
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('check your internet connection')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.context().setOffline(false);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Tess Arvet' }).click();
   await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();

@@ -1,5 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useConnection } from '@/components/common/useConnection';
+import { useNotice } from '@/components/common/useNotice';
 import { back } from '@/navigation/navigate';
 import type { Terms } from '@/records/documents';
 import { fanalytics } from '@/services/analytics';
@@ -29,8 +31,17 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
     onLeave();
     setAt(at + by);
   }
-  const previous = () => (document ? showDocument(null) : move(-1));
-  usePreventRemove(at > 0, previous);
+  const notice = useNotice();
+  const { isOffline } = useConnection();
+  // Before this one lies the company's own page, which takes a connection.
+  const isCutOff = isOffline && step === 'language';
+  const isHeld = at > 0 || isCutOff;
+  function previous() {
+    if (isCutOff) notice('popup_internet');
+    else if (document) showDocument(null);
+    else move(-1);
+  }
+  usePreventRemove(isHeld, previous);
 
   useEffect(() => {
     fanalytics.logScreenView(views[step]);
@@ -41,7 +52,7 @@ export function useRoad(road: readonly Step[], onLeave: () => void) {
     nextStep: road[at + 1],
     progress: (at + 1) / road.length,
     next: () => move(1),
-    goBack: () => (at > 0 ? previous() : back()),
+    goBack: () => (isHeld ? previous() : back()),
     /** False while a second press may still be on its way. */
     isSettled: useHasRested(step),
     /** Read in the place of the step. */
