@@ -213,6 +213,21 @@ describe('launch', () => {
     expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
   });
 
+  it('that has waited too long is not asked in the name of the next member', async () => {
+    const written = Promise.withResolvers<void>();
+    jest.mocked(createProduct3).mockReturnValueOnce(written.promise);
+    const { store, requests, login } = await setUp(
+      { '/Home/launchV2': launch(), '/Members/loginV2': loginAs(member(2)) },
+      { userToken: 'token-1' },
+    );
+    await store.dispatch(actions.auth.launch());
+    const second = store.dispatch(actions.auth.launch());
+    await login();
+    written.resolve();
+    await expect(second).resolves.toEqual({ status: 'left' });
+    expect(requests.map(({ route }) => route)).toEqual(['/Home/launchV2', '/Members/loginV2']);
+  });
+
   it('that a full device has not kept is asked for again', async () => {
     const { store, storage, requests } = await setUp(
       { '/Home/launchV2': launch() },

@@ -41,7 +41,8 @@ function stepsOf({ row, args, around, turn, token }: Run, http: Http): Steps<unk
     args,
     async token() {
       const held = await token();
-      if (held) return held;
+      // It may be that of another member by now.
+      if (held && !around.hasLeft()) return held;
       throw LEFT;
     },
     async post<Reply>(body: Record<string, unknown>, route = row.route ?? '') {
