@@ -58,7 +58,8 @@ export function commentGenerator(raw: Loose<RawComment>): Comment {
     id: comment.idcomment,
     evaluation: comment.evaluation,
     createdAt: comment.create_date,
-    content: comment.comment,
+    // One that says "10" may come as a number.
+    content: comment.comment && String(comment.comment),
     likes: comment.likes,
     likeable: comment.likeable,
     author: userGenerator(comment.member),

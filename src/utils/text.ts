@@ -15,9 +15,10 @@ export function finder(query: string) {
 }
 
 /** Splits a title after its first word, for titles in two colours; `end` keeps its blank. */
-export function getFirstWord(text: string | null | undefined) {
-  const [firstWord = ''] = (text ?? '').split(' ', 1);
-  return { firstWord, end: (text ?? '').slice(firstWord.length) };
+export function getFirstWord(text: string | number | null | undefined) {
+  const whole = String(text ?? '');
+  const [firstWord = ''] = whole.split(' ', 1);
+  return { firstWord, end: whole.slice(firstWord.length) };
 }
 
 /** Splits a title before its last word, for titles in two colours; the blank between is dropped. */

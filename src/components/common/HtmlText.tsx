@@ -27,7 +27,9 @@ export async function prepareHtml(): Promise<Renderer> {
  * it can run or bring a look of its own. The large part of this is loaded with the first text that
  * needs it; until then, and without a connection, the bare words show.
  */
-export function HtmlText({ children, format, style }: HtmlTextProps) {
+export function HtmlText({ children: sent, format, style }: HtmlTextProps) {
+  // A text of nothing but digits may come as a number.
+  const children = String(sent);
   const runs = format === 'markdown' ? boldRuns(children) : undefined;
   const isPlain = runs !== undefined || (format === 'html' && !/[<&]/.test(children));
   const [Renderer, setRenderer] = useState(() => loaded);

@@ -16,7 +16,9 @@ const LEAST = 10;
  * other texts `letter` tells how wide they run.
  */
 export function wordSize(label: string, wanted: number, room: number, letter = CAPITAL): number {
-  const longest = Math.max(1, ...(label.match(WORDS) ?? []).map((word) => word.length));
+  // The server sends some names as numbers, and may have none.
+  const words = String(label ?? '').match(WORDS) ?? [];
+  const longest = Math.max(1, ...words.map((word) => word.length));
   let size = wanted;
   while (drawnSize(size) > LEAST && drawnSize(size) * letter * longest > room) size -= 1;
   return size;

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { localDate } from '@/utils/localDate';
 
 /** Days, hours, minutes and seconds until then; zeros once it is over. */
-export function useCountdown(end: string): number[] {
+export function useCountdown(end: string | null | undefined): number[] {
   const isFocused = useIsFocused();
   const [now, setNow] = useState(Date.now);
 
@@ -13,7 +13,7 @@ export function useCountdown(end: string): number[] {
     return () => clearInterval(timer);
   }, [isFocused]);
 
-  const seconds = Math.max(0, Math.floor((localDate(end).getTime() - now) / 1000)) || 0;
+  const seconds = Math.max(0, Math.floor((localDate(end ?? '').getTime() - now) / 1000)) || 0;
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60);
   return [Math.floor(hours / 24), hours % 24, minutes % 60, seconds % 60];

@@ -82,6 +82,18 @@ it('narrows the list to brands, beside what has none', async () => {
   expect(shown()).toBe('Lamp Radio Kettle Cable Evening');
 });
 
+it('lists and narrows what is named by a number, or not at all', async () => {
+  const [drill, gift] = [item(5, 'Drill', 'Aurevia', 15), item(6, 'Gift', 'Pixaro', 16)];
+  Object.assign(drill, { name: 501, brand: 4711 });
+  Object.assign(gift, { name: null });
+  const { press } = await setUp({ products: [drill, gift] });
+  expect(screen.getByText('501')).toBeOnTheScreen();
+  await press('Pixaro', 'checkbox');
+  expect(screen.queryByText('501')).toBeNull();
+  await press('4711', 'checkbox');
+  expect(screen.getByText('501')).toBeOnTheScreen();
+});
+
 it('opens what was tapped, with all that its card knows', async () => {
   const { press, opened } = await setUp();
   await press(/Lamp/);

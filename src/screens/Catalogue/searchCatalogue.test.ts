@@ -10,10 +10,11 @@ const espresso = item(1, 'Machine à café Élan', 'Cafélia');
 const kettle = item(2, 'Kettle (1.7 l)', 'Kelvane');
 const gift = { idproduct: 3, name: 'Gift card', brand: null } as unknown as RawCatalogueItem;
 const grinder = item(4, 'Grinder', 'CAFELIA');
+const jeans = { idproduct: 5, name: 501, brand: 4711 } as unknown as RawCatalogueItem;
 
 const find = searchable({
   brands: [category(grinder, espresso)],
-  products: [category(kettle, espresso), { products: [gift] }],
+  products: [category(kettle, espresso), { products: [gift, jeans] }],
   skills: [category(espresso)],
 } as unknown as RawCatalogue);
 
@@ -24,6 +25,7 @@ it.each([
   ['by signs that mean themselves', '(1.', [kettle]],
   ['by one sign', '.', [kettle]],
   ['without a brand', 'card', [gift]],
+  ['that are named by a number', '50', [jeans]],
   ['with the blank that was typed', 'kettle ', [kettle]],
   ['with the blank that a keyboard adds', 'gift card ', [gift]],
   ['unless there is a blank too many', 'gift  card', []],

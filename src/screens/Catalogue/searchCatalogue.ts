@@ -13,7 +13,7 @@ function indexOf(catalogue: Searched) {
   for (const { products_lessons, products } of categories) {
     for (const item of [...list(products_lessons), ...list(products)]) {
       if (found.has(item.idproduct)) continue;
-      const texts = [item.brand, item.name].flatMap((text) => normalize(text) || []);
+      const texts = [item.brand, item.name].flatMap((text) => normalize(String(text ?? '')) || []);
       found.set(item.idproduct, { item, texts });
     }
   }

@@ -36,7 +36,7 @@ export function filtered(
 export function brandsOf(items: readonly Item[]): { id: number; name: string }[] {
   const names = new Map(items.map(({ idbrand, brand }) => [idbrand, brand]));
   return [...names]
-    .flatMap(([id, name]) => (id && name ? [{ id, name }] : []))
+    .flatMap(([id, name]) => (id && name ? [{ id, name: String(name) }] : []))
     .sort((one, other) => one.name.localeCompare(other.name));
 }
 

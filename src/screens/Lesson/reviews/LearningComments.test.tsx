@@ -29,6 +29,8 @@ const review = (idmember: number, username: string, likes = 0) => ({
 });
 const own = review(1, 'Camille');
 const colleague = review(2, 'Nadia', 3);
+/** The server sends what is all digits as a number. */
+const figure = { ...review(3, 'Ada'), comment: 10 };
 
 const reviews = (comment: object | null, ...list: object[]) => ({
   response: { comment, score: {}, comments: { list, total: list.length, offset: 0, limit: 10 } },
@@ -88,10 +90,11 @@ it('shows a review that arrives after its editor was left', async () => {
 it('shows the reviews of what it is opened for, also when it is open already', async () => {
   const answers = {
     '/Comments/getList': ({ idproduct }: Body) =>
-      idproduct === 7 ? reviews(null, colleague) : new Promise(() => {}),
+      idproduct === 7 ? reviews(null, colleague, figure) : new Promise(() => {}),
   };
   await drawScreen({ name: COMMENTS, params: { idproduct: 7 } }, LearningComments, answers);
   expect(await screen.findByText('Says Nadia')).toBeOnTheScreen();
+  expect(screen.getByText('10')).toBeOnTheScreen();
   await act(async () => go(COMMENTS, { idproduct: 8 }));
   expect(screen.queryByText('Says Nadia')).toBeNull();
 });
