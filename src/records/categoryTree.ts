@@ -1,7 +1,7 @@
 import type { RawCategory } from '@/records/category';
 import type { Lesson } from '@/records/lesson';
 import type { RawLessonMedal } from '@/records/medal';
-import { type Promotion, promotedProducts } from '@/records/promo';
+import { offersToday, type Promotion } from '@/records/promo';
 import { colorGenerator, list } from '@/records/values';
 
 /** What the lessons of a tree are looked up in. */
@@ -13,7 +13,7 @@ interface Known {
 
 /** The launch's categories of one kind, each with what it has to learn and how far the member is. */
 export function categoryTreeGenerator(items: readonly RawCategory[] | undefined, known: Known) {
-  const promoted = promotedProducts(known.promotions);
+  const offers = offersToday(known.promotions);
   const lessons = new Map(list(known.lessons).map((lesson) => [lesson.id, lesson]));
   return list(items).map((category) => ({
     id: category.idcategory_store || category.idbrand,
@@ -29,7 +29,7 @@ export function categoryTreeGenerator(items: readonly RawCategory[] | undefined,
         const [first = 0] = list(entry.idlessons);
         return {
           rating: entry.rating,
-          isPromo: promoted.get(entry.idproduct) ?? null,
+          isPromo: offers.get(entry.idproduct)?.[0] ?? null,
           lesson: lessons.get(first) ?? null,
           medals: known.medals.filter(({ idlesson }) => idlesson === first),
         };

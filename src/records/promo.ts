@@ -172,10 +172,15 @@ export function promotionGenerator(raw: Loose<RawPromo>): Promotion {
 const offersOf = (promotions: readonly Promotion[] | null) =>
   list(promotions).flatMap(({ groups }) => groups.flatMap(({ products }) => products));
 
-/** By product, the running promotion that it is part of: the first, where there are several. */
-export function promotedProducts(promotions: readonly Promotion[] | null) {
-  const products = offersOf(promotions);
-  return new Map(products.reverse().map((product) => [product.id, product]));
+/** The offers that hold today, by product: cards name the first, the product's own page the last. */
+export function offersToday(promotions: readonly Promotion[] | null) {
+  const byProduct = new Map<number, PromotionProduct[]>();
+  for (const offer of offersOf(promotions)) {
+    const { id, startAt, endAt } = offer;
+    const hasBegun = !startAt || localDate(startAt).getTime() <= Date.now();
+    if (hasBegun && !isOver(endAt)) byProduct.set(id, [...(byProduct.get(id) ?? []), offer]);
+  }
+  return byProduct;
 }
 
 /** All that is offered on a product; its page shows the last. */

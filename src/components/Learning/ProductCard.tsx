@@ -1,6 +1,6 @@
 import type { RawCatalogueItem } from '@/records/catalogue';
 import { list } from '@/records/values';
-import { lessonMarksSelector, promotedSelector } from '@/state/products/lessonMarks';
+import { lessonMarksSelector, offersSelector } from '@/state/products/lessonMarks';
 import { useAppSelector } from '@/state/store';
 import { LearningLessonCard } from './LearningLessonCard';
 
@@ -23,7 +23,7 @@ type ProductCardProps = {
 export function ProductCard({ item, isPlain, ...props }: ProductCardProps) {
   const [lesson] = list(item.lessons);
   const medal = useAppSelector((state) => lessonMarksSelector(state).medalOf(lesson?.idlesson));
-  const promo = useAppSelector((state) => promotedSelector(state).get(item.idproduct));
+  const promo = useAppSelector((state) => offersSelector(state).get(item.idproduct)?.[0]);
   const { name, brand, picture } = item;
   const product = { ...props, name, brand, picture };
   if (isPlain) return <LearningLessonCard {...product} />;

@@ -36,7 +36,20 @@ async function setUp(productsList: Partial<RawCatalogueCategory> = category) {
       timestamp: 1,
       member: { lessons },
       settings: { enseigne_brand_switch: 'yes' },
-      promo: [{ products_groups: [{ products: [{ idproduct: 2, product_label: '-15 %' }] }] }],
+      promo: [
+        {
+          products_groups: [
+            {
+              products: [
+                { idproduct: 1, product_label: '-5 %', end_date: '2020-12-31' },
+                { idproduct: 1, product_label: '-10 %', start_date: '2999-12-31' },
+                { idproduct: 2, product_label: '-15 %' },
+                { idproduct: 2, product_label: '-20 %' },
+              ],
+            },
+          ],
+        },
+      ],
     },
   });
   const answers: Record<string, unknown> = {};
@@ -61,7 +74,8 @@ const shown = () => names.filter((name) => screen.queryByText(name)).join(' ');
 it('parts what is to do from what is done, and follows the medals', async () => {
   const { win, press } = await setUp();
   expect(shown()).toBe('Lamp Radio Kettle Cable Evening');
-  expect(screen.getByText('-15 %')).toBeOnTheScreen();
+  // Of what is offered today the first.
+  expect(screen.getAllByText(/^-\d+ %$/)).toEqual([screen.getByText('-15 %')]);
 
   await press('Lessons to do (2)', 'tab');
   expect(shown()).toBe('Lamp Kettle');

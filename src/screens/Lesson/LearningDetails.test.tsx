@@ -90,8 +90,10 @@ async function drawFor(reviews: 'yes' | 'no', component: ComponentType, more: ob
     learning_price_astrisk: 'yes',
     learning_share_switch: 'yes',
   };
-  const offer = { idproduct: 1, product_label: '-20%', variants: [], associate_products: [] };
-  const promo = [{ products_groups: [{ products: [offer] }] }];
+  const offer = { idproduct: 1, variants: [], associate_products: [] };
+  const labels = ['-10%', '-20%'];
+  const products = labels.map((product_label) => ({ ...offer, product_label }));
+  const promo = [{ products_groups: [{ products }] }];
   const launch = { timestamp: 1, settings, promo };
   const drawn = await drawScreen({ name: DETAILS, params: { idproduct: 1 } }, component, {
     ...answers,

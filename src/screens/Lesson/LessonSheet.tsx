@@ -8,7 +8,7 @@ import { LinkCard } from '@/components/molecules/LinkCard';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { promotedSelector, useLessonMarks } from '@/state/products/lessonMarks';
+import { offersSelector, useLessonMarks } from '@/state/products/lessonMarks';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -37,14 +37,18 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
   const brand = useBrand();
   const { width } = useWindowDimensions();
   const { medalOf } = useLessonMarks();
-  const promotion = useAppSelector((state) => idproduct && promotedSelector(state).get(idproduct));
+  const promotion = useAppSelector((state) =>
+    (idproduct ? offersSelector(state).get(idproduct) : undefined)?.at(-1),
+  );
   const hasNote =
     !isEarlier && product?.prices.length && brand((s) => s.learning.learning_price_astrisk, false);
   const areDocumentsLast = isEarlier && brand((s) => s.learning.comment.enabled, false);
 
   function openPromotion() {
     if (!isEarlier) reports.promotion();
-    if (idproduct) go(isEarlier ? PROMOTION : PROMO, { idproduct });
+    if (!idproduct) return;
+    if (isEarlier) go(PROMOTION, { idproduct });
+    else go(PROMO, { idproduct, idPromo: promotion?.idPromo });
   }
 
   const documents =
@@ -67,7 +71,7 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
         product={product}
         isNew={page.isNew}
         medal={medalOf(idlesson)}
-        promotion={promotion || undefined}
+        promotion={promotion}
         onPromotion={openPromotion}
         onStock={isEarlier ? undefined : reports.stock}
       />

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { MedalCode } from '@/records/medal';
-import { promotedProducts } from '@/records/promo';
+import { offersToday } from '@/records/promo';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
@@ -24,8 +24,9 @@ export const lessonMarksSelector = createSelector(
 
 export const useLessonMarks = () => useAppSelector(lessonMarksSelector);
 
-/** The products that are part of a running promotion. */
-export const promotedSelector = createSelector(
-  [(state: State) => selectLaunch(state).promotions],
-  promotedProducts,
+/** The offers that hold today, by product. */
+export const offersSelector = createSelector(
+  // The app may lie open overnight.
+  [(state: State) => selectLaunch(state).promotions, () => new Date().toDateString()],
+  (promotions) => offersToday(promotions),
 );
