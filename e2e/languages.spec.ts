@@ -106,11 +106,17 @@ for (const [language, locale] of Object.entries(languages)) {
       await page.getByLabel(t.auth_connection_password_placeholder).fill(server.password);
       await page.keyboard.press('Enter');
       await expect(page.getByRole('tab')).toHaveCount(5);
-      for (const [link, key] of Object.entries(screens)) {
-        await page.evaluate(
+      const follow = (link: string) =>
+        page.evaluate(
           (detail) => window.dispatchEvent(new CustomEvent('quorvel:link', { detail })),
           `quorvel://${link}`,
         );
+      await follow('learning');
+      await page.getByRole('button', { name: 'Coffee & breakfast' }).click();
+      await expect(page.getByRole('button', { name: 'Cafelia Barista' })).toBeVisible();
+      await read('a list of lessons');
+      for (const [link, key] of Object.entries(screens)) {
+        await follow(link);
         const shown = page.getByText(t[key].split('{{')[0].trim()).filter({ visible: true });
         await expect(shown.first(), link).toBeVisible();
         await read(link);

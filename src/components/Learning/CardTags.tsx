@@ -1,16 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { Tag } from '@/components/common/Tag';
-import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-type CardTagsProps = { isCompleted?: boolean | undefined; promo?: string | undefined };
+type CardTagsProps = {
+  isCompleted?: boolean | undefined;
+  promo?: string | undefined;
+  /** The card leaves little room. */
+  isNarrow?: boolean;
+};
 
 /** What is special about a lesson or its product, over the upper edge of its card. */
-export function CardTags({ isCompleted, promo }: CardTagsProps) {
+export function CardTags({ isCompleted, promo, isNarrow = false }: CardTagsProps) {
   const { t } = useTexts();
-  const isNarrow = useIsNarrow();
   const brand = useBrand();
   if (!isCompleted && promo === undefined) return null;
   const look = {

@@ -97,13 +97,19 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
         {rating ? <RatingTextStar>{rating.toFixed(1)}</RatingTextStar> : null}
       </View>
       <LessonMedal medal={medal} size={28} />
-      <CardTags promo={promo} isCompleted={isCompleted} />
+      <CardTags
+        promo={promo}
+        isCompleted={isCompleted}
+        isNarrow={!isHorizontal && room < ROOM_OF_TAGS}
+      />
     </Card>
   );
 }
 
 const PICTURE = 100;
 const PADDING = 12;
+/** With less beside the medal, a tag of ten letters would break. */
+const ROOM_OF_TAGS = 140;
 
 const styles = StyleSheet.create({
   tile: { flex: 1, minHeight: 215 },
