@@ -121,19 +121,16 @@ export function SwipeRow({ label, children, behind, isOpen, onChange, ...props }
     return () => way.stop();
   }, [isOpen, pulled, isStill, move]);
 
-  const isHinting = hints && !isOpen && !isStill;
+  const hint = useEffectEvent(() => {
+    if (isOpen || isStill) return;
+    setIsMoving(true);
+    move.hint().start(({ finished }) => finished && setIsMoving(false));
+  });
   useEffect(() => {
-    if (!isHinting) return;
-    const way = move.hint();
-    const timer = setTimeout(() => {
-      setIsMoving(true);
-      way.start(({ finished }) => finished && setIsMoving(false));
-    }, 500);
-    return () => {
-      clearTimeout(timer);
-      way.stop();
-    };
-  }, [isHinting, move]);
+    if (!hints) return;
+    const timer = setTimeout(() => hint(), 500);
+    return () => clearTimeout(timer);
+  }, [hints]);
 
   return (
     <View>
