@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
     color: colors.grey,
     flexShrink: 1,
     fontFamily: fonts.gilroy.bold,
+    // Names of files have no blank to break at.
+    minWidth: 0,
     textDecorationLine: 'underline',
   },
   text: { gap: 6, marginTop: 8 },
