@@ -17,7 +17,9 @@ const sheet = [
 it.each([
   ['ECRAN', [1, 2]],
   ['é', [1, 2, 4]],
+  ['écran ', [1, 2]],
   [' ', [4]],
+  ['  ', []],
   ['12', []],
   ['', []],
 ])('finds what "%s" stands in, by name or value', (query, ids) => {

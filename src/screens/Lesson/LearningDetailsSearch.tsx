@@ -21,12 +21,17 @@ type Feature = Group['features'][number];
 
 /** The features whose name or value holds what was typed, in the order of the sheet. */
 export function search(groups: readonly Group[], query: string): Feature[] {
-  if (query === '') return [];
-  const wanted = normalize(query);
-  const matches = (text: unknown) => typeof text === 'string' && normalize(text).includes(wanted);
-  return groups
-    .flatMap(({ features }) => features)
-    .filter(({ name, content }) => matches(name) || matches(content));
+  function find(wanted: string) {
+    if (wanted === '') return [];
+    const matches = (text: unknown) => typeof text === 'string' && normalize(text).includes(wanted);
+    return groups
+      .flatMap(({ features }) => features)
+      .filter(({ name, content }) => matches(name) || matches(content));
+  }
+  const typed = normalize(query);
+  const found = find(typed);
+  // Keyboards put a blank behind a word, which may be the last of its text.
+  return found.length ? found : find(typed.trimEnd());
 }
 
 const view = 'lesson_search_view';
