@@ -2,7 +2,7 @@ import type { RawCatalogue, RawCatalogueCategory } from '../../src/records/catal
 import type { RawCategories, RawCategory } from '../../src/records/category.ts';
 import { ratings } from '../world/reviews.ts';
 import type { Company, Member, Product } from '../world/types.ts';
-import { rawCollection } from './collection.ts';
+import { listedCollection } from './collection.ts';
 import { countIn, type Group, groupsOf, lessonMarks, lessonsIn, parentsOf } from './groups.ts';
 import { catalogueItems } from './products.ts';
 
@@ -69,7 +69,7 @@ export function rawCatalogue(company: Company, member: Member): RawCatalogue {
     const collections = company.collections.filter(
       ({ idcategory_store }) => idcategory_store === group.idcategory_store,
     );
-    const data = collections.map((collection) => rawCollection(company, collection, member));
+    const data = collections.map((collection) => listedCollection(company, collection, member));
     // What stands in the blocks is not sent twice.
     return {
       ...heading,

@@ -6,6 +6,22 @@ import type { Collection, Company, Member } from '../world/types.ts';
 import { brandNames, catalogueItems, lifestyle } from './products.ts';
 import { collectionDocuments } from './sheet.ts';
 
+/** As the catalogue lists it, with what the viewer has made of it. */
+export function listedCollection(
+  company: Company,
+  collection: Collection,
+  viewer: Member,
+): RawCollection {
+  const { idcollection } = collection;
+  return {
+    ...rawCollection(company, collection, viewer),
+    collections_comments: reviewsOf(company, { idcollection, idproduct: null }).length,
+    is_collection_liked: viewer.marks.CollectionsLikes.has(idcollection),
+    is_collection_todo: viewer.marks.CollectionsTodos.has(idcollection),
+  };
+}
+
+/** As a banner brings it. */
 export function rawCollection(
   company: Company,
   collection: Collection,
@@ -24,9 +40,6 @@ export function rawCollection(
     pictures,
     others: collectionDocuments(title),
     collection_likes: likes,
-    collections_comments: reviewsOf(company, { idcollection, idproduct: null }).length,
-    is_collection_liked: viewer.marks.CollectionsLikes.has(idcollection),
-    is_collection_todo: viewer.marks.CollectionsTodos.has(idcollection),
     products: catalogueItems(company, viewer)(products),
     lesson: {
       idlesson,

@@ -72,8 +72,12 @@ export function useCatalogue<Name extends CatalogueList>(
   return { catalogue: catalogueOf(rows), isLoading };
 }
 
-/** A collection as the catalogue holds it now: the member's own like, pin and review change it. */
-export function useCollection(id: number | undefined): RawCollection | undefined {
-  const { catalogue } = useCatalogue(...WITH_COLLECTIONS);
-  return collectionsOf(catalogue).find(({ idcollection }) => idcollection === id);
+/**
+ * A collection as the catalogue holds it now: the member's own like, pin and review change it. Null
+ * where it has none of this id, undefined until that is known.
+ */
+export function useCollection(id: number | undefined): RawCollection | null | undefined {
+  const { catalogue, isLoading } = useCatalogue(...WITH_COLLECTIONS);
+  if (isLoading) return undefined;
+  return collectionsOf(catalogue).find(({ idcollection }) => idcollection === id) ?? null;
 }

@@ -31,11 +31,12 @@ export type RawCollection = {
   pictures: string[];
   others: RawOtherGroup[];
   collection_likes: number;
-  collections_comments: number;
-  is_collection_liked: boolean;
-  is_collection_todo: boolean;
   products: RawCatalogueItem[];
   lesson: { idlesson: number; brand: string; steps: RawCollectionStep[] };
+  /** The catalogue alone tells these, not the banners of Home. */
+  collections_comments?: number;
+  is_collection_liked?: boolean;
+  is_collection_todo?: boolean;
 };
 
 type RawCatalogueBlock =

@@ -24,7 +24,9 @@ export function useMark<Id>(
   tell: (fault: TextKey | undefined) => void,
 ) {
   const [told, setTold] = useState<{ before: boolean; now: boolean }>();
-  const isOn = told?.before === isSet ? told.now : isSet;
+  // The data have followed, and count from now on: the mark may change on another device.
+  if (told && told.before !== isSet) setTold(undefined);
+  const isOn = told?.now ?? isSet;
 
   const endings = (now: boolean) => ({
     answered() {

@@ -20,12 +20,12 @@ export function CollectionSocial({ collection }: { collection: RawCollection }) 
       subject={{ idcollection }}
       likes={collection.collection_likes}
       like={{
-        isSet: collection.is_collection_liked,
+        isSet: collection.is_collection_liked ?? false,
         add: actions.products.addLikeCollection,
         remove: actions.products.deleteLikeCollection,
       }}
       pin={{
-        isSet: collection.is_collection_todo,
+        isSet: collection.is_collection_todo ?? false,
         add: actions.products.addCollectionTodos,
         remove: actions.products.deleteCollectionTodos,
       }}

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { LinkCard } from '@/components/molecules/LinkCard';
 import { ROUTES } from '@/constants/routes';
-import { useCollection } from '@/database/useRows';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
@@ -17,6 +16,7 @@ import type { SliderHandle } from '../media/LearningDetailsSlider';
 import { MediaPage } from '../media/MediaPage';
 import { LearningDetailsDescription } from '../parts/LearningDetailsDescription';
 import { LearningFixedButtons } from '../parts/LearningFixedButtons';
+import { useListedCollection } from '../useListedCollection';
 import { CollectionProducts } from './CollectionProducts';
 import { CollectionSocial } from './CollectionSocial';
 
@@ -33,7 +33,7 @@ export default function LearningDetailsCollection() {
 function Collection({ opened }: { opened: RawCollection }) {
   const { t } = useTexts();
   const brand = useBrand();
-  const collection = useCollection(opened.idcollection) ?? opened;
+  const collection = useListedCollection(opened.idcollection) ?? opened;
   const isSeen = useRef(false);
   const slider = useRef<SliderHandle>(null);
   const { isWatched, watched } = useWatched(collection.lesson?.idlesson);

@@ -1,8 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { createCategories } from '@/database/dbOperation';
 import { back, go } from '@/navigation/navigate';
-import type { RawCatalogue } from '@/records/catalogue';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
@@ -118,10 +116,14 @@ it('counts a like once the server has taken it', async () => {
 
 it('asks for no product where a collection is reviewed, and leads back to it', async () => {
   const collection = { idcollection: 5, title: 'The quiet home' };
-  await createCategories({
+  const catalogue = {
     categories_products: [{ blocks: [{ code: 'collections', data: [collection] }] }],
-  } as unknown as RawCatalogue);
-  const answers = { '/Comments/getList': reviews(null) };
+  };
+  const answers = {
+    '/Comments/getList': reviews(null),
+    // It is newer than what the device holds.
+    '/Categories/categories': { response: catalogue },
+  };
   const about = { name: COMMENTS, params: { idcollection: 5 } };
   const { requests, opened } = await drawScreen(about, LearningComments, answers, signedIn);
   expect(await screen.findByText('The quiet home')).toBeOnTheScreen();
@@ -131,6 +133,6 @@ it('asks for no product where a collection is reviewed, and leads back to it', a
   await act(async () => back());
   await press('Close');
   expect(opened()?.name).toBe(DETAILSCOLLECTION);
-  const asked = requests.filter(({ route }) => !route.startsWith('/Home'));
+  const asked = requests.filter(({ route }) => /Products|Comments/.test(route));
   expect(asked).toMatchObject([{ body: { idproduct: null, idcollection: 5 } }]);
 });

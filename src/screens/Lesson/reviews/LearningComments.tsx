@@ -27,12 +27,12 @@ import { useReviews } from './useReviews';
 
 const { LEARNING, HOME } = ROUTES.APP;
 
-/** Whether the lesson's page lies right under this one. */
-function useIsOverLesson() {
+/** The name of the page right under this one. */
+function usePageBeneath() {
   const { key } = useRoute();
   return useNavigationState(({ routes }) => {
     const at = routes.findIndex((route) => route.key === key);
-    return routes[at - 1]?.name === LEARNING.DETAILS;
+    return routes[at - 1]?.name;
   });
 }
 
@@ -52,7 +52,7 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
   const reports = useReviewReports(subject, product?.lesson);
   const { found, own, others, score, news, ...reviews } = useReviews(params);
   const isAnonymous = useAppSelector(currentMemberSelector)?.type === PROFILE_MODE.ANONYMOUS;
-  const isOverLesson = useIsOverLesson();
+  const beneath = usePageBeneath();
 
   function edit(comment?: Comment) {
     go(LEARNING.EVALUATION, { ...subject, comment });
@@ -62,9 +62,10 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
     <AppLayout
       backgroundColor={brand((s) => s.learning.backgroundColor.general, colors.challenge)}
       footColor={colors.white}
-      onBack={isOverLesson ? () => back() : undefined}
+      onBack={beneath === LEARNING.DETAILS ? () => back() : undefined}
       onClose={() => {
-        if (collection) go(LEARNING.DETAILSCOLLECTION, { dataCollection: collection });
+        if (beneath === LEARNING.DETAILSCOLLECTION) back();
+        else if (collection) go(LEARNING.DETAILSCOLLECTION, { dataCollection: collection });
         else go(HOME.HOME);
       }}
       paginate={

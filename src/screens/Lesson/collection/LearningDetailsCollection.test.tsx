@@ -1,0 +1,38 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import type { RawCollection } from '@/records/catalogue';
+import { actions } from '@/state/domains';
+import { drawScreen } from '@/testing/drawScreen';
+import LearningDetailsCollection from './LearningDetailsCollection';
+
+/** As a banner of Home brings it: without what the member has made of it. */
+const evening = { idcollection: 7, title: 'Evening', collection_likes: 3 } as RawCollection;
+
+it('shows the likes of a collection that is newer than the stored catalogue', async () => {
+  const settings = { learning_collection_social_switch: 'yes', learning_like_switch: 'yes' };
+  const listed = { ...evening, is_collection_liked: false };
+  const { store } = await drawScreen(
+    { name: ROUTES.APP.LEARNING.DETAILSCOLLECTION, params: { dataCollection: evening } },
+    LearningDetailsCollection,
+    {
+      '/Home/launchV2': {
+        member_key_points: {},
+        response: { timestamp: 1, member: {}, promo: [], settings },
+      },
+      '/CollectionsLikes/create': () => Object.assign(listed, { is_collection_liked: true }),
+      '/Categories/categories': () => ({
+        response: {
+          categories_products: [{ blocks: [{ code: 'collections', data: [{ ...listed }] }] }],
+        },
+      }),
+    },
+  );
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
+  await userEvent.press(await screen.findByRole('switch', { name: '3 likes', checked: false }));
+  expect(await screen.findByRole('switch', { name: '3 likes', checked: true })).toBeOnTheScreen();
+
+  // Taken back on another device.
+  listed.is_collection_liked = false;
+  await act(async () => void (await store.dispatch(actions.products.getCategories())));
+  expect(await screen.findByRole('switch', { name: '3 likes', checked: false })).toBeOnTheScreen();
+});
