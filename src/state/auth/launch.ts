@@ -98,6 +98,7 @@ export const launchOperations = {
   launch: operation<LaunchArgs | undefined, Launched>({
     type: 'auth/launch',
     route: '/Home/launchV2',
+    isLarge: true,
     // One that brings everything is not given up for a later one that brings changes.
     weight: ({ isFull }) => Number(isFull),
     async run(steps) {

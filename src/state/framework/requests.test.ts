@@ -30,6 +30,11 @@ const shop = createDomain(
       }),
       after: ({ data }) => void kept.push(data.response),
     }),
+    getAll: operation<void, { response: string[] }>({
+      type: 'shop/all',
+      route: '/All',
+      isLarge: true,
+    }),
     getName: operation<{ id: number }, { response: string }>({
       type: 'shop/name',
       route: '/Name',
@@ -53,8 +58,13 @@ const shop = createDomain(
   },
 );
 
-function setUp(answer: unknown) {
-  const { http, requests: sent } = fakeHttp({ '/Names': answer, '/Name': answer, '/Add': {} });
+function setUp(answer: unknown, added: unknown = {}) {
+  const { http, requests: sent } = fakeHttp({
+    '/Names': answer,
+    '/All': answer,
+    '/Name': answer,
+    '/Add': added,
+  });
   const storage = fakeStorage({ userToken: 'token-1' });
   const services = { http, storage, save: async () => undefined, member: () => null };
   const reducer = combineReducers({ shop: shop.reducer });
@@ -106,6 +116,22 @@ describe('a request', () => {
     expect(sent.map(({ body }) => body.kind)).toEqual(['new', 'old']);
     await ask({ kind: 'new' });
     expect(sent).toHaveLength(3);
+  });
+
+  it.each([
+    ['is asked anew', shop.actions.getNames({ kind: 'new' }), 2],
+    ['is waited for where it may take long', shop.actions.getAll(), 1],
+    ['is not made twice where it changes something', shop.actions.addName({ name: 'Eve' }), 1],
+  ])('that has had no answer for a while %s', async (_what, request, times) => {
+    jest.useFakeTimers();
+    const silence = new Promise(() => {});
+    const { dispatch, sent } = setUp(silence, silence);
+    void dispatch(request);
+    await jest.advanceTimersByTimeAsync(6000);
+    void dispatch(request);
+    await jest.advanceTimersByTimeAsync(0);
+    jest.useRealTimers();
+    expect(sent).toHaveLength(times);
   });
 
   describe('that left before a change', () => {

@@ -2,6 +2,9 @@ import type { Ending, Row } from './operation';
 
 type Promised = Promise<Ending<unknown>>;
 
+/** A reading that takes longer has perhaps got lost: who asks again is not made to wait for it. */
+const HOPE_MS = 5000;
+
 /** One request's place among the others. */
 export interface Turn {
   /** Whether the member has left the signed-in app since, or another one has entered. */
@@ -18,6 +21,13 @@ export interface Turn {
   run(ending: Promised): Promised;
 }
 
+interface Joinable {
+  ending: Promised;
+  version: number;
+  number: number;
+  since: number;
+}
+
 /**
  * Who asked when: requests take different times on their way, and what an answer may still change
  * depends on what was asked, answered or left behind since.
@@ -31,7 +41,7 @@ export function createTurns(owner: () => unknown) {
   let version = 0;
   /** What the member who left last still has on the device. */
   let leaving: Promise<unknown> = Promise.resolve();
-  const underWay = new Map<string, { ending: Promised; version: number; number: number }>();
+  const underWay = new Map<string, Joinable>();
   const latest = new Map<string, number>();
   /** The newest answer, while older requests may still be under way. */
   const newest = new Map<string, { number: number; weight: number }>();
@@ -44,6 +54,8 @@ export function createTurns(owner: () => unknown) {
     join(row: Row, args: unknown): Promised | undefined {
       const same = underWay.get(keyOf(row, args));
       if (!same || row.repeats || row.leaves || same.version !== version) return undefined;
+      const isPatient = row.changes || row.isLarge;
+      if (!isPatient && Date.now() - same.since > HOPE_MS) return undefined;
       return row.latestOnly && latest.get(row.type) !== same.number ? undefined : same.ending;
     },
 
@@ -83,7 +95,7 @@ export function createTurns(owner: () => unknown) {
           if (row.changes) version += 1;
         },
         run(ending) {
-          underWay.set(key, { ending, version: seen, number });
+          underWay.set(key, { ending, version: seen, number, since: Date.now() });
           return ending.finally(() => {
             if (underWay.get(key)?.number === number) underWay.delete(key);
             running -= 1;

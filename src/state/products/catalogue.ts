@@ -36,6 +36,7 @@ export const catalogueOperations = {
   getCategories: operation<void, CatalogueAnswer & { at: number }>({
     type: 'products/get_categories',
     route: '/Categories/categories',
+    isLarge: true,
     async run({ token, post }) {
       const answer = await post<CatalogueAnswer>({ authentification_token: await token() });
       return { ...answer, at: Date.now() };
