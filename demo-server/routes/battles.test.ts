@@ -150,7 +150,7 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ],
   [
     'KO-FAILED-CREATE',
-    'anybody with two medals',
+    'anybody after two lessons',
     async () => challenge(await signIn('chloe.nguyen@voltane.example'), [ANTOINE]),
   ],
 ])('%s for who challenges %s', async (message, _, run) => {

@@ -12,7 +12,7 @@ const MOST_RIVALS = { member: 10, pos: 1 };
 /** How many battles a day one may start against the same rival. */
 const SAME_RIVAL = 3;
 /** One must know something before one can battle. */
-const LEAST_MEDALS = 3;
+const LEAST_LESSONS = 3;
 
 const LIMITS: Record<BattleKind, { setting: keyof RawSettings; refusal: string }> = {
   versus: { setting: 'battles_versus_limit_daily', refusal: 'KO-DAILY-LIMIT-BATTLE-VERSUS' },
@@ -72,8 +72,7 @@ export function battleFault(
   const { type, count, rivals } = wanted;
   if (count < 1 || count > MOST_RIVALS[type]) return 'KO-COUNT';
   if (rivals.length < count) return 'KO-OPPONENTS';
-  const medals = member.results.filter(({ medal }) => medal !== 'NONE');
-  if (!takesPart(member) || medals.length < LEAST_MEDALS) return 'KO-FAILED-CREATE';
+  if (!takesPart(member) || member.results.length < LEAST_LESSONS) return 'KO-FAILED-CREATE';
   const kind = type === 'pos' ? 'pos' : count > 1 ? 'multiple' : 'versus';
   const { setting, refusal } = LIMITS[kind];
   const today = startedToday(company.battles, member, now).filter(

@@ -21,7 +21,7 @@ const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member
   'yanis.cherif': () => ({ firstname: '', lastname: '' }),
   'tess.arvet': () => newcomer(),
 };
-/** One medal short of the battles. */
+/** One lesson short of the battles. */
 function beginner(all: LessonResult[]): Partial<Member> {
   const results = all.filter(({ medal }) => medal !== 'NONE').slice(0, 2);
   return { results, gains: results.map(medalGain) };

@@ -21,9 +21,8 @@ export default function BattleList() {
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
   );
-  const lessons = useAppSelector(
-    (state) => selectLaunch(state).medals.filter(({ medal }) => medal !== 'NONE').length,
-  );
+  // Also those whose quiz has brought no medal.
+  const lessons = useAppSelector((state) => selectLaunch(state).medals.length);
   useOnFocus(() => reportFilter('all'));
   useMount(() => dispatch(actions.battle.removeNotification()));
 

@@ -61,8 +61,8 @@ function answerWith(changes: object = {}) {
 }
 const battleWith = (changes?: object) => battleGenerator(answerWith(changes).response.battle);
 
-/** Enough to battle, but for the first one: no medal was won in it. */
-const lessons = ['NONE', 'GOLD', 'GOLD', 'BRONZE'].map((medal, idlesson) => ({ idlesson, medal }));
+/** Just enough to battle: one that has brought no medal is done too. */
+const lessons = ['NONE', 'GOLD', 'BRONZE'].map((medal, idlesson) => ({ idlesson, medal }));
 
 /** The page as member 1 sees it, whose company has these settings. */
 async function show<Name extends RouteName>(

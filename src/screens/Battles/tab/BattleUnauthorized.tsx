@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
+import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { readOut } from '@/components/common/readOut';
+import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
@@ -29,13 +31,11 @@ export function BattleUnauthorized({ lessons }: { lessons: number }) {
       <Text style={[styles.text, { color: text }]}>
         {t('battle_unauthorized_lesson_description')}
       </Text>
-      <View {...readOut} role="img" aria-label={`${lessons} / ${LESSONS}`} style={styles.medals}>
+      <View {...readOut} role="img" aria-label={`${lessons} / ${LESSONS}`} style={styles.places}>
         {Array.from({ length: LESSONS }, (_, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places are all alike
           <View key={at} style={styles.place}>
-            {at < lessons && (
-              <Image source={pictures.profile.medal} contentFit="contain" style={styles.medal} />
-            )}
+            {at < lessons && <Icon name="check" size={32} stroke={3} color={shades.accepted} />}
           </View>
         ))}
       </View>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   picture: { height: 110, width: 110 },
   text: { lineHeight: 23, maxWidth: 360, textAlign: 'center' },
   advice: { fontFamily: fonts.gilroy.bold },
-  medals: { flexDirection: 'row', gap: 14 },
+  places: { flexDirection: 'row', gap: 14 },
   place: {
     alignItems: 'center',
     backgroundColor: colors.white,
@@ -64,5 +64,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 56,
   },
-  medal: { height: 36, width: 36 },
 });
