@@ -27,7 +27,7 @@ export function useGenerator() {
     else if (form.goal !== null) sending.send(challengeOf(form, form.goal));
   }
 
-  const isNamed = step !== 4 || form.name !== '';
+  const isNamed = step !== 4 || form.name.trim() !== '';
   const asksAsBefore = step === 1 || step === 2 || step === 5;
   return {
     ...choices,

@@ -1,5 +1,12 @@
 import type { ChallengeScope } from '@/records/teamChallenge';
-import { type ChallengeForm, challengeOf, emptyForm, withGoal, withScope } from './form';
+import {
+  type ChallengeForm,
+  challengeOf,
+  emptyForm,
+  isComplete,
+  withGoal,
+  withScope,
+} from './form';
 
 const question = (id: number) => ({ idquizz_question: id }) as ChallengeForm['questions'][number];
 
@@ -23,6 +30,15 @@ it.each<[ChallengeScope, 'categories' | 'brands', number, categories: number[], 
 
 it('begins anew with another goal, but for whom and how long', () => {
   expect(withGoal(chosen, 2)).toEqual({ ...emptyForm, goal: 2, day: 9, members: [7] });
+});
+
+it.each([
+  ['Sound', 'Who knows most?', true],
+  ['   ', 'Who knows most?', false],
+  ['Sound', '  ', false],
+])('a title of "%s" and a description of "%s": %s', (name, description, isEnough) => {
+  const image = { idachievement_image: 3, picture: '' };
+  expect(isComplete(3, { ...chosen, image, name, description }, 'quiz')).toBe(isEnough);
 });
 
 it('sends as many questions as were wanted', () => {

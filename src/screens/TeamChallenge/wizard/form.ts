@@ -65,7 +65,7 @@ export function isComplete(step: number, form: ChallengeForm, scope: ChallengeSc
     if (scope === 'quiz') return form.questions.length > 0;
     return scope !== null && form.categories.length + form.brands.length > 0;
   }
-  if (step === 3) return form.image !== null && form.name !== '' && form.description !== '';
+  if (step === 3) return Boolean(form.image && form.name.trim() && form.description.trim());
   return step === 4 || form.members.length > 0;
 }
 

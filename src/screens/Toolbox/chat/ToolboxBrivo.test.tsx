@@ -54,6 +54,7 @@ const said = [
 
 it('keeps a talk over a restart, and from the next member', async () => {
   const first = await open(1);
+  await ask('   ');
   await ask('Hello');
   expect(screen.getByText('Hello yourself')).toBeOnTheScreen();
   await ask('And again');

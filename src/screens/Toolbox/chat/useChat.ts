@@ -55,7 +55,7 @@ export function useChat() {
     prompt,
     write: (text: string) => keep({ prompt: text }),
     send() {
-      if (!chat || isWaiting || prompt.length < SHORTEST) return;
+      if (!chat || isWaiting || prompt.trim().length < SHORTEST) return;
       let asked: Chat = { ...chat, fault: null };
       if (question) {
         // It was never answered, and stays where it was asked.
