@@ -15,7 +15,13 @@ const held = {
   'persist:root': JSON.stringify({ auth: { data: { isAuthenticated: true, currentMember } } }),
 };
 
-beforeEach(() => jest.useFakeTimers());
+const mockNotice = jest.fn();
+jest.mock('@/components/common/useNotice', () => ({ useNotice: () => mockNotice }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockNotice.mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 it.each(['/Home/launchV2', '/Member/profile'] as const)(
@@ -45,23 +51,27 @@ it('waits on for a large answer where smaller ones have come', async () => {
   expect(opened()?.name).toBe(HOME.HOME);
 });
 
-it('gives up a server that says nothing', async () => {
-  const silence = new Proxy({}, { get: () => () => new Promise(() => {}) });
-  const { store } = await drawScreen(LOADING, LoadingApp, silence, held);
-  await act(() => jest.advanceTimersByTimeAsync(12_000));
-  expect(store.getState().auth.data.isAuthenticated).toBe(false);
-});
+const silence = Object.fromEntries(
+  Object.keys(twoCompanies).map((route) => [route, new Promise(() => {})]),
+);
 
-it.each<[string, object, object]>([
-  ['nobody is known', {}, {}],
-  ['the profile is refused', { currentMember }, { '/Member/profile': refusal('KO') }],
-])('signs out where %s', async (_what, member, refused) => {
+it.each<[string, object, object, string]>([
+  ['nobody is known', {}, {}, 'common_logged_out'],
+  ['the server says nothing', { currentMember }, silence, 'common_timeout'],
+  [
+    'the profile is refused',
+    { currentMember },
+    { '/Member/profile': refusal('KO') },
+    'common_error',
+  ],
+])('signs out where %s, and says so', async (_what, member, others, words) => {
   const auth = { data: { isAuthenticated: true, ...member } };
   const device = { ...held, 'persist:root': JSON.stringify({ auth }) };
-  const answers = { ...twoCompanies, ...refused };
+  const answers = { ...twoCompanies, ...others };
   const { store } = await drawScreen(LOADING, LoadingApp, answers, device);
   await act(() => jest.advanceTimersByTimeAsync(13_000));
   expect(store.getState().auth.data.isAuthenticated).toBe(false);
+  expect(mockNotice).toHaveBeenNthCalledWith(1, words);
 });
 
 it.each([

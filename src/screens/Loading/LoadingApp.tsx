@@ -71,10 +71,17 @@ export function LoadingApp() {
     if (isFocused && canOpen) go(ROUTES.APP.HOME.HOME);
   }, [isFocused, canOpen]);
 
-  const giveUp = useEffectEvent(() => {
+  /** Why the app can't open. */
+  function reason() {
+    if (idmember === undefined) return 'common_logged_out';
+    if (isTurnedAway.current) return 'common_error';
     const { launch, getProfile } = store.getState().auth.errors;
+    return failureText(launch ?? getProfile ?? { status: 408, message: '' });
+  }
+
+  const giveUp = useEffectEvent(() => {
+    notice(reason());
     void store.dispatch(actions.auth.logout());
-    notice(failureText(launch ?? getProfile ?? { status: 408, message: '' }));
   });
 
   /** A large company's data take longer on bad Wi-Fi, where the small answers have come. */
