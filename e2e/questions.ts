@@ -1,16 +1,22 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { RawQuestion } from '../src/records/question.ts';
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last();
 
 /** Chooses the right answers, some of them by keyboard. */
-export async function answer(page: Page, { type, answers, correction }: RawQuestion) {
+export async function answer(page: Page, { type, question, answers, correction }: RawQuestion) {
   const role = type === 'BINARY' ? 'radio' : 'checkbox';
   for (const id of Object.values(correction.answers).flat()) {
     const text = answers.find(({ idanswer }) => idanswer === id)?.answer ?? '';
     const choice = page.getByRole(role, { name: text, exact: true });
-    await (role === 'radio' ? choice.press('Space') : choice.click());
+    if (role === 'radio') {
+      await choice.press('Space');
+      // Whichever of the two it is, the question goes above it.
+      const top = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+      const card = page.getByText(question, { exact: true }).last();
+      await expect.poll(async () => (await top(choice)) - (await top(card))).toBeGreaterThan(0);
+    } else await choice.click();
   }
 }
 

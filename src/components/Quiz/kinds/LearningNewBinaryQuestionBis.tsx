@@ -1,18 +1,34 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lastSize } from '@/components/common/lastSize';
+import { Moving } from '@/platform/keyframes';
 import { formatNewLine } from '@/utils/text';
+import { useReducedMotion } from '@/utils/useReducedMotion';
 import { Moved, moveOf } from '../Moved';
 import { useAnswerColors } from '../useAnswerColors';
 import { BinaryAnswer, CORNER, QuestionCard } from './BinaryParts';
 import type { KindProps } from './kind';
 
-/** The question on a card between two answers. The chosen one takes the card in. */
+/**
+ * The question on a card between two answers. The chosen one takes the card in, over its own words:
+ * for that the upper answer changes places with it.
+ */
 export function LearningNewBinaryQuestionBis(props: KindProps) {
   const { question, columns, given, markOf, isFinal, tap } = props;
   const colorsOf = useAnswerColors();
+  const isStill = useReducedMotion();
+  const [heights, setHeights] = useState({ above: 0, card: 0 });
   const [above, below] = columns.flat();
   const chosen = [above, below].find((answer) => answer && given.includes(answer.id));
   const mark = chosen && markOf(chosen.id);
+  const isUp = chosen !== undefined && chosen === above;
 
+  const gliding = (way: number) => [
+    { transform: [{ translateY: isUp ? way : 0 }] },
+    !isStill && GLIDE,
+  ];
+  const measured = (part: keyof typeof heights) =>
+    lastSize(({ height }) => setHeights((held) => ({ ...held, [part]: height })));
   const tile = (answer: typeof above) =>
     answer && (
       <BinaryAnswer
@@ -20,37 +36,41 @@ export function LearningNewBinaryQuestionBis(props: KindProps) {
         mark={markOf(answer.id)}
         isFinal={isFinal}
         onPress={() => tap(answer.id)}
-        style={styles.front}
       />
     );
 
   return (
     <View role="radiogroup" aria-label={formatNewLine(question.question)} style={styles.column}>
-      {tile(above)}
-      <Moved move={moveOf(mark)}>
-        {mark && (
-          <View
-            style={[
-              styles.zone,
-              chosen === above ? styles.upwards : styles.downwards,
-              { backgroundColor: colorsOf(mark).backgroundColor },
-            ]}
-          />
-        )}
-        <QuestionCard text={question.question} />
-      </Moved>
-      {tile(below)}
+      <Moving onLayout={measured('above')} style={[styles.front, gliding(heights.card + GAP)]}>
+        {tile(above)}
+      </Moving>
+      <Moving onLayout={measured('card')} style={gliding(-heights.above - GAP)}>
+        <Moved move={moveOf(mark)}>
+          {mark && (
+            <View style={[styles.zone, { backgroundColor: colorsOf(mark).backgroundColor }]} />
+          )}
+          <QuestionCard text={question.question} />
+        </Moved>
+      </Moving>
+      <View style={styles.front}>{tile(below)}</View>
     </View>
   );
 }
 
 const GAP = 14;
 
+const GLIDE = { transitionDuration: '250ms', transitionProperty: 'transform' } as const;
+
 const styles = StyleSheet.create({
   column: { gap: GAP },
-  // Over the zone, which begins under the answer.
+  // Over the zone, which ends under the answer.
   front: { zIndex: 1 },
-  zone: { borderRadius: CORNER, left: 0, position: 'absolute', right: 0 },
-  upwards: { bottom: -GAP / 2, top: -GAP - 2 * CORNER },
-  downwards: { bottom: -GAP - 2 * CORNER, top: -GAP / 2 },
+  zone: {
+    borderRadius: CORNER,
+    bottom: -GAP - 2 * CORNER,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: -GAP / 2,
+  },
 });
