@@ -18,8 +18,8 @@ export type Palette = {
 };
 
 const WHITE = 'FFFFFF';
-const RIGHT = '1FB97A';
-const WRONG = 'E5484D';
+const RIGHT = '00874F';
+const WRONG = 'DB2F3F';
 
 // biome-ignore format: one a line would fill six screens
 const KEYS: Record<keyof Palette, readonly (keyof RawSettings)[]> = {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { useReveal } from '@/components/common/reveal';
+import { colors } from '@/theme/theme';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 import { Moved, moveOf } from './Moved';
 import { useAnswerColors } from './useAnswerColors';
@@ -28,7 +29,7 @@ type AnswerTileProps = {
 export function AnswerTile(answer: AnswerTileProps) {
   const { mark, label, isFinal, isOneOf, isToSee, children, ...props } = answer;
   const { backgroundColor, color } = useAnswerColors()(mark);
-  const frame = mark === 'missed' ? color : backgroundColor;
+  const frame = mark === 'missed' ? colors.black : backgroundColor;
   const tile = useRef<HostInstance>(null);
   const reveal = useReveal();
   const show = useEffectEvent(() => reveal(tile.current, AROUND));

@@ -20,7 +20,12 @@ export const altivo: CompanySeed = {
     ink: '10243E',
     quiet: '64748B',
   },
-  switches: { auth_language_switch: 'yes', bao_live_switch: 'yes' },
+  switches: {
+    auth_language_switch: 'yes',
+    bao_live_switch: 'yes',
+    // Its main colour is too near to the red of wrong answers.
+    qz_select: '10243E',
+  },
   shops: [
     ['Altivo Annecy', '74000', 'Annecy', '1 avenue du Lac'],
     ['Altivo Grenoble', '38000', 'Grenoble', '22 cours Jean-Jaurès'],

@@ -25,6 +25,8 @@ export const fougere: CompanySeed = {
     auth_socity_switch: 'yes',
     auth_language_switch: 'yes',
     categories_parent_switch: 'yes',
+    // Its main colour is the green of right answers.
+    qz_select: '0F3024',
     // A few tools, and not an even number.
     bao_form_switch: 'no',
     bao_challengeequipe_switch: 'no',
