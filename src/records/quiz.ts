@@ -6,8 +6,8 @@ import { type Loose, list, record } from '@/records/values';
 export type RawQuiz = {
   idquizz: number;
   title: string;
-  /** The member's best. */
-  medal: MedalCode;
+  /** The member's best; left out while nobody knows what the last run has won. */
+  medal?: MedalCode;
   questions: RawQuestion[];
 };
 
@@ -30,10 +30,6 @@ export type QuizResultAnswer = Answer<{
 }> & {
   events: { code: 'LESSON_MEDAL'; event_params: { medal: RawQuizMedal['name'] } }[];
 };
-
-/** The medal that a run has won, if it is new or better than the one before. */
-export const medalWon = ({ events }: QuizResultAnswer) =>
-  list(events).find(({ code }) => code === 'LESSON_MEDAL')?.event_params.medal;
 
 /** A lone question has none of a quiz's own fields. */
 export type Quiz = { id?: number; title?: string; medal?: MedalCode; questions: Question[] };

@@ -63,9 +63,10 @@ it('goes on where it was left, with what was validated, and forgets it once it h
 
   const products = { data: { savedQuizz } };
   const held = { 'persist:root': JSON.stringify({ products }) };
-  const { store, requests } = await drawScreen(QUESTIONS, Opened, answers, held);
+  const { store, requests, opened } = await drawScreen(QUESTIONS, Opened, answers, held);
   const saved = () => store.getState().products.data.savedQuizz;
-  await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
+  const since = { ...page, quizz: { ...quizz, medal: 'GOLD' as const } };
+  await act(async () => go(QUESTIONS, { page: since, idlesson: 9 }));
   await press('Next question');
   expect(saved()).toMatchObject([{ id: 5, step: 1 }]);
   await answer('No');
@@ -75,4 +76,6 @@ it('goes on where it was left, with what was validated, and forgets it once it h
   expect(sent).toMatchObject({ idlesson: 9, answers: { 11: [1], 12: [2] } });
   expect(Object.keys(sent?.durations as object)).toEqual(['11', '12']);
   expect(saved()).toEqual([]);
+  // Held when the run began: what it has won is told against that.
+  expect(opened()?.params).toMatchObject({ page: { quizz: { medal: 'NONE' } } });
 });

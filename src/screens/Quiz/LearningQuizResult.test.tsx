@@ -2,7 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import type { RawQuizMedal } from '@/records/quiz';
+import type { MedalCode } from '@/records/medal';
+import type { QuizResultAnswer, RawQuizMedal } from '@/records/quiz';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import LearningQuizResult from './LearningQuizResult';
@@ -17,7 +18,16 @@ const medals: RawQuizMedal[] = [
 /** The screen, once it has what it is opened with. */
 const Opened = () => (useParams(RESULT).answer ? <LearningQuizResult /> : null);
 
-async function show(score: number, medal?: RawQuizMedal['name'], isChallenge?: boolean) {
+type Run = {
+  score: number;
+  /** As the server tells of it. */
+  medal?: string;
+  /** Held before. */
+  before?: MedalCode;
+  isChallenge?: boolean;
+};
+
+async function show({ score, medal, before = 'NONE', isChallenge }: Run) {
   const drawn = await drawScreen(RESULT, Opened, {
     '/Home/launchV2': {
       member_key_points: {},
@@ -26,26 +36,37 @@ async function show(score: number, medal?: RawQuizMedal['name'], isChallenge?: b
   });
   await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
   const response = { score, questions_correct_count: score, questions_count: 10 };
-  const event = medal && { code: 'LESSON_MEDAL' as const, event_params: { medal } };
+  const event = { code: 'LESSON_MEDAL', event_params: { medal } } as QuizResultAnswer['events'][0];
   await act(async () =>
     go(RESULT, {
       idlesson: 9,
       isChallenge,
-      page: { attempt: 0, quizz: { idquizz: 5, title: '', medal: 'NONE', questions: [] }, medals },
-      answer: { response, events: event ? [event] : [] },
+      page: { attempt: 0, quizz: { idquizz: 5, title: '', medal: before, questions: [] }, medals },
+      answer: { response, events: medal ? [event] : [] },
     }),
   );
 }
 
-it.each<[string, Parameters<typeof show>, texts: string[], way: string]>([
-  ['a new medal', [9, 'SILVER'], ['You just won a silver medal!', '+60XP'], 'Share this lesson'],
-  ['a medal won before', [8], ['already won'], 'Share this lesson'],
-  ['a defeat', [7], ['Oops...', '7 / 10'], 'Do it again'],
-  ['a lost challenge', [3, undefined, true], ['Oops...'], 'Go to the Ranking'],
+it.each<[string, Run, texts: string[], way: string]>([
+  [
+    'a new medal',
+    { score: 9, medal: 'Silver' },
+    ['You just won a silver medal!', '+60XP'],
+    'Share this lesson',
+  ],
+  [
+    'a new medal whose news got lost',
+    { score: 9, before: 'BRONZE' },
+    ['You just won a silver medal!', '+60XP'],
+    'Share this lesson',
+  ],
+  ['a medal won before', { score: 8, before: 'SILVER' }, ['already won'], 'Share this lesson'],
+  ['a defeat', { score: 7 }, ['Oops...', '7 / 10', 'Share it with your'], 'Do it again'],
+  ['a won challenge', { score: 9, isChallenge: true }, ['already won'], 'Go to the Ranking'],
 ])('%s', async (_name, run, texts, way) => {
-  await show(...run);
+  await show(run);
   expect(await screen.findByRole('button', { name: way })).toBeOnTheScreen();
   for (const text of texts)
     expect(await screen.findByText(new RegExp(text.replace('+', '\\+')))).toBeOnTheScreen();
-  expect(screen.queryAllByText(/^\+\d+XP/)).toHaveLength(run[1] ? 1 : 0);
+  expect(screen.queryAllByText(/^\+\d+XP/)).toHaveLength(texts.includes('+60XP') ? 1 : 0);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { WonXp } from '@/components/Celebration/WonXp';
 import { Button } from '@/components/common/Button';
+import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -15,7 +16,6 @@ import { useTexts } from '@/localization/useTexts';
 import { back, go, leave } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { vibrate } from '@/platform/vibrate';
-import { medalWon } from '@/records/quiz';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
@@ -31,6 +31,7 @@ import { medalOf } from './medalOf';
 import { ResultConfetti, ResultHead } from './result/ResultHead';
 import { ScoreRing } from './result/ScoreRing';
 import { useCompletion } from './result/useCompletion';
+import { wonMedal } from './result/wonMedal';
 
 const { QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 const screen = 'quiz_result_view';
@@ -52,9 +53,9 @@ export default function LearningQuizResult() {
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
   );
   const isWon = score >= ENOUGH;
-  const medal = isWon ? medalWon(answer) : undefined;
-  const medals = list(page.medals);
-  const xp = medals.find(({ name }) => name === medal)?.xp ?? 0;
+  const won = isWon ? wonMedal(params) : undefined;
+  const medal = won?.name;
+  const disc = colorsOf(isWon ? 'right' : 'wrong').backgroundColor;
   const hasLanded = useHasCome(isWon && !isStill ? LANDING_MS : 0);
   useCompletion(params);
 
@@ -108,11 +109,11 @@ export default function LearningQuizResult() {
         {isStill && confetti}
         <ResultHead isWon={isWon} medal={medal} isStill={isStill} />
         <PageSheet style={[styles.sheet, medal && styles.underXp]}>
-          {medal && (
+          {won && (
             <WonXp
-              xp={hasLanded ? xp : 0}
+              xp={hasLanded ? won.xp : 0}
               write={(figure) => `+${figure}XP`}
-              backgroundColor={medalOf(medal).color}
+              backgroundColor={medalOf(won.name).color}
               color={colors.black}
               isStill={isStill}
             />
@@ -121,25 +122,24 @@ export default function LearningQuizResult() {
           <ScoreRing
             score={hasLanded ? score : 0}
             label={`${right} / ${count}`}
-            colors={colorsOf(isWon ? 'right' : 'wrong')}
-            medals={isChallenge ? [] : medals}
+            colors={{
+              backgroundColor: disc,
+              color: legible(isWon ? colors.black : colors.white, disc),
+            }}
+            medals={isChallenge ? [] : list(page.medals)}
             isStill={isStill || !hasLanded}
           />
-          {isShared && isWon && (
+          {!isWon && !isChallenge && lesson?.video && (
+            <Button
+              kind="secondary"
+              label={t('learning_quiz_result_button_reply_video')}
+              onPress={watch}
+            />
+          )}
+          {isShared && (
             <Text style={styles.text}>{t('learning_quiz_result_share_description')}</Text>
           )}
-          {!isWon && !isChallenge && (
-            <View style={styles.others}>
-              {lesson?.video && (
-                <Button
-                  kind="secondary"
-                  label={t('learning_quiz_result_button_reply_video')}
-                  onPress={watch}
-                />
-              )}
-              {canShare && <Button kind="secondary" label={shareLabel} onPress={share} />}
-            </View>
-          )}
+          {!isWon && canShare && <Button kind="secondary" label={shareLabel} onPress={share} />}
         </PageSheet>
         {!isStill && confetti}
       </View>
@@ -159,5 +159,4 @@ const styles = StyleSheet.create({
   // The figure lies on its edge.
   underXp: { marginTop: 12, paddingTop: 30 },
   text: { fontFamily: fonts.gilroy.light, maxWidth: 330, textAlign: 'center' },
-  others: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, justifyContent: 'center' },
 });

@@ -44,8 +44,11 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   const [isKept, setIsKept] = useState(saved !== undefined);
   if (isKept !== (saved !== undefined)) {
     setIsKept(!isKept);
-    // A run is kept until it is sent: that was one more try, which the server is yet to tell.
-    if (isKept && page) setPage({ ...page, attempt: page.attempt + 1 });
+    // A run is kept until it is sent: that was one more try, whose medal the server is yet to tell.
+    if (isKept && page) {
+      const { medal: _, ...quizz } = page.quizz;
+      setPage({ ...page, attempt: page.attempt + 1, quizz });
+    }
   }
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const quiz = useRequest(actions.products.getQuiz, {

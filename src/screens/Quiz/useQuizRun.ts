@@ -20,17 +20,20 @@ const seconds = () => Math.floor(Date.now() / 1000);
  * The quiz of a challenge is not kept.
  */
 export function useQuizRun(params: ParamsOf<'quiz_view'>) {
-  const { page, challenge, ...owner } = params;
-  const { idquizz } = page.quizz;
+  const { challenge, ...owner } = params;
+  const { idquizz } = params.page.quizz;
   const askToSendAgain = useSendAgain();
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [{ questions, saved, progress }] = useState(() => {
-    const { questions } = quizGenerator(page.quizz);
+    const { questions } = quizGenerator(params.page.quizz);
     const { savedQuizz } = store.getState().products.data;
     const saved = challenge ? undefined : savedQuizz.find(({ id }) => id === idquizz);
     return { questions, saved, progress: progressOf(saved, questions) };
   });
+  // What was held when the run began: a medal that it has won by an answer that got lost is still news.
+  const medal = (progress && saved?.page?.quizz.medal) ?? params.page.quizz.medal;
+  const page = { ...params.page, quizz: { ...params.page.quizz, medal } };
   const run = useQuestions(questions, progress);
   const [durations, setDurations] = useState((progress && saved?.durations) ?? {});
   const begun = useRef(seconds());

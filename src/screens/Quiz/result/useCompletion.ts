@@ -1,20 +1,21 @@
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { medalWon } from '@/records/quiz';
 import { fanalytics, reported } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppStore } from '@/state/store';
 import { useMount } from '@/utils/useMount';
+import { wonMedal } from './wonMedal';
 
 /** Reports a quiz that was sent, and asks for what it has changed of its lesson. */
-export function useCompletion({ idlesson, page, answer }: ParamsOf<'learning_quiz_result'>) {
+export function useCompletion(result: ParamsOf<'learning_quiz_result'>) {
+  const { idlesson, page, answer } = result;
   const dispatch = useAppDispatch();
   const store = useAppStore();
 
   useMount(() => {
     const { questions_correct_count: right, questions_count: count } = answer.response;
-    const view = `quiz_result_${medalWon(answer)?.toLowerCase() ?? 'no_medal'}`;
+    const view = `quiz_result_${wonMedal(result)?.name.toLowerCase() ?? 'no_medal'}`;
     fanalytics.logEvent('quiz_complete', {
       screen: 'quiz_view',
       id_lesson: reported(idlesson),

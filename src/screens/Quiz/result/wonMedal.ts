@@ -1,0 +1,31 @@
+import type { ParamsOf } from '@/navigation/params';
+import type { RawQuizMedal } from '@/records/quiz';
+import { list } from '@/records/values';
+
+type Won = Pick<RawQuizMedal, 'name' | 'xp'>;
+
+/** The server may write its name in small letters. */
+const won = (name: string, xp = 0): Won => ({ name: name.toUpperCase() as Won['name'], xp });
+
+/**
+ * The medal that a run has won, if it is new or better than the one before. The server tells it only
+ * once: if that answer has got lost, and the run was sent again, the score does.
+ */
+export function wonMedal(result: ParamsOf<'learning_quiz_result'>): Won | undefined {
+  const { page, answer, isChallenge } = result;
+  const medals = list(page.medals);
+  const find = (name: string) =>
+    medals.find((medal) => medal.name.toLowerCase() === name.toLowerCase());
+
+  const event = list(answer.events).find(({ code }) => code === 'LESSON_MEDAL');
+  const told = event?.event_params.medal;
+  if (told) return won(told, find(told)?.xp);
+
+  const before = page.quizz.medal;
+  if (isChallenge || !before) return undefined;
+  const least = find(before)?.score ?? 0;
+  const [best] = medals
+    .filter(({ score }) => score > least && score <= answer.response.score)
+    .sort((one, other) => other.score - one.score);
+  return best && won(best.name, best.xp);
+}
