@@ -2,40 +2,55 @@ import { devicePieces } from './devicePieces';
 import { deviceStore } from './deviceStore';
 import type { Pieces } from './pieces';
 
-/** Every key that the app keeps on the device, and what stands under it. */
-export interface Stored {
-  userToken: string;
-  /** Names the last write of the saved state, whose pieces stand apart. */
-  'persist:root': string;
-  /** Time mark of the last launch answer that was kept, for asking only for changes since. */
-  last_update_new2: string;
-  /** Build whose first launch request asked for everything. */
-  last_reset_redux_version: string;
-  /** Lesson ids: hidden from the home screen, opened, seen as video, with a finished quiz. */
-  hidedlessons: number[];
-  seenlessons: number[];
-  seenvideos: number[];
-  donequizzes: number[];
-  '@notification_token': string;
-  '@state_notification': 'enabled' | 'disabled';
-  '@os_name': string;
-  '@device_language': string;
-  /** "true" once the onboarding has been read. */
-  '@firstLaunch': string;
-  /** How the company signs in; "oauth" is single sign-on. */
-  '@loginType': string;
-  /** "false" once a member of the app's first version has been taken over. */
-  '@migration_necessary': string;
-  '@changeAccount': string;
-  /** Names the sign-in page that a member has been sent to; gone once they are back. */
-  '@authorization_state': string;
-  '@users': unknown[];
-  /** The conversation with the assistant, and the number of the member whose it is. */
-  myDataKeyChatbot: unknown[];
-  myDataKeyChatbotMember: string;
+/** What is kept as the text that it is. */
+const word = <Word extends string = string>(text: string) => text as Word;
+
+/** What is kept as JSON. */
+function list<Entry>(text: string): Entry[] | null {
+  try {
+    const found: unknown = JSON.parse(text);
+    return Array.isArray(found) ? found : null;
+  } catch {
+    return null;
+  }
 }
 
-export type StoredKey = keyof Stored;
+/** Every key that the app keeps on the device, and how what stands under it is read. */
+const keys = {
+  userToken: word,
+  /** Names the last write of the saved state, whose pieces stand apart. */
+  'persist:root': word,
+  /** Time mark of the last launch answer that was kept, for asking only for changes since. */
+  last_update_new2: word,
+  /** Build whose first launch request asked for everything. */
+  last_reset_redux_version: word,
+  /** Lesson ids: hidden from the home screen, opened, seen as video, with a finished quiz. */
+  hidedlessons: list<number>,
+  seenlessons: list<number>,
+  seenvideos: list<number>,
+  donequizzes: list<number>,
+  '@notification_token': word,
+  '@state_notification': word<'enabled' | 'disabled'>,
+  '@os_name': word,
+  '@device_language': word,
+  /** "true" once the onboarding has been read. */
+  '@firstLaunch': word,
+  /** How the company signs in; "oauth" is single sign-on. */
+  '@loginType': word,
+  /** "false" once a member of the app's first version has been taken over. */
+  '@migration_necessary': word,
+  '@changeAccount': word,
+  /** Names the sign-in page that a member has been sent to; gone once they are back. */
+  '@authorization_state': word,
+  '@users': list<unknown>,
+  /** The conversation with the assistant, and the number of the member whose it is. */
+  myDataKeyChatbot: list<unknown>,
+  myDataKeyChatbotMember: word,
+} satisfies Record<string, (text: string) => string | unknown[] | null>;
+
+type Keys = typeof keys;
+export type StoredKey = keyof Keys;
+export type Stored = { [Key in StoredKey]: NonNullable<ReturnType<Keys[Key]>> };
 
 export interface Storage {
   get<Key extends StoredKey>(key: Key): Promise<Stored[Key] | null>;
@@ -45,29 +60,12 @@ export interface Storage {
   pieces: Pieces;
 }
 
-/** Keys whose value is a list, kept as JSON; all others are kept as the text that they are. */
-const LISTS: readonly StoredKey[] = [
-  'hidedlessons',
-  'seenlessons',
-  'seenvideos',
-  'donequizzes',
-  '@users',
-  'myDataKeyChatbot',
-];
-
-function parseList(text: string): unknown[] | null {
-  try {
-    const list: unknown = JSON.parse(text);
-    return Array.isArray(list) ? list : null;
-  } catch {
-    return null;
-  }
-}
+const read: { [Key in StoredKey]: (text: string) => Stored[Key] | null } = keys;
 
 export const storage: Storage = {
   async get(key) {
     const text = await deviceStore.get(key);
-    return (text !== null && LISTS.includes(key) ? parseList(text) : text) as never;
+    return text === null ? null : read[key](text);
   },
   set: (key, value) =>
     deviceStore.set(key, typeof value === 'string' ? value : JSON.stringify(value)),
