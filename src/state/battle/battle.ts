@@ -158,7 +158,7 @@ export const battle = createDomain(
       apply: ({ data }, { data: answer }) => withoutPlayed(data, answer.response.battle),
     }),
 
-    removeNotification: operation({
+    removeNotification: operation<void>({
       type: 'battle/notification',
       apply: () => ({ data: { removeNotification: true } }),
     }),

@@ -1,0 +1,64 @@
+import type { RawRankingItem } from '@/records/ranking';
+import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
+import { actions, domains } from './domains';
+import type { Request, Trigger } from './framework/createAction';
+import { createStore } from './store';
+
+it('has no operation that would take over the requests of another one of its type', () => {
+  const names = new Map<string, string[]>();
+  for (const [domain, { table }] of Object.entries(domains)) {
+    for (const [name, { type }] of Object.entries(table)) {
+      names.set(type, [...(names.get(type) ?? []), `${domain}.${name}`]);
+    }
+  }
+  expect([...names].filter(([, same]) => same.length > 1)).toEqual([]);
+});
+
+type ArgsOf<Asked> = Asked extends Trigger<infer Args, unknown> ? NonNullable<Args> : never;
+type PagedIn<Group> = {
+  [Name in keyof Group as 'offset' extends keyof ArgsOf<Group[Name]> ? Name : never]: ArgsOf<
+    Group[Name]
+  >;
+};
+type Groups = typeof actions;
+type Paged = {
+  [Name in keyof Groups as keyof PagedIn<Groups[Name]> extends never ? never : Name]: PagedIn<
+    Groups[Name]
+  >;
+};
+
+const offset = 10;
+
+/** All that come in pages: one that is missing here does not compile. */
+const paged: Paged = {
+  battle: { getBattles: { type: 'won', offset }, getOpponents: { type: 'all', offset } },
+  form: { getAll: { offset } },
+  members: { getAll: { offset } },
+  notifications: { getNotifications: { offset } },
+  products: {
+    getComments: { idproduct: 1, idcollection: null, offset },
+    getProductSearch: { search: 'lamp', offset },
+  },
+  ranking: {
+    getRanking: { type: 'member', offset },
+    getRankingDetail: { type: 'member', item: {} as RawRankingItem, offset },
+  },
+  shares: { searchShare: { type: 'lesson', search_string: '', offset } },
+};
+
+const requests = Object.entries(paged).flatMap(([domain, group]) =>
+  Object.entries(group).map(([name, args]): [string, Request<unknown>] => {
+    const triggers = actions[domain as keyof Groups] as Record<string, Trigger<unknown, unknown>>;
+    return [`${domain}.${name}`, triggers[name]?.(args) as Request<unknown>];
+  }),
+);
+
+it.each(requests)(
+  '%s tells the server after how many rows the page begins',
+  async (_name, request) => {
+    const { http, requests: sent } = fakeHttp({});
+    const { store } = await createStore(http, fakeStorage({ userToken: 'token-1' }));
+    await store.dispatch(request);
+    expect(sent).toMatchObject([{ body: { offset } }]);
+  },
+);
