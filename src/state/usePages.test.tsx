@@ -31,11 +31,10 @@ async function setUp() {
   );
   const { result } = await renderHook(
     () =>
-      usePages(
-        actions.notifications.getNotifications,
-        ({ response }) => response.notifications,
-        ({ idnotification }) => idnotification,
-      ),
+      usePages(actions.notifications.getNotifications, ({ response }) => response.notifications, {
+        keyOf: ({ idnotification }) => idnotification,
+        totalOf: ({ response }) => response.total,
+      }),
     { wrapper },
   );
   return {
@@ -66,6 +65,16 @@ it('adds each page once, asks again for one that failed, and ends at an empty on
   await more();
   expect(asked.map(({ body }) => body.offset)).toEqual([undefined, 2, 2, 4]);
   expect(list().isWhole).toBe(true);
+});
+
+it('asks for nothing once it has as many rows as the server has told of', async () => {
+  const { asked, list, load, more } = await setUp();
+  await load('');
+  await asked[0]?.arrive({ response: { notifications: [row(5), row(4)], total: 3 } });
+  await more();
+  await asked[1]?.arrive({ response: { notifications: [row(3)], total: 3 } });
+  await more();
+  expect([asked.length, list().isWhole]).toEqual([2, true]);
 });
 
 it('skips no row once one that it held was deleted', async () => {

@@ -15,6 +15,13 @@ interface Pages<Answer, Item> {
   isWhole: boolean;
 }
 
+interface Reading<Answer, Item> {
+  /** What tells its rows apart; their `id` where nothing is said. */
+  keyOf?(item: Item): unknown;
+  /** How many rows there are in all, where the server tells: the last page is then known as such. */
+  totalOf?(answer: Answer): number | undefined;
+}
+
 /** What a list was asked for, and how many rows the server has given of it. */
 interface Asked<Args> {
   args: Args;
@@ -44,7 +51,7 @@ export const orSeen = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'i
  * A list that the server gives page by page, or finds for a search. What was asked last counts,
  * whichever answer comes last.
  *
- *     const found = usePages(actions.shares.searchShare, toItems);
+ *     const found = usePages(actions.shares.searchShare, toItems, { totalOf });
  *     found.load({ search_string });
  *     <AppLayout list={{ data: found.items, … }} paginate={found.more} />
  *
@@ -54,7 +61,7 @@ export const orSeen = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'i
 export function usePages<Args, Answer, Item extends object>(
   trigger: Trigger<Args, Answer>,
   toItems: (answer: Answer) => readonly Item[],
-  keyOf: (item: Item) => unknown = (item) => ('id' in item ? item.id : item),
+  { keyOf = (item) => ('id' in item ? item.id : item), totalOf }: Reading<Answer, Item> = {},
 ) {
   const dispatch = useAppDispatch();
   const [pages, setPages] = useState<Pages<Answer, Item>>(nothing);
@@ -75,13 +82,15 @@ export function usePages<Args, Answer, Item extends object>(
     latest.current = null;
     if (ending.status === 'answered') {
       const page = toItems(ending.data);
-      asked.current = { args, text, rows: rows + page.length, page: from.page || page.length };
+      const given = rows + page.length;
+      const total = totalOf?.(ending.data) ?? Number.POSITIVE_INFINITY;
+      asked.current = { args, text, rows: given, page: from.page || page.length };
       setPages((held) => ({
         items: join(isFirst ? [] : held.items, page, keyOf),
         answer: isFirst ? ending.data : held.answer,
         status: 'done',
         fault: null,
-        isWhole: page.length === 0,
+        isWhole: page.length === 0 || given >= total,
       }));
       return;
     }

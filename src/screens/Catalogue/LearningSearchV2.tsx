@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useListed } from '@/components/Learning/useListed';
 import type { ProductSearchAnswer } from '@/records/product';
-import { list, record } from '@/records/values';
+import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
 import { SearchPage } from './SearchPage';
@@ -14,9 +14,12 @@ export default function LearningSearchV2() {
   const found = usePages(
     actions.products.getProductSearch,
     (answer: ProductSearchAnswer) => list(answer.response),
-    ({ idproduct }) => idproduct,
+    {
+      keyOf: ({ idproduct }) => idproduct,
+      totalOf: ({ metadata }) => metadata?.total,
+    },
   );
-  const { fault, status, answer, items } = found;
+  const { fault, status, items } = found;
   const listed = useListed(items);
   const stored = useStoredSearch(query, fault?.status === 'failed');
   useBackOnline(() => fault && found.more());
@@ -38,7 +41,7 @@ export default function LearningSearchV2() {
       onSearch={search}
       results={results}
       isWaiting={status === 'more' || (isAsking && !results.length)}
-      onMore={items.length < (record(answer?.metadata).total ?? 0) ? found.more : undefined}
+      onMore={items.length > 0 ? found.more : undefined}
       fault={fault}
       onRetry={found.more}
     />

@@ -35,7 +35,7 @@ export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>
   const pages = usePages(
     actions.products.getProduct,
     ({ response }) => list(response).map(toItem),
-    ({ idproduct }) => idproduct,
+    { keyOf: ({ idproduct }) => idproduct },
   );
   const found = orSeen(pages, held.map(toItem));
   const load = () => found.load({ idproducts, with_lesson: true });

@@ -21,7 +21,7 @@ export function useNotifications() {
   const found = usePages(
     actions.notifications.getNotifications,
     ({ response }) => list(response.notifications).map(notificationGenerator),
-    ({ idnotification }) => idnotification,
+    { keyOf: ({ idnotification }) => idnotification },
   );
   const [search, setSearch] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);

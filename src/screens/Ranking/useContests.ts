@@ -11,11 +11,9 @@ const LIMIT = 100;
 
 /** The rankings that run, until the server has told as the device last saw them; or the old ones. */
 export function useContests(type: ContestKind) {
-  const pages = usePages(
-    actions.ranking.getRankingList,
-    ({ response }) => list(response?.list),
-    ({ idachievement }) => idachievement,
-  );
+  const pages = usePages(actions.ranking.getRankingList, ({ response }) => list(response?.list), {
+    keyOf: ({ idachievement }) => idachievement,
+  });
   const [status, setStatus] = useState<ContestStatus>('in_progress');
   const seen = useAppSelector((state) => state.ranking.data.running[type]);
   const load = () => pages.load({ type, status, limit: LIMIT });

@@ -10,11 +10,9 @@ import type { RegistrationForm } from './form';
 /** The lists from which members pick where they work. */
 export function usePlaces(code_store: string, { city, language }: RegistrationForm) {
   const common = { code_store, limit: 100, code_language: language };
-  const cities = usePages(
-    actions.auth.getCitiesList,
-    ({ response }) => citiesGenerator(response),
-    ({ label }) => label,
-  );
+  const cities = usePages(actions.auth.getCitiesList, ({ response }) => citiesGenerator(response), {
+    keyOf: ({ label }) => label,
+  });
   const { shops, searchCompanies } = useCompanySearch(common);
 
   function loadShops() {

@@ -68,9 +68,7 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
         else if (collection) go(LEARNING.DETAILSCOLLECTION, { dataCollection: collection });
         else go(HOME.HOME);
       }}
-      paginate={
-        found.items.length < (found.answer?.response.comments?.total ?? 0) ? found.more : undefined
-      }
+      paginate={found.more}
       refreshingState={found.status === 'loading' && found.items.length > 0}
       onRefreshMethod={reviews.refresh}
       listKey={String(reviews.newest)}

@@ -34,7 +34,9 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
   const idmember = useAppSelector(currentMemberSelector)?.id;
   const [latest, setLatest] = useState<Latest>();
   const [news, setNews] = useState<News>();
-  const found = usePages(actions.products.getComments, reviewsIn);
+  const found = usePages(actions.products.getComments, reviewsIn, {
+    totalOf: ({ response }) => response.comments?.total,
+  });
   const { answer, items } = found;
   const ids = idsOf(about);
 

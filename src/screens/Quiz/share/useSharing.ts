@@ -25,14 +25,16 @@ const NOTE_MS = 3000;
 const toMembers = ({ response }: ShareSearchAnswer) =>
   list(response.members).map(shareMemberGenerator);
 
+const totalOf = ({ response }: ShareSearchAnswer) => response.total;
+
 /** Who can be found, who was picked among them, and how the last sharing ended. */
 export function useSharing(shared: Shared) {
   const type = 'idcollection' in shared ? 'collection' : 'lesson';
   const what = { ...shared, type } as const;
   const me = useAppSelector(currentMemberSelector);
   const found = {
-    pos: usePages(actions.shares.searchShare, toMembers),
-    store: usePages(actions.shares.searchShare, toMembers),
+    pos: usePages(actions.shares.searchShare, toMembers, { totalOf }),
+    store: usePages(actions.shares.searchShare, toMembers, { totalOf }),
   };
   const [search, setSearch] = useState('');
   const [circle, setCircle] = useState<Circle>('pos');
@@ -88,11 +90,7 @@ export function useSharing(shared: Shared) {
     },
     circle,
     setCircle,
-    pages: {
-      ...pages,
-      items: others(pages.items),
-      isWhole: pages.isWhole || pages.items.length === pages.answer?.response.total,
-    },
+    pages: { ...pages, items: others(pages.items) },
     picked,
     served,
     isFree,

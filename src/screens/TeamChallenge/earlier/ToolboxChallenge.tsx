@@ -34,7 +34,9 @@ export default function ToolboxChallenge() {
   const { text, section } = useChallengeLook();
   const open = useOpen(HOME);
   const [tab, setTab] = useState<'in_progress' | 'done'>('in_progress');
-  const found = usePages(actions.challenges.getAll, toItems, ({ idachievement }) => idachievement);
+  const found = usePages(actions.challenges.getAll, toItems, {
+    keyOf: ({ idachievement }) => idachievement,
+  });
   const load = () => found.load();
   useOnFocus(() => void load());
 

@@ -9,7 +9,9 @@ import { usePages } from '@/state/usePages';
 const toItems = ({ response }: TeamChallengeListAnswer) => list(response);
 
 function useChallengeList(status: 'in_progress' | 'finish') {
-  const found = usePages(actions.challenges.getList, toItems, ({ idachievement }) => idachievement);
+  const found = usePages(actions.challenges.getList, toItems, {
+    keyOf: ({ idachievement }) => idachievement,
+  });
   return {
     items: found.items,
     /** Why there is nothing to show; what is held stays, and is asked for again at the next return. */

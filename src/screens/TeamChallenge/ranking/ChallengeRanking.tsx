@@ -29,7 +29,7 @@ const toRows = ({ response }: TeamChallengeAnswer) => list(response.ranking);
 export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingProps) {
   const { t } = useTexts();
   const me = useAppSelector(currentMemberSelector)?.id;
-  const found = usePages(actions.challenges.get, toRows, ({ idmember }) => idmember);
+  const found = usePages(actions.challenges.get, toRows, { keyOf: ({ idmember }) => idmember });
   const load = () => found.load({ idachievement: item.idachievement as number });
   // Again after a lesson or the quiz: the place has changed.
   useFresh(load);

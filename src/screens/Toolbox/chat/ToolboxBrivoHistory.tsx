@@ -25,7 +25,7 @@ export default function ToolboxBrivoHistory() {
   const pages = usePages(
     actions.members.getChatbotList,
     ({ response }) => Object.values(response).filter((session) => list(session).length > 0),
-    ([first]) => first?.idprompt,
+    { keyOf: ([first]) => first?.idprompt },
   );
   useMount(() => void pages.load());
   const close = () => setOpened(null);

@@ -29,7 +29,7 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   const found = usePages(
     actions.products.getProductSearch,
     ({ response }: ProductSearchAnswer) => list(response),
-    ({ idproduct }) => idproduct,
+    { keyOf: ({ idproduct }) => idproduct },
   );
   const { least, ...limit } = SEARCHES[place];
   const template = other && isComparable(other) ? other.idproduct_template : undefined;

@@ -19,11 +19,10 @@ const { FORMSCREATE, FORMSDETAILS } = ROUTES.APP.TOOLBOX;
 /** Web forms that members hand on to each other. */
 export default function ToolboxForms() {
   const { t } = useTexts();
-  const found = usePages(
-    actions.form.getAll,
-    ({ response }) => list(response.forms),
-    ({ idform }) => idform,
-  );
+  const found = usePages(actions.form.getAll, ({ response }) => list(response.forms), {
+    keyOf: ({ idform }) => idform,
+    totalOf: ({ response }) => response.total,
+  });
   useNextScreens(
     () => import('./ToolboxFormsCreate'),
     () => import('./ToolboxFormsDetails'),
@@ -33,12 +32,11 @@ export default function ToolboxForms() {
   const load = () => pages.refresh();
   // Whoever leaves the editor before the form has arrived finds it here all the same.
   useFresh(load, created);
-  const isWhole = pages.items.length >= (pages.answer?.response.total ?? 0);
 
   return (
     <AppLayout
       onClose={() => back()}
-      paginate={isWhole && !pages.fault ? undefined : pages.more}
+      paginate={pages.more}
       semiButtonConfig={{ label: t('toolbox_forms_button'), action: () => go(FORMSCREATE) }}
       list={{
         data: pages.items,

@@ -23,8 +23,10 @@ export function useRecipients(choice: Choice) {
   const colleagues = team.filter(({ id }) => id !== own);
   const [tab, setTab] = useState<'pos' | 'all'>(colleagues.length > 0 ? 'pos' : 'all');
   const [search, setSearch] = useState('');
-  const pages = usePages(actions.members.getAll, ({ response }) =>
-    list(response.members).map(userGenerator),
+  const pages = usePages(
+    actions.members.getAll,
+    ({ response }) => list(response.members).map(userGenerator),
+    { totalOf: ({ response }) => response.total },
   );
   useOnFocus(() => {
     if (!pages.answer) void pages.load({ limit: PAGE });
@@ -33,9 +35,8 @@ export function useRecipients(choice: Choice) {
   const members = tab === 'pos' ? colleagues : pages.items;
   const rows = memberChoice({ ...choice, members, search });
   const found = list(rows.data as typeof members);
-  const isWhole = pages.items.length >= (pages.answer?.response.total ?? 0);
+  const { status, fault, isWhole, more } = pages;
   const seeksOn = tab === 'all' && search.trim() !== '' && found.length < ENOUGH && !isWhole;
-  const { status, fault, more } = pages;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page after the other
   useEffect(() => {
@@ -59,10 +60,10 @@ export function useRecipients(choice: Choice) {
       const others = picked.filter((id) => !ids.includes(id));
       onPick(isTeamPicked ? others : [...new Set([...picked, ...ids])]);
     },
-    paginate: tab === 'all' && !isWhole ? more : undefined,
+    paginate: tab === 'all' ? more : undefined,
     pages:
       tab === 'pos'
         ? { items: found, status: 'done' as const, fault: null, isWhole: true, more }
-        : { ...pages, items: found, isWhole },
+        : { ...pages, items: found },
   };
 }

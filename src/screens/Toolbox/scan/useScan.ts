@@ -34,7 +34,7 @@ export function useScan() {
   const answer = usePages(
     actions.products.getScannedProduct,
     ({ response }: ProductListAnswer) => list(response),
-    ({ idproduct }) => idproduct,
+    { keyOf: ({ idproduct }) => idproduct },
   );
   const { fault, status, items, load, more, clear } = answer;
   const isAsking = status === 'loading';
