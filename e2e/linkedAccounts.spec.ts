@@ -119,6 +119,9 @@ test('with the network cut on the way to another account, the open one stays as 
   await page.getByLabel('Your company access code').fill('FOUGERE');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByLabel('Enter your password')).toBeVisible();
+  // This step, too, may be found by a colleague.
+  const open = page.getByRole('main').getByText('Camille Laurent at Voltane is open now');
+  await expect(open).toBeVisible();
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { shallowEqual } from 'react-redux';
 import { ENV } from '@/constants/env';
 import { ROUTES } from '@/constants/routes';
 import { inWords } from '@/localization/failureText';
@@ -10,13 +9,13 @@ import { back, go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
-import { openAccountOf } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { openAddress } from '@/utils/openAddress';
 import { AuthInput } from './frame/AuthInput';
 import { AuthTemplate } from './frame/AuthTemplate';
+import { useOpenAccount } from './useOpenAccount';
 
 const { CODE, CONNECTION, LOADINGSSO, ONBOARDING } = ROUTES.AUTH;
 const screen = { screen: CODE };
@@ -30,14 +29,6 @@ function useWayBack(): (() => void) | undefined {
   return steps.some(({ name }) => name === ONBOARDING) ? () => back() : undefined;
 }
 
-/** From which account another one is being added: a colleague's would be linked to it for good. */
-function useOpenAccount() {
-  return useAppSelector(
-    (state) => (state.auth.data.accountChange ? openAccountOf(state) : null),
-    shallowEqual,
-  );
-}
-
 /** The member names the company. */
 export default function Code() {
   const { t } = useTexts();
@@ -46,7 +37,6 @@ export default function Code() {
   const [code, setCode] = useState('');
   const [fault, setFault] = useState<TextKey | null>(null);
   const goBack = useWayBack();
-  const open = useOpenAccount();
   useNextScreens(() => import('./Connection'));
   const lookup = useRequest(actions.auth.getStore, {
     answered(company) {
@@ -84,7 +74,7 @@ export default function Code() {
   return (
     <AuthTemplate
       titleConfig={{ label: t('auth_code_title') }}
-      descriptionConfig={open ? { content: t('common_account_open', open) } : undefined}
+      descriptionConfig={useOpenAccount()}
       loading={lookup.isWaiting}
       goBack={goBack}
       form={

@@ -16,6 +16,7 @@ import { CredentialFields, type Credentials } from './CredentialFields';
 import { AuthLink } from './frame/AuthLink';
 import { AuthTemplate } from './frame/AuthTemplate';
 import { useGiveUp } from './useGiveUp';
+import { useOpenAccount } from './useOpenAccount';
 
 const { CODE, CONNECTION, PASSWORD, REGISTRATION } = ROUTES.AUTH;
 const log = (event: string) => fanalytics.logEvent(event, { screen: CONNECTION });
@@ -117,6 +118,7 @@ export default function Connection() {
     <AuthTemplate
       customization={store?.settings}
       titleConfig={{ label: t('auth_connection_title') }}
+      descriptionConfig={useOpenAccount()}
       loading={login.isWaiting}
       goBack={goBack}
       form={<CredentialFields credentials={credentials} fault={fault} onChange={change} />}
