@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { Trigger } from '@/state/framework/createAction';
@@ -32,20 +33,40 @@ interface FormButton<Args, Answer> {
  *     <AppLayout semiButtonConfig={button}>
  */
 export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
-  const { trigger, form, words, disabled, answered, refused, failed } = props;
+  const { trigger, form, words, disabled } = props;
   const { t } = useTexts();
-  const { status, text, isWaiting, send } = useSending({
+  const isBusy = useRef(false);
+  /** A changed form that was to be sent while the one before was on its way. */
+  const next = useRef<object>(undefined);
+  const { status, text, isWaiting, isOnWay, send } = useSending({
     trigger,
     form,
     words: { about: words.about, sent: words.told, refused: 'common_error' },
-    answered,
-    refused,
-    failed,
+    answered(answer) {
+      isBusy.current = false;
+      props.answered?.(answer);
+      if (next.current === form && !isOnWay) start();
+    },
+    refused(message) {
+      isBusy.current = false;
+      props.refused?.(message);
+    },
+    failed() {
+      isBusy.current = false;
+      props.failed?.();
+    },
   });
   const isSent = status === 'answered';
 
+  function start() {
+    if (props.isSendable?.() === false) return;
+    isBusy.current = true;
+    send(props.argsOf());
+  }
+
   function submit() {
-    if (!isWaiting && !isSent && props.isSendable?.() !== false) send(props.argsOf());
+    if (isBusy.current) next.current = form;
+    else if (!isSent) start();
   }
 
   const word = status ? (isSent ? words.sent : words.again) : words.send;
@@ -58,7 +79,7 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
   };
   /**
    * `submit`: for the return key, which never leaves. `isValid`: what the server has said of the form,
-   * null before it has.
+   * null before it has. `isOnWay`: this very form was sent, and no answer has come yet.
    */
-  return { button, submit, isValid: status && status !== 'failed' ? isSent : null };
+  return { button, submit, isOnWay, isValid: status && status !== 'failed' ? isSent : null };
 }

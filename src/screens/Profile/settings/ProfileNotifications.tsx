@@ -32,7 +32,7 @@ export default function ProfileNotifications() {
   /** Over what the server holds: fresh data still come in under it. */
   const [changes, setChanges] = useState<Preferences>({});
   const wanted: Preferences = { ...held, ...changes };
-  const { button, submit, isValid } = useFormButton({
+  const { button, submit, isOnWay, isValid } = useFormButton({
     trigger: actions.auth.patchMember,
     form: changes,
     argsOf: () => wanted,
@@ -44,7 +44,7 @@ export default function ProfileNotifications() {
   const isChanged = preferenceGroups.some(({ items }) =>
     items.some((name) => wanted[name] !== held?.[name]),
   );
-  const isUnsaved = isChanged && !isValid && !button.loading;
+  const isUnsaved = isChanged && !isValid && !isOnWay;
 
   function leaveTo(leave: () => void) {
     if (isUnsaved) void askToSave(submit, leave);

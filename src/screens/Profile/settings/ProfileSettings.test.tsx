@@ -44,6 +44,13 @@ const press = (name: string | RegExp) => userEvent.press(screen.getByRole('butto
 const type = (label: string, text: string) =>
   userEvent.type(screen.getByLabelText(label), text, { submitEditing: false });
 
+async function closeAndSave() {
+  await press('Close');
+  screen.getByText('Your changes are not saved yet');
+  const [save] = screen.getAllByRole('button', { name: 'Save the changes' }).slice(-1);
+  await userEvent.press(save as never);
+}
+
 it('sends what was changed over what is held, and no password that was emptied again', async () => {
   const { sent, opened } = await setUp();
   await type('Your password', 'short');
@@ -72,23 +79,21 @@ it('sends what was changed over what is held, and no password that was emptied a
 it('asks before it drops what was changed, and not once that is saved', async () => {
   const { sent } = await setUp();
   await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
-  await press('Close');
-  screen.getByText('Your changes are not saved yet');
-  const [save] = screen.getAllByRole('button', { name: 'Save the changes' }).slice(-1);
-  await userEvent.press(save as never);
+  await closeAndSave();
   expect(sent('/Member/updateV2')).toMatchObject([{ type: 'private' }]);
   await press('Close');
   expect(screen.queryByText('Your changes are not saved yet')).toBeNull();
 });
 
-it('keeps what is typed while the changes are on their way', async () => {
+it('keeps what is typed while the changes are on their way, also from being closed', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
   const { sent } = await setUp({ '/Member/updateV2': () => promise });
   await type('Your first name', ' B');
   await press('Save the changes');
   await type('Your last name', 'Lee');
+  await closeAndSave();
+  expect(sent('/Member/updateV2')).toHaveLength(1);
   await act(async () => resolve({ response: { member: {} } }));
-  await press('Save the changes');
   expect(sent('/Member/updateV2')[1]).toMatchObject({ lastname: 'Lee' });
 });
 

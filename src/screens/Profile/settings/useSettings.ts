@@ -77,7 +77,7 @@ export function useSettings(member: User) {
     });
   }
 
-  const { button, submit } = useFormButton({
+  const { button, submit, isOnWay } = useFormButton({
     trigger: actions.auth.patchMember,
     form: edition,
     argsOf() {
@@ -107,7 +107,7 @@ export function useSettings(member: User) {
   function close() {
     const isSaved =
       Object.keys(changedSince({ ...held, ...arrived.current }, changes)).length === 0;
-    if (isSaved || button.loading) leave();
+    if (isSaved || isOnWay) leave();
     else void askToSave(submit, leave);
   }
 
