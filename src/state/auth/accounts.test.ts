@@ -1,3 +1,4 @@
+import { spokenLanguage } from '@/localization/LocalizationProvider';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
@@ -187,6 +188,24 @@ it('leaves the talk that a former release has kept to the member who had it', as
   await open(2);
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(storage.held.myDataKeyChatbotMember).toBe('1');
+});
+
+it('speaks the language picked for an account also after a look into another one', async () => {
+  const { store, open } = await setUp({
+    '/Home/launchV2'(body: Body) {
+      const answer = twoCompanies['/Home/launchV2'](body);
+      Object.assign(answer.response.member.profile, { language: 'fr' });
+      return answer;
+    },
+    '/Member/updateV2': { response: { member: { idmember: 1 } } },
+  });
+  await store.dispatch(actions.auth.patchMember({ language: 'fr' }));
+  const spoken: string[] = [];
+  for (const id of [2, 1]) {
+    await open(id);
+    spoken.push(spokenLanguage(store.getState()));
+  }
+  expect(spoken).toEqual(['en', 'fr']);
 });
 
 it('names each account once, and an unlinked one nowhere', async () => {

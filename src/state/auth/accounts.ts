@@ -98,6 +98,7 @@ export const accountOperations = {
     apply({ data }, { args: { account }, data: { profile, launch, answer } }) {
       const { gateways: _listed, ...member } = profile.response.member;
       const { notification, notifications } = answer.member_key_points;
+      const known = data.connectedUsers.find(({ user_id }) => user_id === account.user_id);
       return {
         data: {
           ...wayInEnded,
@@ -105,6 +106,7 @@ export const accountOperations = {
           currentMember: { ...member, authentification_token: account.autologin_hash },
           isAuthenticated: true,
           firstConnect: false,
+          hasChosenLanguage: known?.hasChosenLanguage ?? false,
           launch,
           clean_cache_changed: true,
           notifications: notification,

@@ -4,6 +4,7 @@ import type { State } from '@/state/framework/typing';
 import { accountOperations } from './accounts';
 import { companyOperations } from './company';
 import { type AuthData, initialAuth, initialLaunch } from './data';
+import { withChoice } from './language';
 import { launchOperations } from './launch';
 import { lookupOperations } from './lookup';
 import { memberUpdateOperations } from './memberUpdate';
@@ -48,7 +49,7 @@ export const auth = createDomain(
       accounts: data.accounts,
       lookup: data.lookup,
       newcomer: data.newcomer,
-      connectedUsers: isSamePerson ? data.connectedUsers : [],
+      connectedUsers: isSamePerson ? withChoice(data) : [],
       launch: { ...initialLaunch, ...companyPart(launch) },
     }),
   },

@@ -59,6 +59,8 @@ export interface AccountLink {
   autologin_hash?: string;
   /** Signed in on this device. */
   connected?: boolean;
+  /** While another account is open: see `AuthData`. */
+  hasChosenLanguage?: boolean;
 }
 
 /**

@@ -1,4 +1,4 @@
-import type { AuthData } from './data';
+import type { AccountLink, AuthData } from './data';
 
 /**
  * What a language picked by the member changes, be it the one that the company gives everybody: the
@@ -12,4 +12,15 @@ export function picked(
   if (!language || accountChange) return {};
   const isOther = language !== launch.member?.profile?.language;
   return { hasChosenLanguage: true, ...(isOther && { clean_cache_changed: false }) };
+}
+
+/** The linked accounts, where the open one keeps its choice until it is opened again. */
+export function withChoice({
+  connectedUsers,
+  currentMember,
+  hasChosenLanguage,
+}: Pick<AuthData, 'connectedUsers' | 'currentMember' | 'hasChosenLanguage'>): AccountLink[] {
+  return connectedUsers.map((link) =>
+    link.user_id === currentMember?.idmember ? { ...link, hasChosenLanguage } : link,
+  );
 }
