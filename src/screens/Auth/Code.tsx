@@ -41,7 +41,7 @@ export default function Code() {
   const lookup = useRequest(actions.auth.getStore, {
     answered(company) {
       setCode('');
-      go(company.code_store.login === 'oauth' ? LOADINGSSO : CONNECTION);
+      go(company.code_store?.login === 'oauth' ? LOADINGSSO : CONNECTION);
     },
     ...inWords(setFault, 'auth_code_feedback'),
   });
