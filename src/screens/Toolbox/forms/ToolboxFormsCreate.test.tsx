@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
@@ -11,17 +11,17 @@ const { FORMS, FORMSCREATE } = ROUTES.APP.TOOLBOX;
 const member = (idmember: number) => ({ idmember, firstname: `Member ${idmember}`, username: '' });
 
 /**
- * Of 120 in the company, three work in the member's own shop, the member among them. Without a
+ * Of 1,200 in the company, three work in the member's own shop, the member among them. Without a
  * connection their first page alone has come.
  */
 async function setUp(isOnline = true) {
-  const all = Array.from({ length: 120 }, (_, at) => member(at + 1));
+  const all = Array.from({ length: 1200 }, (_, at) => member(at + 1));
   const drawn = await drawScreen(FORMSCREATE, ToolboxFormsCreate, {
     '/Pos/getV2': { response: { pos: {}, stats: {}, members: all.slice(0, 3) } },
     '/Members/getList': ({ offset = 0, limit = 10 }: Body) => {
       if (offset && !isOnline) throw new Error('The connection is gone');
       const members = all.slice(Number(offset), Number(offset) + Number(limit));
-      return { response: { total: 120, members } };
+      return { response: { total: 1200, members } };
     },
     '/Forms/create': {},
   });
@@ -65,15 +65,16 @@ it('takes back all of the own shop, and nobody else', async () => {
 });
 
 it.each([
-  ['looks through further pages for more of a name', true, 1],
-  ['asks once for a page that does not come', false, 0],
-])('%s', async (_what, isOnline, found) => {
+  ['looks through large pages for a name', true, 1, 3],
+  ['asks once for a page that does not come', false, 0, 2],
+])('%s', async (_what, isOnline, found, asked) => {
   const { requests } = await setUp(isOnline);
   await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
   await screen.findByRole('checkbox', { name: 'Member 5' });
-  // One is on the first page, ten are on the second.
-  await fireEvent.changeText(screen.getByLabelText('Select participants'), 'member 11');
+  await fireEvent.changeText(screen.getByLabelText('Select participants'), 'member 1150');
+  const pages = () => requests.filter(({ route }) => route === '/Members/getList');
+  await waitFor(() => expect(pages()).toHaveLength(asked));
   await act(async () => {});
-  expect(screen.queryAllByRole('checkbox', { name: 'Member 110' })).toHaveLength(found);
-  expect(requests.filter(({ route }) => route === '/Members/getList')).toHaveLength(2);
+  expect(screen.queryAllByRole('checkbox', { name: 'Member 1150' })).toHaveLength(found);
+  expect(pages()).toHaveLength(asked);
 });

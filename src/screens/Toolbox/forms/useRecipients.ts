@@ -7,9 +7,12 @@ import { currentPosSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
+import { useHasRested } from '@/utils/useHasRested';
 
-/** A search looks through all pages, so they are larger than what is seen at once. */
 const PAGE = 100;
+
+/** A search looks through all pages: there should be few of them. */
+const SEARCHED_PAGE = 1000;
 
 /** As many fill the screen: then the member scrolls for more. */
 const ENOUGH = 8;
@@ -37,11 +40,12 @@ export function useRecipients(choice: Choice) {
   const found = list(rows.data as typeof members);
   const { status, fault, isWhole, more } = pages;
   const seeksOn = tab === 'all' && search.trim() !== '' && found.length < ENOUGH && !isWhole;
+  const hasTyped = useHasRested(search);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page after the other
   useEffect(() => {
-    if (seeksOn && status === 'done' && !fault) more();
-  }, [seeksOn, status]);
+    if (seeksOn && hasTyped && status === 'done' && !fault) more(SEARCHED_PAGE);
+  }, [seeksOn, hasTyped, status, pages.items]);
 
   const { picked, onPick } = choice;
   const isTeamPicked = colleagues.length > 0 && colleagues.every(({ id }) => picked.includes(id));
@@ -64,6 +68,6 @@ export function useRecipients(choice: Choice) {
     pages:
       tab === 'pos'
         ? { items: found, status: 'done' as const, fault: null, isWhole: true, more }
-        : { ...pages, items: found },
+        : { ...pages, items: found, status: seeksOn && !fault ? 'more' : status },
   };
 }
