@@ -26,7 +26,7 @@ export default function ToolboxFormsCreate() {
   const { t } = useTexts();
   const labelColor = useToolColor();
   const color = useBrand()((s) => s.toolbox.backgroundColor.forms, colors.challenge);
-  const { draft, write, isSent, outcome, isWaiting, send } = useWriting(
+  const { draft, write, isSent, isRefused, outcome, isWaiting, send } = useWriting(
     'form',
     actions.form.create,
     words,
@@ -44,6 +44,7 @@ export default function ToolboxFormsCreate() {
     autoCapitalize: 'none',
     readOnly: isWaiting,
   } as const;
+  const isValid = isSent || (isRefused ? false : null);
 
   return (
     <AppLayout
@@ -72,18 +73,22 @@ export default function ToolboxFormsCreate() {
         <Form onSubmit={() => {}}>
           <Input
             {...field}
+            isValid={isValid}
             label={t('toolbox_forms_create_name_label')}
             placeholder={t('toolbox_forms_create_name_placeholder')}
             placeholderTextColor={colors.grey}
             value={draft.name}
             onChangeText={(name) => write({ name })}
+            onReset={() => write({ name: '' })}
           />
           <Input
             {...field}
+            isValid={isValid}
             inputMode="url"
             label={t('toolbox_forms_create_link_label')}
             value={draft.url}
             onChangeText={(url) => write({ url })}
+            onReset={() => write({ url: '' })}
           />
           <Input
             {...field}
