@@ -1,14 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
 import type { RouteName } from '@/constants/routes';
-import { TapShield } from '@/platform/TapShield';
-import { useHasCome } from '@/utils/useHasCome';
-import { useHasRested } from '@/utils/useHasRested';
 import { ScreenBoundary } from './ScreenBoundary';
+import { Shielded } from './Shielded';
 import type { Screen, Screens } from './screens';
 
 const Stack = createNativeStackNavigator();
@@ -23,19 +19,6 @@ interface ScreenStackProps {
   screens: Screens;
   first: RouteName;
   options?: NativeStackNavigationOptions;
-}
-
-/** Longer than the pause in a double tap. */
-const REST_MS = 400;
-
-/**
- * Takes what is tapped at once on a page that has come, or come back: a nervous finger meant the one
- * before.
- */
-function Shielded({ children }: { children: ReactNode }) {
-  const hasCome = useHasCome(REST_MS);
-  const isBack = !useHasRested(useIsFocused());
-  return <TapShield isUp={!hasCome || isBack}>{children}</TapShield>;
 }
 
 /** A stack of screens that each draw their own head. One that fails leaves the others alone. */

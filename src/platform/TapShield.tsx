@@ -1,23 +1,25 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface TapShieldProps {
   isUp: boolean;
   children: ReactNode;
+  /** It fills its place, unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Before the first tap no other can have been meant for what stood there before. */
 let hasTapped = false;
 
 /** While it is up, taps on the page do nothing. Whoever swipes moves the page all the same. */
-export function TapShield({ isUp, children }: TapShieldProps): ReactNode {
+export function TapShield({ isUp, children, style }: TapShieldProps): ReactNode {
   function takes() {
     const isSecond = hasTapped;
     hasTapped = true;
     return isUp && isSecond;
   }
   return (
-    <View onStartShouldSetResponderCapture={takes} style={styles.page}>
+    <View onStartShouldSetResponderCapture={takes} style={style ?? styles.page}>
       {children}
     </View>
   );

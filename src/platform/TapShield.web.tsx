@@ -7,8 +7,8 @@ const UP: object = { dataSet: { shield: 'up' } };
 /** Until something was pressed, nothing can have been meant for what stood there before. */
 const hasTapped = () => navigator.userActivation?.hasBeenActive !== false;
 
-export const TapShield: typeof Native = ({ isUp, children }) => (
-  <View {...(isUp && hasTapped() && UP)} style={styles.page}>
+export const TapShield: typeof Native = ({ isUp, children, style }) => (
+  <View {...(isUp && hasTapped() && UP)} style={style ?? styles.page}>
     {children}
   </View>
 );

@@ -22,6 +22,7 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { learningTabRoute } from '@/navigation/learningTabRoute';
 import { go, goToTab } from '@/navigation/navigate';
+import { Shielded } from '@/navigation/Shielded';
 import { useBackPress } from '@/platform/useBackPress';
 import { fanalytics } from '@/services/analytics';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -83,7 +84,8 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
     <View accessibilityViewIsModal style={styles.veil}>
       {isFocused && <PageStatusBar on={colors.black} />}
       <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
-      <View
+      {/* A second tap on the card before would skip this one. */}
+      <Shielded
         style={[
           styles.room,
           isProfile
@@ -123,7 +125,7 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
           )}
           <CloseButton size={50} color={colors.profil} onPress={close} style={styles.close} />
         </View>
-      </View>
+      </Shielded>
     </View>
   );
 }
