@@ -1,9 +1,12 @@
+import { BlurView } from 'expo-blur';
 import { useState } from 'react';
-import { Linking, Platform, StyleSheet } from 'react-native';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
 import { Modal } from '@/components/common/Modal';
 import { Spoken } from '@/components/common/Spoken';
+import { shades } from '@/components/common/shades';
 import { useTexts } from '@/localization/useTexts';
 import { recordError } from '@/services/crashReports';
 import { colors, fonts } from '@/theme/theme';
@@ -20,6 +23,7 @@ type PictureModalProps = {
 /** Takes a member's picture from the photo library or with the camera. */
 export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModalProps) {
   const { t } = useTexts();
+  const { top } = useSafeAreaInsets();
   const [problem, setProblem] = useState<'refused' | 'failed' | null>(null);
 
   function close() {
@@ -50,7 +54,17 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
       label={t('picture_modal_button_library')}
       style={styles.panel}
     >
-      <CloseButton size={50} color={colors.white} onPress={close} style={styles.close} />
+      <View style={styles.ground}>
+        <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, styles.layer]} />
+      </View>
+      <CloseButton
+        size={45}
+        color={colors.white}
+        backgroundColor={shades.veil}
+        onPress={close}
+        style={[styles.close, { top: EDGE + top }]}
+      />
       {problem && (
         <Spoken
           text={t(isRefused ? 'picture_modal_authorize_description' : 'common_error')}
@@ -82,9 +96,26 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
 
 const CLEAR = 'transparent';
 
+/** The cross lies on that of the page. */
+const EDGE = 10;
+
 const styles = StyleSheet.create({
-  panel: { backgroundColor: CLEAR, gap: 20 },
-  close: { alignSelf: 'flex-end' },
+  panel: {
+    alignItems: 'center',
+    backgroundColor: CLEAR,
+    borderRadius: 0,
+    gap: 20,
+    height: '100%',
+    justifyContent: 'center',
+    maxHeight: '100%',
+    maxWidth: '100%',
+    // A press beside the buttons closes it.
+    pointerEvents: 'box-none',
+    width: '100%',
+  },
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  layer: { backgroundColor: colors.profil, opacity: 0.9 },
+  close: { position: 'absolute', right: EDGE },
   news: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 16, textAlign: 'center' },
   choice: { width: '80%' },
 });
