@@ -4,7 +4,7 @@ import '@/early';
 import { registerRootComponent } from 'expo';
 
 import { AppRoot } from '@/AppRoot';
-import '@/platform/windowWidth';
+import '@/platform/column';
 
 // The page with all components, for developers. A build without the flag does not contain it.
 registerRootComponent(

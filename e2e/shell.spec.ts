@@ -85,6 +85,13 @@ test('on a desk the app stands in a column, and so does what lies over it', asyn
   await page.getByRole('button', { name: 'Show more: Aurevia Beam' }).click();
   expect(await page.getByRole('dialog').boundingBox()).toMatchObject({ x: 380, width: 520 });
   await page.keyboard.press('Escape');
+  // The wheel moves the page from beside it, too.
+  const topOfNews = async () =>
+    (await page.getByRole('heading', { name: 'New this week' }).boundingBox())?.y ?? 0;
+  const before = await topOfNews();
+  await page.mouse.move(100, 400);
+  await page.mouse.wheel(0, 200);
+  await expect.poll(topOfNews).toBe(before - 200);
   await page.getByRole('tab', { name: 'Battles' }).click();
   await page.getByRole('button', { name: 'Challenge a player' }).click();
   // Lists reckon with the width of the window.
