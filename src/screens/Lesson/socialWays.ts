@@ -20,7 +20,7 @@ export const socialWays = (
   onShare: idlesson
     ? () => {
         reports.share();
-        go(QUIZ.SHARE, { idlesson });
+        go(QUIZ.SHARE, { idlesson, idproduct });
       }
     : undefined,
 });

@@ -72,7 +72,7 @@ export default function LearningQuizResult() {
 
   function share() {
     if (!idlesson) return;
-    go(QUIZ.SHARE, { idlesson });
+    go(QUIZ.SHARE, { idlesson, idproduct });
     fanalytics.logEvent('learning_lesson_share_go_event', { screen, id_lesson: String(idlesson) });
   }
 

@@ -83,3 +83,14 @@ it('keeps who was picked when the connection is lost, and begins again after a r
   expect(picked()).toEqual([]);
   expect(sent()).toHaveLength(3);
 });
+
+it('keeps who was picked while the last sharing was on its way', async () => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  const { pick, press, sent } = await setUp(() => promise);
+  await pick('Ada');
+  await press('Share this lesson with this colleague');
+  await pick('Bob');
+  await act(async () => resolve({ response: { idmembers: [1] } }));
+  await press('Share this lesson with this colleague');
+  expect(sent().map(({ body }) => body.idmembers)).toEqual([[1], [2]]);
+});

@@ -26,6 +26,9 @@ declare module '@/navigation/params' {
       isChallenge?: boolean;
     };
     /** `idlesson`, of a collection: the lesson that it has for itself. */
-    learning_quiz_share: { idlesson: number } | { idcollection: number; idlesson: number | null };
+    learning_quiz_share: { idproduct?: number | undefined } & (
+      | { idlesson: number }
+      | { idcollection: number; idlesson: number | null }
+    );
   }
 }

@@ -1,12 +1,14 @@
 import { useCollection } from '@/database/useRows';
-import { useLesson } from '@/state/products/useProduct';
+import { useLesson, useProduct } from '@/state/products/useProduct';
 import type { Shared } from './useSharing';
 
-/** What a lesson or a collection is called, as far as the device knows it. */
+/** What is shared, under the name that the pages before have for it: a lesson goes by its product. */
 export function useSharedName(shared: Shared): { name?: string; brandName?: string } {
   const isCollection = 'idcollection' in shared;
   const lesson = useLesson(isCollection ? undefined : shared.idlesson);
   const collection = useCollection(isCollection ? shared.idcollection : undefined);
+  const product = useProduct(shared.idproduct);
   if (isCollection) return { name: collection?.title };
-  return { name: lesson?.name, brandName: lesson?.brand?.name };
+  const brandName = product?.brand.name || lesson?.brand?.name;
+  return { name: product?.name ?? lesson?.name, brandName };
 }

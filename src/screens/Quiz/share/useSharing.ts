@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
@@ -30,7 +30,8 @@ const totalOf = ({ response }: ShareSearchAnswer) => response.total;
 /** Who can be found, who was picked among them, and how the last sharing ended. */
 export function useSharing(shared: Shared) {
   const type = 'idcollection' in shared ? 'collection' : 'lesson';
-  const what = { ...shared, type } as const;
+  const { idproduct: _, ...subject } = shared;
+  const what = { ...subject, type } as const;
   const me = useAppSelector(currentMemberSelector);
   const found = {
     pos: usePages(actions.shares.searchShare, toMembers, { totalOf }),
@@ -39,16 +40,20 @@ export function useSharing(shared: Shared) {
   const [search, setSearch] = useState('');
   const [circle, setCircle] = useState<Circle>('pos');
   const [picked, setPicked] = useState<readonly number[]>([]);
+  /** To whom the last request went, whatever became of it. */
+  const asked = useRef<readonly number[]>([]);
   /** With whom it was shared last. */
   const [served, setServed] = useState<readonly number[]>([]);
   const [outcome, setOutcome] = useState<Outcome | null>(null);
 
   function load() {
-    setPicked([]);
     void found.pos.load({ ...what, search_string: search, idstore_pos: me?.store.id });
     void found.store.load({ ...what, search_string: search });
   }
-  useOnFocus(load, search);
+  useOnFocus(() => {
+    setPicked([]);
+    load();
+  }, search);
   useOnFocus(() => () => {
     setOutcome(null);
     setServed([]);
@@ -56,16 +61,22 @@ export function useSharing(shared: Shared) {
 
   useAfter(NOTE_MS, outcome?.isGood && outcome, () => setOutcome(null));
 
+  /** Whoever was picked while it was on its way stays so. */
+  function loadAgain() {
+    setPicked((held) => held.filter((id) => !asked.current.includes(id)));
+    load();
+  }
+
   const sharing = useRequest(actions.shares.createShare, {
     answered({ response }) {
       setServed(list(response?.idmembers));
       setOutcome({ isGood: true, text: 'common_sent' });
-      load();
+      loadAgain();
     },
     refused(message = 'error') {
       const text = `learning_quiz_share_${message}` as TextKey;
       setOutcome({ isGood: false, text, isRefusal: true });
-      load();
+      loadAgain();
     },
     failed: () => setOutcome({ isGood: false, text: 'learning_quiz_share_error' }),
   });
@@ -106,6 +117,7 @@ export function useSharing(shared: Shared) {
     },
     share() {
       setOutcome(null);
+      asked.current = picked;
       void sharing.send({ ...what, idmembers: picked });
     },
     /** After a refusal: begins again. */
