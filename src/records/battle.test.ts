@@ -11,3 +11,8 @@ test('a battle that expired unplayed is lost, for the member and on the podium',
     { id: 1, rank: 2, score: 0, duration: 0, questions: 5, status: 'lost' },
   ]);
 });
+
+test('a battle that says so little has ten questions, and brings nothing', () => {
+  const { nbquestions, rewards } = battleGenerator({ status: 'won' } as RawBattle);
+  expect([nbquestions, rewards]).toEqual([10, { xp: 0, coins: 0 }]);
+});

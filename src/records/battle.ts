@@ -90,8 +90,12 @@ function played(status: BattleStatus): PlayedStatus {
   return status === 'no_play' ? 'lost' : status;
 }
 
+/** In a battle that doesn't say how many it has. */
+const QUESTIONS = 10;
+
 export function battleGenerator(raw: Loose<RawBattle>, member?: Loose<RawMember>): Battle {
   const battle = record(raw);
+  const questions = battle.questions ?? QUESTIONS;
   const opponents = list(battle.members);
   return {
     id: battle.idbattle,
@@ -101,13 +105,13 @@ export function battleGenerator(raw: Loose<RawBattle>, member?: Loose<RawMember>
     name: battle.pos,
     score: battle.score,
     duration: battle.duration,
-    nbquestions: battle.questions,
+    nbquestions: questions,
     type: battle.type,
     members_length: opponents.length,
     status: played(battle.status),
     opponents: opponents.map(opponentGenerator),
     member: member ? userGenerator(member) : null,
-    rewards: { xp: battle.xp, coins: battle.coins },
+    rewards: { xp: battle.xp ?? 0, coins: battle.coins ?? 0 },
     pos_opponent: battle.poss?.[0] ?? null,
     podium: {
       members: list(battle.podium_members).map(({ idmember, rank, score, duration, status }) => ({
@@ -115,7 +119,7 @@ export function battleGenerator(raw: Loose<RawBattle>, member?: Loose<RawMember>
         rank,
         score: score || 0,
         duration: duration || 0,
-        questions: battle.questions,
+        questions,
         status: played(status),
       })),
       pos: list(battle.podium_pos),

@@ -17,7 +17,7 @@ import { useChrono } from './play/useChrono';
 function Questions(open: OpenBattle) {
   const { page } = useBattleLook();
   const run = useBattleRun(open);
-  const seconds = useChrono(!run.isSending);
+  const seconds = useChrono(!run.isSent);
   useOnFocus(() => reportStart(open.battle));
   useNextScreens(() => import('./BattleSelected'));
   return (

@@ -138,6 +138,16 @@ it('answers whose arrival nobody has told of count once, and wait on the device 
   expect(kept()).toEqual([another]);
 });
 
+it('shows answers that are pictures alone', async () => {
+  const pictures = question.answers.map((answer) => ({ ...answer, answer: '', picture: 'a.png' }));
+  const asked = { ...question, type: 'CAROUSEL', answers: pictures } as never;
+  const { response } = answerWith();
+  const open = openBattleGenerator({ response: { ...response, questions: [asked] } });
+  await show(QUIZ, BattleQuiz, open);
+  await press('2', 'checkbox');
+  expect(screen.getByRole('button', { name: 'Validate your answer' })).toBeOnTheScreen();
+});
+
 it('does not take a battle for played whose answers were refused', async () => {
   const submissions = [refusal('KO'), () => answerWith({ status: 'won' })];
   const { opened } = await show(QUIZ, BattleQuiz, openBattleGenerator(answerWith()), {

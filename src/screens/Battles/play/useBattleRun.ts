@@ -15,10 +15,14 @@ import { reportEnd } from './reports';
 
 type Questions = OpenBattle['questions'];
 
+/** Pictures alone: a list would have nothing to show of them. */
+const isWordless = ({ answers }: Questions[number]) =>
+  answers.some(({ content, picture }) => !content && picture);
+
 /** Two kinds have a look of their own here; all others are lists to choose from. */
 const playable = (questions: Questions): Questions =>
   questions.map((question) =>
-    question.type === 'BINARY' || question.type === 'FILL'
+    question.type === 'BINARY' || question.type === 'FILL' || isWordless(question)
       ? question
       : { ...question, type: 'MULTIPLE_CHOICE' },
   );
@@ -37,6 +41,8 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
   const [unsent] = useState(() =>
     store.getState().battle.data.unsent.find((kept) => kept.idbattle === idbattle),
   );
+  /** Or was sent before; what became of it is another question. */
+  const [isSent, setIsSent] = useState(unsent !== undefined);
   const run = useQuestions(
     all,
     unsent && { step: all.length - 1, isFinal: true, answers: unsent.answers },
@@ -67,6 +73,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
   });
 
   function submit() {
+    setIsSent(true);
     void dispatch(actions.battle.keepAnswers({ idbattle, answers }));
     void submission.send({ idbattle, answers });
   }
@@ -75,6 +82,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
     ...run,
     /** A sentence may keep blanks. */
     isComplete: run.isComplete || run.asked.question.type === 'FILL',
+    isSent,
     isSending: submission.isWaiting || check.isWaiting,
     submit,
   };
