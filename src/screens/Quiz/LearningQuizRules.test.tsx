@@ -29,3 +29,11 @@ it('never begins the quiz that was open before', async () => {
   await userEvent.press(await screen.findByRole('button', start));
   expect(opened()).toMatchObject({ name: QUESTIONS, params: { page: pageOf(6) } });
 });
+
+it('names a lesson that the device has yet to hear of', async () => {
+  await drawScreen({ name: RULES, params: { idquizz: 5, idlesson: 9 } }, LearningQuizRules, {
+    '/Quizzes/get': { response: pageOf(5) },
+    '/Lessons/getListV2': { response: [{ lesson: { idlesson: 9, title: 'Choosing' } }] },
+  });
+  expect(await screen.findByText('Choosing')).toBeOnTheScreen();
+});

@@ -8,6 +8,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { ROUTES } from '@/constants/routes';
+import { getLesson } from '@/database/lookups';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
@@ -18,9 +19,10 @@ import { quizGenerator } from '@/records/quiz';
 import { list } from '@/records/values';
 import { fanalytics, reported } from '@/services/analytics';
 import { actions } from '@/state/domains';
-import { useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { colors, fonts } from '@/theme/theme';
+import { useMount } from '@/utils/useMount';
 import { LearningQuizRulesMedals } from './LearningQuizRulesMedals';
 import { LearningQuizSliderHeader } from './LearningQuizSliderHeader';
 import { progressOf } from './savedRun';
@@ -37,6 +39,7 @@ export default function LearningQuizRules() {
 
 function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.RULES>) {
   const { t } = useTexts();
+  const dispatch = useAppDispatch();
   const saved = useAppSelector((state) =>
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
@@ -59,6 +62,12 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   useNextScreens(() => import('./LearningQuizQuestions'));
   // Again after a run: the tries are counted.
   useOnFocus(load);
+  // Banners lead here past the lesson's page: then nobody has asked for what the head shows.
+  useMount(async () => {
+    const { idlesson } = whose;
+    if (!idlesson || (await getLesson(idlesson))) return;
+    await dispatch(actions.products.getLesson({ idlesson }));
+  });
 
   const questions = page ? quizGenerator(page.quizz).questions : [];
   const isBegun = progressOf(saved, questions) !== undefined;
