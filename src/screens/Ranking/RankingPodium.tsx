@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { PressableFrame } from '@/components/common/PressableFrame';
 import { Text } from '@/components/common/Text';
+import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { memberName } from '@/components/Members/memberName';
 import { useIsOpening, useOpenMember } from '@/components/Members/useOpenMember';
@@ -39,6 +40,9 @@ const PLACES = [
 /** Heights of a step, and of what is written over the first one. */
 const STEP = 125;
 const WORDS = 72;
+
+/** Between two columns. */
+const GAP = 6;
 
 /** The best three. A place that nobody holds yet shows its step alone. */
 export function RankingPodium({ members }: { members: readonly RankedMember[] }) {
@@ -108,10 +112,13 @@ function Winner({ place, member }: WinnerProps) {
     ground,
     4.5,
   );
+  const name = memberName(member);
+  const room = (useWindowDimensions().width - 2 * GAP) / 3;
+  const fontSize = wordSize(name, place.name, room, BOLD_LETTER);
   const line = [styles.line, { color: ink, fontSize: place.line }];
   return (
     <>
-      <Text style={[styles.name, { color: ink, fontSize: place.name }]}>{memberName(member)}</Text>
+      <Text style={[styles.name, { color: ink, fontSize }]}>{name}</Text>
       {member.rank_xp ? (
         <Text style={[line, { color: xp }]}>{`${numberWithSpaces(member.rank_xp)} XP`}</Text>
       ) : null}
@@ -121,7 +128,7 @@ function Winner({ place, member }: WinnerProps) {
 }
 
 const styles = StyleSheet.create({
-  podium: { alignItems: 'flex-end', flexDirection: 'row', gap: 6 },
+  podium: { alignItems: 'flex-end', flexDirection: 'row', gap: GAP },
   column: { alignItems: 'center', flex: 1, gap: 2 },
   name: { fontFamily: fonts.gilroy.bold, lineHeight: 22, maxWidth: '100%', textAlign: 'center' },
   line: { lineHeight: 18, textAlign: 'center' },
