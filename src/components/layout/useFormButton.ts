@@ -35,24 +35,25 @@ interface FormButton<Args, Answer> {
 export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
   const { trigger, form, words, disabled } = props;
   const { t } = useTexts();
-  const isBusy = useRef(false);
-  /** A changed form that was to be sent while the one before was on its way. */
+  /** The form on its way, and a changed one that was to follow it meanwhile. */
+  const onWay = useRef<object>(undefined);
   const next = useRef<object>(undefined);
-  const { status, text, isWaiting, isOnWay, send } = useSending({
+  const { status, text, isWaiting, send } = useSending({
     trigger,
     form,
     words: { about: words.about, sent: words.told, refused: 'common_error' },
     answered(answer) {
-      isBusy.current = false;
+      const isOther = onWay.current !== form;
+      onWay.current = undefined;
       props.answered?.(answer);
-      if (next.current === form && !isOnWay) start();
+      if (isOther && next.current === form) start();
     },
     refused(message) {
-      isBusy.current = false;
+      onWay.current = undefined;
       props.refused?.(message);
     },
     failed() {
-      isBusy.current = false;
+      onWay.current = undefined;
       props.failed?.();
     },
   });
@@ -60,12 +61,13 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
 
   function start() {
     if (props.isSendable?.() === false) return;
-    isBusy.current = true;
+    onWay.current = form;
+    next.current = undefined;
     send(props.argsOf());
   }
 
   function submit() {
-    if (isBusy.current) next.current = form;
+    if (onWay.current) next.current = form;
     else if (!isSent) start();
   }
 
@@ -77,9 +79,10 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
     loading: isWaiting,
     outcome: status === 'failed' && text ? { text: t(text), isGood: false } : undefined,
   };
+  const isValid = status && status !== 'failed' ? isSent : null;
   /**
    * `submit`: for the return key, which never leaves. `isValid`: what the server has said of the form,
    * null before it has. `isOnWay`: this very form was sent, and no answer has come yet.
    */
-  return { button, submit, isOnWay, isValid: status && status !== 'failed' ? isSent : null };
+  return { button, submit, isValid, isOnWay: () => onWay.current === form };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
@@ -34,7 +34,7 @@ interface Told {
 export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
   const { trigger, form, words } = props;
   const notice = useNotice();
-  const [sent, setSent] = useState(form);
+  const sent = useRef(form);
   const [told, setTold] = useState<Told>();
   const request = useRequest(trigger, {
     ended(ending, isClosed) {
@@ -46,7 +46,7 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
           : words[status === 'answered' ? 'sent' : 'refused'];
       if (isClosed) notice(text, words.about);
       // What was changed while it was on its way is still to be sent.
-      else setTold({ form: status === 'answered' ? sent : form, status, text });
+      else setTold({ form: status === 'answered' ? sent.current : form, status, text });
       if (status === 'answered') props.answered?.(ending.data);
     },
     refused: props.refused,
@@ -59,10 +59,8 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
     status: current?.status,
     text: current?.text,
     isWaiting: request.isWaiting,
-    /** Nothing was changed since it left. */
-    isOnWay: request.isWaiting && sent === form,
     send(args: Args) {
-      setSent(form);
+      sent.current = form;
       setTold(undefined);
       void (request.send as (wanted: Args) => Promise<void>)(args);
     },

@@ -44,10 +44,10 @@ export default function ProfileNotifications() {
   const isChanged = preferenceGroups.some(({ items }) =>
     items.some((name) => wanted[name] !== held?.[name]),
   );
-  const isUnsaved = isChanged && !isValid && !isOnWay;
+  const isUnsaved = isChanged && !isValid;
 
   function leaveTo(leave: () => void) {
-    if (isUnsaved) void askToSave(submit, leave);
+    if (isUnsaved && !isOnWay()) void askToSave(submit, leave);
     else leave();
   }
   const close = () => leaveTo(() => back());

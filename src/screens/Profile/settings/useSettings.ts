@@ -107,7 +107,7 @@ export function useSettings(member: User) {
   function close() {
     const isSaved =
       Object.keys(changedSince({ ...held, ...arrived.current }, changes)).length === 0;
-    if (isSaved || isOnWay) leave();
+    if (isSaved || isOnWay()) leave();
     else void askToSave(submit, leave);
   }
 
