@@ -37,7 +37,11 @@ test('an offer is handed over by its code, and read in the app', async ({ page, 
   const site = page.frameLocator('iframe');
   await expect(site.getByRole('heading', { name: 'money back' })).toBeVisible();
   expect(await site.locator('body').evaluate(() => window.origin)).toBe('null');
-  await page.goBack();
+  await site.getByRole('link', { name: 'Voltane' }).first().click();
+  await expect(site.getByRole('heading', { name: 'All products' })).toBeVisible();
+  // The way back leads past all that was opened in the frame.
+  await button(page, 'Close').click();
+  await expect.poll(() => page.url()).toBe(`${server.url}/?3`);
 
   await page.getByRole('button', { name: 'The form', exact: true }).click();
   await expect(page.getByRole('img', { name: /Money back/ })).toBeVisible();

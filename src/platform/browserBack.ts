@@ -26,9 +26,26 @@ history.replaceState = (state, ...rest) => {
   replaceState.call(history, { ...state, place: reached() }, ...rest);
 };
 
-history.go = (steps) => {
+/**
+ * By entries of the app alone: where a link was followed in a frame, a bare step would only take the
+ * frame back. Older browsers know no better.
+ */
+function walk(steps: number) {
+  const { navigation } = window as Partial<Window>;
+  const at = navigation?.currentEntry?.index ?? -1;
+  const entry = at < 0 ? undefined : navigation?.entries()[at + steps];
+  if (!navigation || !entry) {
+    go.call(history, steps);
+    return;
+  }
+  const { committed, finished } = navigation.traverseTo(entry.key);
+  // Whoever goes elsewhere meanwhile calls it off.
+  void Promise.allSettled([committed, finished]);
+}
+
+history.go = (steps = 0) => {
   isOwnMove = true;
-  go.call(history, steps);
+  walk(steps);
 };
 
 const answer = () => layers.at(-1)?.();
@@ -47,7 +64,7 @@ function onMove(event: PopStateEvent) {
   }
   event.stopImmediatePropagation();
   isReturning = reached() !== place;
-  if (isReturning) go.call(history, place - reached());
+  if (isReturning) walk(place - reached());
   else answer();
 }
 
