@@ -64,6 +64,12 @@ it('still holds its products after a visit to one of them', async () => {
   expect(screen.getByText('Lamp')).toBeOnTheScreen();
 });
 
+it('keeps its own order, whatever that of the answer', async () => {
+  await setUp(false, [2, 1]);
+  const cards = screen.getAllByText(/^(Lamp|Radio)$/);
+  expect(cards.map((card) => card.props.children)).toEqual(['Radio', 'Lamp']);
+});
+
 it('asks for nothing when no lesson of the list has a product', async () => {
   const { requests } = await setUp(true, []);
   expect(screen.getByText('No product in this section')).toBeOnTheScreen();

@@ -31,13 +31,15 @@ export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>
   const { isPinned } = useLessonMarks();
   const { idproducts } = data;
   const { rows } = useRows('product', productsById(idproducts));
-  const held = idproducts.flatMap((id) => rows.find((row) => row.idproduct === id) ?? []);
+  // The cards keep their places when the answer arrives.
+  const inOrder = <Row extends { idproduct: number }>(found: readonly Row[]) =>
+    idproducts.flatMap((id) => found.find(({ idproduct }) => idproduct === id) ?? []);
   const pages = usePages(
     actions.products.getProduct,
-    ({ response }) => list(response).map(toItem),
+    ({ response }) => inOrder(list(response)).map(toItem),
     { keyOf: ({ idproduct }) => idproduct },
   );
-  const found = orSeen(pages, held.map(toItem));
+  const found = orSeen(pages, inOrder(rows).map(toItem));
   const load = () => found.load({ idproducts, with_lesson: true });
   useMount(() => {
     // Lessons need not have products.
