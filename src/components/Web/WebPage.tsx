@@ -3,7 +3,7 @@ import { EmptyState } from '@/components/common/EmptyState';
 import { IconLink } from '@/components/common/IconLink';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { openAddress } from '@/utils/openAddress';
+import { openAddress, wholeAddress } from '@/utils/openAddress';
 import { isWebPage } from './page';
 import { WebFrame, type WebFrameProps } from './WebFrame';
 
@@ -11,9 +11,9 @@ import { WebFrame, type WebFrameProps } from './WebFrame';
  * A web page, or a text in HTML, inside the app; it fills the place that it is given. Many sites
  * refuse to be shown in another page, so there is a way to open them outside.
  */
-export function WebPage(props: WebFrameProps) {
+export function WebPage({ content, ...props }: WebFrameProps) {
   const { t } = useTexts();
-  const address = 'address' in props.content ? props.content.address : undefined;
+  const address = 'address' in content ? wholeAddress(content.address) : undefined;
   if (address !== undefined && !isWebPage(address)) return <EmptyState text={t('common_gone')} />;
   return (
     <View style={styles.page}>
@@ -26,7 +26,7 @@ export function WebPage(props: WebFrameProps) {
           linkStyle={styles.link}
         />
       )}
-      <WebFrame {...props} />
+      <WebFrame {...props} content={address === undefined ? content : { address }} />
     </View>
   );
 }

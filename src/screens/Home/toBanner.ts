@@ -5,11 +5,12 @@ import { toAddress, toComparison, toPromotion } from '@/navigation/open/others';
 import { DeadEnd, found, type Steps } from '@/navigation/open/useOpen';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
+import { wholeAddress } from '@/utils/openAddress';
 
 const { HOME, LEARNING, RANKING, TOOLBOX } = ROUTES.APP;
 
-const isYouTube = (address = '') =>
-  /^https?:\/\/(www\.|m\.)?(youtube\.com|youtu\.be)\//i.test(address);
+const isYouTube = (address: string | undefined) =>
+  /^https?:\/\/(www\.|m\.)?(youtube\.com|youtu\.be)\//i.test(wholeAddress(address));
 
 /** What the ways to a lesson read of a banner. */
 export const lessonOf = ({ idlesson, products }: RawBanner) => ({
