@@ -1,13 +1,13 @@
-import type { RawCatalogue, RawCollection } from '@/records/catalogue';
+import type { RawCatalogue } from '@/records/catalogue';
 import { list } from '@/records/values';
 import { database } from './database';
 import { catalogueLists } from './filters';
-import type { CatalogueList, CategoriesModel } from './schema';
+import type { CategoriesModel, StoredCatalogue, StoredList } from './schema';
 
 /** The lists that were asked for; null until the catalogue has arrived once. */
-export type Catalogue<Name extends CatalogueList> = Pick<RawCatalogue, Name> | null;
+export type Catalogue<Name extends StoredList> = Pick<StoredCatalogue, Name> | null;
 
-export function catalogueOf<Name extends CatalogueList>(
+export function catalogueOf<Name extends StoredList>(
   rows: readonly CategoriesModel[],
 ): Catalogue<Name> {
   if (!rows.length) return null;
@@ -18,20 +18,17 @@ export function catalogueOf<Name extends CatalogueList>(
  * Lists of the stored catalogue. They are large: read them when something is opened, and follow them
  * with `useCatalogue` only where they are shown.
  */
-export async function getCatalogue<Name extends CatalogueList>(
+export async function getCatalogue<Name extends StoredList>(
   ...names: [Name, ...Name[]]
 ): Promise<Catalogue<Name>> {
   return catalogueOf(await database.read('categories', catalogueLists(names)));
 }
 
-/** Where the catalogue holds its collections. */
-export const WITH_COLLECTIONS = ['categories_products', 'categories_skills'] as const;
-
-/** All collections, those of products first. */
-export function collectionsOf(
-  catalogue: Catalogue<(typeof WITH_COLLECTIONS)[number]>,
-): RawCollection[] {
-  return [...list(catalogue?.categories_products), ...list(catalogue?.categories_skills)]
+/** The catalogue as the device keeps it. */
+export function storedCatalogue(catalogue: RawCatalogue): StoredCatalogue {
+  const { categories_products, categories_skills } = catalogue;
+  const collections = [...list(categories_products), ...list(categories_skills)]
     .flatMap(({ blocks }) => list(blocks))
     .flatMap((block) => (block.code === 'collections' ? list(block.data) : []));
+  return { ...catalogue, collections };
 }

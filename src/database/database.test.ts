@@ -109,7 +109,7 @@ describe.each([
     const seen: unknown[] = [];
     app.database.watch('categories', async () => {
       const rows = await app.database.read('categories', catalogueLists(['brands']));
-      seen.push(rows.map(({ entries }) => entries[0]?.name));
+      seen.push(rows.map(({ entries }) => entries[0]));
     });
     await app.createProduct3([product(1)]);
     await Promise.all([app.createCategories(catalogue('Bel')), app.createCategories(undefined)]);
@@ -117,7 +117,7 @@ describe.each([
     expect(skills?.entries).toEqual([]);
     await app.cleanDatabase();
     await app.database.ready();
-    expect(seen).toEqual([['Bel'], []]);
+    expect(seen).toMatchObject([[{ name: 'Bel' }], []]);
     expect(await app.hasProducts()).toBe(true);
   });
 });

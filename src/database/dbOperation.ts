@@ -3,6 +3,7 @@ import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
 import { list } from '@/records/values';
+import { storedCatalogue } from './catalogueLookups';
 import { database } from './database';
 import { rowKey } from './filters';
 import { productRows, rowsOf } from './rows';
@@ -25,7 +26,8 @@ export function cleanDatabase(): Promise<void> {
 
 export async function createCategories(catalogue: Sent<RawCatalogue>): Promise<void> {
   if (!catalogue) return;
-  const rows = catalogueListNames.map((id) => ({ id, entries: list<unknown>(catalogue[id]) }));
+  const lists = storedCatalogue(catalogue);
+  const rows = catalogueListNames.map((id) => ({ id, entries: list<unknown>(lists[id]) }));
   await database.write({ table: 'categories', rows: rows as CategoriesModel[], remove: 'others' });
 }
 

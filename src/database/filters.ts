@@ -1,5 +1,5 @@
 import type { Filter } from './engine';
-import type { CatalogueList, TableName } from './schema';
+import type { StoredList, TableName } from './schema';
 
 /** The key of the row of a server record. Ids are numbers: the text "12" is nobody's id. */
 export function rowKey(table: TableName, id: number | undefined): string | null {
@@ -14,7 +14,7 @@ export function lessonById(idlesson: number | undefined): Filter {
   return { column: 'id', values: [rowKey('lesson', idlesson) ?? ''] };
 }
 
-export function catalogueLists(names: readonly CatalogueList[]): Filter {
+export function catalogueLists(names: readonly StoredList[]): Filter {
   return { column: 'id', values: names };
 }
 

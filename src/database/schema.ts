@@ -1,4 +1,4 @@
-import type { RawCatalogue } from '@/records/catalogue';
+import type { RawCatalogue, RawCollection } from '@/records/catalogue';
 import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import type { RawProductPage } from '@/records/productPage';
@@ -12,7 +12,7 @@ export type ColumnKind = 'number' | 'string' | 'json';
  */
 export const schema = {
   name: 'QuorvelDB',
-  version: 7,
+  version: 8,
   tables: {
     product: {
       idproduct: 'number',
@@ -41,7 +41,16 @@ export const schema = {
   tables: Record<string, Record<string, ColumnKind>>;
 };
 
+/**
+ * The catalogue with all its collections, those of products first. In it they lie deep in its
+ * categories, which are megabytes for a large company: too much to read at a tap.
+ */
+export type StoredCatalogue = RawCatalogue & { collections: RawCollection[] };
+
+/** The lists of categories. */
 export type CatalogueList = keyof RawCatalogue;
+
+export type StoredList = keyof StoredCatalogue;
 
 export const catalogueListNames = [
   'novelty',
@@ -53,7 +62,8 @@ export const catalogueListNames = [
   'skills_parents',
   'skills',
   'brands',
-] as const satisfies CatalogueList[];
+  'collections',
+] as const satisfies StoredList[];
 
 /** `id` is the row's own key, made from the server's id: the same block keeps it for good. */
 type Row<Fields> = { id: string } & Fields;
@@ -74,7 +84,7 @@ export type ProductModel = Row<
 >;
 
 /** `id` is the list's name. */
-export type CategoriesModel = Row<{ entries: RawCatalogue[CatalogueList] }>;
+export type CategoriesModel = Row<{ entries: StoredCatalogue[StoredList] }>;
 
 type LessonModel = Row<{ page: RawLessonPage }>;
 

@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import type { RawCollection } from '@/records/catalogue';
-import { type Catalogue, catalogueOf, collectionsOf, WITH_COLLECTIONS } from './catalogueLookups';
+import { list } from '@/records/values';
+import { type Catalogue, catalogueOf } from './catalogueLookups';
 import { database } from './database';
 import type { Filter } from './engine';
 import { catalogueLists } from './filters';
-import type { CatalogueList, TableName, Tables } from './schema';
+import type { StoredList, TableName, Tables } from './schema';
 
 type Rows<Table extends TableName> = { rows: readonly Tables[Table][]; isLoading: boolean };
 
@@ -65,7 +66,7 @@ export function useRows<Table extends TableName>(table: Table, filter?: Filter):
 }
 
 /** Lists of the catalogue; null until they are read, or while there are none. */
-export function useCatalogue<Name extends CatalogueList>(
+export function useCatalogue<Name extends StoredList>(
   ...names: [Name, ...Name[]]
 ): { catalogue: Catalogue<Name>; isLoading: boolean } {
   const { rows, isLoading } = useRows('categories', catalogueLists(names));
@@ -77,7 +78,7 @@ export function useCatalogue<Name extends CatalogueList>(
  * where it has none of this id, undefined until that is known.
  */
 export function useCollection(id: number | undefined): RawCollection | null | undefined {
-  const { catalogue, isLoading } = useCatalogue(...WITH_COLLECTIONS);
+  const { catalogue, isLoading } = useCatalogue('collections');
   if (isLoading) return undefined;
-  return collectionsOf(catalogue).find(({ idcollection }) => idcollection === id) ?? null;
+  return list(catalogue?.collections).find(({ idcollection }) => idcollection === id) ?? null;
 }

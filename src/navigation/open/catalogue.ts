@@ -1,7 +1,7 @@
 import { LEARNING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
-import { collectionsOf, getCatalogue, WITH_COLLECTIONS } from '@/database/catalogueLookups';
-import type { CatalogueList } from '@/database/schema';
+import { getCatalogue, storedCatalogue } from '@/database/catalogueLookups';
+import type { StoredCatalogue, StoredList } from '@/database/schema';
 import type { RawCatalogue, RawCatalogueCategory, RawCollection } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
 import { list } from '@/records/values';
@@ -13,14 +13,16 @@ const { DETAILSCOLLECTION, LEARNINGV2DETAILS, LESSONSV3, LESSONSV3COLLECTION } =
   ROUTES.APP.LEARNING;
 
 /** Looks in what the device holds, then in what the server has by now: new things are announced. */
-async function seek<Name extends CatalogueList, Thing>(
+async function seek<Name extends StoredList, Thing>(
   { ask }: Steps,
   lists: readonly [Name, ...Name[]],
-  find: (catalogue: Pick<RawCatalogue, Name>) => Thing | undefined,
+  find: (catalogue: Pick<StoredCatalogue, Name>) => Thing | undefined,
 ): Promise<Thing> {
   const stored = await getCatalogue(...lists);
   const known = stored && find(stored);
-  return known ?? found(find(found((await ask(actions.products.getCategories())).response)));
+  if (known) return known;
+  const { response } = await ask(actions.products.getCategories());
+  return found(find(storedCatalogue(found(response))));
 }
 
 /** By its id, or as the catalogue or a banner holds it. */
@@ -28,8 +30,8 @@ export async function toCollection(steps: Steps, known: number | RawCollection) 
   const dataCollection =
     typeof known === 'object'
       ? known
-      : await seek(steps, WITH_COLLECTIONS, (catalogue) =>
-          collectionsOf(catalogue).find(({ idcollection }) => idcollection === known),
+      : await seek(steps, ['collections'], ({ collections }) =>
+          collections.find(({ idcollection }) => idcollection === known),
         );
   steps.go(DETAILSCOLLECTION, { dataCollection });
   steps.log('collection_view', {

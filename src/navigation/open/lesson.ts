@@ -1,5 +1,5 @@
 import { ROUTES } from '@/constants/routes';
-import { collectionsOf, getCatalogue, WITH_COLLECTIONS } from '@/database/catalogueLookups';
+import { getCatalogue } from '@/database/catalogueLookups';
 import { getLesson, getProduct, getProductWithIDLesson } from '@/database/lookups';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import type { RawLessonPage, RawLessonStep } from '@/records/lessonPage';
@@ -59,8 +59,8 @@ export async function toProduct(steps: Steps, known: KnownLesson) {
 
 /** The collection that a lesson belongs to, if there is one. */
 export async function collectionOf(idlesson: number | undefined) {
-  const collections = collectionsOf(await getCatalogue(...WITH_COLLECTIONS));
-  return collections.find(({ lesson }) => lesson && lesson.idlesson === idlesson);
+  const catalogue = await getCatalogue('collections');
+  return list(catalogue?.collections).find(({ lesson }) => lesson && lesson.idlesson === idlesson);
 }
 
 /** The collection that the lesson belongs to, or else its product. */
