@@ -70,14 +70,15 @@ type Block = Kinds & Partial<Pick<RawFeedBlock, 'title' | 'banner_type' | 'hide'
 
 function blocks(company: Company, member: Member): Block[] {
   const tiles = lessonTiles(company);
-  const begun = member.results.filter(({ medal }) => medal === 'NONE');
+  const ended = new Set(member.results.map(({ idlesson }) => idlesson));
+  const begun = ids(company.lessons.filter(({ idlesson }) => !ended.has(idlesson))).slice(0, 6);
   const best = ids(favourites(company)).slice(0, 10);
   return [
     { code: 'banners', banner_type: 'top', data: rawBanners(company, 'top', member) },
     {
       code: 'resume_lesson',
       title: 'Pick up where you left off',
-      data: { lessons: tiles(begun.map(({ idlesson }) => idlesson)).slice(0, 10) },
+      data: { lessons: tiles(begun) },
     },
     {
       code: 'challenge_wheel',
