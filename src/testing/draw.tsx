@@ -7,9 +7,7 @@ import { LocalizationProvider } from '@/localization/LocalizationProvider';
 import type { Stored } from '@/platform/storage';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage } from './fakeServer';
-
-// The phones' engine lacks it (Hermes of React Native 0.88): a screen that needs it has to fail here too.
-Reflect.deleteProperty(Array.prototype, 'toSorted');
+import '../../phone/likeHermes';
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
