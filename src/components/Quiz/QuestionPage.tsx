@@ -4,10 +4,8 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { useTexts } from '@/localization/useTexts';
-import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
 import { useHasRested } from '@/utils/useHasRested';
-import { isRight } from './judge';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
@@ -29,10 +27,7 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
     : { label: t('learning_quiz_button_next'), action: run.next };
   const validation = {
     label: t('learning_quiz_button_validate'),
-    action() {
-      run.confirm();
-      vibrate(isRight(run.asked.question, run.asked.given) ? 'success' : 'failure');
-    },
+    action: run.confirm,
   };
   return (
     <AppLayout

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
-import { vibrate } from '@/platform/vibrate';
 import { colors } from '@/theme/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
@@ -29,10 +28,7 @@ export function StarInput({ label, value, onChange }: StarInputProps) {
           aria-checked={star === value}
           label={t('common_rating', { value: star })}
           size={SIZE}
-          onPress={() => {
-            vibrate('tick');
-            onChange(star);
-          }}
+          onPress={() => onChange(star)}
           pressedStyle={styles.pressed}
         >
           <Icon name="star" size={SIZE} color={star <= value ? colors.defi : shades.tint} filled />

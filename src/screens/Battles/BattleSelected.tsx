@@ -31,7 +31,7 @@ export default function BattleSelected() {
   const { status, opponents, podium, rewards, expireAt } = battle;
   const { t } = useTexts();
   const look = useBattleLook();
-  const { isStill, hasLanded, isPlaced } = useScene(battle);
+  const { isStill, hasLanded, isPlaced } = useScene();
   const me = useAppSelector((state) => profileSelector(state) ?? currentMemberSelector(state));
   const button = useReturnMatch(battle);
   const isWon = status === BATTLE_STATUS.WIN;

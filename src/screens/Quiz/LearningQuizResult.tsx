@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { WonXp } from '@/components/Celebration/WonXp';
@@ -15,7 +14,6 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go, leave } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import { vibrate } from '@/platform/vibrate';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
@@ -58,10 +56,6 @@ export default function LearningQuizResult() {
   const disc = colorsOf(isWon ? 'right' : 'wrong').backgroundColor;
   const hasLanded = useHasCome(isWon && !isStill ? LANDING_MS : 0);
   useCompletion(params);
-
-  useEffect(() => {
-    if (hasLanded) vibrate(isWon ? 'success' : 'failure');
-  }, [hasLanded, isWon]);
 
   function close() {
     void dispatch(actions.products.getCategories());

@@ -90,17 +90,6 @@ it('keeps the place of who has scrolled down, and is fresh all the same', async 
   ]);
 });
 
-it('tells how far the member has climbed, until the next visit', async () => {
-  const { answers } = await setUp();
-  expect(await screen.findByText('# 28')).toBeOnTheScreen();
-  answers[RANKING] = boardOf(25);
-  await leaveAndReturn();
-  expect(await screen.findByText('# 25')).toBeOnTheScreen();
-  expect(screen.getByText('3')).toBeOnTheScreen();
-  await leaveAndReturn();
-  expect(screen.queryByText('3')).toBeNull();
-});
-
 it('opens on the tab that a link names, once', async () => {
   const { asked } = await setUp();
   await screen.findByText('Member 1');

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { faultText } from '@/localization/failureText';
-import { vibrate } from '@/platform/vibrate';
 import type { ManagerLike } from '@/records/keyPoints';
 import type { TeamMember } from '@/records/managerStats';
 import { fanalytics } from '@/services/analytics';
@@ -22,10 +21,8 @@ export function useThanks() {
   async function send(request: Request<unknown>) {
     const ending = await dispatch(request);
     if (ending.status === 'left') return;
-    if (ending.status === 'answered') {
-      vibrate('success');
-      void dispatch(actions.members.getManagerStat());
-    } else notice(faultText(ending));
+    if (ending.status === 'answered') void dispatch(actions.members.getManagerStat());
+    else notice(faultText(ending));
   }
 
   /** One after the other, so that the last wish is also the last that the server hears. */

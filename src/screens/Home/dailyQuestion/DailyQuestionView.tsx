@@ -12,7 +12,6 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { toLesson } from '@/navigation/open/lesson';
 import type { Open } from '@/navigation/open/useOpen';
-import { vibrate } from '@/platform/vibrate';
 import { questionGenerator } from '@/records/question';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
@@ -71,7 +70,6 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
 
   function validate() {
     confirm();
-    vibrate(isWon ? 'success' : 'failure');
     submit();
   }
 

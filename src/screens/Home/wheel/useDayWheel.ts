@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
-import { vibrate } from '@/platform/vibrate';
 import type { RawChallengeDay } from '@/records/challengeDay';
 import type { RawPrize } from '@/records/feed';
 import { list } from '@/records/values';
@@ -32,7 +30,6 @@ function usePlay() {
 export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
   const prizes = list(achievements);
   const play = usePlay();
-  const page = useNavigation();
   const [isTurning, setIsTurning] = useState(false);
   const [{ won, fault }, setPlayed] = useState<Played>(achievement ? { won: achievement } : {});
   const placeOf = (prize: RawPrize | undefined) =>
@@ -53,9 +50,7 @@ export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
     setPlayed({});
     const played = play();
     await turn(played.then((ending) => angleOf(ending.won)));
-    const ending = await played;
-    if (page.isFocused()) vibrate(ending.won ? 'success' : 'failure');
-    setPlayed(ending);
+    setPlayed(await played);
     setIsTurning(false);
   }
 

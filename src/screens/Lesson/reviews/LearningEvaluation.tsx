@@ -6,7 +6,6 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import { vibrate } from '@/platform/vibrate';
 import { fanalytics } from '@/services/analytics';
 import { currentMemberSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
@@ -33,7 +32,6 @@ export default function LearningEvaluation() {
   const { publish, isWaiting, fault } = usePublish(subject, comment?.id, {
     sent: forget,
     done() {
-      vibrate('success');
       if (author) go(COMMENTS, { ...subject, written: published(draft, author, comment) });
     },
   });

@@ -18,7 +18,6 @@ import { ChallengeFrame } from '../frame/ChallengeFrame';
 import { Section } from '../parts/Section';
 import { ScopeBlock } from './ScopeBlock';
 import { ScoreRow } from './ScoreRow';
-import { useHasClimbed } from './useHasClimbed';
 import { useScore } from './useScore';
 
 type ChallengeRankingProps = ParamsOf<'challenge_team_generator_view_ranking'>;
@@ -35,8 +34,6 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
   useFresh(load);
 
   const challenge = found.answer?.response;
-  const ownPlace = found.items.findIndex(({ idmember }) => idmember === me);
-  const hasClimbed = useHasClimbed(challenge && ownPlace);
   const scope = scopeOf(challenge?.settings);
   const write = useScore(scope);
   const isAuthor = item.create_member?.idmember === me;
@@ -57,7 +54,6 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
             place={index + 1}
             member={members.get(entry.idmember)}
             isOwn={entry.idmember === me}
-            isNew={entry.idmember === me && hasClimbed}
             score={write(entry)}
           />
         ),
@@ -96,7 +92,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
         <ScopeBlock
           scope={scope}
           challenge={challenge}
-          own={found.items[ownPlace]}
+          own={found.items.find(({ idmember }) => idmember === me)}
           picture={item.picture ?? null}
         />
       )}

@@ -7,7 +7,6 @@ import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import { Place } from '@/components/Members/Place';
 import { PROFILE_MODE } from '@/constants/enums';
-import { keyframes, Moving } from '@/platform/keyframes';
 import { fullName } from '@/records/member';
 import type { RawTeamChallengeDetail } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
@@ -20,8 +19,6 @@ type ScoreRowProps = {
   /** Absent where the answer doesn't tell who it is. */
   member: Member | undefined;
   isOwn: boolean;
-  /** It has just come to this place. */
-  isNew: boolean;
   score: string;
 };
 
@@ -30,13 +27,13 @@ const nameOf = (member: Member) =>
   member.type === PROFILE_MODE.PUBLIC ? fullName(member) : member.username;
 
 /** A place in the ranking of a challenge. */
-export function ScoreRow({ place, member, isOwn, isNew, score }: ScoreRowProps) {
+export function ScoreRow({ place, member, isOwn, score }: ScoreRowProps) {
   const { selection } = useChallengeLook();
   const isFirst = place === 1;
   const backgroundColor = isFirst ? selection : colors.white;
   const color = legible(colors.profil, backgroundColor, 4.5);
   return (
-    <Moving key={place} style={[styles.row, isNew && moves.climb]}>
+    <View style={styles.row}>
       <Place ranking={place} color={isFirst ? selection : undefined} />
       <Card
         horizontal
@@ -55,21 +52,9 @@ export function ScoreRow({ place, member, isOwn, isNew, score }: ScoreRowProps) 
           <Text style={[styles.score, { color }]}>{score}</Text>
         </View>
       </Card>
-    </Moving>
+    </View>
   );
 }
-
-const moves = keyframes({
-  climb: {
-    animationDuration: '700ms',
-    animationName: {
-      '0%': { opacity: 0, transform: [{ translateY: 90 }, { scale: 1 }] },
-      '65%': { opacity: 1, transform: [{ translateY: 0 }, { scale: 1.05 }] },
-      '100%': { opacity: 1, transform: [{ translateY: 0 }, { scale: 1 }] },
-    },
-    animationTimingFunction: 'ease-out',
-  },
-});
 
 const styles = StyleSheet.create({
   row: {

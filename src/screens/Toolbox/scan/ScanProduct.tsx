@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Title } from '@/components/common/Title';
 import type { FoundProduct } from '@/components/Learning/useListed';
@@ -11,7 +11,6 @@ import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
-import { vibrate } from '@/platform/vibrate';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import { FieldWithButton } from '../FieldWithButton';
@@ -39,12 +38,6 @@ export default function ScanProduct() {
   const [typed, setTyped] = useState('');
   const { scan, isDeaf, lookUp, letGo } = useScan();
   useNextScreens(() => import('@/screens/Lesson/LearningDetails'));
-  const ending = scan?.status;
-  const isOver = ending !== undefined && ending !== 'asking';
-
-  useEffect(() => {
-    if (isOver) vibrate(ending === 'found' ? 'success' : 'failure');
-  }, [ending, isOver]);
 
   function lookUpTyped() {
     // It would lie over what is found.
@@ -73,7 +66,7 @@ export default function ScanProduct() {
       semiButtonConfig={{
         label: t(anyKind ? 'scan_button' : 'scan_button_again'),
         action: scanAgain,
-        isHidden: !isOver,
+        isHidden: !scan || scan.status === 'asking',
       }}
     >
       <View style={styles.page}>
