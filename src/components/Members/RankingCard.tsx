@@ -51,7 +51,7 @@ export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: Ranki
         ]}
       >
         {!isBare && <Picture entry={entry} />}
-        <Names entry={entry} look={look} isOfSponsors={isOfSponsors} />
+        <Names entry={entry} look={look} isCurrent={isCurrent} isOfSponsors={isOfSponsors} />
         {!isOfSponsors && <Points entry={entry} look={look} />}
         {isCurrent && place}
       </Card>
@@ -67,11 +67,14 @@ function Picture({ entry }: { entry: RankingEntry }) {
   return <Avatar normalSize size={PICTURE} source={entry.avatar} loading={isOpening} label="" />;
 }
 
-function Names({ entry, look, isOfSponsors }: PartProps & { isOfSponsors?: boolean | undefined }) {
+type NamesProps = PartProps & Pick<RankingCardProps, 'isCurrent' | 'isOfSponsors'>;
+
+function Names({ entry, look, isCurrent, isOfSponsors }: NamesProps) {
   const isOfShop = isShop(entry);
   return (
     <View style={styles.names}>
-      <Text style={[styles.name, { color: look.title }]}>
+      {/* The row that is always in sight leaves the others theirs. */}
+      <Text numberOfLines={isCurrent ? 2 : undefined} style={[styles.name, { color: look.title }]}>
         {isOfShop ? entry.name : memberName(entry)}
       </Text>
       {isOfShop ? (

@@ -1,12 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bone, Pulse } from './Pulse';
 
 const ROWS = ['70%', '55%', '70%', '55%', '70%', '55%'] as const;
 const PICTURE = 47;
 
-/** Stands for the rows of a list until the first are there. */
-export const SkeletonRows = () => (
-  <Pulse style={styles.rows}>
+/** Stands for the rows of a list until the first are there, and begins where they do. */
+export const SkeletonRows = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Pulse style={style}>
     {ROWS.map((width, row) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a row is nothing but its place
       <View key={row} style={styles.row}>
@@ -21,7 +21,6 @@ export const SkeletonRows = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 20 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 14, height: 72 },
   picture: { borderRadius: PICTURE / 2 },
   words: { flex: 1, gap: 9 },

@@ -1,8 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { Awaited } from '@/components/common/Awaited';
 import type { EmptyStateProps } from '@/components/common/EmptyState';
+import { SkeletonRows } from '@/components/common/SkeletonRows';
 import { Spinner } from '@/components/common/Spinner';
 import type { TextKey } from '@/localization/texts/types';
 import type { usePages } from '@/state/usePages';
+import { GUTTER } from './measures';
 
 type Pages = Pick<
   ReturnType<typeof usePages<unknown, unknown, object>>,
@@ -28,14 +31,20 @@ type ListFootProps = {
 export function ListFoot({ pages, empty, ...words }: ListFootProps) {
   const { items, status, fault, isWhole, more } = pages;
   const hasRows = items.length > 0;
-  if (status === 'more') return <Spinner on={words.on} style={{ padding: 20 }} />;
+  if (status === 'more') return <Spinner on={words.on} style={styles.more} />;
+  if (status === 'loading' && !hasRows) return <SkeletonRows style={styles.rows} />;
   return (
     <Awaited
       {...words}
-      isAsking={status === 'loading' && !hasRows}
+      isAsking={false}
       fault={fault}
       retry={more}
       empty={isWhole && !hasRows && empty}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: GUTTER },
+  more: { padding: 20 },
+});

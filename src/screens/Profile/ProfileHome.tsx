@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
 import { SkeletonRows } from '@/components/common/SkeletonRows';
 import type { Section } from '@/components/Learning/useSections';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { GUTTER } from '@/components/layout/measures';
 import { memberName } from '@/components/Members/memberName';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { PROFILE_MODE } from '@/constants/enums';
@@ -102,7 +104,11 @@ function OwnProfile({ member }: { member: SignedInMember }) {
         {!stats && fault && <FailureState fault={fault} onRetry={askForShop} isTrying={isAsking} />}
         {!stats &&
           !fault &&
-          (isAsking ? <SkeletonRows /> : <EmptyState text={t('common_no_result')} />)}
+          (isAsking ? (
+            <SkeletonRows style={styles.rows} />
+          ) : (
+            <EmptyState text={t('common_no_result')} />
+          ))}
         {!isPos && (
           <ProfileLessons medals={profile.medals} section={section} setSection={setSection} />
         )}
@@ -141,3 +147,5 @@ export default function ProfileHome() {
   const member = useAppSelector(({ auth }) => auth.data.currentMember);
   return member && <OwnProfile member={member} />;
 }
+
+const styles = StyleSheet.create({ rows: { paddingHorizontal: GUTTER } });

@@ -68,8 +68,10 @@ export function Rankings() {
         <ShopStage best={items}>{filterButton}</ShopStage>
       ) : (
         <View style={styles.top}>
-          {contest && running.length > 0 && <RunningRankings type={contest} rankings={running} />}
-          {!isEarly && <View style={styles.filters}>{filterButton}</View>}
+          {contest && (isEarly || running.length > 0) && (
+            <RunningRankings type={contest} rankings={running} />
+          )}
+          <View style={styles.filters}>{filterButton}</View>
         </View>
       )}
     </AppLayout>

@@ -3,6 +3,7 @@ import { Card } from '@/components/common/Card';
 import { IconLink } from '@/components/common/IconLink';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
+import { Bone, Pulse } from '@/components/common/Pulse';
 import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import { TileRow } from '@/components/molecules/TileRow';
@@ -20,7 +21,11 @@ const { ARCHIVED, ARCHIVED_DETAIL } = ROUTES.APP.RANKING;
 /** Of the posters: as wide to as high. */
 const SHAPE = 804 / 600;
 
-type RunningRankingsProps = { type: ContestKind; rankings: readonly RawRankingItem[] };
+type RunningRankingsProps = {
+  type: ContestKind;
+  /** None: they are still to come. */
+  rankings: readonly RawRankingItem[];
+};
 
 /** The posters of the rankings that run at the moment, and the way to all of them. */
 export function RunningRankings({ type, rankings }: RunningRankingsProps) {
@@ -66,7 +71,15 @@ export function RunningRankings({ type, rankings }: RunningRankingsProps) {
         linkStyle={styles.all}
         textStyle={styles.allText}
       />
-      {rankings.length > 1 ? (
+      {rankings.length === 0 && (
+        <Pulse style={styles.early}>
+          <Bone height={height} />
+        </Pulse>
+      )}
+      {rankings.length === 1 && (
+        <View style={[styles.single, { height, width }]}>{rankings.map(poster)}</View>
+      )}
+      {rankings.length > 1 && (
         <TileRow
           data={rankings}
           keyOf={({ idachievement }) => idachievement}
@@ -74,8 +87,6 @@ export function RunningRankings({ type, rankings }: RunningRankingsProps) {
           height={height}
           renderTile={poster}
         />
-      ) : (
-        <View style={[styles.single, { height, width }]}>{rankings.map(poster)}</View>
       )}
     </View>
   );
@@ -85,6 +96,7 @@ const styles = StyleSheet.create({
   section: { gap: 8 },
   all: { alignSelf: 'flex-end', marginHorizontal: GUTTER },
   allText: { fontSize: 14 },
+  early: { marginHorizontal: GUTTER },
   single: { alignSelf: 'center' },
   tile: { flex: 1 },
   picture: { borderRadius: 15, flex: 1, overflow: 'hidden' },

@@ -64,7 +64,7 @@ export function useBoards() {
     setTab,
     filters: filters[tab],
     board,
-    /** The posters of those that run may still come, and would push down what is there. */
+    /** The posters of those that run may still come: their room is kept. */
     isEarly,
     pages: isEarly ? { ...pages, items: [], status: 'loading' as const } : pages,
     contest,

@@ -50,16 +50,16 @@ export default function ProfileRules() {
           sections={rules.items[active]?.content ?? []}
           color={brand((s) => s.annexes.title, colors.challenge)}
         />
-        {rules.fault ? (
-          <EmptyState
-            picture={failure}
-            text={unavailable}
-            action={{ label: t('common_retry'), onPress: rules.more }}
-          />
-        ) : (
-          <ListFoot pages={rules} empty={{ text: unavailable }} />
-        )}
       </TitledPage>
+      {rules.fault ? (
+        <EmptyState
+          picture={failure}
+          text={unavailable}
+          action={{ label: t('common_retry'), onPress: rules.more }}
+        />
+      ) : (
+        <ListFoot pages={rules} empty={{ text: unavailable }} />
+      )}
     </AppLayout>
   );
 }

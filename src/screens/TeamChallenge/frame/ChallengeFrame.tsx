@@ -71,5 +71,11 @@ const styles = StyleSheet.create({
   sheet: { paddingHorizontal: GUTTER, paddingTop: GUTTER },
   row: { ...seamless, backgroundColor: colors.white },
   rest: { flexGrow: 1 },
-  end: { ...seamless, backgroundColor: colors.white, flexGrow: 1, paddingBottom: GUTTER },
+  end: {
+    ...seamless,
+    backgroundColor: colors.white,
+    flexGrow: 1,
+    paddingBottom: GUTTER,
+    paddingHorizontal: GUTTER,
+  },
 });

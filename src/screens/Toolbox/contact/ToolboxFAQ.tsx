@@ -44,8 +44,8 @@ export default function ToolboxFAQ() {
             onPress={() => setOpen(category.id === open ? null : category.id)}
           />
         ))}
-        <ListFoot pages={faq} empty={{ text: t('common_no_result') }} />
       </View>
+      <ListFoot pages={faq} empty={{ text: t('common_no_result') }} />
     </AppLayout>
   );
 }
@@ -66,10 +66,7 @@ function Category({ category: { title, content }, isOpen, onPress }: CategoryPro
 }
 
 const styles = StyleSheet.create({
-  list: {
-    ...column,
-    padding: GUTTER,
-  },
+  list: { ...column, paddingHorizontal: GUTTER, paddingTop: GUTTER },
   category: { borderBottomColor: colors.silver, borderBottomWidth: 1 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: 64 },
   title: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 23 },
