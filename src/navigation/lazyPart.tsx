@@ -25,7 +25,7 @@ export function lazyPart<Props extends object>(
 
     const start = () => void (Part ?? fetch().catch(recordError));
     useBackOnline(start);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the page comes to the front
+    // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and when the page comes or goes
     useEffect(start, [isInFront]);
 
     return Part ? <Part {...props} /> : null;
