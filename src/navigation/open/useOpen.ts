@@ -47,6 +47,11 @@ export type Way<Target extends unknown[]> = (steps: Steps, ...target: Target) =>
 /** A page opens for the last tap only. */
 let lastTap = {};
 
+/** The member doesn't want the page any more that the last tap is about to open. */
+export function stopOpening() {
+  lastTap = {};
+}
+
 /** Whether nobody has tapped on something else since, or left the page of this tap. */
 function tap(): () => boolean {
   const mine = {};

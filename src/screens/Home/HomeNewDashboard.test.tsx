@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { createCategories, createProduct3 } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
@@ -165,4 +165,19 @@ it('takes a lesson to resume out of its row alone, and the row with its last one
   expect(headings()).toEqual(['New']);
   expect(screen.getByText('Lamp')).toBeOnTheScreen();
   expect(await storage.get('hidedlessons')).toEqual([1]);
+});
+
+it('opens nothing once the member has closed the menu that it was chosen in', async () => {
+  const { answers, press, settle, opened } = await setUp([
+    block(1, { code: 'resume_lesson', data: { lessons: [radio] } }),
+  ]);
+  const { promise, resolve } = Promise.withResolvers<object>();
+  answers['/Lessons/getListV2'] = () => promise;
+  await press('Show more: Radio');
+  await press('Go to the quiz');
+  await fireEvent(screen.getByLabelText('Radio'), 'requestClose');
+  const steps = [{ type: 'QUIZZ', idquizz: 10 }];
+  await act(async () => resolve({ response: [{ lesson: { idlesson: 2 }, steps }] }));
+  await settle();
+  expect(opened()?.name).toBe(ROUTES.APP.HOME.HOMENEW);
 });

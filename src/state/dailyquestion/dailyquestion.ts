@@ -2,10 +2,25 @@ import type { DailyQuestionAnswer, Given } from '@/records/question';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
-const operation = operations<object>();
+interface Answered {
+  idquizz_question: number;
+  answers: Given;
+}
+
+interface DailyQuestionData {
+  /** Until the server has it, the device holds the only copy: the solution was shown. */
+  unsent: Answered | null;
+}
+
+const operation = operations<DailyQuestionData>();
+
+const arrived = () => ({ data: { unsent: null } });
 
 export const dailyquestion = createDomain(
-  { data: {} },
+  {
+    data: { unsent: null } as DailyQuestionData,
+    outlives: ({ unsent }, isSamePerson) => (isSamePerson ? { unsent } : {}),
+  },
   {
     getDailyQuestion: operation<void, DailyQuestionAnswer>({
       type: 'dailyquestion/getDailyQuestion',
@@ -20,11 +35,18 @@ export const dailyquestion = createDomain(
       changes: true,
     }),
 
-    dailyQuestionSubmit: operation<{ idquizz_question: number; answers: Given }>({
+    keepAnswer: operation<Answered>({
+      type: 'dailyquestion/keep',
+      apply: (_, { args }) => ({ data: { unsent: args } }),
+    }),
+
+    dailyQuestionSubmit: operation<Answered>({
       type: 'dailyquestion/dailyQuestionSubmit',
       route: '/Question/submit',
       changes: true,
       mayBeEmpty: true,
+      apply: arrived,
+      refuse: arrived,
     }),
   },
 );

@@ -8,6 +8,7 @@ export const OWNER = 'auth.currentMember';
 export const ONLY_COPIES = [
   'products.savedQuizz',
   'battle.unsent',
+  'dailyquestion.unsent',
   'form.drafts',
   'members.question',
   'members.prompt',

@@ -18,6 +18,7 @@ import { PageStatusBar } from '../PageStatusBar';
 import { shades } from '../shades';
 import { useIsInFront } from '../useIsInFront';
 import { ModalTurn } from './ModalTurn';
+import { useLiesOverApp } from './overApp';
 import { Rising } from './Rising';
 
 export type ModalProps = {
@@ -65,6 +66,7 @@ function Panel({
 export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   const isInFront = useIsInFront();
   const isWanted = panel.isVisible && isInFront;
+  useLiesOverApp(isWanted);
   // Browsers tell a modal of the Escape key alone.
   useBackPress(isWanted ? onClose : undefined);
   return (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Icon } from '@/components/common/Icon';
@@ -11,6 +12,7 @@ import { Title } from '@/components/common/Title';
 import { useWaiting } from '@/components/common/useWaiting';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
+import { stopOpening } from '@/navigation/open/useOpen';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
@@ -79,6 +81,21 @@ type HomeModalPopupProps = {
 export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: HomeModalPopupProps) {
   const { t } = useTexts();
   const company = useBrand();
+  /** Another one each time that the member turns away from it. */
+  const visit = useRef({});
+
+  async function follow(step: Step) {
+    const { current } = visit;
+    await step.onPress();
+    if (visit.current === current) onClose();
+  }
+
+  const leaving = (by: () => void) => () => {
+    visit.current = {};
+    stopOpening();
+    by();
+  };
+
   const steps: Step[] = [
     {
       label: t('home_banner_info'),
@@ -103,7 +120,7 @@ export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: Ho
     },
   ];
   return (
-    <Modal isVisible={isVisible} onClose={onClose} label={name} placement="sheet">
+    <Modal isVisible={isVisible} onClose={leaving(onClose)} label={name} placement="sheet">
       <View style={styles.frame}>
         <TilePicture source={props.picture} style={styles.picture} />
       </View>
@@ -111,19 +128,12 @@ export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: Ho
       <Text style={styles.brand}>{brand}</Text>
       <View style={styles.steps}>
         {steps.map((step) => (
-          <StepLine
-            key={step.icon}
-            {...step}
-            onPress={async () => {
-              await step.onPress();
-              onClose();
-            }}
-          />
+          <StepLine key={step.icon} {...step} onPress={() => follow(step)} />
         ))}
       </View>
       <SemiButton
         label={t('home_popup_lesson_resume_bt')}
-        onPress={props.onRemove}
+        onPress={leaving(props.onRemove)}
         backgroundColor={company((s) => s.home.popup.delete_bt_bg_color, colors.bonus)}
         color={company((s) => s.home.popup.delete_bt_txt_color, colors.black)}
         style={styles.remove}

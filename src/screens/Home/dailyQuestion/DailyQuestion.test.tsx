@@ -1,4 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button } from '@/components/common/Button';
+import { Modal } from '@/components/common/Modal';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import { useOpen } from '@/navigation/open/useOpen';
@@ -8,6 +11,11 @@ import { DailyQuestion } from './DailyQuestion';
 // Loaded before the clock of a test runs.
 import './DailyQuestionView';
 import { useDailyQuestion } from './useDailyQuestion';
+
+// iPhones let one modal wait for another by themselves.
+jest.mock('@/components/common/modal/ModalTurn', () =>
+  jest.requireActual('@/components/common/modal/ModalTurn.tsx'),
+);
 
 const question = {
   idquestion: 5,
@@ -22,6 +30,19 @@ const question = {
 };
 
 const Home = () => <DailyQuestion {...useDailyQuestion()} open={useOpen('home_view')} />;
+/** Home under a menu that the member has opened. */
+function UnderMenu() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <Modal isVisible={isOpen} onClose={() => {}} label="Menu">
+        <Button label="Leave" onPress={() => setIsOpen(false)} />
+      </Modal>
+      <Home />
+    </>
+  );
+}
+
 const press = (name: string | RegExp, role = 'button') =>
   userEvent.press(screen.getByRole(role, { name }));
 
@@ -50,11 +71,33 @@ it('promises no points until the answer has arrived, and sends it again', async 
   );
 });
 
+it('offers an answer again that has not arrived, with no second choice', async () => {
+  const { answers, sent } = await answer(() => Promise.reject(new Error()));
+  await screen.findByText('Please check your internet connection');
+  await press('Close');
+  await act(async () => go(ROUTES.APP.LEARNING.HOME));
+  answers['/Question/submit'] = { response: {} };
+  await act(async () => back());
+  expect(await screen.findByText(/^Your answers are kept/)).toBeOnTheScreen();
+  await press(/That/, 'checkbox');
+  await press('Try again');
+  await press('Get my XP');
+  expect(sent().at(-1)?.body).toMatchObject({ answers: [51] });
+});
+
 it('promises none for an answer that the server does not take', async () => {
   await answer(refusal('No'));
   expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen();
   await userEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
   expect(screen.queryByText('Which one?')).toBeNull();
+});
+
+it('waits until what lies over Home is closed', async () => {
+  const answers = { '/Question/get': { response: { xp_earned: 15, question } } };
+  await drawScreen(ROUTES.APP.HOME.BONUS, UnderMenu, answers);
+  await expect(screen.findByText('Which one?', {}, { timeout: 200 })).rejects.toThrow();
+  await press('Leave');
+  expect(await screen.findByText('Which one?')).toBeOnTheScreen();
 });
 
 it('does not lie over the page that the member has gone on to', async () => {

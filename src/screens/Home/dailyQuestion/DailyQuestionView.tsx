@@ -14,7 +14,7 @@ import { toLesson } from '@/navigation/open/lesson';
 import type { Open } from '@/navigation/open/useOpen';
 import { questionGenerator } from '@/records/question';
 import { actions } from '@/state/domains';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { fonts } from '@/theme/theme';
 import { DailyQuestionResult } from './DailyQuestionResult';
@@ -35,14 +35,24 @@ type Stage =
   /** The server doesn't take the answer: nothing is won or lost. */
   | 'refused';
 
+const KEPT = 'common_answers_kept';
+
 /** One question over Home: it is answered, corrected and rewarded in half a minute. */
 export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQuestionViewProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const [questions] = useState(() => [questionGenerator(offer.question)]);
-  const { asked, isComplete, confirm } = useQuestions(questions);
+  const [unsent] = useState(() => {
+    const { unsent } = getState().dailyquestion.data;
+    return unsent?.idquizz_question === offer.question.idquestion ? unsent : undefined;
+  });
+  const { asked, isComplete, confirm } = useQuestions(
+    questions,
+    unsent && { step: 0, isFinal: true, answers: { [unsent.idquizz_question]: unsent.answers } },
+  );
   const [stage, setStage] = useState<Stage>('asked');
-  const [fault, setFault] = useState<TextKey>();
+  const [fault, setFault] = useState<TextKey | undefined>(unsent && KEPT);
   const isWon = isRight(asked.question, asked.given);
 
   const submission = useRequest(actions.dailyquestion.dailyQuestionSubmit, {
@@ -65,7 +75,9 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
 
   function submit() {
     setFault(undefined);
-    void submission.send({ idquizz_question: asked.question.id, answers: asked.given });
+    const answer = { idquizz_question: asked.question.id, answers: asked.given };
+    void dispatch(actions.dailyquestion.keepAnswer(answer));
+    void submission.send(answer);
   }
 
   function validate() {
@@ -90,7 +102,7 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
       title={t('popup_title_daily_question')}
       foot={
         <>
-          <Outcome text={fault && t(fault)} isGood={false} style={fault && styles.fault} />
+          <Outcome text={fault && t(fault)} isGood={fault === KEPT} style={fault && styles.fault} />
           <Button
             {...mainAction()}
             disabled={!isComplete}

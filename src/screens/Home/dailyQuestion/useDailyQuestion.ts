@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useIsAppFree } from '@/components/common/modal/overApp';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { RawDailyQuestion } from '@/records/question';
 import { actions } from '@/state/domains';
@@ -38,10 +39,15 @@ export function useDailyQuestion() {
     void asking.send();
   }, date);
 
+  const isWanted = offer !== null && isFocused && !isClosed;
+  const isFree = useIsAppFree();
+  const [isUp, setIsUp] = useState(false);
+  if (isUp ? !isWanted : isWanted && isFree) setIsUp(!isUp);
+
   return {
     offer,
-    /** It never lies over the page that the member has gone on to. */
-    isVisible: isFocused && !isClosed,
+    /** It never lies over the page that the member has gone on to, nor over an open menu. */
+    isVisible: isUp,
     /** Nothing else comes over Home while it is there or may still come. */
     isExpected: asking.isWaiting || (offer !== null && !isClosed),
     close() {
