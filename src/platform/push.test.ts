@@ -1,8 +1,10 @@
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
 import { push } from './push';
 
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
+  scheduleNotificationAsync: jest.fn(),
   getLastNotificationResponse: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
 }));
@@ -22,4 +24,24 @@ it('tells once of each tapped message, also of one that has replaced an older on
   tell?.(first);
   tell?.(tapOn('lessons', 2, '8'));
   expect(listener.mock.calls).toEqual([[{ idlesson: '7' }], [{ idlesson: '8' }]]);
+});
+
+it('posts what comes while the app is open again on Android, in its own channel', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const [handler] = jest.mocked(Notifications.setNotificationHandler).mock.lastCall ?? [];
+  const arrive = (content: object, trigger: object) =>
+    handler?.handleNotification({ request: { content, trigger } } as Notifications.Notification);
+  const words = { title: 'New lesson', body: 'Beam' };
+  const data = { context: 'category', idcategory_store: '23' };
+
+  const sent = await arrive({ ...words, data: null }, { type: 'push', remoteMessage: { data } });
+  expect(sent).toMatchObject({ shouldShowBanner: false, shouldShowList: false });
+  const [posted] = jest.mocked(Notifications.scheduleNotificationAsync).mock.lastCall ?? [];
+  expect(posted).toEqual({
+    content: { ...words, data },
+    trigger: { channelId: 'default-channel-id' },
+  });
+  expect(await arrive({ ...words, data }, { type: 'channel' })).toMatchObject({
+    shouldShowBanner: true,
+  });
 });

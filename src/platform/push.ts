@@ -17,14 +17,38 @@ export interface Push {
 
 const CHANNEL = 'default-channel-id';
 
-// A message that arrives while the app is open shows up like any other, with all that it carries.
+/** Each system has its own place for the data of a message that was sent. */
+function sentDataOf({ request: { trigger } }: Notifications.Notification): PushData | null {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return null;
+  return { ...trigger.payload, ...trigger.remoteMessage?.data };
+}
+
+const dataOf = (notification: Notifications.Notification): PushData => ({
+  ...sentDataOf(notification),
+  ...notification.request.content.data,
+});
+
+/**
+ * A message that arrives while the app is open shows up like any other, with all that it carries.
+ * Android would give it a channel of its own, "Miscellaneous": there it is posted again, in ours.
+ */
 Notifications.setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: true,
-  }),
+  async handleNotification(notification) {
+    const isShown = Platform.OS !== 'android' || sentDataOf(notification) === null;
+    if (!isShown) {
+      const { title, body } = notification.request.content;
+      await Notifications.scheduleNotificationAsync({
+        content: { title, body, data: dataOf(notification) },
+        trigger: { channelId: CHANNEL },
+      });
+    }
+    return {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: isShown,
+    };
+  },
 });
 
 async function prepareChannel(): Promise<void> {
@@ -36,13 +60,6 @@ async function prepareChannel(): Promise<void> {
     importance: Notifications.AndroidImportance.HIGH,
     enableVibrate: true,
   });
-}
-
-/** Each system has its own place for the message's data. */
-function dataOf({ notification }: Notifications.NotificationResponse): PushData {
-  const { content, trigger } = notification.request;
-  const push = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
-  return { ...push?.payload, ...push?.remoteMessage?.data, ...content.data };
 }
 
 /** The messages whose tap was told: the phone names the last one again and again. */
@@ -69,7 +86,7 @@ export const push: Push = {
       const message = `${request.identifier} ${date}`;
       if (told.has(message)) return;
       told.add(message);
-      listener(dataOf(response));
+      listener(dataOf(response.notification));
     }
     tell(Notifications.getLastNotificationResponse());
     const subscription = Notifications.addNotificationResponseReceivedListener(tell);
