@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors, theme } from '@/theme/theme';
-import './press/spaceKey';
+import './press/byKeyboard';
 import './press/webLook';
 import { Spinner } from './Spinner';
 import { Text } from './Text';

@@ -1,9 +1,10 @@
 /**
  * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
  * and on dark, headlines and messages without a lonely last word, Japanese lines that end with a
- * word, long words parted with a hyphen, room for why a text was refused under its field, no
- * movement of what is hidden, or for those who asked for none, edges and choices that are seen where
- * the system takes all colours away, and what a `TapShield` keeps from being pressed.
+ * word, long words parted with a hyphen, room for why a text was refused under its field, and for ring
+ * and tab bar around what has the focus, no movement of what is hidden, or for those who asked for none,
+ * edges and choices that are seen where the system takes all colours away, and what a `TapShield` keeps
+ * from being pressed.
  */
 const rules = `
 @media (forced-colors: active) {
@@ -37,7 +38,7 @@ textarea { -webkit-hyphens: manual; hyphens: manual; }
 @media (max-width: 380px) { ::placeholder { font-size: 13px; } }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }
 button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
-  transition: opacity 120ms, transform 120ms;
+  transition: opacity 120ms, transform 120ms; scroll-margin: 10px 20px 100px;
 }
 [data-shield] :is(button, a, input, textarea, [tabindex]), [data-shield] :is(button, a, [tabindex]) * {
   pointer-events: none !important;

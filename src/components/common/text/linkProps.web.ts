@@ -1,11 +1,8 @@
 import type { linkProps as native } from './linkProps';
 
-/** A text that can be pressed is left out of the Tab order by itself, and deaf to the keyboard. */
+/** A text that can be pressed is left out of the Tab order by itself. */
 export const linkProps: typeof native = (onPress) => ({
   role: 'link',
   onPress: () => onPress(),
   tabIndex: 0,
-  onKeyDown: (event: KeyboardEvent) => {
-    if (event.key === 'Enter') onPress();
-  },
 });

@@ -1,0 +1,26 @@
+/** What the keys press besides buttons and the browser's own links, for which others see to it. */
+const KEYS: Record<string, string[]> = {
+  ' ': ['checkbox', 'radio', 'switch', 'tab'],
+  Enter: ['link'],
+};
+
+function press(event: KeyboardEvent) {
+  const { target, key } = event;
+  if (!(target instanceof HTMLElement) || target instanceof HTMLAnchorElement) return;
+  if (!KEYS[key]?.includes(target.getAttribute('role') ?? '')) return;
+  // The page would scroll.
+  event.preventDefault();
+  target.click();
+}
+
+/** Browsers leave a tile alone of which a strip is in sight. */
+function show({ target }: FocusEvent) {
+  if (target instanceof HTMLElement && target.matches('[tabindex="0"]:focus-visible'))
+    target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
+
+// On the way down: react-native-web lets nobody else hear of Enter.
+document.addEventListener('keydown', press, true);
+document.addEventListener('focusin', show);
+
+export {};

@@ -1,2 +1,0 @@
-// Phones have no such key, or press by it themselves.
-export {};
