@@ -45,8 +45,9 @@ test('from the tab to a victory in three taps and five answers, though its news 
   );
   await button(page, 'Validate the quiz').click();
   await expect(page.getByText('Your answers are kept.')).toBeVisible();
-  await button(page, 'Try again').click();
-  await expect(page.getByText('Well done!')).toBeVisible();
+  await button(page, 'Try again').press('Enter');
+  // Who can't see it is told at once.
+  await expect(page.getByRole('heading', { name: 'Well done!' })).toBeFocused();
   await expect(page.getByText('+ 20 XP')).toBeVisible();
   await expect(button(page, 'Send another battle to Agathe')).toBeVisible();
   await expectAccessible(page);

@@ -21,7 +21,7 @@ async function writePassword(page: Page, password: string, again = password) {
 
 test('a new member registers, whatever the checks say at first', async ({ page, server }) => {
   await openCompany(page, server.code);
-  await page.getByText('Sign up').click();
+  await page.getByRole('link', { name: 'Sign up' }).press('Enter');
 
   await page.getByRole('button', { name: 'Choose your city' }).click();
   await expect(page.getByText('at least 3 letters')).toBeVisible();
@@ -29,9 +29,11 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await page.getByLabel('Search for a city').fill('lyo');
   await expect(page.getByText('our server has a problem')).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Choose your city' })).toBeFocused();
   // The same search is sent again when its list opens.
   await choose(page, 'Choose your city', 'LYON (69002)');
   await goOn(page);
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
   await choose(page, 'Choose your store', 'Voltane Lyon Confluence');
   await choose(page, 'Choose your position', 'Sales adviser');
   // Another city has other shops: the choice of the first one must not go out.

@@ -2,33 +2,63 @@ import { useLayoutEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import type { usePlace as native } from './usePlace';
 
+/** The pages and modals that are open, the latest last: each leads back to where the focus was in it. */
+const open: (() => void)[] = [];
+
+function isFocusLost() {
+  const at = document.activeElement;
+  return !at || at === document.body || !at.checkVisibility() || at.closest('[inert]');
+}
+
+function focus(element: HTMLElement) {
+  if (!element.matches('a, button, input, textarea, [tabindex]')) element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+}
+
 /**
- * Browsers leave keyboards and screen readers nowhere when a page comes or goes. They begin at its
- * title, and go on where they were on a page that is back.
+ * Browsers leave keyboards and screen readers nowhere when a page or modal comes or goes. They begin at
+ * a page's title, and go on where they were on one that is back.
  */
-export const usePlace: typeof native = (isInFront) => {
+export const usePlace: typeof native = (isInFront, part) => {
   const frame = useRef<HostInstance>(null);
-  const last = useRef<Element>(null);
+  const last = useRef<HTMLElement>(null);
+  const told = useRef(part);
 
   useLayoutEffect(() => {
-    const page = frame.current as unknown as HTMLElement;
+    if (!isInFront) return;
+    const place = frame.current as unknown as HTMLElement;
+    const modal = place.closest('[aria-modal]')?.closest<HTMLElement>('body > *');
     const keep = ({ target }: FocusEvent) => {
-      last.current = target as Element;
+      last.current = target as HTMLElement;
     };
-    page.addEventListener('focusin', keep);
-    return () => page.removeEventListener('focusin', keep);
-  }, []);
+    function goOn() {
+      last.current?.focus({ preventScroll: true });
+      if (isFocusLost()) focus(place.querySelector('h1') ?? place);
+    }
+
+    place.addEventListener('focusin', keep);
+    open.push(goOn);
+    // It gives itself the focus once it has risen.
+    if (modal) modal.inert = false;
+    // Else a tab was pressed, or the page has chosen a field itself.
+    else if (isFocusLost()) goOn();
+
+    return () => {
+      place.removeEventListener('focusin', keep);
+      open.splice(open.indexOf(goOn), 1);
+      if (!modal) return;
+      // It would hold the focus for as long as it fades away.
+      modal.inert = true;
+      open.at(-1)?.();
+    };
+  }, [isInFront]);
 
   useLayoutEffect(() => {
-    const at = document.activeElement;
-    // A tab that was pressed, or a field that the page has chosen itself.
-    if (!isInFront || (at && at !== document.body && at.checkVisibility())) return;
-    const page = frame.current as unknown as HTMLElement;
-    const place = last.current?.isConnected ? last.current : (page.querySelector('h1') ?? page);
-    if (!place.matches('a, button, input, textarea, [tabindex]'))
-      place.setAttribute('tabindex', '-1');
-    (place as HTMLElement).focus({ preventScroll: true });
-  }, [isInFront]);
+    if (told.current === part) return;
+    told.current = part;
+    const place = frame.current as unknown as HTMLElement;
+    focus(place.querySelector('h1') ?? place);
+  }, [part]);
 
   return frame;
 };

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
 import { AuthTemplate } from '@/screens/Auth/frame/AuthTemplate';
 import type { Step } from './road';
-import { StepFields } from './StepFields';
 import type { Wizard } from './useWizard';
 
 /** How the button of the step before names each step. */
@@ -64,9 +63,9 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         loading={isWaiting}
         form={
           // Fields of different steps are never the same field.
-          <StepFields key={step} label={title}>
+          <View key={step} style={styles.fields}>
             {children}
-          </StepFields>
+          </View>
         }
       />
     </View>
@@ -75,6 +74,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
+  fields: { gap: 12 },
   // A second press on the step before must not lead past this one.
   settling: { pointerEvents: 'none' },
 });

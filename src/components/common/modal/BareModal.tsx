@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useBackPress } from '@/platform/useBackPress';
+import { usePlace } from '@/platform/usePlace';
 import { colors } from '@/theme/theme';
 import { FormContext } from '../Form';
 import { Ground } from '../ground';
@@ -67,6 +68,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   const isInFront = useIsInFront();
   const isWanted = panel.isVisible && isInFront;
   useLiesOverApp(isWanted);
+  const place = usePlace(isWanted);
   // Browsers tell a modal of the Escape key alone.
   useBackPress(isWanted ? onClose : undefined);
   return (
@@ -81,7 +83,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
         >
           <PageStatusBar on={colors.black} />
           <KeyboardRoom>
-            <View style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
+            <View ref={place} style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
               {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
               <Pressable
                 accessible={false}

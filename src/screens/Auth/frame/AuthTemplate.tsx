@@ -61,7 +61,7 @@ function useWay(progress = 0): 1 | -1 {
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { buttonConfig, titleConfig, loading = false } = props;
   const isFocused = useIsFocused();
-  const place = usePlace(isFocused);
+  const place = usePlace(isFocused, titleConfig?.label);
   // Nothing may lie beneath a step that has a way back: the app would close.
   useBackPress(isFocused ? props.goBack : undefined);
   const brand = brandOf(customization);
