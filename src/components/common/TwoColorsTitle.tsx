@@ -11,6 +11,8 @@ type TwoColorsTitleProps = {
   /** Begins with a blank where the two runs are two words. */
   secondConfig: Run;
   fontSize?: number;
+  /** Its rank on the screen. As a rule it is the screen's own title. */
+  level?: 1 | 2;
   style?: StyleProp<TextStyle>;
 };
 
@@ -19,12 +21,12 @@ type TwoColorsTitleProps = {
  * than breaking a long word.
  */
 export function TwoColorsTitle({ firstConfig, secondConfig, ...props }: TwoColorsTitleProps) {
-  const { fontSize: wanted = 22, style } = props;
+  const { fontSize: wanted = 22, level = 1, style } = props;
   const fontSize = wordSize(`${firstConfig.text}${secondConfig.text}`, wanted, useTitleRoom());
   return (
     <Text
       role="heading"
-      aria-level={2}
+      aria-level={level}
       style={[styles.title, { fontSize, lineHeight: fontSize + 4 }, firstConfig.style, style]}
     >
       {firstConfig.text}

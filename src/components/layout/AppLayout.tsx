@@ -1,7 +1,7 @@
 import { TabBarLayoutContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Ground } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
@@ -10,6 +10,8 @@ import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeigh
 import { lastSize } from '@/components/common/lastSize';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Tour } from '@/components/Tour/Tour';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
 import { usePlace } from '@/platform/usePlace';
 import { colors, theme } from '@/theme/theme';
 import { ConnectionBanners } from './ConnectionBanners';
@@ -20,6 +22,8 @@ import { useFreshLaunch } from './useFreshLaunch';
 
 type AppLayoutProps<Row> = FrameScrollProps<Row> &
   FrameControlsProps & {
+    /** What browsers call the page, where it has no title. */
+    name?: TextKey;
     /** The content fills the screen and does not scroll. */
     isFlex?: boolean;
     /** The same, and it keeps its own distance to what floats over its foot. */
@@ -58,6 +62,7 @@ function useFoot() {
 export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const { children, isBare, backgroundColor = colors.white, semiButtonConfig: button } = props;
   const isFlex = props.isFlex || isBare;
+  const { t } = useTexts();
   const { top } = useSafeAreaInsets();
   const foot = useFoot();
   const isFocused = useIsFocused();
@@ -70,7 +75,13 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const controls = <FrameControls {...props} />;
   const space = (button ? covered : foot) + floating;
   return (
-    <View ref={place} role="main" style={[styles.frame, { backgroundColor, paddingTop: top }]}>
+    <View
+      ref={place}
+      role="main"
+      // Phones would read out a page with a label as one.
+      aria-label={props.name && Platform.OS === 'web' ? t(props.name) : undefined}
+      style={[styles.frame, { backgroundColor, paddingTop: top }]}
+    >
       {isFocused && <PageStatusBar on={backgroundColor} />}
       {props.backgroundImage && (
         <View style={styles.behind}>

@@ -93,6 +93,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
 
   return (
     <AppLayout
+      name="onboarding_bubbles_learning_title"
       header={header}
       refreshingState={isRefreshing}
       onRefreshMethod={refresh}

@@ -53,6 +53,7 @@ export default function HomeNewDashboard() {
 
   return (
     <AppLayout
+      name="onboarding_bubbles_home_title"
       backgroundColor={brand((s) => s.home.backgroundColor.general, colors.white)}
       refreshingState={isRefreshing}
       onRefreshMethod={refresh}

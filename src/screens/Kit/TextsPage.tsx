@@ -34,6 +34,7 @@ export function TextsPage({ title, sentence, name, label }: Samples) {
       </Specimen>
       <Specimen name="TwoColorsTitle">
         <TwoColorsTitle
+          level={2}
           firstConfig={{ text: title, style: { color: colors.profil } }}
           secondConfig={{ text: ` ${label}`, style: { color: colors.challenge } }}
         />

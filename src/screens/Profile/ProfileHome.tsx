@@ -75,6 +75,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
 
   return (
     <AppLayout
+      name="onboarding_bubbles_profile_title"
       {...page}
       tool={{
         label: t('profile_settings_title'),

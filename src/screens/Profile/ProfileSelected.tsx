@@ -84,6 +84,7 @@ export default function ProfileSelected() {
   const isPublic = member?.type === PROFILE_MODE.PUBLIC;
   return (
     <AppLayout
+      name="onboarding_bubbles_profile_title"
       {...page}
       isFlex={!isPublic}
       onClose={isPublic ? () => back() : undefined}

@@ -32,6 +32,7 @@ export function Rankings() {
   const filterButton = <RankingFilterButton board={board} chosen={filters} />;
   return (
     <AppLayout
+      name="onboarding_bubbles_ranking_title"
       header={<RankingHeader tab={tab} setTab={setTab} />}
       listKey={tab}
       paginate={() => pages.more(PAGE)}

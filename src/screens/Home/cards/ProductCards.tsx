@@ -33,6 +33,7 @@ export function HomeBestProductsCard({ feed, products, link, ...card }: BestProd
     <HomeCard {...card} namedByContent closeColor={accent} height={270}>
       <View style={styles.words}>
         <TwoColorsTitle
+          level={2}
           firstConfig={{
             text: title && `${title} `,
             style: {

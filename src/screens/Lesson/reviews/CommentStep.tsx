@@ -39,6 +39,7 @@ export function CommentStep({ draft, onChange, fault, onBack }: CommentStepProps
   return (
     <View>
       <TwoColorsTitle
+        level={2}
         firstConfig={{ text: firstWord, style: { color: legible(first, colors.white) } }}
         secondConfig={{ text: end, style: { color: legible(second, colors.white) } }}
         style={styles.title}
