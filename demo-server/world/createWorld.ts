@@ -43,12 +43,11 @@ function settleIn(world: World, company: Company, now: number) {
   company.battles = buildBattles(company, member, world.nextId, now);
   world.nextId += company.battles.length;
   company.challengeQuizzes = [buildChallengeQuiz(company)];
-  // Begun, and not passed yet: the app invites to go on with them.
-  for (const result of member.results.slice(0, 5))
-    Object.assign(result, { medal: 'NONE', score: 6 });
+  const begun = new Set(member.results.map((result) => result.idlesson));
+  const open = company.lessons.filter((lesson) => !begun.has(lesson.idlesson));
+  // The quiz of some is still to be taken: the app invites to go on with them.
+  member.results = member.results.slice(member.results.length / 7);
   member.gains = member.results.map(medalGain);
-  const done = new Set(member.results.map((result) => result.idlesson));
-  const open = company.lessons.filter((lesson) => !done.has(lesson.idlesson));
   for (const { idlesson } of open.slice(0, 4)) member.marks.LessonsTodos.add(idlesson);
   likeSome(company, member);
   for (const battle of company.battles) if (isOver(battle, now)) award(company, battle, now);
