@@ -11,16 +11,21 @@ import { toWebp } from './webp.ts';
 
 const assets = join(import.meta.dirname, '../src/assets');
 const fonts = join(import.meta.dirname, '../node_modules/@expo-google-fonts/manrope');
+const emojis = join(import.meta.dirname, '../node_modules/@lobehub/fluent-emoji-3d/assets');
 const [, style = ''] =
   readFileSync(join(assets, 'drawings/style.svg'), 'utf8').match(/(<defs>.*<\/defs>)/s) ?? [];
 
-/** The drawing at `path` with the shared definitions, and with the drawings it shows, inside. */
+/** The drawing at `path` with the shared definitions, and with the pictures it shows, inside. */
 function whole(path: string): string {
   return readFileSync(path, 'utf8')
     .replace(/(<svg[^>]*>)/, (start) => start + style)
     .replace(/href="([^"#]+\.svg)"/g, (_, other) => {
       const drawing = Buffer.from(whole(join(dirname(path), other))).toString('base64');
       return `href="data:image/svg+xml;base64,${drawing}"`;
+    })
+    .replace(/href="emoji:([^"]+)"/g, (_, code) => {
+      const emoji = readFileSync(join(emojis, `${code}.webp`)).toString('base64');
+      return `href="data:image/webp;base64,${emoji}"`;
     });
 }
 

@@ -15,7 +15,6 @@ import globe from '@lobehub/fluent-emoji-3d/assets/1f30d.webp';
 import handshake from '@lobehub/fluent-emoji-3d/assets/1f91d.webp';
 import gift from '@lobehub/fluent-emoji-3d/assets/1f381.webp';
 import partyPopper from '@lobehub/fluent-emoji-3d/assets/1f389.webp';
-import graduate from '@lobehub/fluent-emoji-3d/assets/1f393.webp';
 import crown from '@lobehub/fluent-emoji-3d/assets/1f451.webp';
 import keyedLock from '@lobehub/fluent-emoji-3d/assets/1f510.webp';
 import lock from '@lobehub/fluent-emoji-3d/assets/1f512.webp';
@@ -35,6 +34,8 @@ import coins from '@/assets/pictures/coins.webp';
 import coinsLeft from '@/assets/pictures/coins_left.webp';
 import coinsRight from '@/assets/pictures/coins_right.webp';
 import confetti from '@/assets/pictures/confetti.webp';
+import cornerCaps from '@/assets/pictures/corner_caps.webp';
+import cornerSwords from '@/assets/pictures/corner_swords.webp';
 import customerAdd from '@/assets/pictures/customer_add.webp';
 import lose from '@/assets/pictures/lose.webp';
 import medalBronze from '@/assets/pictures/medal_bronze.webp';
@@ -88,8 +89,8 @@ export const pictures = {
     crown,
     money: coins,
     medal,
-    battle: swords,
-    player: graduate,
+    battle: cornerSwords,
+    player: cornerCaps,
     trophy,
     private: lock,
     public: globe,

@@ -30,7 +30,7 @@ export function HomePage({ title, name, sentence }: Samples) {
       <Specimen name="HomeWelcome">
         <HomeWelcome
           firstname={name}
-          avatar={pictures.profile.player as unknown as string}
+          avatar={pictures.profile.anonymous as unknown as string}
           level="12"
           isNew
           onPress={nothing}
@@ -38,7 +38,7 @@ export function HomePage({ title, name, sentence }: Samples) {
       </Specimen>
       <Specimen name="HomeNewHeader">
         <HomeNewHeader
-          avatar={pictures.profile.player as unknown as string}
+          avatar={pictures.profile.anonymous as unknown as string}
           level="12"
           onPress={nothing}
         />

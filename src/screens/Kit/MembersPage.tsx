@@ -34,7 +34,7 @@ function people({ name, title }: Samples) {
     firstname,
     lastname: rest.join(' '),
     username: name,
-    picture: pictures.profile.player as unknown as string,
+    picture: pictures.profile.anonymous as unknown as string,
     idstore_pos: 1,
     pos: title,
     city: 'Lyon',

@@ -11,7 +11,7 @@ export function RowsPage({ name, title }: Samples) {
   const rankings = ranks.map((rank) => ({
     idmember: rank,
     username: `${rank}. ${name}`,
-    picture: pictures.profile.player,
+    picture: pictures.profile.anonymous,
     pos: title,
     xp: 1_000_000 - rank,
     rank,

@@ -33,9 +33,7 @@ function besidePicture({ size, top, left, right }: StatisticsCard['image']) {
 export function ProfileStatCard({ value, description, image, mirror }: StatisticsCard) {
   const shown = useCounted(value);
   const color = useBrand()((s) => s.profile.color.info_1, colors.challenge);
-  const { source, ...place } = image;
-  // Two pictures leave less room for the words.
-  const size = mirror ? image.size * 0.8 : image.size;
+  const { source, size, ...place } = image;
   return (
     <Card backgroundColor={colors.white} style={[styles.tile, besidePicture(image)]}>
       {[place, mirror].map(
