@@ -19,6 +19,7 @@ import { useGiveUp } from './useGiveUp';
 import { useOpenAccount } from './useOpenAccount';
 
 const { CODE, CONNECTION, PASSWORD, REGISTRATION } = ROUTES.AUTH;
+const REFUSED = 'auth_connection_feedback';
 const log = (event: string) => fanalytics.logEvent(event, { screen: CONNECTION });
 
 /** Leads back to the account that this step was opened from, else to the company's code. */
@@ -44,7 +45,7 @@ function useCredentials() {
     password: '',
   });
   const [fault, setFault] = useState<TextKey | null>(
-    returning?.after === 'refusal' ? 'auth_connection_feedback' : null,
+    returning?.after === 'refusal' ? REFUSED : null,
   );
   // The step for a lost password comes back with the address that it wrote to.
   const [taken, setTaken] = useState<string>();
@@ -86,7 +87,7 @@ export default function Connection() {
     answered(member) {
       if (!member.isAuthenticated) go(REGISTRATION, { ...company, credentials: trimmed() });
     },
-    ...inWords(setFault, 'auth_connection_feedback'),
+    ...inWords(setFault, REFUSED),
   });
 
   /** Phones add a blank behind a word that they propose. */
@@ -121,7 +122,15 @@ export default function Connection() {
       descriptionConfig={useOpenAccount()}
       loading={login.isWaiting}
       goBack={goBack}
-      form={<CredentialFields credentials={credentials} fault={fault} onChange={change} />}
+      form={
+        <CredentialFields
+          credentials={credentials}
+          isRefused={fault === REFUSED}
+          onChange={change}
+        />
+      }
+      // Without an answer nobody has judged the fields.
+      fault={fault && fault !== REFUSED ? t(fault) : undefined}
       buttonConfig={{
         label: t('auth_connection_button'),
         action: submit,

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { AuthInput } from './frame/AuthInput';
 
@@ -8,15 +7,14 @@ export type Credentials = { email: string; password: string };
 interface CredentialFieldsProps {
   credentials: Credentials;
   onChange: (credentials: Credentials) => void;
-  /** Why the member is not signed in; it stands under the password. */
-  fault: TextKey | null;
+  /** The company knows no member with these. */
+  isRefused: boolean;
 }
 
-export function CredentialFields({ credentials, onChange, fault }: CredentialFieldsProps) {
+export function CredentialFields({ credentials, onChange, isRefused }: CredentialFieldsProps) {
   const { t } = useTexts();
   const change = (typed: Partial<Credentials>) => onChange({ ...credentials, ...typed });
-  // Without a connection, nobody has judged the address.
-  const isRefused = fault === 'auth_connection_feedback';
+  const isValid = isRefused ? false : null;
   return (
     <View style={styles.fields}>
       <AuthInput
@@ -24,7 +22,7 @@ export function CredentialFields({ credentials, onChange, fault }: CredentialFie
         placeholder={t('auth_connection_email_placeholder')}
         value={credentials.email}
         onChangeText={(email) => change({ email })}
-        isValid={isRefused ? false : null}
+        isValid={isValid}
         onReset={() => change({ email: '' })}
       />
       <AuthInput
@@ -32,8 +30,8 @@ export function CredentialFields({ credentials, onChange, fault }: CredentialFie
         placeholder={t('auth_connection_password_placeholder')}
         value={credentials.password}
         onChangeText={(password) => change({ password })}
-        isValid={fault ? false : null}
-        feedback={fault ? t(fault) : undefined}
+        isValid={isValid}
+        feedback={isRefused ? t('auth_connection_feedback') : undefined}
         onReset={() => change({ password: '' })}
       />
     </View>

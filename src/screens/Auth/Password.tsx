@@ -13,6 +13,7 @@ import { AuthInput } from './frame/AuthInput';
 import { AuthTemplate } from './frame/AuthTemplate';
 
 const SENT = 'auth_password_feedback_ok';
+const REFUSED = 'auth_password_feedback_ko';
 
 /** The company's server mails a way to a new password. */
 export default function Password() {
@@ -23,9 +24,10 @@ export default function Password() {
   const [outcome, setOutcome] = useState<TextKey | null>(null);
   const request = useRequest(actions.auth.getPassword, {
     answered: () => setOutcome(SENT),
-    ...inWords(setOutcome, 'auth_password_feedback_ko'),
+    ...inWords(setOutcome, REFUSED),
   });
   const isSent = outcome === SENT;
+  const isJudged = isSent || outcome === REFUSED;
 
   function change(text: string) {
     setEmail(text);
@@ -51,11 +53,12 @@ export default function Password() {
           placeholder={t('auth_password_placeholder')}
           value={email}
           onChangeText={change}
-          isValid={outcome && isSent}
-          feedback={outcome ? t(outcome) : undefined}
+          isValid={isJudged ? isSent : null}
+          feedback={isJudged ? t(outcome) : undefined}
           onReset={() => change('')}
         />
       }
+      fault={outcome && !isJudged ? t(outcome) : undefined}
       buttonConfig={{
         label: t(isSent ? 'auth_password_button_return' : 'auth_password_button'),
         action: submit,
