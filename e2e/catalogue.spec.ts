@@ -53,4 +53,20 @@ test('without a connection the catalogue stands as last seen', async ({ page, se
   await expect(button(page, 'The home office')).toBeVisible();
   await button(page, 'Oktiv Air 14').click();
   await expect(page.getByRole('heading', { name: 'Oktiv Air 14', level: 1 })).toBeVisible();
+
+  // What was never shown is there as well: a text with a list in it, and a picture of the app.
+  const backToTabs = async () => {
+    for (const _ of ['the page', 'its list']) await page.goBack();
+  };
+  await backToTabs();
+  await button(page, 'Headphones & speakers').click();
+  await button(page, 'The quiet home').click();
+  await expect(page.getByText('calmer', { exact: true })).toBeVisible();
+  await backToTabs();
+  await button(page, 'Balcony & garden').click();
+  await expect(page.getByText('No lessons in this category')).toBeVisible();
+  const shown = page.locator('img').filter({ visible: true }).last();
+  await expect
+    .poll(() => shown.evaluate((node: HTMLImageElement) => node.naturalWidth))
+    .not.toBe(0);
 });

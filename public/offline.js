@@ -5,34 +5,61 @@
 
 const PAGE = '/';
 
-/** How the page and the files name others. */
-const FILE = /\/_expo\/static\/js\/[\w./-]+\.js/g;
+/** How the page and the scripts name others. */
+const SCRIPT = /\/_expo\/static\/js\/[\w./-]+\.js/g;
+
+/** And the pictures of the app. */
+const PICTURE = /\/assets\/[\w./@-]+\.(?:png|webp)/g;
+
+/** The flags beside phone numbers, by their two letters: three quarters of all that pictures weigh. */
+const FLAG = /\/1f1[ef]\w-1f1[ef]\w\./;
+
+/** Draws documents, which are not there without a connection: as heavy as all screens together. */
+const DOCUMENTS = '/PdfPages-';
+
+/** The first scripts name those of all languages; the member's own has come with them. */
+const DICTIONARY = /\/[a-z]{2}-\w+\.js$/;
 
 /** Leaves room for what the member does meanwhile. */
 const AT_ONCE = 4;
 
-const filesIn = (text) => text.match(FILE) ?? [];
+const isWanted = (name) => !FLAG.test(name) && !name.includes(DOCUMENTS);
 
+const scriptsIn = (text) => text.match(SCRIPT) ?? [];
+const namesIn = (text) => [...scriptsIn(text), ...(text.match(PICTURE) ?? [])].filter(isWanted);
+
+/** What a file names. It stays in the browser's own cache, where the app finds it. */
 async function read(address) {
   const response = await fetch(address);
   if (!response.ok) throw new Error(`${address}: ${response.status}`);
-  return response.text();
+  if (address.endsWith('.js')) return namesIn(await response.text());
+  await response.blob();
+  return [];
 }
 
-const filesOf = async (names) => filesIn((await Promise.all(names.map(read))).join());
+async function readAll(addresses) {
+  const found = [];
+  const waiting = addresses.values();
+  async function readOn() {
+    for (const address of waiting) found.push(...(await read(address)));
+  }
+  await Promise.all(Array.from({ length: AT_ONCE }, readOn));
+  return found;
+}
 
 /**
- * Puts the screens' files into the browser's own cache, where the app finds them when it opens one.
- * Run at once, as import() would, they would hold up whoever scrolls.
+ * Fetches all screens, what they load in turn, and their pictures. Run at once, as import() would,
+ * they would hold up whoever scrolls.
  */
 async function fetchScreens(page) {
-  const later = await filesOf(filesIn(page));
-  const navigators = later.filter((name) => name.includes('Navigator-'));
-  const rest = new Set(await filesOf(navigators)).values();
-  async function fetchRest() {
-    for (const name of rest) await read(name);
+  const first = await readAll(scriptsIn(page));
+  const known = new Set([...scriptsIn(page), ...first]);
+  let next = [...new Set(first)].filter((name) => !DICTIONARY.test(name));
+  while (next.length > 0) {
+    const found = new Set(await readAll(next));
+    next = [...found].filter((name) => !known.has(name));
+    for (const name of next) known.add(name);
   }
-  await Promise.all(Array.from({ length: AT_ONCE }, fetchRest));
 }
 
 /** A new page takes over only when it has all that it needs. */
