@@ -16,21 +16,30 @@ type TwoColorsTitleProps = {
   style?: StyleProp<TextStyle>;
 };
 
+/** Two letters between which Chinese and Japanese have no blank: there it only tells the runs apart. */
+const UNSPACED = /^[\u2e80-\u9fff\uff00-\uffef]{2}$/;
+
+function joined(first: string, second: string): [string, string] {
+  const [end, start] = [first.trimEnd(), second.trimStart()];
+  return UNSPACED.test(end.slice(-1) + start.slice(0, 1)) ? [end, start] : [first, second];
+}
+
 /**
  * A heading in capitals made of two runs, as a rule in two colours. It is written smaller rather
  * than breaking a long word.
  */
 export function TwoColorsTitle({ firstConfig, secondConfig, ...props }: TwoColorsTitleProps) {
   const { fontSize: wanted = 22, level = 1, style } = props;
-  const fontSize = wordSize(`${firstConfig.text}${secondConfig.text}`, wanted, useTitleRoom());
+  const [first, second] = joined(firstConfig.text, secondConfig.text);
+  const fontSize = wordSize(`${first}${second}`, wanted, useTitleRoom());
   return (
     <Text
       role="heading"
       aria-level={level}
       style={[styles.title, { fontSize, lineHeight: fontSize + 4 }, firstConfig.style, style]}
     >
-      {firstConfig.text}
-      <Text style={secondConfig.style}>{secondConfig.text}</Text>
+      {first}
+      <Text style={secondConfig.style}>{second}</Text>
     </Text>
   );
 }
