@@ -1,5 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
+import { system } from './phone.ts';
 
 type Contrast = { fgColor?: string; bgColor?: string };
 
@@ -29,6 +30,8 @@ async function whole<Found>(page: Page, look: () => Promise<Found>): Promise<Fou
 
 /** Fails with one line for each element that somebody could not read, reach or understand. */
 export async function expectAccessible(page: Page) {
+  // A phone's colours and places are not shown.
+  if (system) return;
   const { violations } = await whole(page, () =>
     new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa']).analyze(),
   );

@@ -1,6 +1,7 @@
 import { test as base, expect } from '@playwright/test';
 import type { LogEntry, Prepared } from '../demo-server/http/control.ts';
 import { type Demo, startDemo } from '../scripts/demoServer.ts';
+import { becomePhone, system } from './phone.ts';
 
 export { expect };
 
@@ -55,6 +56,13 @@ export const test = base.extend<{ server: Server; pageErrors: undefined }, { dem
     expect((await readLog(demo)).filter(isFault), 'requests that the server rejects').toEqual([]);
   },
   baseURL: async ({ server }, use) => use(server.url),
+  page: async ({ page, locale, contextOptions }, use) => {
+    const isStill = contextOptions.reducedMotion === 'reduce';
+    const end =
+      system && (await becomePhone(page, { os: system, languages: [locale ?? 'en'], isStill }));
+    await use(page);
+    end?.();
+  },
   pageErrors: [
     async ({ page }, use) => {
       const errors: string[] = [];

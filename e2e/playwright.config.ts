@@ -2,9 +2,12 @@ import { join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from '../scripts/browser.ts';
 import { cache } from '../scripts/run.ts';
+import { system } from './phone.ts';
 
 // The demo server writes local time, so it must live where the browser does.
 process.env.TZ = 'Europe/Paris';
+
+const name = system ?? 'browser';
 
 const LONGEST_STEP = 30_000;
 
@@ -19,8 +22,8 @@ export default defineConfig({
   // The sum of many steps only tells how busy the machine is.
   timeout: 180_000,
   expect: { timeout: LONGEST_STEP },
-  outputDir: join(cache, 'browser-tests'),
-  reporter: [['list'], ['json', { outputFile: join(cache, 'browser.json') }]],
+  outputDir: join(cache, `${name}-tests`),
+  reporter: [['list'], ['json', { outputFile: join(cache, `${name}.json`) }]],
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

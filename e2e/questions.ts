@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { RawQuestion } from '../src/records/question.ts';
+import { system } from './phone.ts';
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last();
@@ -12,6 +13,8 @@ export async function answer(page: Page, { type, question, answers, correction }
     const choice = page.getByRole(role, { name: text, exact: true });
     if (role === 'radio') {
       await choice.press('Space');
+      // It moves there, which a phone's page does not show.
+      if (system) continue;
       // Whichever of the two it is, the question goes above it.
       const top = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
       const card = page.getByText(question, { exact: true }).last();

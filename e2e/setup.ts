@@ -1,6 +1,9 @@
+import { phoneApp } from '../scripts/phoneApp.ts';
 import { webApp } from '../scripts/webApp.ts';
+import { system } from './phone.ts';
 
 /** One build for all workers, even when somebody edits the sources while the tests run. */
 export default async function setup() {
-  process.env.WEB_APP = await webApp(() => console.log('Building the web app …'));
+  const tell = () => console.log('Building the app …');
+  process.env.WEB_APP = await (system ? phoneApp(system, tell) : webApp(tell));
 }

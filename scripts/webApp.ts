@@ -2,9 +2,8 @@ import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { glob, mkdir, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
 import { join } from 'node:path';
-import { Advice, cache, root, run } from './run.ts';
+import { Advice, cache, type Outcome, root, run } from './run.ts';
 
-const builds = join(cache, 'web');
 const sources = [
   'src/**/*.*',
   'public/**/*.*',
@@ -29,7 +28,7 @@ async function fingerprint() {
 }
 
 /** Old builds stay a while: a page that is open still fetches its screens from them. */
-async function forgetOldBuilds() {
+async function forgetOldBuilds(builds: string) {
   const dayAgo = Date.now() - 24 * 3600 * 1000;
   for (const name of await readdir(builds)) {
     const folder = join(builds, name);
@@ -37,8 +36,13 @@ async function forgetOldBuilds() {
   }
 }
 
-/** The folder of the exported web app, built when its sources have changed since the last time. */
-export async function webApp(onBuild = () => {}): Promise<string> {
+/** The folder of a build of the app, made anew when its sources have changed since the last time. */
+export async function built(
+  name: string,
+  build: (folder: string) => Promise<Outcome>,
+  onBuild = () => {},
+): Promise<string> {
+  const builds = join(cache, name);
   const folder = join(builds, await fingerprint());
   if (existsSync(folder)) {
     await utimes(folder, new Date(), new Date());
@@ -47,19 +51,27 @@ export async function webApp(onBuild = () => {}): Promise<string> {
   onBuild();
   const draft = `${folder}.${process.pid}`;
   await mkdir(draft, { recursive: true });
-  const { ok, output } = await run(
-    ['expo', 'export', '--platform', 'web', '--output-dir', draft],
-    // An empty address: the app talks to the server that it comes from.
-    { env: { NODE_ENV: 'production', EXPO_PUBLIC_API_BASE_URL: '' } },
-  );
+  const { ok, output } = await build(draft);
   if (!ok) {
     await rm(draft, { recursive: true, force: true });
     throw new Advice(
-      `${output.trim()}\n\nThe web app could not be built: correct the file that is named above, then run the command again.`,
+      `${output.trim()}\n\nThe app could not be built: correct the file that is named above, then run the command again.`,
     );
   }
   // Another run may have finished the same build in the meantime.
   await rename(draft, folder).catch(() => rm(draft, { recursive: true, force: true }));
-  await forgetOldBuilds();
+  await forgetOldBuilds(builds);
   return folder;
 }
+
+/** The exported web app. */
+export const webApp = (onBuild?: () => void) =>
+  built(
+    'web',
+    (folder) =>
+      run(['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+        // An empty address: the app talks to the server that it comes from.
+        env: { NODE_ENV: 'production', EXPO_PUBLIC_API_BASE_URL: '' },
+      }),
+    onBuild,
+  );

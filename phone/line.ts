@@ -1,0 +1,32 @@
+/** What the app, in a worker, and the page that plays its phone tell each other. */
+
+export type Props = Record<string, unknown>;
+
+/** A view that is new or has changed. */
+export type View = { tag: number; name: string; props: Props; children: number[] };
+
+export type FromApp =
+  | { kind: 'draw'; views: View[]; root: number[]; isPageNew: boolean }
+  | { kind: 'rest' }
+  | { kind: 'left' }
+  | { kind: 'report'; report: unknown }
+  | { kind: 'command'; tag: number; name: string; args: unknown[] }
+  | { kind: 'ask'; id: number; service: string; args: unknown[] }
+  | { kind: 'fault'; text: string };
+
+export type ToApp =
+  | { kind: 'view'; tag: number; type: string; event: object }
+  | { kind: 'device'; name: string; event?: unknown }
+  | { kind: 'push'; data: unknown }
+  | { kind: 'leave' }
+  | { kind: 'answer'; id: number; answer: unknown }
+  | { kind: 'failure'; id: number; message: string };
+
+/** What a phone is when it starts the app. */
+export type Phone = {
+  os: 'android' | 'ios';
+  languages: string[];
+  /** The address that has opened the app. */
+  link: string | null;
+  isStill: boolean;
+};

@@ -1,0 +1,38 @@
+import type { FromApp, ToApp } from '../line.ts';
+
+// Taken before `bare.ts` takes all that is a browser's.
+export const tell = postMessage.bind(globalThis) as (message: FromApp) => void;
+const listen = addEventListener.bind(globalThis);
+
+type Asked = PromiseWithResolvers<unknown> & { service: string };
+
+const waiting = new Map<number, Asked>();
+let last = 0;
+
+/** Asks the page for what a phone needs its time for. */
+export function ask<Answer>(service: string, ...args: unknown[]): Promise<Answer> {
+  last += 1;
+  const answer = Promise.withResolvers<unknown>();
+  waiting.set(last, { ...answer, service });
+  tell({ kind: 'ask', id: last, service, args });
+  return answer.promise as Promise<Answer>;
+}
+
+const isWriting = () => waiting.values().some(({ service }) => service === 'disk');
+
+/** The app writes step by step: the answer to one brings the next. */
+export async function haveWritten() {
+  do await new Promise((resolve) => setTimeout(resolve));
+  while (isWriting());
+}
+
+type Heard = Exclude<ToApp, { kind: 'answer' | 'failure' }>;
+
+export function onMessage(hear: (message: Heard) => void) {
+  listen('message', ({ data }: MessageEvent<ToApp>) => {
+    if (data.kind === 'answer') waiting.get(data.id)?.resolve(data.answer);
+    else if (data.kind === 'failure') waiting.get(data.id)?.reject(new Error(data.message));
+    else return hear(data);
+    waiting.delete(data.id);
+  });
+}

@@ -1,0 +1,34 @@
+import type { Phone } from '../line.ts';
+import { becomeExpo } from './expo.ts';
+import { becomeHost } from './host.ts';
+import { haveWritten, onMessage, tell } from './page.ts';
+import { fire } from './views.ts';
+
+/** Set by the app itself. */
+declare const quorvelReports: unknown[];
+
+const phone: Phone = JSON.parse(decodeURIComponent(location.hash.slice(1)));
+const bundle = await (await fetch('/app.bundle')).text();
+// From here on, nothing of a browser is left.
+await import('./bare.ts');
+const host = becomeHost(phone);
+const expo = becomeExpo(phone);
+
+onMessage(async (message) => {
+  if (message.kind === 'view') return fire(message.tag, message.type, message.event);
+  if (message.kind === 'device') return host.emit(message.name, message.event);
+  if (message.kind === 'push') return expo.tapMessage(message.data);
+  host.emit('appStateDidChange', { app_state: 'background' });
+  await haveWritten();
+  tell({ kind: 'left' });
+});
+
+// biome-ignore lint/security/noGlobalEval: the bundle is a script, which no module can import
+globalThis.eval(`${bundle}\n//# sourceURL=app.bundle`);
+host.start();
+
+const { push } = quorvelReports;
+quorvelReports.push = (report) => {
+  tell({ kind: 'report', report });
+  return push.call(quorvelReports, report);
+};

@@ -1,0 +1,40 @@
+import type { FromApp, Phone, ToApp } from '../line.ts';
+import { tagOf } from './elements.ts';
+
+type Message<Kind extends FromApp['kind']> = Extract<FromApp, { kind: Kind }>;
+type Services = Record<string, (...args: never[]) => unknown>;
+type Listeners = {
+  [Kind in Exclude<FromApp['kind'], 'ask'>]: (message: Message<Kind>) => void;
+};
+
+let engine: Worker | undefined;
+
+export const tell = (message: ToApp) => engine?.postMessage(message);
+
+/** Tells the app of something that happens to one of its views. */
+export function fire(element: Element, type: string, event: object = {}) {
+  const tag = tagOf(element);
+  if (tag) tell({ kind: 'view', tag, type, event });
+}
+
+/** Tells it of something that happens to the whole phone. */
+export const device = (name: string, event?: unknown) => tell({ kind: 'device', name, event });
+
+async function answer({ id, service, args }: Message<'ask'>, services: Services) {
+  try {
+    const serve = services[service] as (...args: unknown[]) => unknown;
+    tell({ kind: 'answer', id, answer: await serve(...args) });
+  } catch (error) {
+    tell({ kind: 'failure', id, message: String(error) });
+  }
+}
+
+/** Starts the app's engine. A worker knows as little of this page as a phone's engine would. */
+export function startApp(phone: Phone, services: Services, listeners: Listeners) {
+  const settings = encodeURIComponent(JSON.stringify(phone));
+  engine = new Worker(`/phone/native/start.js#${settings}`, { type: 'module' });
+  engine.onmessage = ({ data }: MessageEvent<FromApp>) => {
+    if (data.kind === 'ask') void answer(data, services);
+    else (listeners[data.kind] as (message: FromApp) => void)(data);
+  };
+}

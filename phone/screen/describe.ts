@@ -1,0 +1,39 @@
+import type { Props } from '../line.ts';
+
+const ROLES: Record<string, string> = {
+  header: 'heading',
+  image: 'img',
+  imagebutton: 'button',
+  adjustable: 'slider',
+};
+
+function roleOf(name: string, { role, accessibilityRole, accessibilityLabel }: Props): string {
+  if (/ModalHostView$/.test(name)) return 'dialog';
+  const own = accessibilityLabel && /Image$/.test(name) ? 'img' : '';
+  const given = String(role ?? accessibilityRole ?? own);
+  return ROLES[given] ?? given;
+}
+
+/** Gives an element what a screen reader finds on the phone. */
+export function describe(element: HTMLElement, name: string, props: Props) {
+  const role = roleOf(name, props);
+  const isHidden =
+    props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
+  const marks: Record<string, unknown> = {
+    role: role || undefined,
+    'aria-label': props.accessibilityLabel,
+    'aria-hidden': isHidden || undefined,
+    // Phones know one kind of heading.
+    'aria-level': role === 'heading' ? 1 : undefined,
+    tabindex: role ? 0 : undefined,
+  };
+  for (const [state, value] of Object.entries(props.accessibilityState ?? {})) {
+    marks[`aria-${state}`] = value;
+  }
+  for (const [mark, value] of Object.entries(marks)) {
+    if (value === undefined || value === null) element.removeAttribute(mark);
+    else element.setAttribute(mark, String(value));
+  }
+  // Its text is all that a phone knows of a modal's name.
+  if (role === 'dialog') element.ariaLabelledByElements = [element];
+}

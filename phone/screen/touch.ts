@@ -1,0 +1,89 @@
+import { device, fire } from './app.ts';
+
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
+const isField = (target: EventTarget | null): target is Field =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+/** A finger: what it has touched first hears of it until it is lifted. */
+function listenToFinger() {
+  let touched: Element | null = null;
+  function touch(type: string, { clientX, clientY, timeStamp }: PointerEvent) {
+    if (!touched) return;
+    const isOver = type === 'topTouchEnd' || type === 'topTouchCancel';
+    const place = { pageX: clientX, pageY: clientY, locationX: 1, locationY: 1 };
+    const point = { identifier: 0, timestamp: timeStamp, ...place };
+    fire(touched, type, { ...point, changedTouches: [point], touches: isOver ? [] : [point] });
+    if (isOver) touched = null;
+  }
+  addEventListener('pointerdown', (event) => {
+    touched = event.target as Element;
+    touch('topTouchStart', event);
+  });
+  addEventListener('pointermove', (event) => touch('topTouchMove', event));
+  addEventListener('pointerup', (event) => touch('topTouchEnd', event));
+  addEventListener('pointercancel', (event) => touch('topTouchCancel', event));
+  // A phone's keyboard stays open until the app closes it.
+  addEventListener('mousedown', (event) => isField(event.target) || event.preventDefault());
+}
+
+const SCREEN = 844;
+const KEYBOARD = 336;
+
+function tellOfKeyboard(isOpen: boolean) {
+  const height = isOpen ? KEYBOARD : 0;
+  const endCoordinates = { screenX: 0, screenY: SCREEN - height, width: 390, height };
+  device(isOpen ? 'keyboardDidShow' : 'keyboardDidHide', { duration: 0, endCoordinates });
+}
+
+function listenToFields() {
+  addEventListener('focusin', ({ target }) => {
+    if (!isField(target)) return;
+    fire(target, 'topFocus');
+    tellOfKeyboard(true);
+  });
+  addEventListener('focusout', ({ target }) => {
+    if (!isField(target)) return;
+    fire(target, 'topBlur');
+    fire(target, 'topEndEditing', { text: target.value });
+    tellOfKeyboard(false);
+  });
+  addEventListener('input', ({ target }) => {
+    if (!isField(target)) return;
+    const eventCount = Number(target.dataset.typings ?? 0) + 1;
+    target.dataset.typings = String(eventCount);
+    fire(target, 'topChange', { text: target.value, eventCount });
+  });
+}
+
+/** Return ends a field; any other part is pressed by the keys of a keyboard that is plugged in. */
+function listenToKeys() {
+  addEventListener('keydown', ({ key, target }) => {
+    if (key === 'Enter' && target instanceof HTMLInputElement) {
+      fire(target, 'topSubmitEditing', { text: target.value });
+    } else if ((key === 'Enter' || key === ' ') && !isField(target)) {
+      fire(target as Element, 'topClick');
+    }
+  });
+}
+
+function listenToLists() {
+  function tell({ target: list }: Event) {
+    if (!(list instanceof HTMLElement)) return;
+    fire(list, 'topScroll', {
+      contentOffset: { x: list.scrollLeft, y: list.scrollTop },
+      contentSize: { width: list.scrollWidth, height: list.scrollHeight },
+      layoutMeasurement: { width: list.clientWidth, height: list.clientHeight },
+      contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
+    });
+  }
+  addEventListener('scroll', tell, { capture: true });
+}
+
+/** Hands on to the app what a member does on the screen. */
+export function listenToMember() {
+  listenToFinger();
+  listenToFields();
+  listenToKeys();
+  listenToLists();
+}

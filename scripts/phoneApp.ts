@@ -1,0 +1,35 @@
+import { cp, glob, rename } from 'node:fs/promises';
+import { join } from 'node:path';
+import { Advice, root, run } from './run.ts';
+import { built } from './webApp.ts';
+
+export type System = 'android' | 'ios';
+
+/** A phone's bundle, as the script that its engine compiles. */
+async function exportBundle(system: System, folder: string) {
+  const options = ['--no-bytecode', '--no-minify', '--output-dir', folder];
+  const outcome = await run(['expo', 'export', '--platform', system, ...options], {
+    env: { NODE_ENV: 'production' },
+  });
+  for await (const script of glob(`_expo/static/js/${system}/*.js`, { cwd: folder })) {
+    await rename(join(folder, script), join(folder, 'app.bundle'));
+  }
+  return outcome;
+}
+
+/** The folder of a phone's bundle, with a page that plays the phone: see `phone/`. */
+export async function phoneApp(system: System, onBuild?: () => void): Promise<string> {
+  const folder = await built(system, (draft) => exportBundle(system, draft), onBuild);
+  const { ok, output } = await run([
+    'tsc',
+    '--project',
+    'phone',
+    '--outDir',
+    join(folder, 'phone'),
+  ]);
+  if (!ok) throw new Advice(output);
+  for (const file of ['index.html', 'screen.css']) {
+    await cp(join(root, 'phone/screen', file), join(folder, file));
+  }
+  return folder;
+}
