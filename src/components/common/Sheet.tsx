@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fonts } from '@/theme/theme';
 import { CloseButton } from './CloseButton';
+import { useFieldInSight } from './keyboard/useFieldInSight';
 import { Modal } from './Modal';
 import { Grip } from './modal/Grip';
+import { Reveal } from './reveal';
 import { Text } from './Text';
 
 type SheetProps = {
@@ -26,6 +28,8 @@ type SheetProps = {
 /** A panel over the foot of the screen, with a title: a menu, filters, a choice. */
 export function Sheet({ isVisible, onClose, title, children, foot, ...kind }: SheetProps) {
   const { bottom } = useSafeAreaInsets();
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { room, reveal, onScroll } = useFieldInSight((y) => scroll.current?.scrollTo({ y }));
   return (
     <Modal
       isVisible={isVisible}
@@ -46,14 +50,18 @@ export function Sheet({ isVisible, onClose, title, children, foot, ...kind }: Sh
       {kind.isFlex ? (
         children
       ) : (
-        <ScrollView
-          key={kind.contentKey}
-          keyboardShouldPersistTaps="handled"
-          style={[styles.scroll, kind.isTask && styles.whole]}
-          contentContainerStyle={styles.content}
-        >
-          {children}
-        </ScrollView>
+        <View {...room} style={[styles.scroll, kind.isTask && styles.whole]}>
+          <ScrollView
+            key={kind.contentKey}
+            ref={scroll}
+            keyboardShouldPersistTaps="handled"
+            onScroll={onScroll}
+            scrollEventThrottle={100}
+            contentContainerStyle={styles.content}
+          >
+            <Reveal value={reveal}>{children}</Reveal>
+          </ScrollView>
+        </View>
       )}
       {foot && <View style={styles.foot}>{foot}</View>}
     </Modal>
