@@ -24,9 +24,17 @@ export function OpponentCards({ opponents }: { opponents: readonly (Opponent | P
   return (
     <List
       horizontal
+      // Browsers stop at each card by the first, phones by the second.
+      pagingEnabled
+      snapToInterval={GUTTER + width}
+      decelerationRate="fast"
       data={opponents}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <BattleOpponentCard item={item} style={{ width }} />}
+      renderItem={({ item }) => (
+        <View style={styles.place}>
+          <BattleOpponentCard item={item} style={{ width }} />
+        </View>
+      )}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       style={styles.list}
@@ -39,9 +47,10 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   row: {
     flexGrow: 1,
-    gap: 16,
     justifyContent: 'center',
     paddingBottom: 10,
-    paddingHorizontal: GUTTER,
+    // Up to where the next one would look out, so that the last one stops like the others.
+    paddingRight: 2 * GUTTER,
   },
+  place: { paddingLeft: GUTTER },
 });
