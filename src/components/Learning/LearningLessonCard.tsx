@@ -13,7 +13,6 @@ import { useTexts } from '@/localization/useTexts';
 import type { MedalCode } from '@/records/medal';
 import { colors, fonts } from '@/theme/theme';
 import { CardTags } from './CardTags';
-import { NextMark } from './NextMark';
 import { PinButton } from './PinButton';
 
 type LearningLessonCardProps = {
@@ -30,8 +29,6 @@ type LearningLessonCardProps = {
   promo?: string | undefined;
   /** Out of 5. */
   rating?: number | null | undefined;
-  /** The lesson that the member had best take next. */
-  isNext?: boolean;
   /** The first and the last day of an offer. */
   period?: { startAt: string; endAt: string } | undefined;
   /** Takes the lesson off the member's list; offered in the place of the medal. */
@@ -87,7 +84,6 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
         source={picture}
         style={[isHorizontal ? styles.left : styles.top, isCompleted && styles.past]}
       />
-      {props.isNext && <NextMark style={styles.next} />}
       <View style={[styles.foot, isHorizontal && styles.middle]}>
         <View style={styles.words}>
           <Text style={[styles.name, { fontSize }]}>{name}</Text>
@@ -126,5 +122,4 @@ const styles = StyleSheet.create({
   period: { alignItems: 'center', flexDirection: 'row', gap: 4, marginTop: 4 },
   days: { flexShrink: 1, fontFamily: fonts.gilroy.light, fontSize: 11, lineHeight: 15 },
   pinned: { flex: 1 },
-  next: { position: 'absolute', right: 10, top: 10 },
 });

@@ -11,7 +11,6 @@ export type ListedProduct = Pick<RawCatalogueItem, 'idproduct' | 'name' | 'pictu
 type ProductCardProps = {
   item: ListedProduct;
   onPress?: (() => void) | undefined;
-  isNext?: boolean;
   isHorizontal?: boolean;
   /** Takes its lesson off the member's list; offered in the place of the medal. */
   onUnpin?: (() => Promise<void>) | undefined;

@@ -6,8 +6,6 @@ type ProductRowProps<Item> = {
   /** One or two. */
   items: readonly Item[];
   onPress: (item: Item) => void;
-  /** The lesson to take next, should it be here. */
-  next?: Item | undefined;
   /** A single product takes the whole row. */
   isWide?: boolean;
   isPlain?: boolean;
@@ -17,14 +15,13 @@ type ProductRowProps<Item> = {
 
 /** Products beside each other: a row of a list that has many of them. */
 export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<Item>) {
-  const { items, onPress, next, isWide = false, onUnpin } = props;
+  const { items, onPress, isWide = false, onUnpin } = props;
   return (
     <View style={styles.row}>
       {items.map((item) => (
         <View key={item.idproduct} style={styles.cell}>
           <ProductCard
             item={item}
-            isNext={item === next}
             isHorizontal={isWide}
             isPlain={props.isPlain}
             onPress={() => onPress(item)}

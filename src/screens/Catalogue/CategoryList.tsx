@@ -11,7 +11,6 @@ import { useNextScreens } from '@/navigation/useNextScreens';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
 import { pictures } from '@/theme/pictures';
-import { lessonsOf } from './cards/figures';
 import { LearningCard } from './cards/LearningCard';
 import { LearningCategoriesCard } from './cards/LearningCategoriesCard';
 import { useCatalogueRequest } from './useCatalogueRequest';
@@ -34,12 +33,6 @@ interface CategoryListProps {
   typeCollection?: boolean;
   onPressCategory: (category: RawCatalogueCategory) => void;
   onPressParent?: (parent: RawParentCategory) => void;
-}
-
-/** Where the member had best go on: in what is begun, or else in what is not. */
-function nextOf(entries: readonly Entry[], byQuiz: boolean): Entry | undefined {
-  const open = entries.filter((entry) => entry.lessons_complete < lessonsOf(entry, byQuiz));
-  return open.find((entry) => entry.lessons_complete > 0) ?? open[0];
 }
 
 function Skeletons() {
@@ -65,19 +58,15 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
   const all: readonly Entry[] = held ?? [];
   const entries = isShown ? all.filter(isShown) : all;
 
-  const next = nextOf(entries, props.typeCollection ?? false);
-
   function card(entry: Entry) {
-    const isNext = entry === next;
     if (isParent(entry, name)) {
       const open = () => props.onPressParent?.(entry);
-      return <LearningCategoriesCard item={entry} isNext={isNext} onPress={open} />;
+      return <LearningCategoriesCard item={entry} onPress={open} />;
     }
     return (
       <LearningCard
         item={entry}
         typeCollection={props.typeCollection}
-        isNext={isNext}
         onPress={() => props.onPressCategory(entry)}
       />
     );

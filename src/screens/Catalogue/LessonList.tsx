@@ -61,7 +61,6 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
   const todo = filtered(items, TODO, isDone);
   const done = filtered(items, DONE, isDone);
   const shown = ofBrands({ all: items, todo, done }[filter], chosen);
-  const next = ofBrands(todo, chosen)[0];
   const brands = brandsOf(items);
 
   return (
@@ -87,7 +86,6 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
         renderItem: ({ item: row }) => (
           <ProductRow
             items={row}
-            next={next}
             isWide={row.every((item) => lessonOf(item) === undefined)}
             onPress={(item) => openProduct(item, params)}
           />

@@ -13,9 +13,9 @@ export function LearningPage({ title, name, sentence }: Samples) {
   const lesson = { name: title, brand: name, onPress: nothing };
   return (
     <>
-      <Specimen name="LearningLessonCard: the next one, done, on offer, rated, on the list">
+      <Specimen name="LearningLessonCard: to do, done, on offer, rated, on the list">
         <View style={styles.row}>
-          <LearningLessonCard {...lesson} picture={pictures.coffee} isNext />
+          <LearningLessonCard {...lesson} picture={pictures.coffee} />
           <LearningLessonCard
             {...lesson}
             picture={pictures.coffee}

@@ -3,7 +3,6 @@ import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
 import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
-import { NextMark } from '@/components/Learning/NextMark';
 import { GUTTER, WIDEST } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { RawCatalogueCategory } from '@/records/catalogue';
@@ -17,12 +16,10 @@ type LearningCardProps = {
   onPress: () => void;
   /** Of a catalogue with collections: lessons count by their quizzes. */
   typeCollection?: boolean;
-  isNext?: boolean;
 };
 
 /** A category or a brand, with what it holds and how much of it is done. */
-export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
-  const { typeCollection = false, isNext } = props;
+export function LearningCard({ item, onPress, typeCollection = false }: LearningCardProps) {
   const { t } = useTexts();
   const width = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
   // Less on a page that its reader has enlarged: the words need room.
@@ -42,7 +39,6 @@ export function LearningCard({ item, onPress, ...props }: LearningCardProps) {
     <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
       <View style={[styles.panel, { backgroundColor, width: panel }]}>
         <Image source={item.logo} contentFit="contain" style={styles.logo} />
-        {isNext && <NextMark style={styles.next} />}
       </View>
       <View style={styles.words}>
         <Text style={[styles.name, { fontSize }]}>{item.name}</Text>
@@ -64,7 +60,6 @@ const styles = StyleSheet.create({
   logo: { height: '100%', width: '100%' },
   // Free at its foot for the bubble that tells the progress.
   words: { flex: 1, gap: 2, justifyContent: 'center', padding: PADDING, paddingBottom: 44 },
-  next: { position: 'absolute', right: 3, top: 3 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 22 },
   counts: { color: colors.grey, fontSize: 14, lineHeight: 18 },
 });

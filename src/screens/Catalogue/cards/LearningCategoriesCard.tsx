@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/common/Card';
-import { NextMark } from '@/components/Learning/NextMark';
 import type { RawParentCategory } from '@/records/category';
 import { CardProgress } from './CardProgress';
 import { percentDone } from './figures';
@@ -9,16 +8,14 @@ import { NamedPicture } from './NamedPicture';
 type LearningCategoriesCardProps = {
   item: RawParentCategory;
   onPress: () => void;
-  isNext?: boolean;
 };
 
 /** A group of categories, and how much of it is done. */
-export function LearningCategoriesCard({ item, onPress, isNext }: LearningCategoriesCardProps) {
+export function LearningCategoriesCard({ item, onPress }: LearningCategoriesCardProps) {
   const { name, logo, color, lessons_complete, lessons_available } = item;
   return (
     <Card namedByContent onPress={onPress} style={styles.card}>
       <NamedPicture name={name} logo={logo} color={color} style={styles.picture} />
-      {isNext && <NextMark style={styles.next} />}
       <CardProgress percent={percentDone(lessons_complete, lessons_available)} />
     </Card>
   );
@@ -28,5 +25,4 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   // Free at its foot for the bubble that tells the progress.
   picture: { minHeight: 160, paddingVertical: 42 },
-  next: { position: 'absolute', right: 12, top: 12 },
 });

@@ -19,7 +19,7 @@ type NamedPictureProps = {
 
 /**
  * The picture of a group of categories, with its name over it. It grows with the name, which leaves
- * the corners to a button or a mark.
+ * the corners to a button.
  */
 export function NamedPicture({ name, logo, color, isTitle = false, style }: NamedPictureProps) {
   const fontSize = wordSize(name, 25, useTitleRoom() - 2 * GUTTER, BOLD_LETTER);
