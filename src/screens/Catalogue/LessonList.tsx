@@ -101,7 +101,7 @@ export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
         ...ROW_BY_ROW,
       }}
     >
-      {hasBrands && brands.length > 1 && (
+      {hasBrands && brands.length > 0 && (
         <BrandChips brands={brands} chosen={chosen} onToggle={toggleBrand} />
       )}
       {isAll && <CollectionRow collections={collections} />}
