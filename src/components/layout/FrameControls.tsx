@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import type { IconName } from '@/components/common/icons';
+import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
@@ -8,6 +9,8 @@ import { colors } from '@/theme/theme';
 export interface FrameControlsProps {
   /** A cross at the top right. */
   onClose?: (() => void) | undefined;
+  /** Of the cross, where the company sets one. */
+  closeColor?: string | undefined;
   /** A chevron at the top left. */
   onBack?: (() => void) | undefined;
   /** Another button at the top, beside the way back or in its place. */
@@ -18,11 +21,14 @@ export interface FrameControlsProps {
 
 /** White stands out on it over any page, a white one too. */
 const DISC = 'rgba(0, 0, 0, 0.45)';
+/** The same over a white page. */
+const GREY = '#8C8C8C';
 const SIZE = 45;
 const EDGE = 10;
 
 /** The frame's own buttons and spinner, over the top of the content. */
-export function FrameControls({ onClose, onBack, tool, isLoading }: FrameControlsProps) {
+export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: FrameControlsProps) {
+  const { closeColor = colors.white } = props;
   const { t } = useTexts();
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
@@ -53,6 +59,7 @@ export function FrameControls({ onClose, onBack, tool, isLoading }: FrameControl
         <FeatherButton
           {...look}
           label={t('common_close')}
+          color={legible(closeColor, GREY)}
           iconName="x"
           onPress={onClose}
           style={[styles.button, { right: EDGE }]}

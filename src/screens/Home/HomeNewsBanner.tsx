@@ -45,6 +45,7 @@ export default function HomeNewsBanner() {
         brand((s) => s.battle.backgroundColor.general, null) ? flashes.light : flashes.dark
       }
       onClose={() => back()}
+      closeColor={brand((s) => s.home.actuality.close_color, colors.white)}
       list={{
         data: list(selection.data),
         keyExtractor: ({ idhome_banner }) => String(idhome_banner),

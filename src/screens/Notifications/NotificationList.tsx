@@ -33,6 +33,7 @@ function useLook() {
   const ink = (color: string) => legible(color, ground, 3);
   return {
     ground,
+    close: brand((s) => s.general.notification.home_notif_view_close_color, colors.white),
     picture: brand((s) => s.battle.backgroundColor.general, null) ? flashes.light : flashes.dark,
     first: ink(
       brand((s) => s.general.notification.home_notif_view_part1_txt_color, colors.challenge),
@@ -46,7 +47,7 @@ function useLook() {
 /** All that the member has been told, the newest first. */
 export default function NotificationList() {
   const { t } = useTexts();
-  const { ground, picture, first, second } = useLook();
+  const { ground, picture, close, first, second } = useLook();
   const isFocused = useIsFocused();
   const open = useOpen(screen);
   const [opened, setOpened] = useState<number>();
@@ -83,6 +84,7 @@ export default function NotificationList() {
       backgroundColor={ground}
       backgroundImage={picture}
       onClose={() => back()}
+      closeColor={close}
       paginate={found.more}
       refreshingState={list.isRefreshing}
       onRefreshMethod={list.refresh}

@@ -26,13 +26,14 @@ type SponsorPageProps = {
   kind: 'sponsor' | 'member';
   ground: string;
   flash: number;
+  closeColor?: string;
   title: readonly [Run, Run];
   /** Between the title and the list. */
   children: ReactNode;
 };
 
 /** Who has brought how many colleagues. */
-export function SponsorPage({ kind, ground, flash, title, children }: SponsorPageProps) {
+export function SponsorPage({ kind, ground, flash, title, ...props }: SponsorPageProps) {
   const { t } = useTexts();
   const board = useAppSelector((state) => boardSelector(state, kind));
   const found = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
@@ -50,6 +51,7 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
     <AppLayout
       backgroundColor={ground}
       onClose={() => back()}
+      closeColor={props.closeColor}
       paginate={isOwnOrder ? undefined : pages.more}
       list={{
         data: pages.items,
@@ -77,7 +79,7 @@ export function SponsorPage({ kind, ground, flash, title, children }: SponsorPag
         <Image source={flash} contentFit="cover" style={StyleSheet.absoluteFill} />
         <View style={styles.head}>
           <TwoColorsTitle firstConfig={first} secondConfig={second} style={styles.title} />
-          {children}
+          {props.children}
         </View>
         <View style={styles.edge} />
       </View>

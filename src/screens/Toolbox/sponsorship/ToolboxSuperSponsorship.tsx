@@ -27,6 +27,7 @@ export default function ToolboxSuperSponsorship() {
       kind="member"
       ground={ground}
       flash={own ? flashes.light : flashes.dark}
+      closeColor={brand((s) => s.home.actuality.close_color, colors.white)}
       title={[
         {
           text: t('sponsor_super_rank_title_part1'),
