@@ -107,6 +107,23 @@ async function drawFor(reviews: 'yes' | 'no', component: ComponentType, more: ob
   return drawn;
 }
 
+it('counts a view as soon as there is a video, however slowly it comes', async () => {
+  const send = jest.spyOn(measurement, 'send').mockClear();
+  const steps = [{ type: 'VIDEO', idvideo: 8, video: 'https://shop.example/lamp.m3u8' }];
+  await drawFor('no', LearningDetails, {
+    '/Products/getListV2': { response: [{ ...page, lessons: [{ ...lesson, steps }] }] },
+    '/Lessons/getListV2': { response: [{ ...lesson, steps }] },
+  });
+  const ids = { screen: 'lesson_view', id_lesson: '11', id_video: '8' };
+  const views = ['learning_video_play_event', 'lesson_video_view'].map((name) =>
+    expect.objectContaining({ name, params: ids }),
+  );
+  const told = send.mock.calls.map(([report]) => report);
+  expect(told.filter((report) => 'name' in report && /video/.test(report.name))).toEqual(views);
+  // The quiz is the one next step that a lesson offers.
+  expect(screen.queryByRole('button', { name: 'Go to the quiz' })).toBeNull();
+});
+
 it('shows a pin whose page was left before the answer', async () => {
   const sent = Promise.withResolvers<object>();
   await drawFor('no', LearningDetails, {
@@ -177,7 +194,6 @@ it.each([
   const onShare = jest.fn();
   const { opened } = await drawFor('no', () => (
     <Slider
-      ref={null}
       offset={new Animated.Value(0)}
       video="https://shop.example/lamp.m3u8"
       picture={undefined}

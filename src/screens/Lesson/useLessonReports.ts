@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { LessonDetail } from '@/records/lessonPage';
 import { fanalytics, reported } from '@/services/analytics';
@@ -18,7 +18,6 @@ export function useLessonReports(
 ) {
   const idlesson = lesson?.id;
   const percent = useRef(0);
-  const isViewTold = useRef(false);
   const ofLesson = { screen: 'lesson_view', id_lesson: reported(idlesson) };
   const ofVideo = { ...ofLesson, id_video: reported(lesson?.video?.id) };
 
@@ -37,6 +36,17 @@ export function useLessonReports(
     if (idlesson) void remember('seenlessons', idlesson);
   }, idlesson);
 
+  /** Each pass of the video is a view, from the moment at which the page has it to play. */
+  function tellView() {
+    log('learning_video_play_event', ofVideo);
+    log('lesson_video_view', ofVideo);
+  }
+  const arrive = useEffectEvent(tellView);
+  const hasVideo = Boolean(lesson?.video?.url);
+  useEffect(() => {
+    if (hasVideo) arrive();
+  }, [hasVideo]);
+
   /** `duration`: the share of the video that was seen, in percent. */
   function tellWatched(duration: string | null) {
     log('lesson_video_complete', { ...ofVideo, duration });
@@ -53,15 +63,10 @@ export function useLessonReports(
     video: {
       onProgress(now: number) {
         percent.current = now;
-        if (isViewTold.current) return;
-        isViewTold.current = true;
-        log('learning_video_play_event', ofVideo);
-        log('lesson_video_view', ofVideo);
       },
       onEnd() {
         tellWatched('100');
-        // The next pass is another view.
-        isViewTold.current = false;
+        tellView();
       },
     },
     stock: () =>
