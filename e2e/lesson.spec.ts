@@ -44,7 +44,7 @@ test('a video covers the window where the browser gives no whole screen, and res
   });
   await signIn(page, server);
   await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
-  await button(page, 'Watch the video').click();
+  await button(page, 'Full screen').click();
   await expect
     .poll(() => page.locator('video').evaluate((node) => node.getBoundingClientRect().height))
     .toBe(844);

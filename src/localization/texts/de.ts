@@ -283,6 +283,7 @@ const de: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Video ansehen',
+  learning_buttons_reply: 'Video noch mal ansehen',
   learning_buttons_quizz: 'Zum Quiz',
   learning_buttons_fiche: 'Produktblatt lesen',
 

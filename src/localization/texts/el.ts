@@ -280,6 +280,7 @@ const el: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Δες το βίντεο',
+  learning_buttons_reply: 'Δες ξανά το βίντεο',
   learning_buttons_quizz: 'Πήγαινε στο κουίζ',
   learning_buttons_fiche: 'Δες την καρτέλα προϊόντος',
 

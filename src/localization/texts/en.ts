@@ -278,6 +278,7 @@ export const en = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Watch the video',
+  learning_buttons_reply: 'Watch the video again',
   learning_buttons_quizz: 'Go to the quiz',
   learning_buttons_fiche: 'Read the product sheet',
 

@@ -276,6 +276,7 @@ const es: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Ver el vídeo',
+  learning_buttons_reply: 'Volver a ver el vídeo',
   learning_buttons_quizz: 'Ir al quiz',
   learning_buttons_fiche: 'Leer la ficha de producto',
 

@@ -281,6 +281,7 @@ const fr: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Voir la vidéo',
+  learning_buttons_reply: 'Revoir la vidéo',
   learning_buttons_quizz: 'Passer au quiz',
   learning_buttons_fiche: 'Lire la fiche produit',
 

@@ -279,6 +279,7 @@ const it: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Guarda il video',
+  learning_buttons_reply: 'Riguarda il video',
   learning_buttons_quizz: 'Vai al quiz',
   learning_buttons_fiche: 'Leggi la scheda prodotto',
 

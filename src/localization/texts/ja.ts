@@ -274,6 +274,7 @@ export const ja: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: '動画を見る',
+  learning_buttons_reply: '動画をもう一度見る',
   learning_buttons_quizz: 'クイズへ',
   learning_buttons_fiche: '商品情報を読む',
 

@@ -278,6 +278,7 @@ const nl: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Bekijk de video',
+  learning_buttons_reply: 'Bekijk de video opnieuw',
   learning_buttons_quizz: 'Ga naar de quiz',
   learning_buttons_fiche: 'Lees het productblad',
 

@@ -275,6 +275,7 @@ const ru: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: 'Смотреть видео',
+  learning_buttons_reply: 'Пересмотреть видео',
   learning_buttons_quizz: 'Перейти к квизу',
   learning_buttons_fiche: 'Карточка товара',
 

@@ -268,6 +268,7 @@ const zh: Dictionary = {
 
   // Lesson: buttons.
   learning_buttons_video: '观看视频',
+  learning_buttons_reply: '重看视频',
   learning_buttons_quizz: '去测验',
   learning_buttons_fiche: '阅读产品资料',
 

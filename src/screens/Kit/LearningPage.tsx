@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LearningLessonCard } from '@/components/Learning/LearningLessonCard';
 import { LearningResultCard } from '@/components/Learning/LearningResultCard';
+import { LearningFixedButtons } from '@/screens/Lesson/parts/LearningFixedButtons';
 import { pictures } from '@/theme/pictures';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';
@@ -32,6 +33,10 @@ export function LearningPage({ title, name, sentence }: Samples) {
           period={{ startAt: '2027-03-01', endAt: '2027-03-31' }}
           onUnpin={pause}
         />
+      </Specimen>
+      <Specimen name="LearningFixedButtons: beside a video, before and after it was seen">
+        <LearningFixedButtons onVideo={nothing} onQuiz={nothing} />
+        <LearningFixedButtons onVideo={nothing} onQuiz={nothing} isVideoSeen />
       </Specimen>
       <Specimen name="LearningResultCard">
         <LearningResultCard result={{ title, desc: sentence }} />

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
@@ -7,7 +6,6 @@ import { useWatched } from '@/state/products/useWatched';
 import { useBrand } from '@/theme/useBrand';
 import { LessonSheet } from './LessonSheet';
 import { HeadActions } from './media/HeadActions';
-import type { SliderHandle } from './media/LearningDetailsSlider';
 import { MediaPage } from './media/MediaPage';
 import { LearningFixedButtons } from './parts/LearningFixedButtons';
 import { socialWays } from './socialWays';
@@ -36,8 +34,7 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
   const page = useLessonPage(params);
   const { idlesson, lesson, product } = page;
   const reports = useLessonReports(lesson, idproduct, isEarlier);
-  const { isWatched, watched } = useWatched(idlesson);
-  const slider = useRef<SliderHandle>(null);
+  const watched = useWatched(idlesson);
 
   const { quiz, video } = lesson ?? {};
   const picture = product?.illustration ?? lesson?.illustration;
@@ -63,7 +60,6 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
 
   return (
     <MediaPage
-      ref={slider}
       idlesson={idlesson}
       video={video?.url}
       picture={picture}
@@ -85,14 +81,7 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
         )
       }
       onSearch={product?.informations.length ? openSearch : undefined}
-      footer={
-        lesson && (
-          <LearningFixedButtons
-            onVideo={video && !isWatched ? () => slider.current?.watch() : undefined}
-            onQuiz={quiz ? openQuiz : undefined}
-          />
-        )
-      }
+      footer={quiz && <LearningFixedButtons onQuiz={openQuiz} />}
       onProgress={reports.video.onProgress}
       onEnd={() => {
         reports.video.onEnd();

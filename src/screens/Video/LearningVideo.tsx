@@ -47,7 +47,7 @@ export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: Vide
     page,
     useVideoReports(idlesson, (isBrief ? lesson?.video : video)?.id, isBrief),
   );
-  const { watched } = useWatched(idlesson);
+  const watched = useWatched(idlesson);
   useOnFocus(() => url && watched(), url);
 
   const { quiz } = lesson ?? {};

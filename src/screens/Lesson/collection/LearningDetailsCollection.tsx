@@ -12,7 +12,6 @@ import { fanalytics, reported } from '@/services/analytics';
 import { useWatched } from '@/state/products/useWatched';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import type { SliderHandle } from '../media/LearningDetailsSlider';
 import { MediaPage } from '../media/MediaPage';
 import { LearningDetailsDescription } from '../parts/LearningDetailsDescription';
 import { LearningFixedButtons } from '../parts/LearningFixedButtons';
@@ -35,8 +34,7 @@ function Collection({ opened }: { opened: RawCollection }) {
   const brand = useBrand();
   const collection = useListedCollection(opened.idcollection) ?? opened;
   const isSeen = useRef(false);
-  const slider = useRef<SliderHandle>(null);
-  const { isWatched, watched } = useWatched(collection.lesson?.idlesson);
+  const watched = useWatched(collection.lesson?.idlesson);
   const { idcollection, title, description, lesson } = collection;
   const pictures = list(collection.pictures);
   const steps = list(lesson?.steps);
@@ -69,18 +67,12 @@ function Collection({ opened }: { opened: RawCollection }) {
 
   return (
     <MediaPage
-      ref={slider}
       video={video?.video}
       picture={collection.picture}
       images={pictures.length || video ? pictures : [collection.picture]}
       onProgress={onProgress}
       onEnd={watched}
-      footer={
-        <LearningFixedButtons
-          onVideo={video && !isWatched ? () => slider.current?.watch() : undefined}
-          onQuiz={quiz && openQuiz}
-        />
-      }
+      footer={quiz && <LearningFixedButtons onQuiz={openQuiz} />}
     >
       <Text role="heading" aria-level={1} style={styles.title}>
         {title}

@@ -1,11 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -27,11 +20,6 @@ import { VideoControls } from './VideoControls';
 import { VideoElsewhere } from './VideoElsewhere';
 import { VideoPage, type VideoReports } from './VideoPage';
 
-export interface SliderHandle {
-  /** Shows the video in full screen, with its sound. */
-  watch: () => void;
-}
-
 export type LearningDetailsSliderProps = VideoReports & {
   idlesson?: number | undefined;
   /** Address of the lesson's video. */
@@ -51,7 +39,6 @@ export type LearningDetailsSliderProps = VideoReports & {
   startsFull?: boolean;
   /** How far the page is scrolled. */
   offset: Animated.Value;
-  ref: Ref<SliderHandle>;
 };
 
 type Page = 'video' | string;
@@ -63,7 +50,7 @@ const NO_PICTURE = '';
  * Video and pictures of a lesson, from edge to edge over its page. As the member reads on, the video
  * stays at the top in small.
  */
-export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderProps) {
+export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   const { video, picture, images, offset, theVideo } = props;
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
@@ -84,13 +71,6 @@ export function LearningDetailsSlider({ ref, ...props }: LearningDetailsSliderPr
     if (index === 0) return;
     pager.current?.scrollToOffset({ animated: false, offset: (index + 1) * width });
   }, [video, index, width]);
-
-  useImperativeHandle(ref, () => ({
-    watch() {
-      pager.current?.scrollToOffset({ animated: false, offset: 0 });
-      player.current?.enterFullScreen();
-    },
-  }));
 
   function onMove({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     setIndex(Math.round(nativeEvent.contentOffset.x / width));
