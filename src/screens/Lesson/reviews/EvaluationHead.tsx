@@ -40,7 +40,7 @@ export function EvaluationHead({ about, rate }: EvaluationHeadProps) {
       <Text
         role="heading"
         aria-level={1}
-        numberOfLines={2}
+        numberOfLines={3}
         style={[styles.name, isLow && styles.besideCross, { color }]}
       >
         <Text>{name}</Text>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     textAlign: 'center',
   },
-  besideCross: { fontSize: 20, lineHeight: 26, marginHorizontal: BESIDE_BUTTONS - GUTTER },
+  besideCross: { fontSize: 17, lineHeight: 22, marginHorizontal: BESIDE_BUTTONS - GUTTER },
   brand: { fontFamily: fonts.gilroy.light },
   stars: { height: 30 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Outcome } from '@/components/common/Outcome';
 import { AppLayout } from '@/components/layout/AppLayout';
+import { FadingFoot } from '@/components/layout/FadingFoot';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { column, GUTTER } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
@@ -91,14 +92,17 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
       }}
       fixedFooter={
         own === null && !isAnonymous ? (
-          <Button
-            label={t('learning_comments_button')}
-            onPress={() => {
-              reports.write();
-              edit();
-            }}
-            style={styles.write}
-          />
+          <FadingFoot>
+            <Button
+              label={t('learning_comments_button')}
+              padding={16}
+              onPress={() => {
+                reports.write();
+                edit();
+              }}
+              style={styles.write}
+            />
+          </FadingFoot>
         ) : undefined
       }
     >
@@ -142,5 +146,5 @@ const styles = StyleSheet.create({
     paddingBottom: 30,
     paddingHorizontal: GUTTER,
   },
-  write: { marginBottom: 20 },
+  write: { flexGrow: 1, flexShrink: 1 },
 });
