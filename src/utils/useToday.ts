@@ -1,14 +1,27 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** The date, looked up anew whenever the member comes back to the app: it may have lain open overnight. */
+function toMidnight(): number {
+  const midnight = new Date();
+  midnight.setHours(24, 0, 1, 0);
+  return midnight.getTime() - Date.now();
+}
+
+/**
+ * The date. It is looked up anew at midnight, and whenever the member comes back to the app: timers of
+ * a sleeping phone rest.
+ */
 export function useToday(): string {
   const [today, setToday] = useState(() => new Date().toDateString());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day has its own end
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', () =>
-      setToday(new Date().toDateString()),
-    );
-    return () => subscription.remove();
-  }, []);
+    const look = () => setToday(new Date().toDateString());
+    const subscription = AppState.addEventListener('change', look);
+    const timer = setTimeout(look, toMidnight());
+    return () => {
+      subscription.remove();
+      clearTimeout(timer);
+    };
+  }, [today]);
   return today;
 }
