@@ -44,14 +44,14 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   const asked = page.waitForRequest('**/Feeds/getListV3');
   await page.reload({ waitUntil: 'commit' });
   await expect(heading(page, 'New this week')).toBeVisible();
-  const tile = await page.getByRole('button', { name: 'Aurevia Beam' }).first().boundingBox();
+  const tile = await page.getByRole('button', { name: 'Aurevia Vista 75' }).first().boundingBox();
   const touch = await finger(page);
   await touch.down((tile?.y ?? 0) + 20);
   answer();
   await settle(page, await asked);
   await touch.up();
   await expect(page.getByRole('tab')).toHaveCount(0);
-  await expect(page.getByText('Aurevia Beam').first()).toBeVisible();
+  await expect(page.getByText('Aurevia Vista 75').first()).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(heading(page, 'New this week')).toBeHidden();
