@@ -82,9 +82,11 @@ test('on a desk the app stands in a column, and so does what lies over it', asyn
 }) => {
   await signIn(page, server);
   await page.setViewportSize({ width: 1280, height: 800 });
-  await page.getByRole('button', { name: 'Show more: Aurevia Beam' }).click();
+  const more = page.getByRole('button', { name: 'Show more: Aurevia Beam' });
+  await more.click();
   expect(await page.getByRole('dialog').boundingBox()).toMatchObject({ x: 380, width: 520 });
   await page.keyboard.press('Escape');
+  await expect(more).toBeFocused();
   // The wheel moves the page from beside it, too.
   const topOfNews = async () =>
     (await page.getByRole('heading', { name: 'New this week' }).boundingBox())?.y ?? 0;
