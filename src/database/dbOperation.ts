@@ -18,14 +18,26 @@ type Sent<T> = T | null | undefined;
 
 /** Removes what belongs to one member of one company: for whenever somebody leaves. */
 export function cleanDatabase(): Promise<void> {
+  writtenFrom = undefined;
   return database.write(
     { table: 'categories', rows: [], remove: 'others' },
     { table: 'lesson', rows: [], remove: 'others' },
   );
 }
 
-export async function createCategories(catalogue: Sent<RawCatalogue>): Promise<void> {
+/** The answer that the catalogue was last written from. */
+let writtenFrom: string | undefined;
+
+/** Whether the tables hold just what this answer brings: then it need not be read. */
+export const holdsCatalogue = async (answer: string): Promise<boolean> =>
+  answer === writtenFrom && (await database.count('categories')) > 0;
+
+export async function createCategories(
+  catalogue: Sent<RawCatalogue>,
+  answer?: string,
+): Promise<void> {
   if (!catalogue) return;
+  writtenFrom = answer;
   const lists = storedCatalogue(catalogue);
   const rows = catalogueListNames.map((id) => ({ id, entries: list<unknown>(lists[id]) }));
   await database.write({ table: 'categories', rows: rows as CategoriesModel[], remove: 'others' });

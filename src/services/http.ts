@@ -16,7 +16,7 @@ export interface Http {
 
 const TIMEOUT = 60_000;
 
-/** Characters of a catalogue. Reading it and using it in one go would hold up a finger. */
+/** Characters of a catalogue. */
 const LARGE = 500_000;
 
 function addressOf(baseURL: string, route: string): string {
@@ -42,6 +42,13 @@ function failureOf(status: number, text: string): RequestFailure {
   });
 }
 
+/** The decoded answer in a text. Read in one go with what uses it, a large one would hold up a finger. */
+export async function readAnswer(text: string): Promise<Record<string, unknown>> {
+  const answer = Object(decodeTexts(parse(text) ?? {}));
+  if (text.length > LARGE) await new Promise((resolve) => setTimeout(resolve));
+  return answer;
+}
+
 type Post = Pick<RequestOptions, 'body' | 'accept'> & { signal: AbortSignal };
 
 async function post(address: string, { body = {}, accept, signal }: Post): Promise<unknown> {
@@ -61,10 +68,7 @@ async function post(address: string, { body = {}, accept, signal }: Post): Promi
     const { status } = response;
     throw new RequestFailure({ status, message: 'A web page came in place of the answer' });
   }
-  if (accept) return text;
-  const answer = decodeTexts(parse(text) ?? {});
-  if (text.length > LARGE) await new Promise((resolve) => setTimeout(resolve));
-  return answer;
+  return accept ? text : readAnswer(text);
 }
 
 /** The one way to the server: posts a form, gives the decoded answer or throws a RequestFailure. */

@@ -35,11 +35,12 @@ type Answer = unknown | ((body: Body) => unknown);
 export function fakeHttp(answers: Record<string, Answer>) {
   const requests: { route: string; body: Body }[] = [];
   const http: Http = {
-    async request({ route, body = {} }) {
+    async request({ route, body = {}, accept }) {
       requests.push({ route, body });
       const answer = answers[route];
       try {
-        return await (typeof answer === 'function' ? answer(body) : answer);
+        const given = await (typeof answer === 'function' ? answer(body) : answer);
+        return accept && typeof given !== 'string' ? JSON.stringify(given) : given;
       } catch (error) {
         throw error instanceof RequestFailure
           ? error

@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import { database } from '@/database/database';
 import { cleanDatabase, createCategories } from '@/database/dbOperation';
 import { back, go } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
@@ -111,23 +112,32 @@ it('stands as last seen without a server, and else says why it is empty', async 
   expect(retry).not.toBeOnTheScreen();
 });
 
-it('is asked for again when the member has learnt something, not at each step back', async () => {
-  const { store, requests } = await drawScreen(
-    LEARNINGV3COLLECTION,
-    LearningCategoriesV3Collection,
-    { ...answer, '/Quizzes/submit': { response: {} } },
-  );
-  await screen.findByText('Sound');
-  const count = () => requests.filter(({ route }) => route === '/Categories/categories').length;
-  const leaveAndReturn = async () => {
-    await press(/Sound/);
-    await act(async () => back());
-  };
-  await leaveAndReturn();
-  expect(count()).toBe(1);
+it.each([
+  ['at each visit', LEARNINGV3COLLECTION, LearningCategoriesV3Collection, 'Sound', 2],
+  ['once where groups stand first', LEARNINGV3PARENTS, LearningCategoriesV3Parents, 'At home', 1],
+] as const)('is asked for %s', async (_, route, Face, name, times) => {
+  const { requests } = await drawScreen(route, Face, answer);
+  await screen.findByText(name);
+  await press(new RegExp(name));
+  await act(async () => back());
+  const asked = requests.filter((request) => request.route === '/Categories/categories');
+  expect(asked).toHaveLength(times);
+});
 
-  const run = { idquizz: 1, answers: {}, durations: {} };
-  await act(async () => void (await store.dispatch(actions.products.submitQuiz(run))));
-  await leaveAndReturn();
-  expect(count()).toBe(2);
+it('is written anew only when it has changed, or has gone from the device', async () => {
+  const answers = { ...answer };
+  const { store } = await drawScreen(LEARNINGV3PARENTS, LearningCategoriesV3Parents, answers);
+  await screen.findByText('At home');
+  const written = jest.fn();
+  const stop = database.watch('categories', written);
+  const ask = () => act(async () => void (await store.dispatch(actions.products.getCategories())));
+  await ask();
+  expect(written).not.toHaveBeenCalled();
+  answers['/Categories/categories'] = { response: { ...catalogue, brands: [] } };
+  await ask();
+  expect(written).toHaveBeenCalledTimes(1);
+  await act(async () => cleanDatabase());
+  await ask();
+  expect(written).toHaveBeenCalledTimes(3);
+  stop();
 });

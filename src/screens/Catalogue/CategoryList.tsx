@@ -30,7 +30,8 @@ interface CategoryListProps {
   name: CatalogueList;
   /** Where only some of it is shown. */
   isShown?: (entry: Entry) => boolean;
-  typeCollection?: boolean;
+  /** Lessons count by their quizzes, and the catalogue is asked for at each visit. */
+  typeCollection?: boolean | undefined;
   onPressCategory: (category: RawCatalogueCategory) => void;
   onPressParent?: (parent: RawParentCategory) => void;
 }
@@ -47,6 +48,7 @@ function Skeletons() {
 
 /** A part of the catalogue: its categories, brands or groups, each with the member's progress. */
 export function CategoryList({ header, name, isShown, ...props }: CategoryListProps) {
+  const { typeCollection = false } = props;
   const { t } = useTexts();
   useNextScreens(
     () => import('./LearningLessonsV3Collection'),
@@ -54,7 +56,12 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
     () => import('@/screens/Lesson/LearningDetails'),
     () => import('@/screens/Lesson/collection/LearningDetailsCollection'),
   );
-  const { entries: held, refresh, isRefreshing, ...request } = useCatalogueRequest(name);
+  const {
+    entries: held,
+    refresh,
+    isRefreshing,
+    ...request
+  } = useCatalogueRequest(name, typeCollection);
   const all: readonly Entry[] = held ?? [];
   const entries = isShown ? all.filter(isShown) : all;
 
@@ -66,7 +73,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
     return (
       <LearningCard
         item={entry}
-        typeCollection={props.typeCollection}
+        typeCollection={typeCollection}
         onPress={() => props.onPressCategory(entry)}
       />
     );

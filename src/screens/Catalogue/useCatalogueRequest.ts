@@ -6,28 +6,22 @@ import type { CatalogueList } from '@/database/schema';
 import { useCatalogue } from '@/database/useRows';
 import { faultText } from '@/localization/failureText';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import type { CatalogueAnswer } from '@/records/catalogue';
 import { actions } from '@/state/domains';
 import type { Ending } from '@/state/framework/operation';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-
-/** A large company's catalogue is too much to ask for at each step back to it. */
-const GOOD_FOR_MS = 5 * 60_000;
+import { useAppDispatch } from '@/state/store';
 
 /**
- * A list of the catalogue as the device holds it. It is asked for when the screen comes to the
- * front, where it is missing, old, or the member has learnt something since; `refresh` brings the
- * launch data too.
+ * A list of the catalogue as the device holds it. It is asked for where it is missing, or with
+ * `isFresh` at each visit; `refresh` brings the launch data too.
  */
-export function useCatalogueRequest(name: CatalogueList) {
+export function useCatalogueRequest(name: CatalogueList, isFresh: boolean) {
   const dispatch = useAppDispatch();
   const notice = useNotice();
   const { isOffline } = useConnection();
   const { catalogue, isLoading } = useCatalogue(name);
-  const broughtAt = useAppSelector((state) => state.products.data.catalogueAt) ?? 0;
-  const [ending, setEnding] = useState<Ending<CatalogueAnswer>>();
+  const [ending, setEnding] = useState<Ending<unknown>>();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const isMissing = !isLoading && !catalogue;
+  const isWanted = isFresh || (!isLoading && !catalogue);
 
   async function ask() {
     const latest = await dispatch(actions.products.getCategories());
@@ -48,8 +42,8 @@ export function useCatalogueRequest(name: CatalogueList) {
   }
 
   useOnFocus(() => {
-    if (isMissing || Date.now() - broughtAt > GOOD_FOR_MS) void ask();
-  }, isMissing);
+    if (isWanted) void ask();
+  }, isWanted);
   useBackOnline(() => ending?.status === 'failed' && ask());
 
   return {

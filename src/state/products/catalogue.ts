@@ -1,7 +1,9 @@
-import { createCategories, createProducts } from '@/database/dbOperation';
+import { createCategories, createProducts, holdsCatalogue } from '@/database/dbOperation';
 import type { CatalogueAnswer } from '@/records/catalogue';
 import type { ProductSearchAnswer } from '@/records/product';
 import type { ProductListAnswer } from '@/records/productPage';
+import { useless } from '@/services/failure';
+import { readAnswer } from '@/services/http';
 import { createAction } from '@/state/framework/createAction';
 import { operations } from '@/state/framework/operation';
 import type { ProductsData } from './data';
@@ -33,16 +35,20 @@ const listed = (ids: number | readonly number[]) =>
 
 /** The catalogue's answers stand in local tables, where screens find them without network too. */
 export const catalogueOperations = {
-  getCategories: operation<void, CatalogueAnswer & { at: number }>({
+  /** Without a `response` where the device holds the very same: it is megabytes, and often asked for. */
+  getCategories: operation<void, Partial<CatalogueAnswer> & { text: string }>({
     type: 'products/get_categories',
     route: '/Categories/categories',
     isLarge: true,
+    accept: '*/*',
     async run({ token, post }) {
-      const answer = await post<CatalogueAnswer>({ authentification_token: await token() });
-      return { ...answer, at: Date.now() };
+      const text = await post<string>({ authentification_token: await token() });
+      if (await holdsCatalogue(text)) return { text };
+      const { response } = (await readAnswer(text)) as Partial<CatalogueAnswer>;
+      if (!response) throw useless('The answer holds no response');
+      return { text, response };
     },
-    apply: (_, { data }) => ({ data: { catalogueAt: data.at } }),
-    after: ({ data }) => createCategories(data.response),
+    after: ({ data }) => createCategories(data.response, data.text),
   }),
 
   getProductSearch: operation<Search, ProductSearchAnswer>({

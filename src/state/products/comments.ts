@@ -26,10 +26,7 @@ const PAGE = 10;
 const ownReview = {
   changes: true,
   mayBeEmpty: true,
-  // The catalogue tells ratings too: it is asked for when it is next seen.
-  apply: ({ data }: SliceOf<ProductsData>) => ({
-    data: { published: data.published + 1, catalogueAt: null },
-  }),
+  apply: ({ data }: SliceOf<ProductsData>) => ({ data: { published: data.published + 1 } }),
   after({ args }: { args: Subject }, { dispatch }: Surroundings<ProductsData>) {
     const { idproduct } = args;
     dispatch(idproduct === null ? askForCatalogue() : askForProduct(idproduct));

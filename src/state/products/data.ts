@@ -18,6 +18,4 @@ export interface ProductsData {
   savedQuizz: SavedQuiz[];
   /** Lessons whose video was watched on this device. */
   videos: number[];
-  /** When the catalogue came; null once the member has learnt or rated something since. */
-  catalogueAt: number | null;
 }

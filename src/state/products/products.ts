@@ -12,7 +12,7 @@ import { quizOperations } from './quiz';
  */
 export const products = createDomain(
   {
-    data: { savedQuizz: [], published: 0, videos: [], catalogueAt: null } as ProductsData,
+    data: { savedQuizz: [], published: 0, videos: [] } as ProductsData,
     message: (text) => text.toLowerCase(),
     // An unfinished quiz can be finished from another account of the same person.
     outlives: ({ savedQuizz }, isSamePerson) => (isSamePerson ? { savedQuizz } : {}),

@@ -22,7 +22,7 @@ export const quizOperations = {
     route: '/Quizzes/submit',
     changes: true,
     apply: ({ data }, { args: { idquizz } }) => ({
-      data: { savedQuizz: without(data, idquizz), catalogueAt: null },
+      data: { savedQuizz: without(data, idquizz) },
     }),
     // Also for a member who did not wait for the result.
     after({ args: { idlesson } }, { save, dispatch }) {
