@@ -70,11 +70,15 @@ test('a lost connection has its picture, and goes on once it is back', async ({ 
   await expect(page.getByText('Agathe Rivière')).toBeVisible();
 });
 
-test('who has played a battle is not asked to any more', async ({ page, server }) => {
+test('who has played a battle is not asked to any more', { tag: '@phones' }, async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Battles: 4' }).click();
   await page.getByRole('button', { name: 'Inès Delacroix' }).last().click();
   await expect(page.getByText('Inès Delacroix challenged you!')).toBeVisible();
+  await expect(page.getByRole('timer')).not.toHaveText('0 : 0 : 0 : 0');
   await expectAccessible(page);
   const opened = page.waitForResponse('**/Battles/getV2');
   await button(page, 'Send a battle !').click();

@@ -27,7 +27,10 @@ test('the way back from a lesson leads to the same place of the list', async ({ 
   expect(await last.boundingBox()).toEqual(place);
 });
 
-test('a search finds by brand, and opens what it has found', async ({ page, server }) => {
+test('a search finds by brand, and opens what it has found', { tag: '@phones' }, async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await openCatalogue(page);
   await button(page, 'Look for a product').click();

@@ -3,10 +3,9 @@ import { expect, test } from './fixture.ts';
 import { answer } from './questions.ts';
 import { signIn } from './signIn.ts';
 
-test('the question of the day comes by itself, and goes once it is answered', async ({
-  page,
-  server,
-}) => {
+test('the question of the day comes by itself, and goes once it is answered', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await server.change({ daily_question: true });
   const asked = page.waitForResponse('**/Question/get');
   await signIn(page, server);

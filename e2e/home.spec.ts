@@ -85,10 +85,9 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
   await expect.poll(async () => (await survey.boundingBox())?.y).toBe(before);
 });
 
-test('a lesson opens without a connection, though none was opened before', async ({
-  page,
-  server,
-}) => {
+test('a lesson opens without a connection, though none was opened before', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   const tile = page.getByRole('button', { name: 'Aurevia Beam' }).first();
   await expect(tile).toBeVisible();

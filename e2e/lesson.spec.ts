@@ -57,10 +57,9 @@ test('a video covers the window where the browser gives no whole screen, and res
     .toBe(true);
 });
 
-test('a like and a pin that do not get through say so and stay as they were', async ({
-  page,
-  server,
-}) => {
+test('a like and a pin that do not get through say so and stay as they were', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
   await server.next({ route: '/LessonsLikes/create', fail: 500 });

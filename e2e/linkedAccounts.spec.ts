@@ -15,10 +15,9 @@ async function expectHome(page: Page, own: string, foreign: string) {
   await expect(page.getByText(foreign)).toHaveCount(0);
 }
 
-test('another account opens with its own company, also when old answers come late', async ({
-  page,
-  server,
-}) => {
+test('another account opens with its own company, also when old answers come late', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   await expectHome(page, 'Aurevia', 'Petalys');
   const late = ['/Home/launchV2', '/Member/profile'];
@@ -137,10 +136,9 @@ test('with the network cut on the way to another account, the open one stays as 
   await expectHome(page, 'Aurevia', 'Petalys');
 });
 
-test('a log-out leads to the other account, from which the left one can be removed', async ({
-  page,
-  server,
-}) => {
+test('a log-out leads to the other account, from which the left one can be removed', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   await openProfile(page);
   await account(page, 'Fougère').click();

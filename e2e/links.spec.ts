@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { hold } from './late.ts';
+import { system } from './phone.ts';
 import { logIn, openCompany, signIn } from './signIn.ts';
 
 type Report = { type: string; screen_name?: string };
@@ -142,28 +143,28 @@ test('Back leads Home from a tab that was opened over another page', async ({ pa
   await expect(tab('Home')).toBeVisible();
 });
 
-test('a link that starts the app is followed once it is open, and not again', async ({
-  page,
-  server,
-}) => {
+test('a link that starts the app is followed once it is open, and not again', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   await page.goto(`/fr/learning/training?id=${UNKNOWN_PRODUCT}&from=mail`);
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
-  expect(page.url()).toBe(`${server.url}/?1`);
+  if (!system) expect(page.url()).toBe(`${server.url}/?1`);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
-test('a message tapped before the sign-in waits for it, and counts as read', async ({
-  page,
-  server,
-}) => {
+test('a message tapped before the sign-in waits for it, and counts as read', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await openCompany(page, server.code);
   const email = page.getByLabel('Enter your email address or your employee id');
   await expect(email).toBeVisible();
-  await page.goBack();
-  await expect(page.getByLabel('Your company access code')).toBeVisible();
-  await page.goForward();
+  if (!system) {
+    await page.goBack();
+    await expect(page.getByLabel('Your company access code')).toBeVisible();
+    await page.goForward();
+  }
   const centre = page.waitForResponse('**/Notifications/getList');
   await arrive(page, 'push', { context: 'product', idproduct: `${UNKNOWN_PRODUCT}` });
   const answer = await hold(page, '/Home/launchV2');
@@ -173,7 +174,7 @@ test('a message tapped before the sign-in waits for it, and counts as read', asy
   answer();
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
   await page.goBack();
-  expect(page.url()).toBe(`${server.url}/`);
+  if (!system) expect(page.url()).toBe(`${server.url}/`);
 
   const { member_key_points, response } = await (await centre).json();
   const bell = (count: number) => page.getByRole('button', { name: `notifications: ${count}` });

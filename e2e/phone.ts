@@ -13,12 +13,14 @@ export const system = process.env.PHONE as System | undefined;
 declare global {
   interface Window {
     goBack: () => void;
+    setOffline: (isOffline: boolean) => void;
     leave?: () => Promise<void>;
   }
 }
 
+/** Those that every test run plays on phones may not end so. */
 function skip(): never {
-  test.skip(true, 'only browsers have this');
+  test.skip(!test.info().tags.includes('@phones'), 'only browsers have this');
   throw new Error('This test needs what only browsers have');
 }
 
@@ -52,6 +54,9 @@ export async function becomePhone(page: Page, phone: Omit<Phone, 'link'>) {
       return reload.apply(page, args);
     },
     goBack: () => page.evaluate(() => window.goBack()),
+  });
+  Object.assign(page.context(), {
+    setOffline: (isOffline: boolean) => page.evaluate((is) => window.setOffline(is), isOffline),
   });
   if (process.env.LOUD) page.on('console', (message) => console.log(message.text()));
   takeBrowserAway(page);

@@ -14,10 +14,9 @@ async function openQuiz(page: Page) {
 // Each question waits for nothing but its button.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('a quiz of all kinds ends with its medal, whatever happens on the way', async ({
-  page,
-  server,
-}) => {
+test('a quiz of all kinds ends with its medal, whatever happens on the way', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   const loading = page.waitForResponse('**/Quizzes/get');
   await openQuiz(page);
@@ -92,7 +91,10 @@ test('the last answer in sight takes a tap, and what was missed comes into sight
   expect(await top(right)).toBeLessThan(aboveButton);
 });
 
-test('Back goes on from the lesson once its quiz was closed', async ({ page, server }) => {
+test('Back goes on from the lesson once its quiz was closed', { tag: '@phones' }, async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Lessons' }).click();
   await button(page, 'Computers').click();

@@ -2,10 +2,9 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('a ranking fills a tall screen, is narrowed, and leads to those that are over', async ({
-  page,
-  server,
-}) => {
+test('a ranking fills a tall screen, is narrowed, and leads to those that are over', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 1400 });
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Ranking' }).click();

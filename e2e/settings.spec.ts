@@ -11,10 +11,9 @@ async function openSettings(page: Page) {
   await expect(button(page, 'Save the changes')).toBeVisible();
 }
 
-test('what is saved is what the server holds, and the app speaks the new language', async ({
-  page,
-  server,
-}) => {
+test('what is saved is what the server holds, and the app speaks the new language', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await openAfter(page, server, 'nadia.benali@voltane.example');
   await logIn(page, server);
   await openSettings(page);
@@ -45,10 +44,9 @@ test('what is saved is what the server holds, and the app speaks the new languag
   await expect(page.getByRole('checkbox', { name: 'Battle-Ergebnis' })).toBeChecked();
 });
 
-test('a new password whose answer was lost has the member log in with it', async ({
-  page,
-  server,
-}) => {
+test('a new password whose answer was lost has the member log in with it', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   await openSettings(page);
   await page.route('**/Member/updateV2', async (route) => {

@@ -4,7 +4,7 @@ import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
 import { signIn } from './signIn.ts';
 
-test('the saved app opens without a connection', async ({ page, server }) => {
+test('the saved app opens without a connection', { tag: '@phones' }, async ({ page, server }) => {
   await signIn(page, server);
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
   await goOffline(page);

@@ -8,7 +8,10 @@ const codeField = (page: Page) => page.getByLabel('Your company access code');
 const emailField = (page: Page) => page.getByLabel('Enter your email address or your employee id');
 const passwordField = (page: Page) => page.getByLabel('Enter your password');
 
-test('a new member is welcomed and gets in by the return key alone', async ({ page, server }) => {
+test('a new member is welcomed and gets in by the return key alone', { tag: '@phones' }, async ({
+  page,
+  server,
+}) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Discover the app' }).click();
   await expect(page.getByRole('button', { name: 'start!' })).toBeHidden();
@@ -146,10 +149,9 @@ test('a sign-in that was given up lets nobody in later', async ({ page, server }
   await expect(page.getByRole('heading', { name: 'News from Fougère' })).toBeVisible();
 });
 
-test('who was signed out elsewhere hears of it, but not the next member', async ({
-  page,
-  server,
-}) => {
+test('who was signed out elsewhere hears of it, but not the next member', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   await server.change({ expire: server.email });
   await page.reload();

@@ -1,10 +1,9 @@
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('a member whose sign-in has ended gives the password again, and no more', async ({
-  page,
-  server,
-}) => {
+test('a member whose sign-in has ended gives the password again, and no more', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   const late = Promise.withResolvers<void>();
   await page.route('**/*', async (route) => {

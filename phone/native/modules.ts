@@ -71,6 +71,7 @@ const modulesOf = ({ isStill }: Phone): Record<string, Module> => ({
   AccessibilityManager: { getCurrentReduceMotionState: (done: Done<boolean>) => done(isStill) },
   NativeDOMCxx: dom,
   NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
+  NativePerformanceCxx: { now: Date.now },
   NativeIdleCallbacksCxx: { requestIdleCallback: (run: () => void) => setTimeout(run) },
   NativeAnimatedModule: animations(),
   ExceptionsManager: {

@@ -24,6 +24,8 @@ function create({ name, props }: View): HTMLElement {
   element.dataset.view = name;
   if (isModal(name)) element.popover = 'manual';
   if (props.onLayout) layouts.observe(element);
+  // Once it is in the page.
+  if (props.autoFocus) requestAnimationFrame(() => element.focus());
   return element;
 }
 

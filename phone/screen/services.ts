@@ -1,3 +1,4 @@
+import { device } from './app.ts';
 import { elementOf } from './elements.ts';
 
 type Asked = {
@@ -8,6 +9,22 @@ type Asked = {
 
 /** What the test hands to the page, see `e2e/phone.ts`. */
 declare const disk: (...order: unknown[]) => Promise<unknown>;
+
+const OFFLINE = 'phone is offline';
+
+const isConnected = () => !sessionStorage.getItem(OFFLINE);
+
+const network = () => {
+  const is = isConnected();
+  return { type: is ? 'wifi' : 'none', isConnected: is, isInternetReachable: is };
+};
+
+/** Holds for the next starts of the app, too. This page itself always has its server. */
+export function setOffline(isOffline: boolean) {
+  if (isOffline) sessionStorage.setItem(OFFLINE, 'yes');
+  else sessionStorage.removeItem(OFFLINE);
+  device('netInfo.networkStatusDidChange', network());
+}
 
 /** What the app asks of its phone. */
 export const services = {
@@ -23,16 +40,13 @@ export const services = {
   },
   /** The server that the app knows is the one that this page comes from. */
   async request(url: string, { method, headers, body }: Asked) {
+    if (!isConnected()) throw new Error('The phone is offline');
     const { pathname, search } = new URL(url);
     const answer = await fetch(pathname + search, { method, headers, body });
     const { status } = answer;
     return { status, url, headers: [...answer.headers], body: await answer.arrayBuffer() };
   },
-  network: () => ({
-    type: 'wifi',
-    isConnected: navigator.onLine,
-    isInternetReachable: navigator.onLine,
-  }),
+  network,
   measure(tag: number) {
     const { x, y, width, height } = elementOf(tag)?.getBoundingClientRect() ?? new DOMRect();
     return [x, y, width, height];

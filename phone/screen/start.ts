@@ -3,7 +3,7 @@ import { device, startApp, tell } from './app.ts';
 import { goBack } from './back.ts';
 import { draw } from './draw.ts';
 import { elementOf } from './elements.ts';
-import { services } from './services.ts';
+import { services, setOffline } from './services.ts';
 import { listenToMember } from './touch.ts';
 
 /** What the test says of it, see `e2e/phone.ts`. */
@@ -41,9 +41,6 @@ startApp({ ...phone, link }, services, {
   fault: ({ text }) => reportError(new Error(text.slice(0, 500))),
 });
 listenToMember();
-for (const change of ['online', 'offline']) {
-  addEventListener(change, () => device('netInfo.networkStatusDidChange', services.network()));
-}
 
 /** What tests reach a browser's app by as well. */
 const quorvelReports: unknown[] = [];
@@ -55,6 +52,7 @@ document.addEventListener('visibilitychange', () => {
 
 Object.assign(window, {
   quorvelReports,
+  setOffline,
   goBack: () => goBack(phone.os),
   /** Ends once the app has written what it wants to keep. */
   leave() {

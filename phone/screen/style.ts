@@ -24,6 +24,8 @@ export function styleOf(props: Props): Record<string, string> {
     const name = OTHER_NAMES[key] ?? key;
     const isNumber = typeof value === 'number';
     if (!PLACING.test(name) || !(isNumber || typeof value === 'string')) continue;
+    // Here it means the view's own size, to browsers none.
+    if (name === 'flex' && value === 0) continue;
     style[name] = isNumber && !WITHOUT_UNIT.test(name) ? `${value}px` : String(value);
   }
   return style;
