@@ -12,7 +12,7 @@ test('a member signs in on the company’s own page', async ({ page, server }) =
   expect(await server.log('/Members/loginSSO')).toHaveLength(1);
 
   const openQuiz = async () => {
-    await button(page, /^Kolm Carve 78/).click();
+    await button(page, /^Kolm Ridge/).click();
     await button(page, 'Go to the quiz').click();
   };
   const asked = page.waitForResponse('**/Quizzes/get');
