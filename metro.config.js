@@ -6,6 +6,10 @@ config.resolver.assetExts.push('wasm'); // SQLite and the barcode reader in the 
 
 const browserSvg = { type: 'sourceFile', filePath: join(__dirname, 'src/platform/svg.web.ts') };
 
+/** Views of React Navigation's, none of which the app draws. */
+const undrawn =
+  /\/(Badge|Button|Header|Header(BackButton|Background|Button|Title)|Label|MissingIcon|PlatformPressable|Text)\.js$/;
+
 /** What libraries would bring into the first download of browsers, where nothing uses it. */
 function spared(name, importer) {
   // Icons do with the browser's tags.
@@ -14,6 +18,9 @@ function spared(name, importer) {
   if (name === 'react-native-screens') return { type: 'empty' };
   // Lists that only `Animated.FlatList` and `Animated.SectionList` would need.
   if (/\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' };
+  // Our pages draw their own heads and tabs.
+  const isOfNavigation = importer.endsWith('/@react-navigation/elements/lib/module/index.js');
+  if (isOfNavigation && undrawn.test(name)) return { type: 'empty' };
   return undefined;
 }
 
@@ -46,30 +53,43 @@ function lazyScreens(graph) {
   );
 }
 
+/** Puts modules into the file of another one, which is there whenever they are needed. */
+function bring(paths, { dependencies }) {
+  for (const absolutePath of paths) {
+    const data = { name: absolutePath, data: { asyncType: null, key: absolutePath, locs: [] } };
+    dependencies.set(absolutePath, { absolutePath, data });
+  }
+}
+
 /**
- * Metro makes a file of what exactly the same screens share, and so made Home of 34. What Home
- * shares, and what a fifth of all screens need, comes with their navigator instead.
+ * Metro makes a file of what exactly the same screens share, and so made Home of 34 and the sign-in of
+ * nine. What Home shares, and what a fifth of all screens need, comes with their navigator instead;
+ * what the sign-in shares comes with the main file.
  */
-function shareByNavigator(graph) {
+function shareLess(graph) {
   const navigator = graph.dependencies.get(inSources('navigation/AppNavigator.tsx'));
   if (!navigator) return; // the gallery of components
   const home = withNeeds(inSources('screens/Home/HomeNewDashboard.tsx'), graph);
+  const signIn = withNeeds(inSources('navigation/AuthNavigator.tsx'), graph);
   const screens = lazyScreens(graph);
   const uses = new Map();
   for (const screen of screens) {
     for (const path of withNeeds(screen, graph)) uses.set(path, (uses.get(path) ?? 0) + 1);
   }
-  for (const [absolutePath, count] of uses) {
-    if (count < (home.has(absolutePath) ? 2 : screens.size / 5)) continue;
-    const data = { name: absolutePath, data: { asyncType: null, key: absolutePath, locs: [] } };
-    navigator.dependencies.set(absolutePath, { absolutePath, data });
-  }
+  const shared = [...uses.keys()];
+  const [entry] = graph.entryPoints;
+  bring(
+    shared.filter((path) => signIn.has(path)),
+    graph.dependencies.get(entry),
+  );
+  const isCommon = (path) => uses.get(path) >= (home.has(path) ? 2 : screens.size / 5);
+  bring(shared.filter(isCommon), navigator);
 }
 
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = (entry, modules, graph, options) => {
   const isWebExport = graph.transformOptions.platform === 'web' && !options.dev;
-  if (isWebExport) shareByNavigator(graph);
+  if (isWebExport) shareLess(graph);
   return customSerializer(entry, modules, graph, options);
 };
 

@@ -1,5 +1,6 @@
 // The part of Expo that loads files.
 import 'expo/build/async-require';
+import { firstFiles } from '@/firstFiles';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
 import { dictionaries } from '@/localization/languages';
 
@@ -9,10 +10,7 @@ import { dictionaries } from '@/localization/languages';
  */
 async function askForFirstFiles() {
   const isMember = localStorage.getItem('state/auth.isAuthenticated') === 'true';
-  await Promise.all([
-    isMember ? import('@/navigation/AppNavigator') : import('@/navigation/AuthNavigator'),
-    dictionaries[getCurrentLanguage()](),
-  ]);
+  await Promise.all([firstFiles(isMember), dictionaries[getCurrentLanguage()]()]);
 }
 
 // Whoever needs them asks again, and hears of a failure.

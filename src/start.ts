@@ -1,4 +1,5 @@
 import { ENV } from '@/constants/env';
+import { firstFiles } from '@/firstFiles';
 import { loadBuiltInTexts } from '@/localization/builtInTexts';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
 import { spokenLanguage } from '@/localization/LocalizationProvider';
@@ -9,13 +10,6 @@ import { askToMeasure } from '@/platform/tracking';
 import { createHttp } from '@/services/http';
 import { createStore } from '@/state/store';
 
-/** The code of what is drawn first travels beside the texts, not behind them. */
-async function fetchFirstScreens({ store }: Awaited<ReturnType<typeof createStore>>) {
-  // The tabs are drawn first, and Home in them.
-  if (store.getState().auth.data.isAuthenticated) await import('@/navigation/AppNavigator');
-  else await import('@/navigation/AuthNavigator');
-}
-
 /** Everything that has to be there before the first screen is drawn. */
 async function start() {
   const language = getCurrentLanguage();
@@ -25,8 +19,11 @@ async function start() {
     storage.set('@device_language', language),
   ]).catch(() => undefined);
   const storing = createStore(createHttp(ENV.API_BASE_URL), storage);
-  storing.then(fetchFirstScreens).catch(() => undefined);
-  const [held, deviceTexts] = await Promise.all([storing, loadBuiltInTexts(language)]);
+  // A failure is told where the screen is drawn.
+  const fetching = storing
+    .then(({ store }) => firstFiles(store.getState().auth.data.isAuthenticated))
+    .catch(() => undefined);
+  const [held, deviceTexts] = await Promise.all([storing, loadBuiltInTexts(language), fetching]);
   const spoken = spokenLanguage(held.store.getState());
   const texts =
     spoken === language ? deviceTexts : await loadBuiltInTexts(spoken).catch(() => deviceTexts);
