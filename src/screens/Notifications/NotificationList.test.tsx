@@ -78,6 +78,17 @@ it('keeps one whose deletion fails, and says so', async () => {
   expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
 });
 
+it('shows what was searched while a deletion was on its way', async () => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  await setUp({ '/Notifications/delete': () => promise });
+  await screen.findByText('News 12');
+  await deleteFirst();
+  const field = screen.getByPlaceholderText('Search news...');
+  await userEvent.type(field, 'News 1', { submitEditing: true });
+  await act(async () => resolve({}));
+  expect(shown()).toEqual([12, 11, 10, 1]);
+});
+
 it('keeps its search after the way back from one, which is read then', async () => {
   const { opened, requests } = await setUp();
   await screen.findByText('News 12');

@@ -26,9 +26,11 @@ export function useNotifications() {
   const [search, setSearch] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [deleting, setDeleting] = useState<readonly number[]>([]);
+  const [deletions, setDeletions] = useState(0);
 
   const renew = () => found.refresh({ search });
-  useFresh(renew);
+  // After a deletion those behind it have moved up, also in a page that is on its way.
+  useFresh(renew, deletions);
   useMount(() => void dispatch(actions.notifications.notificationsViewed({})));
 
   return {
@@ -62,8 +64,7 @@ export function useNotifications() {
       const ending = await dispatch(deletion);
       if (ending.status === 'answered') {
         found.change((items) => without(items, idnotification));
-        // Those behind it have moved up, also in a page that is on its way.
-        await renew();
+        setDeletions((count) => count + 1);
         return;
       }
       setDeleting((ids) => ids.filter((id) => id !== idnotification));
