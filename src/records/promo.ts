@@ -1,5 +1,6 @@
 import { type Loose, list, type OnOff, record } from '@/records/values';
 import { localDate } from '@/utils/localDate';
+import { wholeAddress } from '@/utils/openAddress';
 
 type RawPromoVariant = {
   ean: string;
@@ -92,9 +93,10 @@ export type PromotionProduct = {
   insurance: string;
   freeText: string;
   url_odr_label: string;
-  url_odr: string | null;
+  /** Empty where there is none, like the next one. */
+  url_odr: string;
   file_odr_label: string;
-  file_odr: string | null;
+  file_odr: string;
   price: { new: string | null; old: string | null };
   product_label: string;
   variants: PromotionVariant[];
@@ -132,9 +134,9 @@ function promotionProduct(raw: NonNullable<Loose<RawPromoProduct>>): PromotionPr
     insurance: raw.insurance,
     freeText: raw.free_text,
     url_odr_label: raw.url_odr_label,
-    url_odr: raw.url_odr,
+    url_odr: wholeAddress(raw.url_odr),
     file_odr_label: raw.file_odr_label,
-    file_odr: raw.file_odr,
+    file_odr: wholeAddress(raw.file_odr),
     price: { new: raw.price_new, old: raw.price_old },
     product_label: raw.product_label,
     variants: list(raw.variants).map(variant),

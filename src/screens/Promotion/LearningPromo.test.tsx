@@ -27,10 +27,10 @@ async function open(params: ParamsOf<typeof PROMO>, products: Partial<RawPromoPr
 }
 
 it('shows the last offer on the product, with its prices and its code', async () => {
-  const file_odr = 'https://shop.example/form.pdf';
+  const form = 'shop.example/form.pdf';
   const { opened } = await show(
     { ...lamp, price_new: '9 €' },
-    { ...lamp, price_new: '7 €', price_old: '10 €', file_odr, file_odr_label: 'The form' },
+    { ...lamp, price_new: '7 €', price_old: '10 €', file_odr: form, file_odr_label: 'The form' },
     { idproduct: 2, title: 'Radio' },
   );
   expect(screen.getByText('7 €')).toBeOnTheScreen();
@@ -38,7 +38,7 @@ it('shows the last offer on the product, with its prices and its code', async ()
   await userEvent.press(screen.getByRole('button', { name: /QR code: The form/ }));
   expect(opened()).toMatchObject({
     name: PROMO_QRCode,
-    params: { isPDF: true, promo: { file_odr } },
+    params: { isPDF: true, promo: { file_odr: `https://${form}` } },
   });
 });
 

@@ -26,7 +26,7 @@ export default function LearningPromoPDF() {
   }
 
   return (
-    <PDFReader source={file_odr ?? ''} onClose={() => back()}>
+    <PDFReader source={file_odr} onClose={() => back()}>
       <View style={styles.links}>
         <IconLink
           label={t('learning_promotion_shareQrcode')}
@@ -44,7 +44,7 @@ export default function LearningPromoPDF() {
           iconSize={20}
           onPress={() => {
             report('PDF');
-            return share({ title, message: file_odr ?? '' });
+            return share({ title, message: file_odr });
           }}
           linkStyle={styles.link}
         />

@@ -28,7 +28,7 @@ export default function LearningPromoQRCode() {
         <OfferName title={promo.title} brand={promo.brand} />
         <View style={styles.frame}>
           <QrCode
-            value={(isPDF ? promo.file_odr : promo.url_odr) ?? ''}
+            value={isPDF ? promo.file_odr : promo.url_odr}
             label={t('learning_promotion_odr')}
             size={size}
           />

@@ -24,7 +24,7 @@ export default function LearningPromoURL() {
         onPress={() => go(PROMO_QRCode, { promo, isPDF: false })}
         linkStyle={styles.link}
       />
-      <WebPage label={promo.title} content={{ address: promo.url_odr ?? '' }} />
+      <WebPage label={promo.title} content={{ address: promo.url_odr }} />
     </AppLayout>
   );
 }

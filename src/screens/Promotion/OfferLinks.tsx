@@ -54,7 +54,7 @@ export function OfferLinks({ promo }: { promo: PromotionProduct }) {
 
   const links = [
     {
-      address: file_odr ?? '',
+      address: file_odr,
       label: promo.file_odr_label || t('learning_promotion_odr'),
       onCode: () => go(PROMO_QRCode, { promo, isPDF: true }),
       onPress() {
@@ -63,7 +63,7 @@ export function OfferLinks({ promo }: { promo: PromotionProduct }) {
       },
     },
     {
-      address: url_odr ?? '',
+      address: url_odr,
       label: promo.url_odr_label || t('learning_promotion_odr'),
       onCode: () => go(PROMO_QRCode, { promo, isPDF: false }),
       onPress() {
