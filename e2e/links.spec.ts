@@ -162,8 +162,8 @@ test('a message tapped before the sign-in waits for it, and counts as read', {
   await expect(email).toBeVisible();
   if (!system) {
     await page.goBack();
-    await expect(page.getByLabel('Your company access code')).toBeVisible();
-    await page.goForward();
+    await page.getByLabel('Your company access code').fill(server.code);
+    await page.getByRole('button', { name: 'Continue' }).click();
   }
   const centre = page.waitForResponse('**/Notifications/getList');
   await arrive(page, 'push', { context: 'product', idproduct: `${UNKNOWN_PRODUCT}` });

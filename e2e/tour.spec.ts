@@ -2,6 +2,28 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
+declare global {
+  interface Window {
+    hasty: (string | null)[];
+  }
+}
+
+/** Notes which cards can be pressed as soon as they come: a second tap on the one before skips them. */
+function noteHastyCards() {
+  window.hasty = [];
+  const known = new Set<Element>();
+  const look = () => {
+    for (const card of document.querySelectorAll('[role=dialog]')) {
+      if (known.has(card)) continue;
+      known.add(card);
+      const button = card.querySelector('[role=button], button');
+      if (!button || getComputedStyle(button).pointerEvents === 'none') continue;
+      window.hasty.push(card.getAttribute('aria-label'));
+    }
+  };
+  new MutationObserver(look).observe(document, { childList: true, subtree: true });
+}
+
 test('a new member is led through the app once', async ({ page, server }) => {
   await page.route('**/Members/loginV2', async (route) => {
     const response = await route.fetch();
@@ -10,6 +32,7 @@ test('a new member is led through the app once', async ({ page, server }) => {
     await route.fulfill({ response, json: answer });
   });
   await signIn(page, server);
+  await page.evaluate(noteHastyCards);
   for (const place of ['Home', 'Lessons', 'Battles', 'Ranking', 'Toolbox', 'Profile']) {
     const card = page.getByRole('dialog', { name: place });
     await expect(card).toBeFocused();
@@ -25,6 +48,7 @@ test('a new member is led through the app once', async ({ page, server }) => {
   // The page itself, not only its tab.
   await expect(page.getByRole('button', { name: 'Find all your notifications' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await page.evaluate(() => window.hasty)).toEqual([]);
   await page.reload();
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(page.getByRole('dialog')).toHaveCount(0);
