@@ -19,6 +19,8 @@ test('a new member is welcomed and gets in by the return key alone', { tag: '@ph
   await page.getByText('short lessons').tap();
   await expect(page.getByRole('tab', { name: 'Play' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('button', { name: 'Next' }).click();
+  // Screen readers meet the slide that is seen, and no other.
+  await expect(page.getByRole('heading')).toHaveText('Climb the ranking');
   await page.getByRole('button', { name: 'start!' }).click();
 
   await codeField(page).fill(` ${server.code} `);

@@ -10,6 +10,10 @@ function isFocusLost() {
   return !at || at === document.body || !at.checkVisibility() || at.closest('[inert]');
 }
 
+/** The title of what is shown: a page of slides has several. */
+const titleOf = (place: HTMLElement) =>
+  place.querySelector<HTMLElement>('h1:not([aria-hidden="true"] *)') ?? place;
+
 function focus(element: HTMLElement) {
   if (!element.matches('a, button, input, textarea, [tabindex]')) element.tabIndex = -1;
   element.focus({ preventScroll: true });
@@ -33,7 +37,7 @@ export const usePlace: typeof native = (isInFront, part) => {
     };
     function goOn() {
       last.current?.focus({ preventScroll: true });
-      if (isFocusLost()) focus(place.querySelector('h1') ?? place);
+      if (isFocusLost()) focus(titleOf(place));
     }
 
     place.addEventListener('focusin', keep);
@@ -57,7 +61,7 @@ export const usePlace: typeof native = (isInFront, part) => {
     if (told.current === part) return;
     told.current = part;
     const place = frame.current as unknown as HTMLElement;
-    focus(place.querySelector('h1') ?? place);
+    focus(titleOf(place));
   }, [part]);
 
   return frame;

@@ -4,13 +4,13 @@ import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import { AuthTemplate } from './frame/AuthTemplate';
-import { OnboardingSlides, SLIDES } from './OnboardingSlides';
+import { OnboardingSlides, SLIDES, type Slide } from './OnboardingSlides';
 
 /** Welcomes a new member, and tells in three slides what the app is for. */
 export default function Onboarding() {
   const { t } = useTexts();
   const [isWelcomed, setIsWelcomed] = useState(false);
-  const [slide, setSlide] = useState(1);
+  const [slide, setSlide] = useState<Slide>(1);
 
   function finish() {
     storage.set('@firstLaunch', 'true').catch(() => undefined);
@@ -32,6 +32,7 @@ export default function Onboarding() {
   return (
     <AuthTemplate
       isOnboarding
+      part={t(`onboarding_step_${slide}_title`)}
       form={<OnboardingSlides current={slide} onChange={setSlide} />}
       buttonConfig={
         slide === SLIDES.length && { label: t('onboarding_step_button'), action: finish }

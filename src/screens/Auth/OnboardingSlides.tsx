@@ -16,10 +16,11 @@ import { StepDot } from './StepDot';
 const pictures = { 1: lesson, 2: battle, 3: ranking };
 
 export const SLIDES = [1, 2, 3] as const;
+export type Slide = (typeof SLIDES)[number];
 
 interface OnboardingSlidesProps {
-  current: number;
-  onChange: (slide: number) => void;
+  current: Slide;
+  onChange: (slide: Slide) => void;
 }
 
 /** Three slides to swipe through. They begin anew when the member comes back to them. */
@@ -50,14 +51,15 @@ export function OnboardingSlides({ current, onChange }: OnboardingSlidesProps) {
         scrollEventThrottle={20}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onScroll={({ nativeEvent }) => {
-          const slide = Math.round(nativeEvent.contentOffset.x / width) + 1;
-          if (slide !== current) onChange(slide);
+          const slide = SLIDES[Math.round(nativeEvent.contentOffset.x / width)];
+          if (slide && slide !== current) onChange(slide);
         }}
         style={styles.pager}
       >
         {SLIDES.map((slide) => (
           <View
             key={slide}
+            aria-hidden={slide !== current}
             // A tap anywhere goes on, for whoever does not think of swiping.
             onStartShouldSetResponder={() => !isLast}
             onResponderRelease={() => show(current + 1)}

@@ -35,6 +35,8 @@ type AuthTemplateProps = AuthHeadProps &
     logoSize?: LogoSize;
     /** Leaves the full width to the form. */
     isOnboarding?: boolean;
+    /** The title of what the form shows now, where the step has none. */
+    part?: string;
   };
 
 /** With less height than this a keyboard is open on a small phone: the fields need all of it. */
@@ -61,7 +63,7 @@ function useWay(progress = 0): 1 | -1 {
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { buttonConfig, titleConfig, loading = false } = props;
   const isFocused = useIsFocused();
-  const place = usePlace(isFocused, titleConfig?.label);
+  const place = usePlace(isFocused, props.part ?? titleConfig?.label);
   // Nothing may lie beneath a step that has a way back: the app would close.
   useBackPress(isFocused ? props.goBack : undefined);
   const brand = brandOf(customization);
