@@ -87,6 +87,9 @@ test('on a desk the app stands in a column, and so does what lies over it', asyn
   expect(await page.getByRole('dialog').boundingBox()).toMatchObject({ x: 380, width: 520 });
   await page.keyboard.press('Escape');
   await expect(more).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByText('Read the product sheet')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Sonelle Bar 300, Sonelle' })).toBeFocused();
   // The wheel moves the page from beside it, too.
   const topOfNews = async () =>
     (await page.getByRole('heading', { name: 'New this week' }).boundingBox())?.y ?? 0;

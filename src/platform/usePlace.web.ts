@@ -42,8 +42,12 @@ export const usePlace: typeof native = (isInFront, part) => {
 
     place.addEventListener('focusin', keep);
     open.push(goOn);
-    // It gives itself the focus once it has risen.
-    if (modal) modal.inert = false;
+    // It gives itself the focus once it has risen, and once it has faded away it would give it back to
+    // what has it now: its own edge, which will be gone.
+    if (modal) {
+      modal.inert = false;
+      modal.querySelector<HTMLElement>('[tabindex]')?.focus();
+    }
     // Else a tab was pressed, or the page has chosen a field itself.
     else if (isFocusLost()) goOn();
 
