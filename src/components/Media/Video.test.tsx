@@ -1,10 +1,25 @@
 import { act, render } from '@testing-library/react-native';
+import type { VideoViewProps } from 'expo-video';
 import { AppState } from 'react-native';
 import { Video } from './Video';
 
-const mockPlayer = { play: jest.fn(), pause: jest.fn(), addListener: () => ({ remove() {} }) };
-jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+const mockTell: Record<string, (news: object) => void> = {};
+const mockPlayer = {
+  play: jest.fn(),
+  pause: jest.fn(),
+  addListener(event: string, listener: (news: object) => void) {
+    mockTell[event] = listener;
+    return { remove() {} };
+  },
+};
+const mockView: Partial<VideoViewProps> = {};
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => mockPlayer,
+  VideoView: (props: object) => void Object.assign(mockView, props),
+}));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+beforeAll(() => void Object.assign(AppState, { currentState: 'active' }));
 
 it.each([
   ['goes on after a call', true, 1],
@@ -18,4 +33,24 @@ it.each([
       for (const [, listener] of listen.mock.calls) listener(state);
   });
   expect(mockPlayer.play).toHaveBeenCalledTimes(times);
+});
+
+it.each([
+  ['rests when the member halts it', { playing: false, status: 'readyToPlay' }, false],
+  ['goes on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
+  ['goes on after an iPhone has left', { playing: true, status: 'readyToPlay' }, true],
+])('in full screen %s', async (_name, now, isPlaying) => {
+  jest.useFakeTimers();
+  const onControl = jest.fn();
+  const video = { source: 'https://shop.example/lamp.m3u8', isPlaying: true, isMuted: true };
+  await render(<Video {...video} onControl={onControl} />);
+  await act(async () => {
+    mockView.onFullscreenEnter?.();
+    mockTell.playingChange?.({ isPlaying: false });
+    Object.assign(mockPlayer, now);
+    if (isPlaying) mockView.onFullscreenExit?.();
+  });
+  await act(async () => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  expect(onControl.mock.lastCall?.[0].isPlaying).toBe(isPlaying);
 });

@@ -3,6 +3,7 @@ import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { orientation } from '@/platform/orientation';
+import { useAfter } from '@/utils/useAfter';
 
 export interface VideoHandle {
   /** The player's own full screen, in which the phone may also be held across. */
@@ -40,6 +41,9 @@ export type VideoProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** A longer halt is meant: a jump, the end of a pass and leaving the full screen take less. */
+const HALT_MS = 700;
+
 function adjust(player: VideoPlayer, { isMuted, loop = false }: VideoProps) {
   player.muted = isMuted;
   player.loop = loop;
@@ -52,9 +56,12 @@ function seek(player: VideoPlayer, to: number) {
 /** The player of every video. It has no controls of its own, but in full screen. */
 export function Video(props: VideoProps) {
   const { source, contentFit = 'cover', isMuted, loop, ref, style } = props;
-  const isPlaying = useIsFocused() && props.isPlaying;
+  const isFocused = useIsFocused();
+  const isPlaying = isFocused && props.isPlaying;
   const view = useRef<VideoView>(null);
   const isFull = useRef(false);
+  /** When it last went on or halted in full screen. */
+  const [turn, setTurn] = useState<object>();
   // Without a frame a player is black.
   const [hasFrame, setHasFrame] = useState(false);
   const player = useVideoPlayer({ uri: source, contentType: 'hls' }, (created) => {
@@ -65,6 +72,15 @@ export function Video(props: VideoProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: these two are what it adjusts
   useEffect(() => adjust(player, props), [player, isMuted, loop]);
 
+  const turned = useEffectEvent(() => {
+    if (isFull.current) setTurn({});
+  });
+  useAfter(HALT_MS, turn, () => {
+    // Not by the member's hand: it waits for more of the stream, or the phone has other work.
+    const isHeld = player.status === 'loading' || !isFocused || AppState.currentState !== 'active';
+    if (!isHeld) props.onControl?.({ isPlaying: player.playing });
+  });
+
   useEffect(() => {
     if (!isPlaying) {
       player.pause();
@@ -73,7 +89,9 @@ export function Video(props: VideoProps) {
     player.play();
     // A call, or another app: the player stops by itself then, but doesn't go on.
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') player.play();
+      if (state !== 'active') return;
+      player.play();
+      turned();
     });
     return () => subscription.remove();
   }, [player, isPlaying]);
@@ -89,8 +107,8 @@ export function Video(props: VideoProps) {
   const sized = useEffectEvent(() => {
     if (hasFrame) props.onFirstFrame?.(player.videoTrack?.size ?? null);
   });
-  const controlled = useEffectEvent((change: { isPlaying?: boolean; isMuted?: boolean }) => {
-    if (isFull.current) props.onControl?.(change);
+  const muted = useEffectEvent((isMuted: boolean) => {
+    if (isFull.current) props.onControl?.({ isMuted });
   });
 
   useEffect(() => {
@@ -100,8 +118,8 @@ export function Video(props: VideoProps) {
       player.addListener('statusChange', ({ status }) => changed(status)),
       // An iPhone may know the size only after the first frame.
       player.addListener('videoTrackChange', () => sized()),
-      player.addListener('mutedChange', ({ muted }) => controlled({ isMuted: muted })),
-      player.addListener('playingChange', (change) => controlled({ isPlaying: change.isPlaying })),
+      player.addListener('mutedChange', (change) => muted(change.muted)),
+      player.addListener('playingChange', () => turned()),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
@@ -116,7 +134,10 @@ export function Video(props: VideoProps) {
   function onFullScreen(isNow: boolean) {
     isFull.current = isNow;
     if (isNow) orientation.free();
-    else orientation.hold();
+    else {
+      orientation.hold();
+      setTurn({});
+    }
     props.onFullScreen?.(isNow);
   }
 
