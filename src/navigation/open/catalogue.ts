@@ -22,7 +22,9 @@ async function seek<Name extends StoredList, Thing>(
   const known = stored && find(stored);
   if (known) return known;
   const { response } = await ask(actions.products.getCategories());
-  return found(find(storedCatalogue(found(response))));
+  // Without one the device holds the same by now.
+  const latest = response ? storedCatalogue(response) : await getCatalogue(...lists);
+  return found(latest && find(latest));
 }
 
 /** By its id, or as the catalogue or a banner holds it. */

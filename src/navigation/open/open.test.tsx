@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { ROUTES } from '@/constants/routes';
+import { database } from '@/database/database';
 import { cleanDatabase, createCategories, createProduct3 } from '@/database/dbOperation';
 import { back, go } from '@/navigation/navigate';
 import type { RawCatalogue } from '@/records/catalogue';
@@ -106,6 +107,17 @@ it('opens the collection that a lesson belongs to, be it one of skills', async (
   await act(async () => back());
   await from(toCollection, 7);
   expect(opened()).toMatchObject(page);
+});
+
+it('finds what the server has told while the device was searched', async () => {
+  const newer = { ...catalogue, skills: [{ idcategory_store: 3, name: 'Selling' }] };
+  const { from, opened, store } = await setUp({ '/Categories/categories': { response: newer } });
+  jest.spyOn(database, 'read').mockImplementationOnce(async () => {
+    await store.dispatch(actions.products.getCategories());
+    return [];
+  });
+  await from(toCategory, 3);
+  expect(opened()).toMatchObject({ name: LEARNING.LESSONSV3, params: { title: 'Selling' } });
 });
 
 it('opens a lesson before the catalogue has arrived', async () => {
