@@ -19,6 +19,7 @@ import {
   LearningDetailsMedals,
   LearningDetailsScoreCard,
 } from './parts/LessonCards';
+import { useLessonPage } from './useLessonPage';
 
 const { COMMENTS, DETAILS, PROMOTION, QUIZ, VIDEO_PLAYER } = ROUTES.APP.LEARNING;
 
@@ -77,6 +78,22 @@ it('begins afresh for another product, also for one that is gone', async () => {
   expect(screen.queryByText('Warm light.')).toBeNull();
   expect(await screen.findByText("This isn't available any more")).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Go to the quiz' })).toBeNull();
+});
+
+const WaitsForLesson = () => (
+  <Text>{useLessonPage({ idproduct: 3 }).isLessonDue ? 'Waits' : 'Waits no more'}</Text>
+);
+
+it('waits for the lesson of a product until the server has left it out', async () => {
+  jest.useFakeTimers();
+  const gone = { idproduct: 3, product: { idproduct: 3, idlesson: [33] }, lessons: [] };
+  await drawScreen({ name: DETAILS, params: { idproduct: 3 } }, WaitsForLesson, {
+    '/Products/getListV2': { response: [gone] },
+    '/Lessons/getListV2': { response: [] },
+  });
+  expect(await screen.findByText('Waits')).toBeOnTheScreen();
+  expect(await screen.findByText('Waits no more', {}, { timeout: 5000 })).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 /** The lessons on the member's own list, as the launch tells them. */

@@ -83,7 +83,7 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
           reports={reports}
         />
       )}
-      {!lesson && !isEarlier && idlesson && !fault && <SocialBones />}
+      {page.isLessonDue && !isEarlier && <SocialBones />}
       {fault && (
         <View style={styles.fault}>
           <Spoken text={t(fault)} />

@@ -71,6 +71,8 @@ export function useLessonPage(params: Params) {
     isWhole,
     /** Price and stock are still to come, as far as there are any. */
     isNew: idproduct !== undefined && !stored && !fault,
+    /** The lesson is still to come: a product may name one that is gone. */
+    isLessonDue: idlesson !== undefined && !lesson && !fault && !isOver,
     /** Why the rest of the page has not come. What is there needs no excuse. */
     fault: isWhole && (lesson || !idlesson) ? undefined : fault,
     retry: load,
