@@ -11,7 +11,7 @@ export interface Mark<Id> {
   add: Trigger<Id, unknown>;
   remove: Trigger<Id, unknown>;
   /** For a page that holds by itself what the mark has changed. */
-  onChange?: () => void;
+  onChange?: (isSet: boolean) => void;
 }
 
 /**
@@ -31,7 +31,7 @@ export function useMark<Id>(
   const endings = (now: boolean) => ({
     answered() {
       setTold({ before: isSet, now });
-      onChange?.();
+      onChange?.(now);
     },
     ...inWords(tell),
   });

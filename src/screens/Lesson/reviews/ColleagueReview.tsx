@@ -14,7 +14,7 @@ type ColleagueReviewProps = {
   comment: Comment;
   reports: ReturnType<typeof useReviewReports>;
   /** The server has taken the like, or has taken it back. */
-  onLike: (comment: Comment) => void;
+  onLike: (idcomment: number, isLiked: boolean) => void;
 };
 
 /** A colleague's review, to be liked. */
@@ -31,7 +31,7 @@ export function ColleagueReview({ comment, reports, onLike }: ColleagueReviewPro
       isSet: !likeable,
       add: actions.products.addLike,
       remove: actions.products.deleteLike,
-      onChange: () => onLike(comment),
+      onChange: (isLiked) => onLike(idcomment, isLiked),
     },
     tell,
   );

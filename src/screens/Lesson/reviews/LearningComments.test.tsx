@@ -114,6 +114,27 @@ it('counts a like once the server has taken it', async () => {
   expect(screen.getByRole('switch', { name: 'Like, 3', checked: false })).toBeOnTheScreen();
 });
 
+it('counts a like once, also where the list has told of it first', async () => {
+  const late = Promise.withResolvers<object>();
+  const answers: Record<string, unknown> = {
+    '/Comments/getList': reviews(null, colleague),
+    '/CommentsLikes/create': () => late.promise,
+    '/Comments/create': { response: {} },
+  };
+  const about = { name: COMMENTS, params: { idproduct: 7 } };
+  const { store } = await drawScreen(about, LearningComments, answers, signedIn);
+  await screen.findByText('Says Nadia');
+  await press('Like, 3', 'switch');
+  answers['/Comments/getList'] = reviews(null, { ...colleague, likeable: false, likes: 4 });
+  const ids = { idproduct: 7, idcollection: null };
+  const review = { evaluation: 4, comment: null, idlabel: [] };
+  await act(
+    async () => void (await store.dispatch(actions.products.createComment({ ...ids, ...review }))),
+  );
+  await act(async () => late.resolve({ response: {} }));
+  expect(screen.getByRole('switch', { name: 'Like, 4', checked: true })).toBeOnTheScreen();
+});
+
 it('asks for no product where a collection is reviewed, and leads back to it', async () => {
   const collection = { idcollection: 5, title: 'The quiet home' };
   const catalogue = {

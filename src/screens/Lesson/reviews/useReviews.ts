@@ -90,11 +90,14 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
       void deletion.send({ ...ids, idcomment: id });
     },
 
-    /** Counts the member's like of a review, or takes it back. */
-    liked(comment: Comment) {
-      const { id, likeable, likes } = comment;
-      const now = { ...comment, likeable: !likeable, likes: likes + (likeable ? 1 : -1) };
-      found.change((held) => held.map((entry) => (entry.id === id ? now : entry)));
+    /** Counts the member's like of a review, or takes it back, unless the list has told of it. */
+    liked(idcomment: number, isLiked: boolean) {
+      found.change((held) =>
+        held.map((comment) => {
+          if (comment.id !== idcomment || comment.likeable !== isLiked) return comment;
+          return { ...comment, likeable: !isLiked, likes: comment.likes + (isLiked ? 1 : -1) };
+        }),
+      );
     },
   };
 }
