@@ -82,13 +82,15 @@ it('opens a group of categories', async () => {
 
 it('shows the categories of a group, also where the server writes their ids as texts', async () => {
   const params = { item: { ...group, categories: ['1'] } as never };
-  await drawScreen(
+  const { store } = await drawScreen(
     { name: LEARNINGV3DETAILSPARENT, params },
     LearningCategoriesDetailsParent,
     answer,
   );
   expect(await screen.findByText('Sound')).toBeOnTheScreen();
   expect(screen.queryByText('Garden')).toBeNull();
+  // Home leads here, too.
+  expect(store.getState().auth.data.removeNewsNotifs).toBe(true);
 });
 
 it.each([

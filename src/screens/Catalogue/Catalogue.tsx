@@ -4,9 +4,6 @@ import { type Section, useSections } from '@/components/Learning/useSections';
 import type { ROUTES } from '@/constants/routes';
 import type { CatalogueList } from '@/database/schema';
 import { go } from '@/navigation/navigate';
-import { actions } from '@/state/domains';
-import { useAppDispatch } from '@/state/store';
-import { useMount } from '@/utils/useMount';
 import { CategoryList } from './CategoryList';
 import { LearningCategoriesHeader } from './cards/LearningCategoriesHeader';
 import { type LessonsRoute, openLessons, reportCard } from './openCategory';
@@ -42,10 +39,8 @@ function useSection() {
 /** The Learning tab: the company's catalogue, as the device knows it and then as it is now. */
 export function Catalogue({ lists, lessonsRoute, parentRoute, ...props }: CatalogueProps) {
   const { reportedAs, typeCollection } = props;
-  const dispatch = useAppDispatch();
   const [section, setSection] = useSection();
   useSectionReports(section);
-  useMount(() => dispatch(actions.auth.removeNewsNotifs()));
 
   return (
     <CategoryList

@@ -10,7 +10,10 @@ import { useTexts } from '@/localization/useTexts';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
+import { actions } from '@/state/domains';
+import { useAppDispatch } from '@/state/store';
 import { pictures } from '@/theme/pictures';
+import { useMount } from '@/utils/useMount';
 import { LearningCard } from './cards/LearningCard';
 import { LearningCategoriesCard } from './cards/LearningCategoriesCard';
 import { useCatalogueRequest } from './useCatalogueRequest';
@@ -50,6 +53,9 @@ function Skeletons() {
 export function CategoryList({ header, name, isShown, ...props }: CategoryListProps) {
   const { typeCollection = false } = props;
   const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  // What is new in the catalogue counts as seen.
+  useMount(() => dispatch(actions.auth.removeNewsNotifs()));
   useNextScreens(
     () => import('./LearningLessonsV3Collection'),
     () => import('./LearningSearchV2'),
