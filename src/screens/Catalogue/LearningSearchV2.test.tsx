@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { createCategories } from '@/database/dbOperation';
+import { back } from '@/navigation/navigate';
 import type { RawProduct } from '@/records/product';
 import type { Body } from '@/services/wire';
 import { drawScreen } from '@/testing/drawScreen';
@@ -78,12 +79,16 @@ it('says so when the next page does not come, and asks for it again', async () =
   expect(screen.getByText('Vista 43')).toBeOnTheScreen();
 });
 
-it('opens the product that was tapped', async () => {
+it('opens the product that was tapped, and asks again on the way back', async () => {
   const { answer, type, opened } = await setUp();
   await type('v');
   await answer('v', 'Vista');
   await userEvent.press(screen.getByRole('button', { name: /Vista/ }));
   expect(opened()).toMatchObject({ name: DETAILS, params: { idproduct: 1, idlesson: 10 } });
+  await act(async () => back());
+  expect(screen.getByText('Vista')).toBeOnTheScreen();
+  await answer('v', 'Vista', 'Video lamp');
+  expect(screen.getByText('Video lamp')).toBeOnTheScreen();
 });
 
 it('searches the stored catalogue without a connection, and offers another try', async () => {

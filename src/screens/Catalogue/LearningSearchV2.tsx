@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useListed } from '@/components/Learning/useListed';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import type { ProductSearchAnswer } from '@/records/product';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
@@ -23,18 +24,19 @@ export default function LearningSearchV2() {
   const listed = useListed(items);
   const stored = useStoredSearch(query, fault?.status === 'failed');
   useBackOnline(() => fault && found.more());
+  // Back from a product, the list stays until the server has told anew.
+  useOnFocus(() => query && void found.refresh({ search: query }));
 
   function search(typed: string) {
     setQuery(typed);
-    if (typed === '') found.clear();
-    else found.load({ search: typed });
+    // What was found for the word before is no answer to this one.
+    found.clear();
+    if (typed) found.load({ search: typed });
   }
 
-  // Those of the word before are no answer to this one.
   const isAsking = status === 'loading';
-  const answered = isAsking ? [] : listed;
   const isOpen = isAsking || fault !== null;
-  const results = isOpen && !answered.length ? (stored ?? []) : answered;
+  const results = isOpen && !listed.length ? (stored ?? []) : listed;
   return (
     <SearchPage
       query={query}
