@@ -9,8 +9,5 @@ const pairs = { chosen: 'selected', right: 'correct', missed: 'correct', wrong: 
 /** The colours of one answer of a quiz, the company's where it has chosen any. */
 export function quizColorGenerator(mark: AnswerMark, settings?: StoreSettings['quiz'] | null) {
   if (mark === 'open') return settings?.neutre ?? quizColors.base;
-  const ours = quizColors[pairs[mark]];
-  const theirs = settings?.[pairs[mark]];
-  // A company that left the ground to us gets our text colour on it too.
-  return theirs && theirs.backgroundColor !== ours.backgroundColor ? theirs : ours;
+  return settings?.[pairs[mark]] ?? quizColors[pairs[mark]];
 }
