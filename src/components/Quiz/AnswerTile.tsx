@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { useReveal } from '@/components/common/reveal';
+import { quizColors } from '@/theme/quizColors';
 import { colors } from '@/theme/theme';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 import { Moved, moveOf } from './Moved';
@@ -15,6 +16,8 @@ type AnswerTileProps = {
   isFinal: boolean;
   /** Only one answer can be chosen. */
   isOneOf?: boolean;
+  /** Looks the same in every company until it is chosen. */
+  isPlain?: boolean;
   /** Comes into sight, as it does when it is chosen. */
   isToSee?: boolean;
   onPress?: (() => void) | undefined;
@@ -27,8 +30,9 @@ type AnswerTileProps = {
 
 /** An answer to be chosen. Once the choice is judged it moves, and takes its colour and sign. */
 export function AnswerTile(answer: AnswerTileProps) {
-  const { mark, label, isFinal, isOneOf, isToSee, children, ...props } = answer;
-  const { backgroundColor, color } = useAnswerColors()(mark);
+  const { mark, label, isFinal, isOneOf, isPlain, isToSee, children, ...props } = answer;
+  const colorsOf = useAnswerColors();
+  const { backgroundColor, color } = isPlain && mark === 'open' ? quizColors.base : colorsOf(mark);
   const frame = mark === 'missed' ? colors.black : backgroundColor;
   const tile = useRef<HostInstance>(null);
   const reveal = useReveal();

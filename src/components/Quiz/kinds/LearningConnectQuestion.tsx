@@ -25,6 +25,7 @@ export function LearningConnectQuestion(props: KindProps) {
             return (
               <AnswerTile
                 key={item.id}
+                isPlain
                 mark={markOf(item.id)}
                 isToSee={item.id === toSee}
                 isFinal={isFinal}

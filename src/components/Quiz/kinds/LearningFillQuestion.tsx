@@ -91,6 +91,7 @@ export function LearningFillQuestion(props: KindProps) {
           return (
             <AnswerTile
               key={id}
+              isPlain
               mark={mark}
               isToSee={id === toSee && !isPlaced}
               isFinal={isFinal || isPlaced}
