@@ -88,7 +88,7 @@ test('the last answer in sight takes a tap, and what was missed comes into sight
   await ((await top(right)) > 500 ? answers.first() : answers.last()).click();
   await button(page, 'Validate your answer').click();
   await expect(right).toBeInViewport({ ratio: 1 });
-  expect(await top(right)).toBeLessThan(aboveButton);
+  await expect.poll(() => top(right)).toBeLessThan(aboveButton);
 });
 
 test('Back goes on from the lesson once its quiz was closed', { tag: '@phones' }, async ({
