@@ -35,8 +35,12 @@ export function VideoFrame(props: VideoFrameProps) {
   const [hasBegun, setHasBegun] = useState(false);
   const [isWaiting, setIsWaiting] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
+  const position = useRef(0);
+  /** Where another attempt goes on. */
+  const start = useRef(0);
 
   function retry() {
+    start.current = position.current;
     setAttempt(attempt + 1);
     setHasFailed(false);
     setIsWaiting(true);
@@ -61,7 +65,13 @@ export function VideoFrame(props: VideoFrameProps) {
             onFirstFrame={(size) => {
               setHasBegun(true);
               setIsWaiting(false);
+              if (start.current) player.current?.seek(start.current);
+              start.current = 0;
               video.onFirstFrame?.(size);
+            }}
+            onProgress={(now, duration) => {
+              position.current = now;
+              video.onProgress?.(now, duration);
             }}
             onWaiting={setIsWaiting}
             onFailure={() => {
