@@ -23,8 +23,9 @@ export function translate(
   key: TextKey | (string & {}),
   values: Values = {},
 ): string {
-  const { count } = values;
-  const plural = typeof count === 'number' && !isSingular(language, count);
+  // Servers write figures as texts, too.
+  const count = Number(values.count ?? Number.NaN);
+  const plural = !Number.isNaN(count) && !isSingular(language, count);
   const text = (plural ? texts[`${key}_plural`] : undefined) ?? texts[key] ?? key;
   return fill(text, values);
 }
