@@ -26,3 +26,8 @@ test.each<[kind: string, sent: RawCorrection, right: number[], correction: unkno
   const asTexts = JSON.stringify(sent).replace(/\b1\d\b/g, '"$&"');
   expect(ask(JSON.parse(asTexts))).toEqual(question);
 });
+
+it('reads figures that come as numbers', () => {
+  const sent = { answers: [{ idanswer: 11, answer: 0, picture: null }] } as never;
+  expect(questionGenerator(sent).answers).toMatchObject([{ content: '0' }]);
+});

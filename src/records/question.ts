@@ -70,6 +70,9 @@ function idsIn(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, toId(id)]));
 }
 
+/** "24" may come as a number: it is still an answer to read. */
+const textOf = (value: unknown) => String(value ?? '');
+
 export function questionGenerator(raw: Loose<RawQuestion>): Question {
   const question = record(raw);
   const fills = idsIn(question.correction?.answers ?? []) as RawCorrection;
@@ -77,13 +80,13 @@ export function questionGenerator(raw: Loose<RawQuestion>): Question {
   return {
     id: question.idquestion,
     type: question.type,
-    question: question.question,
+    question: textOf(question.question),
     picture: question.picture,
     metadata: question.metadata ?? undefined,
     correction: { fills, answers: correct },
     answers: list(question.answers).map(({ idanswer, answer, picture }) => ({
       id: idanswer,
-      content: answer,
+      content: textOf(answer),
       picture,
       isCorrect: correct.includes(idanswer),
     })),
