@@ -37,5 +37,6 @@ export function formatNewLine<T>(value: T): T {
 
 /** Lets a name stand in a Markdown text as it is: a colleague's must not become a link. */
 export function escapeMarkdown(text: string): string {
-  return text.replace(/[\\`*_[\]<>#|~]/g, '\\$&');
+  // The server sends some names as numbers.
+  return String(text ?? '').replace(/[\\`*_[\]<>#|~]/g, '\\$&');
 }
