@@ -82,11 +82,15 @@ export type RankingBoard = {
 
 function rankingEntry(raw: Loose<RawRankedRow>, ranking: number, isFiltered: boolean) {
   const row = record(raw);
-  // Without a filter, all points count.
-  const rank_xp = row.rank_xp ?? (isFiltered ? null : row.xp);
-  if (!('idmember' in row)) return { ...possGenerator(row), ranking, rank_xp };
+  const standing = {
+    // It may come as a text, and the first one has colours of its own.
+    ranking: Number(ranking) || 0,
+    // Without a filter, all points count.
+    rank_xp: row.rank_xp ?? (isFiltered ? null : row.xp),
+  };
+  if (!('idmember' in row)) return { ...possGenerator(row), ...standing };
   const sponsor = row.ranking_count || row.rank_count || row.count || 0;
-  return { ...userGenerator(row), ranking, rank_xp, sponsor };
+  return { ...userGenerator(row), ...standing, sponsor };
 }
 
 export function rankingBoard(answer: Loose<RankingAnswer>): RankingBoard {
@@ -100,9 +104,11 @@ export function rankingBoard(answer: Loose<RankingAnswer>): RankingBoard {
   };
   const isFiltered = Object.values(filters).some(Boolean);
   const { current, ranking, ranking_xp, ranking_count } = board;
+  // Those of the member: a shop's own stand in its row.
+  const rank_xp = current && !('idmember' in current) ? current.rank_xp : ranking_xp;
   return {
     current: current
-      ? rankingEntry({ ranking_count, ...current, rank_xp: ranking_xp }, ranking || 0, isFiltered)
+      ? rankingEntry({ ranking_count, ...current, rank_xp }, ranking, isFiltered)
       : null,
     items: list(board.rankings).map((row) => rankingEntry(row, row.rank, isFiltered)),
     filters,
