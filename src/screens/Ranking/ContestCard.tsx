@@ -11,16 +11,20 @@ import type { RawRankingItem } from '@/records/ranking';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-type ContestCardProps = { contest: RawRankingItem; onPress: () => void };
+type ContestCardProps = {
+  contest: RawRankingItem;
+  /** It is in the archives, with the dates that it had. */
+  isOver: boolean;
+  onPress: () => void;
+};
 
 /** A ranking with a start and an end. */
-export function ContestCard({ contest, onPress }: ContestCardProps) {
+export function ContestCard({ contest, isOver, onPress }: ContestCardProps) {
   const { t } = useTexts();
   const dateText = useDates();
   const brand = useBrand();
   const ground = brand((s) => s.ranking.classement_archive_current_bg_color, colors.challenge);
   const line = brand((s) => s.home.section.home_section_title_underscore_color, colors.challenge);
-  const isOver = contest.idranking_archive !== undefined;
   const dates = isOver
     ? [contest.start_date, contest.end_date]
     : [contest.ranking_start_date, contest.ranking_end_date];

@@ -38,6 +38,7 @@ export default function RankingArchived() {
         renderItem: ({ item }) => (
           <ContestCard
             contest={item}
+            isOver={status === 'archived'}
             onPress={() => go(ARCHIVED_DETAIL, { detailItem: item, type })}
           />
         ),

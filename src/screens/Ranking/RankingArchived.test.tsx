@@ -1,0 +1,21 @@
+import { screen } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { drawScreen } from '@/testing/drawScreen';
+import RankingArchived from './RankingArchived';
+
+it('tells how long a ranking runs, also where the server names archives that it is not in', async () => {
+  const contest = {
+    idachievement: 1,
+    idranking_archive: null,
+    title: 'Golden ears',
+    ranking_start_date: '2026-03-01',
+    ranking_end_date: '2026-03-31',
+    start_date: null,
+    end_date: null,
+  };
+  const page = { name: ROUTES.APP.RANKING.ARCHIVED, params: { type: 'member' as const } };
+  await drawScreen(page, RankingArchived, {
+    '/Rankings/getListV2': { response: { status: 'in_progress', list: [contest] } },
+  });
+  expect(await screen.findByText('31 March 2026')).toBeOnTheScreen();
+});
