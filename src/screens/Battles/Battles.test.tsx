@@ -198,6 +198,17 @@ it.each([
   expect(opened()?.name).toBe(QUIZ);
 });
 
+it.each([
+  [BATTLE_MODES.SOLO, [{ id: 2 }]],
+  [BATTLE_MODES.MULTIPLE, [{ id: 2 }, { id: 3 }]],
+])('chance names as many opponents as a "%s" battle takes', async (mode, opponents) => {
+  const drawn = candidates(ada, ben);
+  const answers = { '/Battles/build': drawn, '/Battles/randomOpponents': drawn };
+  const { opened } = await show(SEARCH, BattleOpponentsSearch, { mode }, answers);
+  await press('Random opponent');
+  expect(opened()?.params).toMatchObject({ opponents, type: 'random' });
+});
+
 it('opponents are chosen at once, whenever the server answers', async () => {
   const late = new Promise(() => {});
   const lists = [candidates(ada, ben), late, late];

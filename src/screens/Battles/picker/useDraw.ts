@@ -21,7 +21,8 @@ export function useDraw(mode: BattleMode, onDrawn: (drawn: readonly OpponentChoi
   const request = useRequest(actions.battle.getRandomOpponent, {
     answered(answer) {
       const drawn = opponentChoices(answer);
-      if (drawn.length) onDrawn(drawn);
+      // There may be more of them than one can battle.
+      if (drawn.length) onDrawn(mode === BATTLE_MODES.MULTIPLE ? drawn : drawn.slice(0, 1));
       else setFault(NOBODY);
     },
     ...inWords(setFault, NOBODY),
