@@ -9,7 +9,7 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { DocumentGroup } from '@/records/others';
 import { colors, fonts } from '@/theme/theme';
-import { openAddress } from '@/utils/openAddress';
+import { openApp } from '@/utils/openAddress';
 import { reviewIcon } from './reviewIcon';
 
 export type Document = DocumentGroup['features'][number];
@@ -30,7 +30,7 @@ function Entry({ entry, color, onFile }: EntryProps) {
 
   async function open() {
     if (type !== 'link') onFile(entry);
-    else if (!(await openAddress(content))) notice('common_error');
+    else if (!(await openApp(content))) notice('common_error');
   }
 
   if (type === 'text') {
