@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import { back, go } from '@/navigation/navigate';
 import type { RawCollection } from '@/records/catalogue';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
@@ -35,4 +36,19 @@ it('shows the likes of a collection that is newer than the stored catalogue', as
   listed.is_collection_liked = false;
   await act(async () => void (await store.dispatch(actions.products.getCategories())));
   expect(await screen.findByRole('switch', { name: '3 likes', checked: false })).toBeOnTheScreen();
+});
+
+it('plays its video with sound, at each visit', async () => {
+  const steps = [{ type: 'VIDEO' as const, idvideo: 8, video: 'https://shop.example/lamp.m3u8' }];
+  const morning = { ...evening, idcollection: 8, lesson: { idlesson: 80, brand: '', steps } };
+  const route = ROUTES.APP.LEARNING.DETAILSCOLLECTION;
+  const params = { dataCollection: morning };
+  await drawScreen({ name: route, params }, LearningDetailsCollection);
+  const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+  // Who wants less movement starts it by hand.
+  await press('Play');
+  await press('Turn the sound off');
+  await act(async () => go(ROUTES.APP.LEARNING.COMMENTS, { idcollection: 8 }));
+  await act(async () => back());
+  expect(screen.getByRole('button', { name: 'Turn the sound off' })).toBeOnTheScreen();
 });

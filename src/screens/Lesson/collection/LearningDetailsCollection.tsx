@@ -68,6 +68,7 @@ function Collection({ opened }: { opened: RawCollection }) {
   return (
     <MediaPage
       video={video?.video}
+      hasSound
       picture={collection.picture}
       images={pictures.length || video ? pictures : [collection.picture]}
       onProgress={onProgress}

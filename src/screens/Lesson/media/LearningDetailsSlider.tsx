@@ -37,6 +37,8 @@ export type LearningDetailsSliderProps = VideoReports & {
   hasGrowingDots?: boolean;
   /** Opened for the video: it begins in full screen. */
   startsFull?: boolean;
+  /** The video is heard without being asked for. */
+  hasSound?: boolean;
   /** How far the page is scrolled. */
   offset: Animated.Value;
 };
@@ -54,7 +56,8 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   const { video, picture, images, offset, theVideo } = props;
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
-  const controls = useVideoControls(props.startsFull ?? false);
+  const { startsFull = false, hasSound = false } = props;
+  const controls = useVideoControls({ isAskedFor: startsFull, hasSound });
   const header = useHeaderPlace(offset, props);
   const { place, isCollapsed, ratio } = header;
   const { width } = place;
@@ -108,7 +111,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
                 poster={picture}
                 isSeen={isVideoSeen}
                 controls={controls}
-                startsFull={props.startsFull ?? false}
+                startsFull={startsFull}
                 place={place}
                 ratio={ratio}
                 onRatio={header.setRatio}

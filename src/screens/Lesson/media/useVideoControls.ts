@@ -1,23 +1,29 @@
 import { useState } from 'react';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useAfter } from '@/utils/useAfter';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
 const SHOWN_MS = 4000;
 
-/**
- * What a lesson's video does, and whether its controls lie over it. It begins by itself and silent,
- * unless the member has asked for it.
- */
-export function useVideoControls(isAskedFor: boolean) {
+interface Beginning {
+  /** The member has asked for the video itself. */
+  isAskedFor: boolean;
+  /** It is heard at each visit of its page. */
+  hasSound: boolean;
+}
+
+/** What a lesson's video does, and whether its controls lie over it. It begins by itself. */
+export function useVideoControls({ isAskedFor, hasSound }: Beginning) {
   const isStill = useReducedMotion();
   const [chosen, setChosen] = useState(isAskedFor ? { isPaused: false } : undefined);
-  const [isMuted, setIsMuted] = useState(!isAskedFor);
+  const [isMuted, setIsMuted] = useState(!isAskedFor && !hasSound);
   /** The last touch, for as long as the controls stay after it. */
   const [touch, setTouch] = useState<object | null>({});
   // Who wants less movement starts it by hand.
   const isPaused = chosen ? chosen.isPaused : isStill;
 
   useAfter(SHOWN_MS, touch, () => setTouch(null));
+  useOnFocus(() => hasSound && setIsMuted(false));
 
   const show = () => setTouch({});
   const pause = (isNow: boolean) => setChosen({ isPaused: isNow });
