@@ -19,6 +19,7 @@ test.each([
   ],
   ['', { firstWord: '', end: '' }, { title: '', lastWord: '' }],
   [undefined, { firstWord: '', end: '' }, { title: '', lastWord: '' }],
+  [501, { firstWord: '501', end: '' }, { title: '', lastWord: '501' }],
 ])('splits the title %j for two colours', (title, first, last) => {
   expect(getFirstWord(title)).toEqual(first);
   expect(getLastWord(title)).toEqual(last);

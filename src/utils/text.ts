@@ -22,8 +22,8 @@ export function getFirstWord(text: string | number | null | undefined) {
 }
 
 /** Splits a title before its last word, for titles in two colours; the blank between is dropped. */
-export function getLastWord(text: string | null | undefined) {
-  const words = (text ?? '').split(' ');
+export function getLastWord(text: string | number | null | undefined) {
+  const words = String(text ?? '').split(' ');
   const lastWord = words.pop() ?? '';
   return { title: words.join(' '), lastWord };
 }
