@@ -70,6 +70,11 @@ it('keeps its own order, whatever that of the answer', async () => {
   expect(cards.map((card) => card.props.children)).toEqual(['Radio', 'Lamp']);
 });
 
+it('shows a product once that is on the list by two of its lessons', async () => {
+  await setUp(true, [1, 1, 2]);
+  expect(screen.getAllByText(/^(Lamp|Radio)$/)).toHaveLength(2);
+});
+
 it('asks for nothing when no lesson of the list has a product', async () => {
   const { requests } = await setUp(true, []);
   expect(screen.getByText('No product in this section')).toBeOnTheScreen();

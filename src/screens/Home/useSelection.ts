@@ -29,7 +29,8 @@ export type SelectedProduct = ReturnType<typeof toItem>;
  */
 export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>['selection']) {
   const { isPinned } = useLessonMarks();
-  const { idproducts } = data;
+  // Of one product several lessons may be on the list.
+  const idproducts = [...new Set(data.idproducts)];
   const { rows } = useRows('product', productsById(idproducts));
   // The cards keep their places when the answer arrives.
   const inOrder = <Row extends { idproduct: number }>(found: readonly Row[]) =>
