@@ -66,7 +66,7 @@ it('shows all products of a banner, though the first has a lesson', async () => 
   }
 });
 
-it.each(['html', 'link'])('opens no empty page for a banner of type %s', async (type) => {
+it.each(['html', 'link', 'video'])('opens no empty page for a banner of type %s', async (type) => {
   const banner = { idhome_banner: 1, type, title: '', link: null, content: null } as never;
   for (const way of [toBanner, toNews]) {
     await expect(pageOf(way, banner)).rejects.toThrow('common_gone');

@@ -48,9 +48,14 @@ function toRanking({ push }: Steps, { ranking }: RawBanner) {
   push(RANKING.ARCHIVED_DETAIL, { detailItem, type: detailItem.type });
 }
 
-function toBannerVideo(steps: Steps, { idvideo, video }: RawBanner) {
+function toNewsVideo({ go }: Steps, { idvideo, video }: RawBanner) {
+  found(idvideo || video || null);
+  go(LEARNING.VIDEO, { idvideo, videoUrl: video });
+}
+
+function toBannerVideo(steps: Steps, banner: RawBanner) {
   steps.log('lesson_video_view_show', {});
-  steps.go(LEARNING.VIDEO, { idvideo, videoUrl: video });
+  toNewsVideo(steps, banner);
 }
 
 type Ways = Record<string, (steps: Steps, banner: RawBanner) => unknown>;
@@ -89,7 +94,7 @@ const newsWays: Ways = {
   lesson: toItsProduct,
   link: (steps, banner) => toPage(steps, banner, false),
   category_child: (steps, { idcategory_store }) => toCategory(steps, idcategory_store, true),
-  video: ({ go }, { idvideo, video }) => go(LEARNING.VIDEO, { idvideo, videoUrl: video }),
+  video: toNewsVideo,
 };
 
 function follow(table: Ways, steps: Steps, banner: RawBanner) {
