@@ -21,9 +21,11 @@ test.each([
 });
 
 test('the average shows only after a lesson this week', () => {
-  const average = (lesson_complete: number) =>
-    cards({ week: { lesson_complete, lesson_average: 7.5 } })[3]?.value;
+  const average = (lesson_complete: number, lesson_average: number | null = 7.5) =>
+    cards({ week: { lesson_complete, lesson_average } })[3]?.value;
   expect([average(0), average(1)]).toEqual(['-', '7.5 / 10']);
+  // Not every lesson has a quiz.
+  expect(average(1, null)).toBe('-');
 });
 
 test("a shop's lessons are not shown", () => {

@@ -34,6 +34,7 @@ export function statisticsGenerator({ current, t, isPos }: StatisticsOptions): S
   const victories = win && battles ? Math.round((win / battles) * 100) : 0;
   const completed = total.lesson.completed || 0;
   const trophies = total.trophies.length;
+  const average = week.lesson.completed > 0 ? (week.lesson.average ?? null) : null;
   return [
     {
       id: 1,
@@ -57,7 +58,7 @@ export function statisticsGenerator({ current, t, isPos }: StatisticsOptions): S
     {
       id: 4,
       image: { source: 'crown', size: 110, right: -50, bottom: -40 },
-      value: week.lesson.completed > 0 ? `${week.lesson.average} / 10` : '-',
+      value: average === null ? '-' : `${average} / 10`,
       description: t('profile_stats_average_lessons'),
       isHidden: isPos,
     },

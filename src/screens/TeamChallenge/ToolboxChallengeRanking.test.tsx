@@ -23,7 +23,11 @@ const member = { firstname: 'Ada', lastname: 'Byron', pos: 'Lyon', picture: null
 const detail = {
   settings: { filters_questions: 'on' },
   achievement_template: { title: 'One quiz', description: '' },
-  ranking: [3, 1, 2].map((idmember) => ({ idmember, quizz_average: 8, quizz_time_sum: 1 })),
+  ranking: [3, 1, 2].map((idmember, at) => ({
+    idmember,
+    // The last one has not played yet.
+    ...(at < 2 ? { quizz_average: 8, quizz_time_sum: 1 } : { quizz_average: null }),
+  })),
   members: [
     { ...member, idmember: 1, type: 'public', username: 'ada' },
     { ...member, idmember: 2, type: 'private', username: 'lovelace' },
@@ -43,7 +47,8 @@ it('lists who takes part as the server does, private ones by their user names', 
     '# 3',
     'lovelace',
   ]);
-  expect(screen.getAllByText(/8.10/)).toHaveLength(3);
+  expect(screen.getAllByText(/8.10$/)).toHaveLength(2);
+  expect(screen.getByText(/\s0.10$/)).toBeOnTheScreen();
   expect(screen.getByText(/^30th/)).toBeOnTheScreen();
 });
 

@@ -6,14 +6,16 @@ type Score = RawTeamChallengeDetail['ranking'][number];
 /** Writes what somebody has done for a challenge, by what it asks for. */
 export function useScore(scope: ChallengeScope | null) {
   const { t } = useTexts();
+  // Of who has not begun the server may tell nothing.
   return ({ lessons_complete, lessons_available, quizz_average }: Score): string => {
-    if (scope === 'trainings') {
-      return t('teamchallenge_did', { value: lessons_complete, count: lessons_complete });
+    const done = lessons_complete ?? 0;
+    if (scope === 'trainings') return t('teamchallenge_did', { value: done, count: done });
+    if (scope === 'quiz') {
+      return t('teamchallenge_rank_scoreMegaQuiz', { value: quizz_average ?? 0 });
     }
-    if (scope === 'quiz') return t('teamchallenge_rank_scoreMegaQuiz', { value: quizz_average });
     return t('teamchallenge_rank_score', {
-      count_completed: lessons_complete,
-      count_total: lessons_available,
+      count_completed: done,
+      count_total: lessons_available ?? 0,
     });
   };
 }
