@@ -1,5 +1,5 @@
 import type { Answer } from '@/records/answer';
-import { type Loose, list, record } from '@/records/values';
+import { type Loose, list, record, textOf } from '@/records/values';
 import { isRecord, toId } from '@/services/wire';
 
 export type QuestionType = 'MULTIPLE_CHOICE' | 'CAROUSEL' | 'CONNECT' | 'BINARY' | 'FILL' | 'CHAT';
@@ -69,9 +69,6 @@ function idsIn(value: unknown): unknown {
   if (!isRecord(value)) return toId(value);
   return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, toId(id)]));
 }
-
-/** "24" may come as a number: it is still an answer to read. */
-const textOf = (value: unknown) => String(value ?? '');
 
 export function questionGenerator(raw: Loose<RawQuestion>): Question {
   const question = record(raw);

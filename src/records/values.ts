@@ -23,6 +23,9 @@ export function list<T>(value: readonly T[] | null | undefined): NonNullable<T>[
   return value.filter((entry) => entry !== null && entry !== undefined);
 }
 
+/** What is there to read. The server sends texts that are all digits as numbers, now and then. */
+export const textOf = (value: unknown) => String(value ?? '');
+
 export function isYes(value: unknown): boolean {
   return value === 'yes';
 }

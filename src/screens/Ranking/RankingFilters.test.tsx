@@ -10,7 +10,10 @@ const launch = {
   categories: {
     products: [{ idcategory_store: 23, name: 'Audio' }],
     skills: [{ idcategory_store: 31, name: 'Selling' }],
-    brands: [{ idbrand: 4, name: 'Aurevia' }],
+    brands: [
+      { idbrand: 4, name: 'Aurevia' },
+      { idbrand: 5, name: 4711 },
+    ],
   },
 };
 
@@ -22,7 +25,7 @@ it('saves what was chosen, and nothing that was taken back', async () => {
   const press = (name: string, role = 'checkbox') =>
     userEvent.press(screen.getByRole(role, { name }));
   // The company has the app since last year.
-  expect(screen.getAllByRole('checkbox', { name: /^\d+$/ })).toHaveLength(2);
+  expect(screen.getAllByRole('checkbox', { name: /^20\d\d$/ })).toHaveLength(2);
   await press('Aurevia');
   await press('Aurevia');
   await press('Selling');

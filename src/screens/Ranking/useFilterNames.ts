@@ -1,5 +1,5 @@
 import { useTexts } from '@/localization/useTexts';
-import { list } from '@/records/values';
+import { list, textOf } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { useBrand } from '@/theme/useBrand';
@@ -19,6 +19,8 @@ const MONTHS = [
   'december',
 ] as const;
 
+const named = (id = 0, name: unknown) => ({ id, name: textOf(name) });
+
 /** What a ranking can be narrowed to, by name. */
 export function useFilterNames() {
   const { t } = useTexts();
@@ -28,10 +30,9 @@ export function useFilterNames() {
     t,
     months: MONTHS.map((month) => t(month)),
     /** Null where the company shows none. */
-    brands: hasBrands ? list(brands).map(({ idbrand = 0, name }) => ({ id: idbrand, name })) : null,
-    categories: [...list(products), ...list(skills)].map(({ idcategory_store = 0, name }) => ({
-      id: idcategory_store,
-      name,
-    })),
+    brands: hasBrands ? list(brands).map(({ idbrand, name }) => named(idbrand, name)) : null,
+    categories: [...list(products), ...list(skills)].map(({ idcategory_store, name }) =>
+      named(idcategory_store, name),
+    ),
   };
 }
