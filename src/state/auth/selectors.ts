@@ -5,6 +5,7 @@ import { jobsGenerator } from '@/records/job';
 import { userGenerator } from '@/records/member';
 import { posDetailGenerator } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
+import { textOf } from '@/records/values';
 import type { AuthState } from './auth';
 import { companyOf, settingsOf, wordsOf } from './companyView';
 import type { SignedInMember } from './data';
@@ -37,7 +38,7 @@ export const storeSelector = createSelector([companyOf], (company) => {
     code: store.code_store,
     website: store.url,
     contact: store.contact_email,
-    phone: store.phone,
+    phone: textOf(store.phone),
     timestamp: company.timestamp,
     jobs: jobsGenerator(company.jobs),
     documents: documentsGenerator(store, company.cgu),

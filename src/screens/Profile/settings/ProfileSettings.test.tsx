@@ -76,6 +76,15 @@ it('sends what was changed over what is held, and no password that was emptied a
   expect(opened()?.name).toBe(ROUTES.APP.LOADING_LANG);
 });
 
+it('saves an account whose username came as a number', async () => {
+  const { member, sent, store } = await setUp();
+  member.username = 4512;
+  await act(() => store.dispatch(actions.auth.getProfile({ idmember: 1 })));
+  await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
+  await press('Save the changes');
+  expect(sent('/Member/updateV2')).toMatchObject([{ username: '4512', type: 'private' }]);
+});
+
 it('asks before it drops what was changed, and not once that is saved', async () => {
   const { sent } = await setUp();
   await userEvent.press(screen.getByRole('radio', { name: 'Private' }));

@@ -2,6 +2,7 @@ import type { OtherCompany } from '@/components/MemberForm/CompaniesField';
 import type { Picture } from '@/components/Picture/PictureModal';
 import type { ProfileMode } from '@/constants/enums';
 import type { Newsletters, User } from '@/records/member';
+import { textOf } from '@/records/values';
 import type { MemberUpdate } from '@/state/auth/memberUpdate';
 
 /** What a member can change of the own account. */
@@ -29,13 +30,13 @@ export type NeededField = 'firstname' | 'lastname' | 'username' | 'email';
 export function heldForm(member: User, profile: LaunchProfile): SettingsForm {
   return {
     picture: null,
-    firstname: member.firstname ?? '',
-    lastname: member.lastname ?? '',
-    username: member.username ?? '',
-    email: member.email ?? '',
+    firstname: textOf(member.firstname),
+    lastname: textOf(member.lastname),
+    username: textOf(member.username),
+    email: textOf(member.email),
     password: '',
     language: profile?.language ?? null,
-    phone: profile?.phone ?? '',
+    phone: textOf(profile?.phone),
     posOtherSociety: member.others_store_pos.map(({ idstore_pos: id, pos }) => ({
       id,
       value: id,
