@@ -1,6 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import { createProduct3 } from '@/database/dbOperation';
 import { go } from '@/navigation/navigate';
+import type { RawLaunchProduct } from '@/records/product';
 import type { Body } from '@/services/wire';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
@@ -62,4 +64,20 @@ it('never shows another challenge in the place of one that does not come', async
   await act(async () => go(RANKING, { item: entry(2) }));
   expect(screen.queryByText('One quiz')).toBeNull();
   expect(screen.getByText("This isn't available any more")).toBeOnTheScreen();
+});
+
+it('opens a lesson that the device knows, also where the ids of its products are texts', async () => {
+  await createProduct3([{ idproduct: 10 }] as RawLaunchProduct[]);
+  const [lessons, filters] = [[{ idlesson: 1, title: 'Lamps', products: ['10'] }], 'on'];
+  const settings = {
+    filters_lessons: filters,
+    filters_brands: filters,
+    filters_categories_stores: filters,
+  };
+  const params = { item: entry(1) };
+  const { opened } = await drawScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
+    '/ChallengesTeam/get': { response: { ...detail, settings, lessons } },
+  });
+  await userEvent.press(screen.getByRole('button', { name: /Lamps/ }));
+  expect(opened()).toMatchObject({ params: { idlesson: 1, idproduct: 10 } });
 });

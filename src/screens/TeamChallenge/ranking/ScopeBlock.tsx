@@ -46,7 +46,8 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
                 idlesson,
                 products: list(products)
                   .slice(0, 1)
-                  .map((idproduct) => ({ idproduct })),
+                  // The server writes some ids as texts.
+                  .map((id) => ({ idproduct: Number(id) })),
               })
             }
           />
