@@ -44,8 +44,10 @@ it.each([
   const onControl = jest.fn();
   const video = { source: 'https://shop.example/lamp.m3u8', isPlaying: true, isMuted: true };
   await render(<Video {...video} onControl={onControl} />);
+  expect(mockView.nativeControls).toBe(false);
+  await act(async () => mockView.onFullscreenEnter?.());
+  expect(mockView).toMatchObject({ nativeControls: true, contentFit: 'contain' });
   await act(async () => {
-    mockView.onFullscreenEnter?.();
     mockTell.playingChange?.({ isPlaying: false });
     Object.assign(mockPlayer, now);
     if (isPlaying) mockView.onFullscreenExit?.();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { AppState, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppState, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { orientation } from '@/platform/orientation';
 import { useAfter } from '@/utils/useAfter';
 
@@ -59,7 +59,7 @@ export function Video(props: VideoProps) {
   const isFocused = useIsFocused();
   const isPlaying = isFocused && props.isPlaying;
   const view = useRef<VideoView>(null);
-  const isFull = useRef(false);
+  const [isFull, setIsFull] = useState(false);
   /** When it last went on or halted in full screen. */
   const [turn, setTurn] = useState<object>();
   // Without a frame a player is black.
@@ -73,7 +73,7 @@ export function Video(props: VideoProps) {
   useEffect(() => adjust(player, props), [player, isMuted, loop]);
 
   const turned = useEffectEvent(() => {
-    if (isFull.current) setTurn({});
+    if (isFull) setTurn({});
   });
   useAfter(HALT_MS, turn, () => {
     // Not by the member's hand: it waits for more of the stream, or the phone has other work.
@@ -108,7 +108,7 @@ export function Video(props: VideoProps) {
     if (hasFrame) props.onFirstFrame?.(player.videoTrack?.size ?? null);
   });
   const muted = useEffectEvent((isMuted: boolean) => {
-    if (isFull.current) props.onControl?.({ isMuted });
+    if (isFull) props.onControl?.({ isMuted });
   });
 
   useEffect(() => {
@@ -132,7 +132,7 @@ export function Video(props: VideoProps) {
   }));
 
   function onFullScreen(isNow: boolean) {
-    isFull.current = isNow;
+    setIsFull(isNow);
     if (isNow) orientation.free();
     else {
       orientation.hold();
@@ -141,12 +141,15 @@ export function Video(props: VideoProps) {
     props.onFullScreen?.(isNow);
   }
 
+  // An iPhone takes this very player to the full screen, where nothing else would lead out again;
+  // Android has another one there.
+  const isAlone = isFull && Platform.OS === 'ios';
   return (
     <VideoView
       ref={view}
       player={player}
-      nativeControls={false}
-      contentFit={contentFit}
+      nativeControls={isAlone}
+      contentFit={isAlone ? 'contain' : contentFit}
       useExoShutter={false}
       // Android's other surface neither fades nor shrinks with what it lies in.
       surfaceType="textureView"
