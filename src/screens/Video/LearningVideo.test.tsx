@@ -12,6 +12,7 @@ const video = {
   video: 'https://shop.example/lamp.m3u8',
   duration: 300,
   view: 12,
+  likes: '3',
   timecode: [{ timecode: '90', title: 'Switch it on', description: '' }],
 };
 
@@ -34,7 +35,7 @@ it('marks the video of a lesson as watched, and leads to its quiz', async () => 
   );
   expect(await screen.findByRole('heading', { name: 'Light sells' })).toBeOnTheScreen();
   expect(screen.getByText('01:30 - 05:00')).toBeOnTheScreen();
-  expect(screen.getByRole('switch')).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: '3 likes' })).toBeOnTheScreen();
   expect(store.getState().products.data.videos).toEqual([11]);
   await userEvent.press(screen.getByRole('button', { name: 'Go to the quiz' }));
   expect(opened()).toMatchObject({ name: QUIZ.RULES, params: { idlesson: 11, idquizz: 5 } });

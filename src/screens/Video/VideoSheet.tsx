@@ -44,7 +44,7 @@ function VideoLikes({ video, onLike }: Pick<VideoSheetProps, 'video' | 'onLike'>
   return (
     <View style={styles.likes}>
       <LikeButton
-        likes={likes + Number(like.isOn) - Number(isSet)}
+        likes={like.count(likes)}
         isLiked={like.isOn}
         loading={like.isWaiting}
         onPress={like.toggle}

@@ -46,7 +46,7 @@ export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialB
     <SocialRow fault={fault}>
       {wanted.like && (
         <LikeButton
-          likes={likes + Number(like.isOn) - Number(props.like.isSet)}
+          likes={like.count(likes)}
           isLiked={like.isOn}
           loading={like.isWaiting}
           onPress={like.toggle}
