@@ -30,6 +30,16 @@ it('never begins the quiz that was open before', async () => {
   expect(opened()).toMatchObject({ name: QUESTIONS, params: { page: pageOf(6) } });
 });
 
+it.each([
+  ['1', 'This is your try number 2'],
+  [undefined, 'This is your first try'],
+])('after %j tries: "%s"', async (attempt, text) => {
+  await drawScreen({ name: RULES, params: { idquizz: 5 } }, LearningQuizRules, {
+    '/Quizzes/get': { response: { ...pageOf(5), attempt } },
+  });
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
 it('names a lesson that the device has yet to hear of', async () => {
   await drawScreen({ name: RULES, params: { idquizz: 5, idlesson: 9 } }, LearningQuizRules, {
     '/Quizzes/get': { response: pageOf(5) },

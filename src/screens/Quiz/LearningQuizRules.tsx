@@ -44,13 +44,15 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
   const [page, setPage] = useState(saved?.page ?? known ?? null);
+  // Some servers write it as a text, or leave out a nought.
+  const attempt = Number(page?.attempt ?? 0);
   const [isKept, setIsKept] = useState(saved !== undefined);
   if (isKept !== (saved !== undefined)) {
     setIsKept(!isKept);
     // A run is kept until it is sent: that was one more try, whose medal the server is yet to tell.
     if (isKept && page) {
       const { medal: _, ...quizz } = page.quizz;
-      setPage({ ...page, attempt: page.attempt + 1, quizz });
+      setPage({ ...page, attempt: attempt + 1, quizz });
     }
   }
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);
@@ -106,9 +108,9 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
         {page && (
           <>
             <Text style={styles.attempt}>
-              {page.attempt < 1
+              {attempt < 1
                 ? t('learning_quiz_rules_first_try')
-                : t('learning_quiz_rules_try_count', { count: page.attempt + 1 })}
+                : t('learning_quiz_rules_try_count', { count: attempt + 1 })}
             </Text>
             <LearningQuizRulesMedals medals={list(page.medals)} />
           </>
