@@ -48,7 +48,10 @@ function lessonStats(raw: Loose<RawLessonStats>): LessonStats {
     quizz: {
       average: { score: stats.quizz_score_average, duration: stats.quizz_duration_average },
     },
-    completed: { member: stats.member_complete, pos: stats.member_pos_complete },
+    completed: {
+      member: Number(stats.member_complete ?? 0),
+      pos: Number(stats.member_pos_complete ?? 0),
+    },
   };
 }
 

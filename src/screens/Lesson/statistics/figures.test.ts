@@ -10,8 +10,8 @@ test.each([
   expect(shareOf(count, all)).toBe(share);
 });
 
-test('averages lose their decimals, and those that are missing are no nought', () => {
-  const total = { quizz_score_average: 7.6, quizz_duration_average: '61.2', member_complete: 12 };
+test('figures may come as texts, lose their decimals, and are no nought where they are missing', () => {
+  const total = { quizz_score_average: 7.6, quizz_duration_average: '61.2', member_complete: '12' };
   const month = { quizz_score_average: '0.0' };
   const page = { stats: { total, month } } as unknown as RawLessonPage;
   expect(figuresOf(lessonDetailGenerator(page).stats)).toEqual({
