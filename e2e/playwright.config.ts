@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { defineConfig } from '@playwright/test';
-import { findBrowser } from '../scripts/browser.ts';
 import { cache } from '../scripts/run.ts';
+import { launchOptions } from './launch.ts';
 import { system } from './phone.ts';
 
 // The demo server writes local time, so it must live where the browser does.
@@ -32,6 +32,6 @@ export default defineConfig({
     actionTimeout: LONGEST_STEP,
     navigationTimeout: LONGEST_STEP,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: launchOptions(),
   },
 });
