@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import type { VideoViewProps } from 'expo-video';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { Video } from './Video';
 
 const mockTell: Record<string, (news: object) => void> = {};
@@ -36,23 +36,28 @@ it.each([
 });
 
 it.each([
-  ['rests when the member halts it', { playing: false, status: 'readyToPlay' }, false],
-  ['goes on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
-  ['goes on after an iPhone has left', { playing: true, status: 'readyToPlay' }, true],
-])('in full screen %s', async (_name, now, isPlaying) => {
+  ['ios', 'rests when the member halts it', { playing: false, status: 'readyToPlay' }, false],
+  ['android', 'rests when the member halts it', { playing: false, status: 'readyToPlay' }, false],
+  ['ios', 'goes on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
+  ['android', 'goes on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
+  ['ios', 'goes on after the way out', { playing: true, status: 'readyToPlay' }, true],
+] as const)('in full screen on %s %s', async (system, _name, now, isPlaying) => {
   jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', system);
+  const isIPhone = system === 'ios';
   const onControl = jest.fn();
   const video = { source: 'https://shop.example/lamp.m3u8', isPlaying: true, isMuted: true };
   await render(<Video {...video} onControl={onControl} />);
   expect(mockView.nativeControls).toBe(false);
   await act(async () => mockView.onFullscreenEnter?.());
-  expect(mockView).toMatchObject({ nativeControls: true, contentFit: 'contain' });
+  expect(mockView.nativeControls).toBe(isIPhone);
   await act(async () => {
-    mockTell.playingChange?.({ isPlaying: false });
     Object.assign(mockPlayer, now);
+    mockTell.playingChange?.({ isPlaying: false });
     if (isPlaying) mockView.onFullscreenExit?.();
   });
-  await act(async () => jest.advanceTimersByTime(1000));
+  // Android lets none pass.
+  if (isIPhone) await act(async () => jest.advanceTimersByTime(1000));
   jest.useRealTimers();
   expect(onControl.mock.lastCall?.[0].isPlaying).toBe(isPlaying);
 });

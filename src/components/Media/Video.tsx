@@ -41,7 +41,7 @@ export type VideoProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A longer halt is meant: a jump, the end of a pass and leaving the full screen take less. */
+/** So long an iPhone halts at the most at the end of a pass and on the way out of the full screen. */
 const HALT_MS = 700;
 
 function adjust(player: VideoPlayer, { isMuted, loop = false }: VideoProps) {
@@ -58,9 +58,10 @@ export function Video(props: VideoProps) {
   const { source, contentFit = 'cover', isMuted, loop, ref, style } = props;
   const isFocused = useIsFocused();
   const isPlaying = isFocused && props.isPlaying;
+  const isIPhone = Platform.OS === 'ios';
   const view = useRef<VideoView>(null);
   const [isFull, setIsFull] = useState(false);
-  /** When it last went on or halted in full screen. */
+  /** It has gone on or halted, and what is meant by it will show. */
   const [turn, setTurn] = useState<object>();
   // Without a frame a player is black.
   const [hasFrame, setHasFrame] = useState(false);
@@ -72,13 +73,18 @@ export function Video(props: VideoProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: these two are what it adjusts
   useEffect(() => adjust(player, props), [player, isMuted, loop]);
 
+  function tellTurn() {
+    // While it waits for more of the stream it halts by itself.
+    if (player.status !== 'loading') props.onControl?.({ isPlaying: player.playing });
+  }
   const turned = useEffectEvent(() => {
-    if (isFull) setTurn({});
+    if (!isFull) return;
+    // Behind Android's full screen the app's timers stand still.
+    if (isIPhone) setTurn({});
+    else tellTurn();
   });
   useAfter(HALT_MS, turn, () => {
-    // Not by the member's hand: it waits for more of the stream, or the phone has other work.
-    const isHeld = player.status === 'loading' || !isFocused || AppState.currentState !== 'active';
-    if (!isHeld) props.onControl?.({ isPlaying: player.playing });
+    if (isFocused && AppState.currentState === 'active') tellTurn();
   });
 
   useEffect(() => {
@@ -91,7 +97,7 @@ export function Video(props: VideoProps) {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
       player.play();
-      turned();
+      setTurn((last) => last && {});
     });
     return () => subscription.remove();
   }, [player, isPlaying]);
@@ -143,7 +149,7 @@ export function Video(props: VideoProps) {
 
   // An iPhone takes this very player to the full screen, where nothing else would lead out again;
   // Android has another one there.
-  const isAlone = isFull && Platform.OS === 'ios';
+  const isAlone = isFull && isIPhone;
   return (
     <VideoView
       ref={view}
