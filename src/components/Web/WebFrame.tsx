@@ -36,6 +36,8 @@ export function WebFrame({ label, content, takeLink }: WebFrameProps) {
       javaScriptEnabled={!isText}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
+      // Android would leave out the pictures that a page takes from an address without "https".
+      mixedContentMode="compatibility"
       onLoadEnd={() => {
         isShown.current = true;
       }}
