@@ -25,15 +25,20 @@ async function findProduct({ ask }: Steps, idproduct: number) {
   return (await getProduct(idproduct)) ?? found(list((await ask(request)).response)[0]);
 }
 
-async function findLesson({ ask }: Steps, idlesson: number): Promise<RawLessonPage> {
-  const request = actions.products.getLesson({ idlesson });
-  return (await getLesson(idlesson)) ?? found(list((await ask(request)).response)[0]);
+async function askLesson({ ask }: Steps, idlesson: number): Promise<RawLessonPage> {
+  return found(list((await ask(actions.products.getLesson({ idlesson }))).response)[0]);
 }
 
 type StepOf<Type> = Extract<RawLessonStep, { type: Type }>;
 
 function stepOf<Type extends RawLessonStep['type']>(page: RawLessonPage | null, type: Type) {
   return list(page?.steps).find((step): step is StepOf<Type> => step.type === type);
+}
+
+/** It may have come after the device last saw the lesson. */
+async function findQuiz(steps: Steps, idlesson: number) {
+  const known = stepOf(await getLesson(idlesson), 'QUIZZ');
+  return known ?? stepOf(await askLesson(steps, idlesson), 'QUIZZ');
 }
 
 /** The page of a product with its lesson, or of a lesson alone; gives the ids for the reports. */
@@ -46,7 +51,7 @@ export async function openPage(
   const product = card?.idproduct
     ? await findProduct(steps, card.idproduct)
     : await getProductWithIDLesson(found(idlesson));
-  if (!product) await findLesson(steps, found(idlesson));
+  if (!product && !(await getLesson(idlesson))) await askLesson(steps, found(idlesson));
   const idproduct = product?.idproduct;
   steps.go(DETAILS, { idproduct, idlesson, product: card, fullScreen });
   return { id_product: idproduct, id_lesson: idlesson ?? list(product?.product?.idlesson)[0] };
@@ -89,8 +94,7 @@ export async function toVideo(steps: Steps, known: number | undefined) {
 /** By the quiz, or by the lesson that it belongs to. */
 export async function toQuiz(steps: Steps, known: ParamsOf<typeof QUIZ.RULES>) {
   const { idlesson } = known;
-  const idquizz =
-    known.idquizz ?? found(stepOf(await findLesson(steps, found(idlesson)), 'QUIZZ')).idquizz;
+  const idquizz = known.idquizz ?? found(await findQuiz(steps, found(idlesson))).idquizz;
   steps.go(QUIZ.RULES, { ...known, idquizz });
 }
 
@@ -99,7 +103,7 @@ export async function toQuiz(steps: Steps, known: ParamsOf<typeof QUIZ.RULES>) {
  * long ago, and the quiz gone: its page would have nothing to show.
  */
 export async function toLessonQuiz(steps: Steps, idlesson: number) {
-  const quiz = stepOf(await findLesson(steps, idlesson), 'QUIZZ');
+  const quiz = await findQuiz(steps, idlesson);
   if (!quiz) {
     await openPage(steps, { idlesson });
     return;

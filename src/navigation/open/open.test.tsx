@@ -2,9 +2,15 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { database } from '@/database/database';
-import { cleanDatabase, createCategories, createProduct3 } from '@/database/dbOperation';
+import {
+  cleanDatabase,
+  createCategories,
+  createLessons,
+  createProduct3,
+} from '@/database/dbOperation';
 import { back, go } from '@/navigation/navigate';
 import type { RawCatalogue } from '@/records/catalogue';
+import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
@@ -161,6 +167,15 @@ it('finds the quiz of a lesson, and says so where there is none', async () => {
   expect(await from(toQuiz, { idlesson: 9 })).toBe(false);
   await from(toQuiz, { idlesson: 8 });
   expect(opened()).toMatchObject({ name: LEARNING.QUIZ.RULES, params: { idquizz: 80 } });
+});
+
+it('finds a quiz that the lesson did not have when it was last seen', async () => {
+  await createLessons([{ lesson: { idlesson: 6 }, steps: [] } as unknown as RawLessonPage]);
+  const { from, opened } = await setUp({
+    '/Lessons/getListV2': lessons({ type: 'QUIZZ', idquizz: 60 }),
+  });
+  await from(toQuiz, { idlesson: 6 });
+  expect(opened()).toMatchObject({ name: LEARNING.QUIZ.RULES, params: { idquizz: 60 } });
 });
 
 it.each([
