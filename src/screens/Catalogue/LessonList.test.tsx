@@ -81,6 +81,8 @@ it('parts what is to do from what is done, and follows the medals', async () => 
   expect(shown()).toBe('Lamp Kettle');
   await win({ idlesson: 12, medal: 'GOLD' }, { idlesson: 11, medal: 'NONE' });
   expect(shown()).toBe('Kettle');
+  await win({ idlesson: 12, medal: 'GOLD' }, { idlesson: 11 } as RawLessonMedal);
+  expect(shown()).toBe('Kettle');
   await press('Lessons already done (2)', 'tab');
   expect(shown()).toBe('Lamp Radio');
 });

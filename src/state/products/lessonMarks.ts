@@ -12,7 +12,8 @@ export const lessonMarksSelector = createSelector(
   [(state: State) => selectLaunch(state).medals, (state: State) => selectLaunch(state).member.todo],
   (medals, todo) => {
     const won = new Map<number | undefined, MedalCode>(
-      medals.map(({ idlesson, medal }) => [idlesson, medal]),
+      // Whatever the record says of a medal, the lesson is done.
+      medals.map(({ idlesson, medal }) => [idlesson, medal ?? 'NONE']),
     );
     const pinned = new Set(list(todo?.lessons).map(({ idlesson }) => idlesson));
     return {
