@@ -101,6 +101,8 @@ describe.each([
   ])('finds products by a part of their name: %s', async (text, found) => {
     const names = ['Café Noir', 'CAFÉ', 'Ελληνικός Καφές', '100 % [Pro]*'];
     await app.createProduct3(names.map((name, index) => product(index + 1, { name })));
+    const opened = { product: { name: 'Café Noir' }, brand: { brand: 'Ora' } } as RawProductPage;
+    await app.createProducts([{ ...page(1), ...opened }]);
     expect(ids(await app.database.read('product', productsNamed(text)))).toEqual(found);
   });
 

@@ -49,7 +49,13 @@ export async function createProducts(pages: Sent<readonly RawProductPage[]>): Pr
   const rows = rowsOf(
     sent,
     ({ idproduct }) => rowKey('product', idproduct),
-    (page, id) => ({ ...page, id, comment: null }),
+    (page, id) => ({
+      ...page,
+      id,
+      comment: null,
+      // With its brand's name, as in the launch: it is also found by that.
+      product: { ...page.product, brand: page.brand?.brand ?? '' },
+    }),
   );
   if (rows.length) await database.write({ table: 'product', rows });
   await createLessons(sent.flatMap(({ lessons }) => list(lessons)));
