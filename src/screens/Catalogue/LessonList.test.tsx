@@ -1,10 +1,11 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { back } from '@/navigation/navigate';
+import { back, go } from '@/navigation/navigate';
 import type { RawCatalogueCategory, RawCatalogueItem, RawCollection } from '@/records/catalogue';
 import type { RawLessonMedal } from '@/records/medal';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
+import LearningLessonsV3Collection from './LearningLessonsV3Collection';
 import { LessonList } from './LessonList';
 
 const { LESSONSV3COLLECTION, DETAILS, DETAILSCOLLECTION } = ROUTES.APP.LEARNING;
@@ -96,6 +97,15 @@ it('narrows the list to brands, beside what has none', async () => {
   expect(shown()).toBe('Radio Kettle Cable');
   await press('Pixaro', 'checkbox');
   expect(shown()).toBe('Lamp Radio Kettle Cable Evening');
+});
+
+it('shows all of another category that is opened in its place', async () => {
+  const params = { productsList: category, title: 'Home' };
+  await drawScreen({ name: LESSONSV3COLLECTION, params }, LearningLessonsV3Collection);
+  await userEvent.press(screen.getByRole('tab', { name: 'Lessons to do (3)' }));
+  const garden = { products: [cable] } as RawCatalogueCategory;
+  await act(async () => go(LESSONSV3COLLECTION, { productsList: garden, title: 'Garden' }));
+  expect(shown()).toBe('Cable');
 });
 
 it('lists and narrows what is named by a number, or not at all', async () => {

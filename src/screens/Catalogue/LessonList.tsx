@@ -48,8 +48,15 @@ function useChoice() {
   return { filter, setFilter, brands, toggleBrand, isAll: filter === ALL && !brands.length };
 }
 
-/** The lessons of a category or a brand. */
-export function LessonList(params: ParamsOf<'lesson_view_V3'> & Place) {
+type LessonListProps = ParamsOf<'lesson_view_V3'> & Place;
+
+/** The lessons of a category or a brand. Opened for another one, the list begins anew. */
+export function LessonList(params: LessonListProps) {
+  const { section, idCategoryStore, title } = params;
+  return <Lessons key={`${section} ${idCategoryStore} ${title}`} {...params} />;
+}
+
+function Lessons(params: LessonListProps) {
   const { productsList, title, goBackHome } = params;
   const { t } = useTexts();
   const hasBrands = useBrand()((s) => s.general.showBrandsCategory, false);
