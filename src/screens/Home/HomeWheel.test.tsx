@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import type { RawPrize } from '@/records/feed';
+import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import HomeWheel from './HomeWheel';
@@ -67,4 +68,18 @@ it('names no points of a prize that brings something else', async () => {
   await turn();
   expect(await screen.findByText('Double your points')).toBeOnTheScreen();
   expect(screen.getAllByText(/XP/)).toHaveLength(1);
+});
+
+it('tells in the words of a company how many points a challenge has brought', async () => {
+  const language_settings = { home_wheel_completed_rewards: 'Your wallet: {{xp}} more' };
+  const held = { auth: { data: { isAuthenticated: true, currentMember: { idmember: 1 } } } };
+  const met = { completed: 'yes' as const, achievement: battle, achievements: [battle, medal] };
+  const { store } = await drawScreen(
+    { name: ROUTES.APP.HOME.WHEEL, params: { day: met } },
+    HomeWheel,
+    { '/Home/launchV2': { response: { language_settings } } },
+    { 'persist:root': JSON.stringify(held) },
+  );
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
+  expect(screen.getByText('Your wallet: 10 more')).toBeOnTheScreen();
 });

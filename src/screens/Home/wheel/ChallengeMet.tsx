@@ -35,7 +35,9 @@ export function ChallengeMet({ won, color }: ChallengeMetProps) {
       </View>
       {points && (
         <>
-          <Text style={[styles.text, { color }]}>{t('home_wheel_completed_rewards')}</Text>
+          <Text style={[styles.text, { color }]}>
+            {t('home_wheel_completed_rewards', { xp: won.reward.xp })}
+          </Text>
           <Text style={styles.points}>{`+ ${points}`}</Text>
         </>
       )}

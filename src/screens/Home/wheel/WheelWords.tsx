@@ -13,7 +13,7 @@ export function WheelWords({ won, color }: WheelWordsProps) {
   const isGift = won?.code === 'members_rewards';
   const heading = isGift ? 'home_wheel_completed_title' : 'home_wheel_instruction_title';
   const prize = isGift
-    ? `${t('home_wheel_completed_rewards')} ${pointsOf(won) ?? won.title}`
+    ? `${t('home_wheel_completed_rewards', { xp: won.reward?.xp ?? 0 })} ${pointsOf(won) ?? won.title}`
     : t('home_wheel_instruction_description');
   return (
     <View style={styles.words}>
