@@ -100,6 +100,8 @@ it('sends the lessons that were picked from the chosen category, and no question
   const { created, opened } = await setUp();
   await pickLesson();
   expect(screen.queryByRole('checkbox', { name: /Lesson 1/ })).toBeNull();
+  // The server has not counted who has done it.
+  expect(screen.getByText('0/0')).toBeOnTheScreen();
   await press(/Configure/);
   await describe();
   await send();
