@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
 import { drawScreen } from '@/testing/drawScreen';
+import { refusal } from '@/testing/fakeServer';
 import LearningQuizRules from './LearningQuizRules';
 
 const { QUESTIONS, RULES } = ROUTES.APP.LEARNING.QUIZ;
@@ -38,6 +39,16 @@ it.each([
     '/Quizzes/get': { response: { ...pageOf(5), attempt } },
   });
   expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+it.each([
+  ['begins', 'the server is out of reach', undefined, 1],
+  ['lets nobody begin', 'it is gone', refusal('KO'), 0],
+])('%s a quiz known from before when %s', async (_does, _when, answer, starts) => {
+  const params = { idquizz: 5, page: pageOf(5) as never };
+  await drawScreen({ name: RULES, params }, LearningQuizRules, { '/Quizzes/get': answer });
+  expect(screen.queryAllByRole('button', { name: "Let's go!" })).toHaveLength(starts);
+  expect(screen.queryAllByText("This isn't available any more")).toHaveLength(1 - starts);
 });
 
 it('names a lesson that the device has yet to hear of', async () => {

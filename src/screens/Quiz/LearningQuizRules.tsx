@@ -58,6 +58,8 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const quiz = useRequest(actions.products.getQuiz, {
     answered: ({ response }) => setPage(response),
+    // It is gone: nobody may answer it in vain.
+    refused: () => setPage(null),
   });
   const { fault } = quiz;
   const load = () => quiz.send({ idquizz: idquizz as number });
