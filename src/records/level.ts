@@ -12,7 +12,8 @@ export type RawLevel = {
 export type Level = { id: number; name: string; code: string; require: number };
 
 export function levelGenerator(raw: Loose<RawLevel>): Level | null {
-  return raw
-    ? { id: raw.idmember_level, name: raw.name, code: raw.code, require: raw.xp_minimum }
-    : null;
+  if (!raw) return null;
+  const { idmember_level, name, code, xp_minimum } = raw;
+  // Levels are put in the order of their points, which may come as texts.
+  return { id: idmember_level, name, code, require: Number(xp_minimum) || 0 };
 }

@@ -37,7 +37,7 @@ function Member() {
   const level = list(levels).find(({ id }) => id === profile?.level?.id);
   const percent = useCountUp(levelPercent(profile?.key_points));
   const like = useManagerLike();
-  const name = level ? `${t('home_level')}.${level.code}` : 'N/A';
+  const name = level?.code ? `${t('home_level')}.${level.code}` : 'N/A';
   const ink = brand((s) => s.user.current.avatar.level, colors.profil);
   return (
     <View style={styles.member}>
