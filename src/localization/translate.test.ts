@@ -6,6 +6,8 @@ const texts = {
   lesson: '{{count}} lesson',
   lesson_plural: '{{count}} lessons',
   hello: 'Hi {{name}}',
+  // Texts of digits alone may come as numbers.
+  shop: 24 as unknown as string,
 };
 
 it.each<[Language, number, string]>([
@@ -29,6 +31,7 @@ it('leaves a placeholder without value, and shows a key without text', () => {
   expect(translate(texts, 'en', 'hello')).toBe('Hi {{name}}');
   expect(translate(texts, 'en', 'hello', { name: '$& <Ada>' })).toBe('Hi $& <Ada>');
   expect(translate(texts, 'en', 'unknown.key')).toBe('unknown.key');
+  expect(translate(texts, 'en', 'shop')).toBe('24');
 });
 
 it.each([

@@ -13,7 +13,10 @@ function isSingular(language: Language, count: number): boolean {
 
 /** A placeholder without a value stays as it is: a caller may fill it later. */
 function fill(text: string, values: Values): string {
-  return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(values[name] ?? placeholder));
+  // A company's text of digits alone may have come as a number.
+  return String(text).replace(/\{\{(\w+)\}\}/g, (placeholder, name) =>
+    String(values[name] ?? placeholder),
+  );
 }
 
 /** The key itself shows when there is no text for it. */

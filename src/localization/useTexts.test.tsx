@@ -8,6 +8,7 @@ import { useTexts } from './useTexts';
 const dictionary = {
   home_welcome: 'Salut',
   taxe_label: 'Taxe',
+  home_level: null,
   learning_cards_lesson_counter: '{{count}} atelier',
   learning_cards_lesson_counter_plural: '{{count}} ateliers',
 };

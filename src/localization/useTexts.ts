@@ -19,7 +19,8 @@ export function localize(
   { language, texts }: BuiltInTexts,
   company: RawDictionary | null = null,
 ): Localization {
-  const sourceOf = (key: string) => (company && Object.hasOwn(company, key) ? company : texts);
+  // Null stands for a text that the company has not written.
+  const sourceOf = (key: string) => (company && (company[key] ?? null) !== null ? company : texts);
   return { language, t: (key, values) => translate(sourceOf(key), language, key, values) };
 }
 
