@@ -24,8 +24,8 @@ export function productsByLesson(idlessons: readonly number[]): Filter {
 }
 
 export function productsByEan(ean: string): Filter {
-  // A company may have thousands without a number.
-  return { column: 'product', member: 'ean', values: ean ? [ean] : [] };
+  // A company may have thousands without a number. The server writes some as texts, some as figures.
+  return { column: 'product', member: 'ean', values: ean ? [ean, Number(ean)] : [] };
 }
 
 /** Products whose brand and name hold the text. Nobody reads through more. */

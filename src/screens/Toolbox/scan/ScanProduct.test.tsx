@@ -46,7 +46,8 @@ test.each([
 });
 
 test('a product on the device shows while the server is silent, also by its number in groups', async () => {
-  await createProduct3([lamp as RawLaunchProduct]);
+  // The server sends some texts of digits as numbers.
+  await createProduct3([{ ...lamp, ean: Number(lamp.ean) } as unknown as RawLaunchProduct]);
   const { requests } = await lookUp(() => new Promise(() => {}), ' 4 006381 333931');
   expect(await screen.findByText('Lamp')).toBeOnTheScreen();
   expect(requests.at(-1)?.body).toMatchObject({ ean: [lamp.ean] });
