@@ -41,14 +41,19 @@ it('decodes texts at every depth, but no address that only looks like one', asyn
   });
 });
 
-it('makes ids numbers, however the server has written them, and nothing else', async () => {
-  answerWith('{"idlesson":"7","idbrands":["4",5],"zipcode":"75011","idsession":"s1","ean":"376"}');
-  await expect(http.request({ route: 'x' })).resolves.toEqual({
-    idlesson: 7,
-    idbrands: [4, 5],
+it('makes ids and figures numbers, however the server has written them, and nothing else', async () => {
+  const written = { idlesson: '7', idbrands: ['4', 5], rank_xp: '900', battle: '0' };
+  const texts = {
     zipcode: '75011',
     idsession: 's1',
     ean: '376',
+    score: '7.0',
+    battle_ready: 'yes',
+  };
+  answerWith(JSON.stringify({ ...written, ...texts }));
+  await expect(http.request({ route: 'x' })).resolves.toEqual({
+    ...{ idlesson: 7, idbrands: [4, 5], rank_xp: 900, battle: 0 },
+    ...texts,
   });
 });
 

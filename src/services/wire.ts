@@ -28,18 +28,30 @@ export function encodeBody(body: Body): string {
 
 const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
+/** Fields that are counted with. As texts, "900" would be more than "1000", and "0" would be some. */
+const FIGURES = new Set(
+  `attempt available battle battle_lost battle_opponent_lost battle_opponent_total
+  battle_opponent_won battle_total battle_win battle_won battles coins collection_likes
+  collections_comments count count_total duration evaluation lesson_available lesson_complete
+  lesson_likes lessons_available lessons_complete lessons_progress likes limit medals medals_bronze
+  medals_gold medals_none medals_silver notifications offset position products_available questions
+  rank rank_count rank_xp ranking ranking_count ranking_xp score stock stock_sum total total_members
+  total_pos_year view xp xp_earned xp_minimum`.split(/\s+/),
+);
+
 /** The number that an id is, however the server has written it. */
 export const toId = (value: unknown) =>
   typeof value === 'string' && NUMBER.test(value) ? Number(value) : value;
 
 /**
- * The server writes HTML character references in every text of an answer, and an id now as a number,
- * now as a text. Both are put right in place, since copying a whole catalogue would take longer than
- * reading it. `name`: the field that the value stands under, or the list that it stands in.
+ * The server writes HTML character references in every text of an answer, and ids and figures now as
+ * numbers, now as texts. Both are put right in place, since copying a whole catalogue would take
+ * longer than reading it. `name`: the field that the value stands under, or the list that it stands in.
  */
 export function decodeTexts(value: unknown, name = ''): unknown {
   if (typeof value === 'string') {
-    if (name.startsWith('id') && NUMBER.test(value)) return Number(value);
+    const isNumber = name.startsWith('id') || FIGURES.has(name);
+    if (isNumber && NUMBER.test(value)) return Number(value);
     return value.includes('&') ? decodeHtml(value) : value;
   }
   if (!isRecord(value)) return value;
