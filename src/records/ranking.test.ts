@@ -10,6 +10,7 @@ it.each([
   ['none of them', { rank_xp: 0 }, {}, 0],
   ['all there are, where the server names no others', {}, {}, 900],
   ['none at all, where the ranking is filtered', {}, { filters: { month: 1 } }, null],
+  ['none at all, where the server names none', { xp: undefined }, {}, null],
 ])('shows the points of a member: %s', (_case, points, more, rank_xp) => {
   expect(board([{ ...row, ...points }], more).items[0]).toMatchObject({ ranking: 4, rank_xp });
 });

@@ -86,7 +86,7 @@ function rankingEntry(raw: Loose<RawRankedRow>, ranking: number, isFiltered: boo
     // It may come as a text, and the first one has colours of its own.
     ranking: Number(ranking) || 0,
     // Without a filter, all points count.
-    rank_xp: row.rank_xp ?? (isFiltered ? null : row.xp),
+    rank_xp: row.rank_xp ?? (isFiltered ? null : (row.xp ?? null)),
   };
   if (!('idmember' in row)) return { ...possGenerator(row), ...standing };
   const sponsor = row.ranking_count || row.rank_count || row.count || 0;
