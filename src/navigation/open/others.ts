@@ -35,11 +35,14 @@ export async function toBattle(steps: Steps, known: KnownBattle) {
   showBattle(steps, response.battle);
 }
 
-/** The questions at once; of a battle that can't be played any more, what has come of it. */
+/**
+ * The questions at once; of a battle that can't be played any more, what has come of it. Another one
+ * that is being played stays as it is beneath.
+ */
 export async function toBattleQuiz(steps: Steps, known: KnownBattle) {
   const answer = await steps.ask(actions.battle.getBattle(known));
   const { battle } = answer.response;
-  if (battle.status === BATTLE_STATUS.TODO) steps.go(BATTLES.QUIZ, openBattleGenerator(answer));
+  if (battle.status === BATTLE_STATUS.TODO) steps.push(BATTLES.QUIZ, openBattleGenerator(answer));
   else showBattle(steps, battle);
 }
 

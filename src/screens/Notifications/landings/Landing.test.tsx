@@ -92,6 +92,16 @@ it('leaves open what the member was reading, also a page of the same kind', asyn
   expect(opened()?.params).toEqual(reading);
 });
 
+it('puts a battle over the one that is being played', async () => {
+  const played = { battle: { id: 3 }, questions: [] } as never;
+  const { opened } = await arrive(LINKS.BATTLE, {});
+  await act(async () => push(BATTLES.QUIZ, played));
+  await act(async () => push(LINKS.BATTLE, { id: '4' } as never));
+  expect(opened()?.params).toMatchObject({ battle: { id: 4 } });
+  await act(async () => back());
+  expect(opened()?.params).toEqual(played);
+});
+
 it('is not met again on the way back from a page that has come over it', async () => {
   const { opened, requests } = await arrive(NOTIFICATIONS.NEW_VIDEO, { data: 4 });
   await act(async () => push(HOME.BONUS));
