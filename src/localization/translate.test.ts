@@ -22,11 +22,6 @@ it.each<[Language, number, string]>([
   expect(translate(texts, language, 'lesson', { count })).toBe(expected);
 });
 
-it('counts also what the server has written as a text', () => {
-  expect(translate(texts, 'en', 'lesson', { count: '5' })).toBe('5 lessons');
-  expect(translate(texts, 'en', 'lesson', { count: '1' })).toBe('1 lesson');
-});
-
 it('leaves a placeholder without value, and shows a key without text', () => {
   expect(translate(texts, 'en', 'hello')).toBe('Hi {{name}}');
   expect(translate(texts, 'en', 'hello', { name: '$& <Ada>' })).toBe('Hi $& <Ada>');

@@ -26,9 +26,8 @@ export function translate(
   key: TextKey | (string & {}),
   values: Values = {},
 ): string {
-  // Servers write figures as texts, too.
-  const count = Number(values.count ?? Number.NaN);
-  const plural = !Number.isNaN(count) && !isSingular(language, count);
+  const { count } = values;
+  const plural = typeof count === 'number' && !isSingular(language, count);
   const text = (plural ? texts[`${key}_plural`] : undefined) ?? texts[key] ?? key;
   return fill(text, values);
 }

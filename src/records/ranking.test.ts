@@ -25,11 +25,6 @@ it('counts the colleagues brought, also those of who asks', () => {
   expect(current).toMatchObject({ ranking: 1, sponsor: 7 });
 });
 
-it('reads a place that comes as a text', () => {
-  const { items, current } = board([{ ...row, rank: '1' }], { current: row, ranking: '12' });
-  expect([...items, current]).toMatchObject([{ ranking: 1 }, { ranking: 12 }]);
-});
-
 it.each([
   ['member', { idmember: 2, rank_xp: 5 }, 30],
   ['shop', { idstore_pos: 70, rank_xp: 700 }, 700],

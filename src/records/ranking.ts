@@ -83,8 +83,7 @@ export type RankingBoard = {
 function rankingEntry(raw: Loose<RawRankedRow>, ranking: number, isFiltered: boolean) {
   const row = record(raw);
   const standing = {
-    // It may come as a text, and the first one has colours of its own.
-    ranking: Number(ranking) || 0,
+    ranking: ranking || 0,
     // Without a filter, all points count.
     rank_xp: row.rank_xp ?? (isFiltered ? null : (row.xp ?? null)),
   };
