@@ -137,7 +137,8 @@ function promotionProduct(raw: NonNullable<Loose<RawPromoProduct>>): PromotionPr
     url_odr: wholeAddress(raw.url_odr),
     file_odr_label: raw.file_odr_label,
     file_odr: wholeAddress(raw.file_odr),
-    price: { new: raw.price_new, old: raw.price_old },
+    // None may also come as a nought.
+    price: { new: raw.price_new || null, old: raw.price_old || null },
     product_label: raw.product_label,
     variants: list(raw.variants).map(variant),
     associate_products: list(raw.associate_products).map((associate) => ({

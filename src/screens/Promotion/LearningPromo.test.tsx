@@ -53,9 +53,11 @@ it('shows the very offer that was tapped', async () => {
 });
 
 it('leaves out what is not set, and addresses that would run something', async () => {
-  await show({ ...lamp, price_old: '10 €', url_odr: 'javascript:alert(1)', url_odr_label: 'Page' });
+  // A price that is none may come as a number.
+  const prices = { odr: 'Keep the bill', price_new: 0 as unknown as string, price_old: '10 €' };
+  await show({ ...lamp, ...prices, url_odr: 'javascript:alert(1)', url_odr_label: 'Page' });
   expect(screen.getByRole('heading', { name: 'Lamp' })).toBeOnTheScreen();
-  expect(screen.queryByText(/10 €|Page|^from /)).toBeNull();
+  expect(screen.queryByText(/^0$|10 €|Page|^from /)).toBeNull();
 });
 
 it.each([
