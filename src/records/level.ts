@@ -1,4 +1,4 @@
-import type { Loose, OnOff } from '@/records/values';
+import { type Loose, type OnOff, textOf } from '@/records/values';
 
 export type RawLevel = {
   idmember_level: number;
@@ -14,6 +14,12 @@ export type Level = { id: number; name: string; code: string; require: number };
 export function levelGenerator(raw: Loose<RawLevel>): Level | null {
   if (!raw) return null;
   const { idmember_level, name, code, xp_minimum } = raw;
-  // Levels are put in the order of their points, which may come as texts.
-  return { id: idmember_level, name, code, require: Number(xp_minimum) || 0 };
+  return {
+    id: idmember_level,
+    name,
+    // The first one may be 0, and come as a number.
+    code: textOf(code),
+    // Levels are put in the order of their points, which may come as texts.
+    require: Number(xp_minimum) || 0,
+  };
 }

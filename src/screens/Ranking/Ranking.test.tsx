@@ -66,6 +66,17 @@ async function leaveAndReturn() {
   await act(async () => back());
 }
 
+it('names the level of a beginner, which may come as a nought', async () => {
+  const beginner = { ...row(1), idmember_level: 5 };
+  const { store, answers } = await setUp({ response: { rankings: [beginner], total: 1 } });
+  answers['/Home/launchV2'] = {
+    member_key_points: {},
+    response: { timestamp: 1, member: {}, levels: [{ idmember_level: 5, code: 0, status: 'on' }] },
+  };
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
+  expect(screen.getByText('Level 0')).toBeOnTheScreen();
+});
+
 it('stands as last seen without a server, and else says why it is empty', async () => {
   const { store, answers } = await setUp(refusal('No'));
   expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
