@@ -147,7 +147,7 @@ test('a log-out leads to the other account, from which the left one can be remov
   await page.getByRole('button', { name: 'Log out' }).click();
   // On a shared phone nobody may take it for the way out.
   await expect(page.getByText('Camille Laurent at Voltane is open now')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expectHome(page, 'Aurevia', 'Petalys');
 
   await openProfile(page);

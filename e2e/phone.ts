@@ -14,6 +14,7 @@ declare global {
   interface Window {
     goBack: () => void;
     setOffline: (isOffline: boolean) => void;
+    rest?: () => Promise<void>;
     leave?: () => Promise<void>;
   }
 }
@@ -41,6 +42,11 @@ export async function becomePhone(page: Page, phone: Omit<Phone, 'link'>) {
   const folder = mkdtempSync(join(tmpdir(), 'phone-'));
   await page.exposeFunction('disk', openDisk(folder));
   await page.addInitScript((own) => void Object.assign(window, { phone: own }), phone);
+  // The app draws in a thread of its own. No finger is as quick as a test, which would touch the page
+  // that is about to go.
+  await page.addLocatorHandler(page.locator('body'), () => page.evaluate(() => window.rest?.()), {
+    noWaitAfter: true,
+  });
   const { goto, reload } = page;
   // A system that ends an app has told it before.
   const leave = () => page.evaluate(() => window.leave?.());

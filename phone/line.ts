@@ -6,9 +6,8 @@ export type Props = Record<string, unknown>;
 export type View = { tag: number; name: string; props: Props; children: number[] };
 
 export type FromApp =
-  | { kind: 'draw'; views: View[]; root: number[]; isPageNew: boolean }
-  | { kind: 'rest' }
-  | { kind: 'left' }
+  | { kind: 'draw'; views: View[]; windows: number[] }
+  | { kind: 'done' }
   | { kind: 'report'; report: unknown }
   | { kind: 'command'; tag: number; name: string; args: unknown[] }
   | { kind: 'ask'; id: number; service: string; args: unknown[] }
@@ -18,7 +17,7 @@ export type ToApp =
   | { kind: 'view'; tag: number; type: string; event: object }
   | { kind: 'device'; name: string; event?: unknown }
   | { kind: 'push'; data: unknown }
-  | { kind: 'leave' }
+  | { kind: 'rest' | 'leave' }
   | { kind: 'answer'; id: number; answer: unknown }
   | { kind: 'failure'; id: number; message: string };
 

@@ -2,7 +2,7 @@ import type { Phone } from '../line.ts';
 import { becomeExpo } from './expo.ts';
 import { becomeHost } from './host.ts';
 import { haveWritten, onMessage, tell } from './page.ts';
-import { fire } from './views.ts';
+import { fire, haveRested } from './views.ts';
 
 /** Set by the app itself. */
 declare const quorvelReports: unknown[];
@@ -18,14 +18,18 @@ onMessage(async (message) => {
   if (message.kind === 'view') return fire(message.tag, message.type, message.event);
   if (message.kind === 'device') return host.emit(message.name, message.event);
   if (message.kind === 'push') return expo.tapMessage(message.data);
-  host.emit('appStateDidChange', { app_state: 'background' });
-  await haveWritten();
-  tell({ kind: 'left' });
+  if (message.kind === 'rest') await haveRested();
+  else {
+    host.emit('appStateDidChange', { app_state: 'background' });
+    await haveWritten();
+  }
+  tell({ kind: 'done' });
 });
 
 // biome-ignore lint/security/noGlobalEval: the bundle is a script, which no module can import
 globalThis.eval(`${bundle}\n//# sourceURL=app.bundle`);
 host.start();
+tell({ kind: 'done' });
 
 const { push } = quorvelReports;
 quorvelReports.push = (report) => {

@@ -22,15 +22,27 @@ const tagsOf = (children: Node[]) => children.map(({ tag }) => tag);
 /** Longer than a page takes no taps after it has come, see `navigation/stack.tsx`. */
 const REST_MS = 450;
 
-/** After all that the app does at once, and again after what it does then. */
-function restLater(page: string) {
-  const rest = () => page === pages && tell({ kind: 'rest' });
-  setTimeout(() => setTimeout(() => setTimeout(rest), REST_MS));
+const after = (pause: number) => new Promise((resolve) => setTimeout(resolve, pause));
+
+let resting: Promise<unknown> | undefined;
+
+/** Ends once the app has drawn what it does at once, and its newest page takes taps. */
+export async function haveRested() {
+  let last: typeof resting;
+  do {
+    last = resting;
+    await after(0);
+    await last;
+  } while (last !== resting);
 }
+
+const isModal = ({ name }: Node) => /ModalHostView$/.test(name);
 
 function show(root: Node[]) {
   const before = nodes;
   const views: View[] = [];
+  // A modal has one of its own, wherever the app draws it.
+  const windows = tagsOf(root);
   const open: number[] = [];
   nodes = new Map();
   parents = new Map();
@@ -38,8 +50,10 @@ function show(root: Node[]) {
     const { tag, name, props, children } = node;
     nodes.set(tag, node);
     if (before.get(tag) !== node) {
-      views.push({ tag, name, props: sendable(props), children: tagsOf(children) });
+      const within = children.filter((child) => !isModal(child));
+      views.push({ tag, name, props: sendable(props), children: tagsOf(within) });
     }
+    if (isModal(node)) windows.push(tag);
     if (name === 'RNSScreenStack') open.push(...tagsOf(children));
     for (const child of children) {
       parents.set(child.tag, node);
@@ -49,8 +63,9 @@ function show(root: Node[]) {
   root.forEach(walk);
   const isPageNew = pages !== open.join();
   pages = open.join();
-  tell({ kind: 'draw', views, root: tagsOf(root), isPageNew });
-  if (isPageNew) restLater(pages);
+  // Its own clock starts after this drawing.
+  if (isPageNew) resting = after(0).then(() => after(REST_MS));
+  tell({ kind: 'draw', views, windows });
 }
 
 /** What React draws with. The children of a copy that has none are appended next. */

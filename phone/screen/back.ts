@@ -2,9 +2,11 @@ import { device, fire } from './app.ts';
 
 const last = (selector: string) => [...document.querySelectorAll(selector)].at(-1);
 
+const openModal = () => last('[data-view$="ModalHostView"]:not([hidden])');
+
 /** The key of Android. With a modal open the system asks that alone. */
 function pressKey() {
-  const modal = last(':popover-open');
+  const modal = openModal();
   if (modal) fire(modal, 'topRequestClose');
   else device('hardwareBackPress');
 }
@@ -12,7 +14,7 @@ function pressKey() {
 /** The swipe from an iPhone's edge. It does nothing to a modal: there a member presses beside it. */
 function swipe() {
   const page = last('[data-view="RNSScreenStack"] > :last-child');
-  if (last(':popover-open')) {
+  if (openModal()) {
     const beside = document.elementFromPoint(1, 1);
     if (beside) fire(beside, 'topClick');
   } else if (page?.previousElementSibling) fire(page, 'topDismissed', { dismissCount: 1 });

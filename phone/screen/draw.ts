@@ -5,7 +5,6 @@ import { elementOf, remember } from './elements.ts';
 import { styleOf } from './style.ts';
 
 const isField = (name: string) => /TextInput/.test(name);
-const isModal = (name: string) => /ModalHostView$/.test(name);
 const isText = (name: string) => name === 'RCTRawText';
 
 /** Phones tell the app where its views stand, for lists above all. */
@@ -22,7 +21,6 @@ function create({ name, props }: View): HTMLElement {
   const field = props.multiline ? 'textarea' : 'input';
   const element = document.createElement(isField(name) ? field : 'div');
   element.dataset.view = name;
-  if (isModal(name)) element.popover = 'manual';
   if (props.onLayout) layouts.observe(element);
   // Once it is in the page.
   if (props.autoFocus) requestAnimationFrame(() => element.focus());
@@ -44,7 +42,10 @@ function update(element: HTMLElement, { name, props }: View) {
   element.removeAttribute('style');
   Object.assign(element.style, styleOf(props));
   element.dataset.touch = String(props.pointerEvents ?? '');
-  element.hidden = props.activityState === 0;
+  const isHidden = props.activityState === 0 || props.visible === false;
+  // An iPhone tells when a modal has gone.
+  if (isHidden && !element.hidden) fire(element, 'topDismiss');
+  element.hidden = isHidden;
   describe(element, name, props);
   if (isField(name)) fill(element as HTMLInputElement, props);
 }
@@ -58,16 +59,9 @@ function place(parent: Element, children: HTMLElement[]) {
   while (parent.children.length > children.length) parent.lastElementChild?.remove();
 }
 
-/** Phones show a modal over all pages. An iPhone tells when it has gone. */
-function toggle(modal: HTMLElement, isVisible: boolean) {
-  if (isVisible === modal.matches(':popover-open')) return;
-  modal.togglePopover();
-  if (!isVisible) fire(modal, 'topDismiss');
-}
-
 const find = (tag: number) => elementOf(tag) as HTMLElement;
 
-export function draw({ views, root, isPageNew }: Extract<FromApp, { kind: 'draw' }>) {
+export function draw({ views, windows }: Extract<FromApp, { kind: 'draw' }>) {
   for (const view of views) {
     if (!elementOf(view.tag)) remember(view.tag, create(view));
     update(find(view.tag), view);
@@ -75,9 +69,5 @@ export function draw({ views, root, isPageNew }: Extract<FromApp, { kind: 'draw'
   for (const { tag, name, children } of views) {
     if (!isText(name)) place(find(tag), children.map(find));
   }
-  place(document.body, root.map(find));
-  for (const { tag, name, props } of views) {
-    if (isModal(name)) toggle(find(tag), props.visible !== false);
-  }
-  if (isPageNew) document.body.classList.add('moving');
+  place(document.body, windows.map(find));
 }

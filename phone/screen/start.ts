@@ -29,14 +29,21 @@ declare global {
   }
 }
 
-const left = Promise.withResolvers<void>();
+/** Of what the app was last asked to do; at first, of its start. */
+let done = Promise.withResolvers<void>();
+
+async function finish(kind: 'rest' | 'leave') {
+  await done.promise;
+  done = Promise.withResolvers();
+  tell({ kind });
+  return done.promise;
+}
 
 await services.disk('start');
 startApp({ ...phone, link }, services, {
   draw,
   command,
-  rest: () => document.body.classList.remove('moving'),
-  left: () => left.resolve(),
+  done: () => done.resolve(),
   report: ({ report }) => quorvelReports.push(report),
   fault: ({ text }) => reportError(new Error(text.slice(0, 500))),
 });
@@ -54,9 +61,8 @@ Object.assign(window, {
   quorvelReports,
   setOffline,
   goBack: () => goBack(phone.os),
+  /** Ends once the app has drawn what came of the last tap, and takes the next one. */
+  rest: () => finish('rest'),
   /** Ends once the app has written what it wants to keep. */
-  leave() {
-    tell({ kind: 'leave' });
-    return left.promise;
-  },
+  leave: () => finish('leave'),
 });
