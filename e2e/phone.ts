@@ -25,11 +25,19 @@ function skip(): never {
   throw new Error('This test needs what only browsers have');
 }
 
+/** Code and media, which phones have with them or load by themselves. */
+const WEB_FILE = /\.\w+$|\/media\//;
+
 /** What a phone knows nothing of. A test that uses it is skipped. */
 function takeBrowserAway(page: Page) {
   const context = page.context();
+  const { route } = page;
+  page.route = (...args) => (WEB_FILE.test(String(args[0])) ? skip() : route.apply(page, args));
   const parts: [holder: object, names: string[]][] = [
-    [page, ['clock', 'frameLocator', 'goForward', 'locator', 'mouse', 'request', 'url']],
+    [
+      page,
+      ['clock', 'frameLocator', 'goForward', 'locator', 'mouse', 'request', 'url', 'waitForEvent'],
+    ],
     [context, ['newCDPSession', 'newPage']],
   ];
   for (const [holder, names] of parts) {
