@@ -37,11 +37,14 @@ export function DeletionCard({ member }: { member: User }) {
   const quiet = { backgroundColor: colors.white, color: shades.trash };
   const sure = { backgroundColor: shades.trash, color: colors.white };
 
-  /** One more button has come: it may lie below the page's foot, then under the finger. */
-  function showBoth() {
-    if (!isAsking) return;
-    setIsMoving(true);
-    reveal(buttons.current);
+  /**
+   * What was pressed becomes the button that counts. A second tap by mistake can still reach it where
+   * a phone is slow to draw.
+   */
+  function pressOnce() {
+    if (isMoving) return;
+    setIsMoving(!isAsking);
+    press();
   }
 
   return (
@@ -55,7 +58,12 @@ export function DeletionCard({ member }: { member: User }) {
           ? t('user_delete_inprogress', dates)
           : t('user_delete_explain', { value: days })}
       </HtmlText>
-      <View ref={buttons} onLayout={showBoth} style={styles.buttons}>
+      {/* One more button has come: it may lie below the page's foot. */}
+      <View
+        ref={buttons}
+        onLayout={() => isAsking && reveal(buttons.current)}
+        style={styles.buttons}
+      >
         {isAsking && !isDeleting && (
           // In the place of the button just pressed: a second tap by mistake changes nothing.
           <Button kind="secondary" label={t('common_cancel')} onPress={cancel} />
@@ -67,7 +75,7 @@ export function DeletionCard({ member }: { member: User }) {
             dates,
           )}
           loading={isWaiting}
-          onPress={press}
+          onPress={pressOnce}
           style={isMoving && styles.untouchable}
         />
       </View>

@@ -123,7 +123,8 @@ it('keeps every field when the server says no, and tells which name is taken', a
   expect(screen.getByLabelText('Your username')).toHaveProp('value', 'anna.b');
 });
 
-it('does not undo a deletion whose answer was lost', async () => {
+it('does not undo a deletion whose answer was lost, nor take a double tap for one', async () => {
+  const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 600)));
   const { member, sent } = await setUp({
     '/Member/deleteRequest': () => {
       Object.assign(member, { request_delete: asked, request_delete_expired: asked });
@@ -131,7 +132,9 @@ it('does not undo a deletion whose answer was lost', async () => {
     },
   });
   await press('I want to delete my account');
+  await press('Yes?');
   expect(sent('/Member/deleteRequest')).toHaveLength(0);
+  await pause();
   await press('Yes?');
   await screen.findByText('Deleting in progress');
   expect(sent('/Member/deleteRequest')).toHaveLength(1);
@@ -139,6 +142,7 @@ it('does not undo a deletion whose answer was lost', async () => {
   // Meanwhile it was taken back on another phone: this one would ask for it again.
   Object.assign(member, { request_delete: null, request_delete_expired: null });
   await press('Click here to cancel your request');
+  await pause();
   await press('Yes?');
   await screen.findByText('Request for deletion of my account');
   expect(sent('/Member/deleteRequest')).toHaveLength(1);
