@@ -16,10 +16,13 @@ test('the question of the day comes by itself, and goes once it is answered', {
   await sheet.getByRole('button', { name: 'Validate your answer' }).click();
   await expect(sheet.getByText('Right answer').first()).toBeVisible();
   await expectAccessible(page);
-  await sheet.getByRole('button', { name: 'Get my XP' }).click();
+  const next = sheet.getByRole('button', { name: 'Get my XP' });
+  // Until the answer is known to have arrived, it takes no press.
+  await expect(next).not.toHaveAttribute('aria-busy', 'true');
+  await next.click();
   await expect(sheet.getByText(`+ ${xp_earned} XP`)).toBeVisible();
   await expectAccessible(page);
-  await sheet.getByRole('button', { name: 'Get my XP' }).click();
+  await next.click();
   await expect(sheet).toBeHidden();
 
   await page.getByRole('tab', { name: 'Ranking' }).click();

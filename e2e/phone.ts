@@ -14,7 +14,7 @@ declare global {
   interface Window {
     goBack: () => void;
     setOffline: (isOffline: boolean) => void;
-    rest?: () => Promise<void>;
+    settle?: () => Promise<void>;
     leave?: () => Promise<void>;
   }
 }
@@ -52,7 +52,7 @@ export async function becomePhone(page: Page, phone: Omit<Phone, 'link'>) {
   await page.addInitScript((own) => void Object.assign(window, { phone: own }), phone);
   // The app draws in a thread of its own. No finger is as quick as a test, which would touch the page
   // that is about to go.
-  await page.addLocatorHandler(page.locator('body'), () => page.evaluate(() => window.rest?.()), {
+  await page.addLocatorHandler(page.locator('body'), () => page.evaluate(() => window.settle?.()), {
     noWaitAfter: true,
   });
   const { goto, reload } = page;

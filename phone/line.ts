@@ -6,7 +6,8 @@ export type Props = Record<string, unknown>;
 export type View = { tag: number; name: string; props: Props; children: number[] };
 
 export type FromApp =
-  | { kind: 'draw'; views: View[]; windows: number[] }
+  | { kind: 'draw'; views: View[]; windows: number[]; isPageNew: boolean }
+  | { kind: 'rest' }
   | { kind: 'done' }
   | { kind: 'report'; report: unknown }
   | { kind: 'command'; tag: number; name: string; args: unknown[] }
@@ -17,7 +18,7 @@ export type ToApp =
   | { kind: 'view'; tag: number; type: string; event: object }
   | { kind: 'device'; name: string; event?: unknown }
   | { kind: 'push'; data: unknown }
-  | { kind: 'rest' | 'leave' }
+  | { kind: 'settle' | 'leave' }
   | { kind: 'answer'; id: number; answer: unknown }
   | { kind: 'failure'; id: number; message: string };
 

@@ -18,7 +18,7 @@ onMessage(async (message) => {
   if (message.kind === 'view') return fire(message.tag, message.type, message.event);
   if (message.kind === 'device') return host.emit(message.name, message.event);
   if (message.kind === 'push') return expo.tapMessage(message.data);
-  if (message.kind === 'rest') await haveRested();
+  if (message.kind === 'settle') await haveRested();
   else {
     host.emit('appStateDidChange', { app_state: 'background' });
     await haveWritten();

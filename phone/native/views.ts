@@ -24,7 +24,14 @@ const REST_MS = 450;
 
 const after = (pause: number) => new Promise((resolve) => setTimeout(resolve, pause));
 
-let resting: Promise<unknown> | undefined;
+let resting: Promise<void> | undefined;
+
+/** After all that the app does at once, see what is `moving` on the screen. */
+async function rest(page: string) {
+  await after(0);
+  await after(REST_MS);
+  if (page === pages) tell({ kind: 'rest' });
+}
 
 /** Ends once the app has drawn what it does at once, and its newest page takes taps. */
 export async function haveRested() {
@@ -63,9 +70,8 @@ function show(root: Node[]) {
   root.forEach(walk);
   const isPageNew = pages !== open.join();
   pages = open.join();
-  // Its own clock starts after this drawing.
-  if (isPageNew) resting = after(0).then(() => after(REST_MS));
-  tell({ kind: 'draw', views, windows });
+  tell({ kind: 'draw', views, windows, isPageNew });
+  if (isPageNew) resting = rest(pages);
 }
 
 /** What React draws with. The children of a copy that has none are appended next. */

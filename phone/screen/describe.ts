@@ -7,6 +7,8 @@ const ROLES: Record<string, string> = {
   adjustable: 'slider',
 };
 
+const STATES = ['busy', 'checked', 'disabled', 'expanded', 'selected'] as const;
+
 function roleOf(name: string, { role, accessibilityRole, accessibilityLabel }: Props): string {
   if (/ModalHostView$/.test(name)) return 'dialog';
   const own = accessibilityLabel && /Image$/.test(name) ? 'img' : '';
@@ -27,9 +29,8 @@ export function describe(element: HTMLElement, name: string, props: Props) {
     'aria-level': role === 'heading' ? 1 : undefined,
     tabindex: role ? 0 : undefined,
   };
-  for (const [state, value] of Object.entries(props.accessibilityState ?? {})) {
-    marks[`aria-${state}`] = value;
-  }
+  const states = (props.accessibilityState ?? {}) as Props;
+  for (const state of STATES) marks[`aria-${state}`] = states[state];
   for (const [mark, value] of Object.entries(marks)) {
     if (value === undefined || value === null) element.removeAttribute(mark);
     else element.setAttribute(mark, String(value));

@@ -61,7 +61,7 @@ function place(parent: Element, children: HTMLElement[]) {
 
 const find = (tag: number) => elementOf(tag) as HTMLElement;
 
-export function draw({ views, windows }: Extract<FromApp, { kind: 'draw' }>) {
+export function draw({ views, windows, isPageNew }: Extract<FromApp, { kind: 'draw' }>) {
   for (const view of views) {
     if (!elementOf(view.tag)) remember(view.tag, create(view));
     update(find(view.tag), view);
@@ -70,4 +70,5 @@ export function draw({ views, windows }: Extract<FromApp, { kind: 'draw' }>) {
     if (!isText(name)) place(find(tag), children.map(find));
   }
   place(document.body, windows.map(find));
+  if (isPageNew) document.body.classList.add('moving');
 }

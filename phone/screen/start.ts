@@ -32,7 +32,7 @@ declare global {
 /** Of what the app was last asked to do; at first, of its start. */
 let done = Promise.withResolvers<void>();
 
-async function finish(kind: 'rest' | 'leave') {
+async function finish(kind: 'settle' | 'leave') {
   await done.promise;
   done = Promise.withResolvers();
   tell({ kind });
@@ -43,6 +43,7 @@ await services.disk('start');
 startApp({ ...phone, link }, services, {
   draw,
   command,
+  rest: () => document.body.classList.remove('moving'),
   done: () => done.resolve(),
   report: ({ report }) => quorvelReports.push(report),
   fault: ({ text }) => reportError(new Error(text.slice(0, 500))),
@@ -62,7 +63,7 @@ Object.assign(window, {
   setOffline,
   goBack: () => goBack(phone.os),
   /** Ends once the app has drawn what came of the last tap, and takes the next one. */
-  rest: () => finish('rest'),
+  settle: () => finish('settle'),
   /** Ends once the app has written what it wants to keep. */
   leave: () => finish('leave'),
 });
