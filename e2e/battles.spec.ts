@@ -2,6 +2,7 @@ import type { BattleAnswer } from '../src/records/battle.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
+import { system } from './phone.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
@@ -46,8 +47,10 @@ test('from the tab to a victory in three taps and five answers, though its news 
   await button(page, 'Validate the quiz').click();
   await expect(page.getByText('Your answers are kept.')).toBeVisible();
   await button(page, 'Try again').press('Enter');
-  // Who can't see it is told at once.
-  await expect(page.getByRole('heading', { name: 'Well done!' })).toBeFocused();
+  const praise = page.getByRole('heading', { name: 'Well done!' });
+  await expect(praise).toBeVisible();
+  // Who can't see it is told at once. Phones only read it out.
+  if (!system) await expect(praise).toBeFocused();
   await expect(page.getByText('+ 20 XP')).toBeVisible();
   await expect(button(page, 'Send another battle to Agathe')).toBeVisible();
   await expectAccessible(page);

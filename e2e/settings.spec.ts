@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { system } from './phone.ts';
 import { logIn, openAfter, signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -66,6 +67,8 @@ test('a deletion takes two presses, and is taken back as easily', async ({ page,
   await openSettings(page);
   await button(page, 'I want to delete my account').dblclick();
   expect(await server.log('/Member/deleteRequest')).toEqual([]);
+  // The second tap meets the way back, or nothing where a phone was still drawing.
+  if (system) await button(page, 'Cancel').click();
   await button(page, 'I want to delete my account').click();
   await button(page, 'Yes?').click();
   await expect(page.getByText('Deleting in progress')).toBeVisible();
