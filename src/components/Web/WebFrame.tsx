@@ -36,7 +36,7 @@ export function WebFrame({ label, content, takeLink }: WebFrameProps) {
       javaScriptEnabled={!isText}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
-      // Android would leave out the pictures that a page takes from an address without "https".
+      // Android is then as lenient as browsers with what a page takes from addresses without "https".
       mixedContentMode="compatibility"
       onLoadEnd={() => {
         isShown.current = true;
