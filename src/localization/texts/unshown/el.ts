@@ -112,6 +112,12 @@ const el: UnshownTexts = {
   battle_selected_error_inprogress: 'Έχεις ήδη μια μάχη σε εξέλιξη. Αντίπαλος: {{name}}',
 
   // Ranking.
+  ranking_members: '{{count}} μέλος',
+  ranking_members_plural: '{{count}} μέλη',
+  ranking_breakfast_title: 'Κέρδισε ένα',
+  ranking_breakfast_title_2: 'πρωινό',
+  ranking_breakfast_description:
+    'Κάθε μήνα, το κατάστημα με το καλύτερο σκορ κερδίζει ένα VIP πρωινό',
   ranking_breakfast_link: 'Μάθε περισσότερα',
   ranking_filter_button: 'Φίλτρα',
   ranking_filter_clean: 'Καθαρισμός φίλτρων',
@@ -140,6 +146,8 @@ const el: UnshownTexts = {
   toolbox_generator_description: 'Περιγραφή',
 
   // Profile.
+  profile_label_selected_lessons: 'Μαθήματα',
+  profile_camera_modal_button: 'Βγάλε φωτογραφία',
   profile_job: 'Θέση',
   profile_pos: 'Κατάστημα',
   profile_town: 'Πόλη',
@@ -156,6 +164,7 @@ const el: UnshownTexts = {
   setting_member_anonymous_name: 'Ανώνυμο',
 
   // Toolbox.
+  toolbox_live_session_link: 'Δες τα live',
   toolbox_balance: 'Σύγκριση προϊόντων',
   toolbox_survey: 'Φόρμα',
   toolbox_promo_title: 'Προσφορές',

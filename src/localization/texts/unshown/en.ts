@@ -139,6 +139,11 @@ export const en = {
   battles_challenge_shop_title: 'Store battle',
 
   // Ranking.
+  ranking_members: '{{count}} member',
+  ranking_members_plural: '{{count}} members',
+  ranking_breakfast_title: 'Win a',
+  ranking_breakfast_title_2: 'breakfast',
+  ranking_breakfast_description: 'Each month, the store with the best score wins a VIP breakfast',
   ranking_breakfast_link: 'Know more',
   ranking_filter_button: 'Filter',
   ranking_filter_clean: 'Clear the filters',
@@ -167,6 +172,8 @@ export const en = {
   toolbox_generator_description: 'Description',
 
   // Profile.
+  profile_label_selected_lessons: 'Their lessons',
+  profile_camera_modal_button: 'Take the photo',
   profile_job: 'Position',
   profile_pos: 'Store',
   profile_town: 'City',
@@ -188,6 +195,7 @@ export const en = {
   setting_member_anonymous_name: 'Anonymous',
 
   // Toolbox.
+  toolbox_live_session_link: 'Watch the live sessions',
   toolbox_balance: 'Product comparison',
   toolbox_survey: 'Form',
   toolbox_promo_title: 'Promotions',

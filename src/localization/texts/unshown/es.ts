@@ -135,6 +135,11 @@ const es: UnshownTexts = {
   battles_challenge_shop_title: 'Batalla de tiendas',
 
   // Ranking.
+  ranking_members: '{{count}} miembro',
+  ranking_members_plural: '{{count}} miembros',
+  ranking_breakfast_title: 'Gana un',
+  ranking_breakfast_title_2: 'desayuno',
+  ranking_breakfast_description: 'Cada mes, la tienda con la mejor puntuación gana un desayuno VIP',
   ranking_breakfast_link: 'Saber más',
   ranking_filter_button: 'Filtrar',
   ranking_filter_clean: 'Borrar los filtros',
@@ -163,6 +168,8 @@ const es: UnshownTexts = {
   toolbox_generator_description: 'Descripción',
 
   // Profile.
+  profile_label_selected_lessons: 'Sus lecciones',
+  profile_camera_modal_button: 'Hacer la foto',
   profile_job: 'Puesto',
   profile_pos: 'Tienda',
   profile_town: 'Ciudad',
@@ -184,6 +191,7 @@ const es: UnshownTexts = {
   setting_member_anonymous_name: 'Anónimo',
 
   // Toolbox.
+  toolbox_live_session_link: 'Ver los directos',
   toolbox_balance: 'Comparación de productos',
   toolbox_survey: 'Formulario',
   toolbox_promo_title: 'Promociones',

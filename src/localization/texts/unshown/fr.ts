@@ -136,6 +136,12 @@ const fr: UnshownTexts = {
   battles_challenge_shop_title: 'Battle de boutiques',
 
   // Ranking.
+  ranking_members: '{{count}} membre',
+  ranking_members_plural: '{{count}} membres',
+  ranking_breakfast_title: 'Gagnez un',
+  ranking_breakfast_title_2: 'petit-déjeuner',
+  ranking_breakfast_description:
+    'Chaque mois, la boutique au meilleur score gagne un petit-déjeuner VIP',
   ranking_breakfast_link: 'En savoir plus',
   ranking_filter_button: 'Filtrer',
   ranking_filter_clean: 'Effacer les filtres',
@@ -164,6 +170,8 @@ const fr: UnshownTexts = {
   toolbox_generator_description: 'Description',
 
   // Profile.
+  profile_label_selected_lessons: 'Ses leçons',
+  profile_camera_modal_button: 'Prendre la photo',
   profile_job: 'Poste',
   profile_pos: 'Boutique',
   profile_town: 'Ville',
@@ -186,6 +194,7 @@ const fr: UnshownTexts = {
   setting_member_anonymous_name: 'Anonyme',
 
   // Toolbox.
+  toolbox_live_session_link: 'Voir les lives',
   toolbox_balance: 'Comparaison de produits',
   toolbox_survey: 'Formulaire',
   toolbox_promo_title: 'Promotions',

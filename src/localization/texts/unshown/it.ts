@@ -136,6 +136,12 @@ const it: UnshownTexts = {
   battles_challenge_shop_title: 'Battaglia tra negozi',
 
   // Ranking.
+  ranking_members: '{{count}} membro',
+  ranking_members_plural: '{{count}} membri',
+  ranking_breakfast_title: 'Vinci una',
+  ranking_breakfast_title_2: 'colazione',
+  ranking_breakfast_description:
+    'Ogni mese, il negozio con il punteggio migliore vince una colazione VIP',
   ranking_breakfast_link: 'Scopri di più',
   ranking_filter_button: 'Filtra',
   ranking_filter_clean: 'Cancella i filtri',
@@ -164,6 +170,8 @@ const it: UnshownTexts = {
   toolbox_generator_description: 'Descrizione',
 
   // Profile.
+  profile_label_selected_lessons: 'Le sue lezioni',
+  profile_camera_modal_button: 'Scatta la foto',
   profile_job: 'Ruolo',
   profile_pos: 'Negozio',
   profile_town: 'Città',
@@ -185,6 +193,7 @@ const it: UnshownTexts = {
   setting_member_anonymous_name: 'Anonimo',
 
   // Toolbox.
+  toolbox_live_session_link: 'Guarda le dirette',
   toolbox_balance: 'Confronto prodotti',
   toolbox_survey: 'Modulo',
   toolbox_promo_title: 'Promozioni',

@@ -116,6 +116,11 @@ const nl: UnshownTexts = {
   battle_selected_error_inprogress: 'Sorry, je hebt al een lopende battle tegen {{name}}',
 
   // Ranking.
+  ranking_members: '{{count}} lid',
+  ranking_members_plural: '{{count}} leden',
+  ranking_breakfast_title: 'Win een',
+  ranking_breakfast_title_2: 'ontbijt',
+  ranking_breakfast_description: 'Elke maand wint de winkel met de beste score een vip-ontbijt',
   ranking_breakfast_link: 'Meer informatie',
   ranking_filter_button: 'Filteren',
   ranking_filter_clean: 'Wis de filters',
@@ -144,6 +149,8 @@ const nl: UnshownTexts = {
   toolbox_generator_description: 'Beschrijving',
 
   // Profile.
+  profile_label_selected_lessons: 'Lessen',
+  profile_camera_modal_button: 'Maak de foto',
   profile_job: 'Functie',
   profile_pos: 'Winkel',
   profile_town: 'Stad',
@@ -161,6 +168,7 @@ const nl: UnshownTexts = {
   setting_member_anonymous_name: 'Anoniem',
 
   // Toolbox.
+  toolbox_live_session_link: 'Bekijk de livesessies',
   toolbox_balance: 'Producten vergelijken',
   toolbox_survey: 'Formulier',
   toolbox_promo_title: 'Promoties',

@@ -133,6 +133,11 @@ const ru: UnshownTexts = {
   battles_challenge_shop_title: 'Битва магазинов',
 
   // Ranking.
+  ranking_members: 'Участников: {{count}}',
+  ranking_members_plural: 'Участников: {{count}}',
+  ranking_breakfast_title: 'Выиграйте',
+  ranking_breakfast_title_2: 'завтрак',
+  ranking_breakfast_description: 'Каждый месяц магазин с лучшим результатом выигрывает VIP-завтрак',
   ranking_breakfast_link: 'Подробнее',
   ranking_filter_button: 'Фильтр',
   ranking_filter_clean: 'Сбросить фильтры',
@@ -161,6 +166,8 @@ const ru: UnshownTexts = {
   toolbox_generator_description: 'Описание',
 
   // Profile.
+  profile_label_selected_lessons: 'Уроки',
+  profile_camera_modal_button: 'Сделать фото',
   profile_job: 'Должность',
   profile_pos: 'Магазин',
   profile_town: 'Город',
@@ -182,6 +189,7 @@ const ru: UnshownTexts = {
   setting_member_anonymous_name: 'Аноним',
 
   // Toolbox.
+  toolbox_live_session_link: 'Смотреть эфиры',
   toolbox_balance: 'Сравнение товаров',
   toolbox_survey: 'Анкета',
   toolbox_promo_title: 'Акции',
