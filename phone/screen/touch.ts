@@ -75,6 +75,8 @@ function listenToLists() {
       contentSize: { width: list.scrollWidth, height: list.scrollHeight },
       layoutMeasurement: { width: list.clientWidth, height: list.clientHeight },
       contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
+      // Else it would take a tap from what was touched meanwhile.
+      responderIgnoreScroll: true,
     });
   }
   addEventListener('scroll', tell, { capture: true });
