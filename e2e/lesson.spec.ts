@@ -150,7 +150,9 @@ test('documents are read in the app, and those of a collection can be taken alon
   await page.getByRole('link', { name: 'Related documents' }).click();
   await expect(page.getByText('switched on')).toBeVisible();
   await expectAccessible(page);
-  await page.getByRole('link', { name: 'To keep in your pocket' }).click();
+  const link = page.getByRole('link', { name: 'To keep in your pocket' });
+  await link.press('Enter');
+  await expect(page.getByRole('main', { name: 'To keep in your pocket' })).toBeFocused();
   const file = page.waitForEvent('download');
   await button(page, 'Share').click();
   expect((await file).suggestedFilename()).toBe('To keep in your pocket.pdf');
@@ -158,6 +160,9 @@ test('documents are read in the app, and those of a collection can be taken alon
   await page.route('**/media/paper/**', (route) => route.fulfill({ status: 404 }));
   await button(page, 'Share').click();
   await expect(page.getByRole('dialog')).toContainText('something went wrong');
+  await button(page, 'Close').click();
+  await button(page, 'Back').press('Enter');
+  await expect(link).toBeFocused();
 });
 
 test('a lesson that has been seen opens at its full height', async ({ page, server }) => {

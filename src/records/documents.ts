@@ -6,6 +6,11 @@ import { type Loose, list, record, type YesNo } from '@/records/values';
 /** What a member accepts: the terms of use, and the privacy charter. */
 export type Terms = 'cgu' | 'charte';
 
+export const termsTitles = {
+  cgu: 'profile_settings_card_condition',
+  charte: 'profile_settings_card_charte',
+} as const;
+
 export type RawTerms = { cgu: string; charte: string; accept: YesNo };
 
 /** The rules or the questions and answers, by category; contents are HTML. */

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsInFront } from '@/components/common/useIsInFront';
+import { usePlace } from '@/platform/usePlace';
 
 type BehindReaderProps = {
   /** The `PDFReader`, while a document is open. */
@@ -9,10 +11,13 @@ type BehindReaderProps = {
 
 /** A page in whose place documents are read. It keeps its place and what was filled in. */
 export function BehindReader({ reader, children }: BehindReaderProps) {
+  const place = usePlace(useIsInFront() && !reader);
   return (
     <>
       {reader}
-      <View style={[styles.page, Boolean(reader) && styles.hidden]}>{children}</View>
+      <View ref={place} style={[styles.page, Boolean(reader) && styles.hidden]}>
+        {children}
+      </View>
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { FeatherButton } from '@/components/common/FeatherButton';
@@ -11,6 +11,7 @@ import { useConnection } from '@/components/common/useConnection';
 import { useIsInFront } from '@/components/common/useIsInFront';
 import { useTexts } from '@/localization/useTexts';
 import { useBackPress } from '@/platform/useBackPress';
+import { usePlace } from '@/platform/usePlace';
 import { colors } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import { allowedZoom, PdfBar } from './PdfBar';
@@ -26,6 +27,8 @@ async function load(source: string) {
 type PDFReaderProps = {
   /** The address of the document. */
   source: string;
+  /** What it is, for screen readers. */
+  label: string;
   onClose: () => void;
   /** Shows a button that shares the document. */
   onShare?: (() => void) | undefined;
@@ -34,15 +37,22 @@ type PDFReaderProps = {
 };
 
 /** Reads a PDF document; it takes the whole place that it is given. */
-export function PDFReader({ source, onClose, onShare, children }: PDFReaderProps) {
+export function PDFReader({ source, label, onClose, onShare, children }: PDFReaderProps) {
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
   const isInFront = useIsInFront();
   useBackPress(isInFront ? onClose : undefined);
+  const place = usePlace(isInFront);
   const button = { size: 44, iconSize: 30, color: colors.black };
   return (
-    <View style={[styles.reader, { paddingTop: top }]}>
+    <View
+      ref={place}
+      role="main"
+      // Phones would read out a page with a label as one.
+      aria-label={Platform.OS === 'web' ? label : undefined}
+      style={[styles.reader, { paddingTop: top }]}
+    >
       {isInFront && <PageStatusBar on={colors.white} />}
       <View style={styles.head}>
         <FeatherButton

@@ -37,7 +37,7 @@ export function SharedPage({ label, title, sentence }: Samples) {
       <Specimen name="PDFReader: a document, a broken file">
         {[samplePdf(texts.short.sentence), broken].map((source) => (
           <View key={source} style={styles.phone}>
-            <PDFReader source={source} onClose={() => {}} onShare={() => {}} />
+            <PDFReader label={title} source={source} onClose={() => {}} onShare={() => {}} />
           </View>
         ))}
       </Specimen>

@@ -26,7 +26,7 @@ export default function LearningPromoPDF() {
   }
 
   return (
-    <PDFReader source={file_odr} onClose={() => back()}>
+    <PDFReader label={title} source={file_odr} onClose={() => back()}>
       <View style={styles.links}>
         <IconLink
           label={t('learning_promotion_shareQrcode')}

@@ -39,6 +39,7 @@ export function Documents({ subject, groups, canShare = false }: DocumentsProps)
     sharePdf(content, name).catch(() => notice('common_error'));
   const reader = file && (
     <PDFReader
+      label={file.name}
       source={file.content}
       onClose={() => setFile(undefined)}
       onShare={canShare ? () => share(file) : undefined}

@@ -10,7 +10,7 @@ import { PDFReader } from '@/components/Pdf/PDFReader';
 import { useTexts } from '@/localization/useTexts';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { buildNumber } from '@/platform/appBuild';
-import type { Terms } from '@/records/documents';
+import { type Terms, termsTitles } from '@/records/documents';
 import { type User, userGenerator } from '@/records/member';
 import { profileSelector, selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -41,7 +41,11 @@ function Settings({ member }: { member: User }) {
     <BehindReader
       reader={
         document && (
-          <PDFReader source={documents?.[document] ?? ''} onClose={() => setDocument(null)} />
+          <PDFReader
+            label={t(termsTitles[document])}
+            source={documents?.[document] ?? ''}
+            onClose={() => setDocument(null)}
+          />
         )
       }
     >

@@ -2,7 +2,7 @@ import { LinkCard } from '@/components/molecules/LinkCard';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import type { Terms } from '@/records/documents';
+import { type Terms, termsTitles } from '@/records/documents';
 import { fanalytics } from '@/services/analytics';
 
 const { NOTIFICATIONS, RULES } = ROUTES.APP.PROFILE;
@@ -23,14 +23,14 @@ const links = [
     opens: RULES,
   },
   {
-    label: 'profile_settings_card_charte',
+    label: termsTitles.charte,
     link: 'profile_settings_card_learn_more',
     section: 'privacy_policy',
     view: 'privacy_policy_view',
     opens: 'charte',
   },
   {
-    label: 'profile_settings_card_condition',
+    label: termsTitles.cgu,
     link: 'profile_settings_card_learn_more',
     section: 'cgu_view',
     view: 'cgu_view',

@@ -1,5 +1,6 @@
 import { ValidCGU } from '@/components/molecules/ValidCGU';
 import { PDFReader } from '@/components/Pdf/PDFReader';
+import { termsTitles } from '@/records/documents';
 import { AuthInput } from '@/screens/Auth/frame/AuthInput';
 import { colors } from '@/theme/theme';
 import { NewsletterBox } from '../NewsletterBox';
@@ -12,7 +13,13 @@ export function userNameStep(wizard: Wizard) {
 
   if (document) {
     const source = company?.documents?.[document] ?? '';
-    return <PDFReader source={source} onClose={() => showDocument(null)} />;
+    return (
+      <PDFReader
+        label={t(termsTitles[document])}
+        source={source}
+        onClose={() => showDocument(null)}
+      />
+    );
   }
 
   function goOn() {

@@ -25,7 +25,11 @@ export default function ToolboxLinks() {
 
   return (
     <BehindReader
-      reader={file && <PDFReader source={file.content} onClose={() => setFile(undefined)} />}
+      reader={
+        file && (
+          <PDFReader label={file.name} source={file.content} onClose={() => setFile(undefined)} />
+        )
+      }
     >
       <AppLayout onBack={() => back()}>
         <ToolHead tool="link" title={t('toolbox_link_title')} />
