@@ -41,3 +41,22 @@ test('a company that hides its ranking leads to it', async ({ page, server }) =>
   await link.click();
   expect((await opened).url()).toContain('/media/');
 });
+
+test('by keyboard, each row comes out from under the own place', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Ranking' }).click();
+  const row = page.getByRole('button', { name: /^Mei Chen/ });
+  await row.focus();
+  await page.keyboard.press('Tab');
+  const next = page.getByRole('button', { name: /^Lina Kovač/ });
+  await expect(next).toBeFocused();
+  const own = await page
+    .getByRole('button', { name: /^Camille Laurent/ })
+    .last()
+    .boundingBox();
+  const bottom = async () => {
+    const { y, height } = (await next.boundingBox()) ?? { y: 0, height: 0 };
+    return y + height;
+  };
+  await expect.poll(bottom).toBeLessThan(own?.y ?? 0);
+});

@@ -45,6 +45,8 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
     list?.onScroll?.(event);
   }
   const space = { paddingBottom: foot };
+  // Browsers bring what has the focus above it. Phones know no such style.
+  const inSight: object = { scrollPaddingBottom: foot };
   const scrolling = {
     keyboardShouldPersistTaps: 'handled',
     refreshControl: onRefreshMethod && (
@@ -52,7 +54,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
     ),
     scrollEventThrottle: 100,
     showsVerticalScrollIndicator: false,
-    style: styles.area,
+    style: [styles.area, inSight],
   } as const;
   const area = (
     <View {...room} style={styles.area}>

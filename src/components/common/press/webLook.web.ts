@@ -38,7 +38,7 @@ textarea { -webkit-hyphens: manual; hyphens: manual; }
 @media (max-width: 380px) { ::placeholder { font-size: 13px; } }
 input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !important; }
 button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
-  transition: opacity 120ms, transform 120ms; scroll-margin: 10px 20px 100px;
+  transition: opacity 120ms, transform 120ms; scroll-margin: 10px 20px 24px;
 }
 [data-shield] :is(button, a, input, textarea, [tabindex]), [data-shield] :is(button, a, [tabindex]) * {
   pointer-events: none !important;

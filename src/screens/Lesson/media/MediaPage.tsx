@@ -50,6 +50,7 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
             onScroll={following(offset, onScroll)}
             scrollEventThrottle={16}
             showsVerticalScrollIndicator={false}
+            style={IN_SIGHT}
             contentContainerStyle={styles.page}
           >
             <LearningDetailsSlider {...slider} offset={offset} />
@@ -63,6 +64,9 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
 
 /** So much of the page lies under its next steps. */
 const FOOTER = 50;
+
+/** Browsers bring what has the focus above them. Phones know no such style. */
+const IN_SIGHT: object = { scrollPaddingBottom: FOOTER + 20 };
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },

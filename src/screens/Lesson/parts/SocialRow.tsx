@@ -40,9 +40,12 @@ export function SocialRow({ children, fault }: SocialRowProps) {
   );
 }
 
+const RING = 6;
+
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, marginHorizontal: -GUTTER },
-  buttons: { gap: 10, paddingHorizontal: GUTTER },
+  // With room for the ring of who goes by keyboard.
+  row: { flexGrow: 0, marginHorizontal: -GUTTER, marginVertical: -RING },
+  buttons: { gap: 10, paddingHorizontal: GUTTER, paddingVertical: RING },
   news: { height: 34, justifyContent: 'center', marginBottom: -12 },
   fault: { color: colors.profil, fontSize: 14, lineHeight: 17 },
 });
