@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { Shrink } from '@/components/common/Shrink';
+import { Spoken } from '@/components/common/Spoken';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { shades } from '@/components/common/shades';
 import { useLeaving } from '@/components/common/useLeaving';
@@ -25,44 +26,46 @@ export function Notices({ isFree }: { isFree: boolean }) {
   const rows = useLeaving(cards, ({ idnotification }) => idnotification);
 
   return (
-    <View role="status" style={styles.stack}>
+    <View style={styles.stack}>
       {rows.map(({ key, item, isLeaving }, index) => (
         <Shrink key={key} isLeaving={isLeaving}>
           <Moving style={[styles.place, !isStill && moves[index]]}>
-            <SwipeRow
-              label={item.title}
-              isOpen={pulled === item.idnotification}
-              onChange={(isOpen) => {
-                touch();
-                setPulled(isOpen ? item.idnotification : undefined);
-              }}
-              onPulledAway={() => {
-                setPulled(undefined);
-                archive(item);
-              }}
-              behind={
-                <FeatherButton
-                  label={t('common_close')}
-                  iconName="bell"
-                  size={60}
-                  iconSize={30}
-                  color={colors.white}
-                  backgroundColor={shades.archive}
-                  onPress={() => archive(item)}
-                />
-              }
-            >
-              <NotificationCard
-                isBrief
-                notification={item}
-                picture={item.image}
-                onPress={() => {
-                  const opening = open(toNotification, item);
-                  void leaveBy(opening);
-                  return opening;
+            <Spoken text={item.title}>
+              <SwipeRow
+                label={item.title}
+                isOpen={pulled === item.idnotification}
+                onChange={(isOpen) => {
+                  touch();
+                  setPulled(isOpen ? item.idnotification : undefined);
                 }}
-              />
-            </SwipeRow>
+                onPulledAway={() => {
+                  setPulled(undefined);
+                  archive(item);
+                }}
+                behind={
+                  <FeatherButton
+                    label={t('common_close')}
+                    iconName="bell"
+                    size={60}
+                    iconSize={30}
+                    color={colors.white}
+                    backgroundColor={shades.archive}
+                    onPress={() => archive(item)}
+                  />
+                }
+              >
+                <NotificationCard
+                  isBrief
+                  notification={item}
+                  picture={item.image}
+                  onPress={() => {
+                    const opening = open(toNotification, item);
+                    void leaveBy(opening);
+                    return opening;
+                  }}
+                />
+              </SwipeRow>
+            </Spoken>
           </Moving>
         </Shrink>
       ))}

@@ -18,6 +18,13 @@ type SpokenProps = Omit<ComponentProps<typeof View>, 'aria-live' | 'role'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
+/** Has a phone say it, after what is being said of the button that was pressed. */
+export function tellPhone(words: string) {
+  // Browsers read out what changes in the page.
+  if (Platform.OS === 'web') return;
+  AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
+}
+
 /** News on the page that is open: what an answer was worth, what has failed, what was found. */
 export function Spoken({ text, textStyle, ...props }: SpokenProps) {
   const { children = text && <Text style={textStyle}>{text}</Text>, ...view } = props;
@@ -26,12 +33,11 @@ export function Spoken({ text, textStyle, ...props }: SpokenProps) {
   const [role] = useState<Role | undefined>(text ? 'alert' : undefined);
 
   const tell = useEffectEvent((words: string) => {
-    // After what is being said of the button that was pressed.
-    if (isInFront) AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
+    if (isInFront) tellPhone(words);
   });
   useEffect(() => {
     // iPhones know no such frames, and Android is silent about new ones.
-    if (Platform.OS !== 'web' && text) tell(text);
+    if (text) tell(text);
   }, [text]);
 
   return (

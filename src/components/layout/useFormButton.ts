@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { tellPhone } from '@/components/common/Spoken';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { Trigger } from '@/state/framework/createAction';
@@ -45,6 +46,8 @@ export function useFormButton<Args, Answer>(props: FormButton<Args, Answer>) {
     answered(answer) {
       const isOther = onWay.current !== form;
       onWay.current = undefined;
+      // The button says so by its new words, which browsers read out.
+      tellPhone(t(words.sent));
       props.answered?.(answer);
       if (isOther && next.current === form) start();
     },
