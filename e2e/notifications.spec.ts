@@ -42,6 +42,8 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await expect(arrival).toBeFocused();
   await page.keyboard.press('Tab');
   for (const key of ['Enter', 'Tab', 'Enter', 'Enter']) await page.keyboard.press(key);
+  // What comes after it would have the focus, or else what stands before.
+  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
   await expect(page.getByText('Nothing found')).toBeVisible();
   // It fades while it shrinks away.
   await expect(page.getByText('Cafelia Milk Jug has arrived')).toHaveCount(0);

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Easing, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
+import { passFocus } from './list/passFocus';
 import { LEAVING_MS } from './useLeaving';
 
 type ShrinkProps = {
@@ -14,6 +15,16 @@ type ShrinkProps = {
 export function Shrink({ children, isLeaving, horizontal = false, style }: ShrinkProps) {
   const [size] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(1));
+  const view = useRef<HostInstance>(null);
+
+  useLayoutEffect(() => {
+    if (isLeaving) passFocus(view.current);
+  }, [isLeaving]);
+  // Where nothing moves it goes at once.
+  useLayoutEffect(() => {
+    const row = view.current;
+    return () => passFocus(row);
+  }, []);
 
   useEffect(() => {
     if (!isLeaving) return;
@@ -29,6 +40,7 @@ export function Shrink({ children, isLeaving, horizontal = false, style }: Shrin
   const leaving = { opacity, overflow: 'hidden', pointerEvents: 'none' } as const;
   return (
     <Animated.View
+      ref={view}
       aria-hidden={isLeaving}
       onLayout={({ nativeEvent: { layout } }) => {
         if (!isLeaving) size.setValue(horizontal ? layout.width : layout.height);

@@ -14,13 +14,15 @@ type HomeCardProps = MaybePressedTexts & {
   backgroundColor?: string;
   /** Lets the member take the card away. */
   onClose?: (() => void) | undefined;
+  /** What it is about: a screen reader may meet several that can be closed. */
+  about?: string | null | undefined;
   closeColor?: string;
   waits?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The frame of the feed's cards. */
-export function HomeCard({ children, height = 216, onClose, ...props }: HomeCardProps) {
+export function HomeCard({ children, height = 216, onClose, about, ...props }: HomeCardProps) {
   const { t } = useTexts();
   const {
     backgroundColor = colors.white,
@@ -35,7 +37,7 @@ export function HomeCard({ children, height = 216, onClose, ...props }: HomeCard
       </Card>
       {onClose && (
         <FeatherButton
-          label={t('common_close')}
+          label={about ? `${t('common_close')}: ${about}` : t('common_close')}
           iconName="x"
           size={35}
           iconSize={20}

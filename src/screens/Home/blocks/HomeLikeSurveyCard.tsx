@@ -28,6 +28,7 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
       waits
       onPress={onPress}
       onClose={onClose}
+      about={survey.title}
       closeColor={accent}
       height={150}
       style={[styles.frame, { minWidth }]}

@@ -30,7 +30,7 @@ export function HomeBestProductsCard({ feed, products, link, ...card }: BestProd
   const accent = brand((s) => s.home.graphic_2, colors.challenge);
   const { title, lastWord } = getLastWord(feed.title);
   return (
-    <HomeCard {...card} namedByContent closeColor={accent} height={270}>
+    <HomeCard {...card} namedByContent about={feed.title} closeColor={accent} height={270}>
       <View style={styles.words}>
         <TwoColorsTitle
           level={2}
@@ -86,6 +86,7 @@ export function HomeNewsCard({
     <HomeCard
       {...card}
       namedByContent
+      about={product.name}
       backgroundColor={brand((s) => s.home.news.backgroundColor, colors.white)}
       closeColor={brand((s) => s.home.graphic_2, colors.challenge)}
       height={442}

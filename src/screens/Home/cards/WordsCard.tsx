@@ -15,7 +15,13 @@ function WordsCard({ feed, onPress, onClose, link }: FeedCardProps & { link?: st
   const accent = brand((s) => s.home.graphic_1, colors.battle);
   const color = brand((s) => s.home.title_1, colors.challenge);
   return (
-    <HomeCard namedByContent onPress={onPress} onClose={onClose} closeColor={accent}>
+    <HomeCard
+      namedByContent
+      onPress={onPress}
+      onClose={onClose}
+      about={feed.title}
+      closeColor={accent}
+    >
       <View style={styles.card}>
         {feed.title && <Title label={feed.title} fontSize={17} textAlign="left" color={color} />}
         <Divider color={accent} />
