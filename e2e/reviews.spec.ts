@@ -11,6 +11,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function write(page: Page, stars: number, text: string) {
   await page.getByRole('radio', { name: `${stars} out of 5` }).click();
   await button(page, 'Add a comment').click();
+  await expect(page.getByRole('heading', { name: 'Leave a comment' })).toBeFocused();
   await page.getByRole('textbox').fill(text);
 }
 

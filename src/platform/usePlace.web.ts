@@ -10,9 +10,11 @@ function isFocusLost() {
   return !at || at === document.body || !at.checkVisibility() || at.closest('[inert]');
 }
 
-/** The title of what is shown: a page of slides has several. */
-const titleOf = (place: HTMLElement) =>
-  place.querySelector<HTMLElement>('h1:not([aria-hidden="true"] *)') ?? place;
+/** The heading of what is shown: the page's own, unless it names another one of its parts. */
+const titleOf = (place: HTMLElement, part?: string) =>
+  [...place.querySelectorAll<HTMLElement>('h1, h2')].find((title) => title.textContent === part) ??
+  place.querySelector('h1') ??
+  place;
 
 function focus(element: HTMLElement) {
   if (!element.matches('a, button, input, textarea, [tabindex]')) element.tabIndex = -1;
@@ -32,12 +34,13 @@ export const usePlace: typeof native = (isInFront, part) => {
     if (!isInFront) return;
     const place = frame.current as unknown as HTMLElement;
     const modal = place.closest('[aria-modal]')?.closest<HTMLElement>('body > *');
+    const opener = document.activeElement;
     const keep = ({ target }: FocusEvent) => {
       last.current = target as HTMLElement;
     };
     function goOn() {
       last.current?.focus({ preventScroll: true });
-      if (isFocusLost()) focus(titleOf(place));
+      if (isFocusLost()) focus(titleOf(place, told.current));
     }
 
     place.addEventListener('focusin', keep);
@@ -46,6 +49,8 @@ export const usePlace: typeof native = (isInFront, part) => {
     // what has it now: its own edge, which will be gone.
     if (modal) {
       modal.inert = false;
+      // What is in it may take the focus before it has risen, and would be told without it.
+      place.closest('[aria-modal]')?.setAttribute('role', 'dialog');
       modal.querySelector<HTMLElement>('[tabindex]')?.focus();
     }
     // Else a tab was pressed, or the page has chosen a field itself.
@@ -57,7 +62,9 @@ export const usePlace: typeof native = (isInFront, part) => {
       if (!modal) return;
       // It would hold the focus for as long as it fades away.
       modal.inert = true;
-      open.at(-1)?.();
+      const back = open.at(-1);
+      if (back) back();
+      else if (opener instanceof HTMLElement) opener.focus();
     };
   }, [isInFront]);
 
@@ -65,7 +72,7 @@ export const usePlace: typeof native = (isInFront, part) => {
     if (told.current === part) return;
     told.current = part;
     const place = frame.current as unknown as HTMLElement;
-    focus(titleOf(place));
+    focus(titleOf(place, part));
   }, [part]);
 
   return frame;

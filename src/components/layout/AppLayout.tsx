@@ -24,6 +24,8 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
   FrameControlsProps & {
     /** What browsers call the page, where it has no title. */
     name?: TextKey;
+    /** The heading of what it shows now, where it shows several things in turn. */
+    part?: string | undefined;
     /** The content fills the screen and does not scroll. */
     isFlex?: boolean;
     /** The same, and it keeps its own distance to what floats over its foot. */
@@ -66,7 +68,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const { top } = useSafeAreaInsets();
   const foot = useFoot();
   const isFocused = useIsFocused();
-  const place = usePlace(isFocused);
+  const place = usePlace(isFocused, props.part);
   const [floating, setFloating] = useState(0);
   // Right from the start: what fills the page up to a button that comes and goes would jump.
   const [covered, setCovered] = useState(button?.isHidden === undefined ? 0 : BUTTON + foot);

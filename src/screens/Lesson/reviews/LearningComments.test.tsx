@@ -106,12 +106,12 @@ it('counts a like once the server has taken it', async () => {
   const about = { name: COMMENTS, params: { idproduct: 7 } };
   await drawScreen(about, LearningComments, answers, signedIn);
   await screen.findByText('Says Nadia');
-  await press('Like, 3', 'switch');
+  await press('Like, 3: Nadia', 'switch');
   expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
   answers['/CommentsLikes/create'] = { response: {} };
-  await press('Like, 3', 'switch');
-  await press('Like, 4', 'switch');
-  expect(screen.getByRole('switch', { name: 'Like, 3', checked: false })).toBeOnTheScreen();
+  await press('Like, 3: Nadia', 'switch');
+  await press('Like, 4: Nadia', 'switch');
+  expect(screen.getByRole('switch', { name: 'Like, 3: Nadia', checked: false })).toBeOnTheScreen();
 });
 
 it('counts a like once, also where the list has told of it first', async () => {
@@ -124,7 +124,7 @@ it('counts a like once, also where the list has told of it first', async () => {
   const about = { name: COMMENTS, params: { idproduct: 7 } };
   const { store } = await drawScreen(about, LearningComments, answers, signedIn);
   await screen.findByText('Says Nadia');
-  await press('Like, 3', 'switch');
+  await press('Like, 3: Nadia', 'switch');
   answers['/Comments/getList'] = reviews(null, { ...colleague, likeable: false, likes: 4 });
   const ids = { idproduct: 7, idcollection: null };
   const review = { evaluation: 4, comment: null, idlabel: [] };
@@ -132,7 +132,7 @@ it('counts a like once, also where the list has told of it first', async () => {
     async () => void (await store.dispatch(actions.products.createComment({ ...ids, ...review }))),
   );
   await act(async () => late.resolve({ response: {} }));
-  expect(screen.getByRole('switch', { name: 'Like, 4', checked: true })).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: 'Like, 4: Nadia', checked: true })).toBeOnTheScreen();
 });
 
 it('asks for no product where a collection is reviewed, and leads back to it', async () => {

@@ -19,7 +19,7 @@ const NOT_GIVEN = '#E3E3E3';
 type LearningCommentsCardProps = {
   comment: Comment;
   /** What the like button does; nothing on the member's own review. */
-  like?: Omit<ReviewLikeProps, 'likes'>;
+  like?: Omit<ReviewLikeProps, 'likes' | 'author'>;
 };
 
 /** The words that the company offers for reviews, and that were chosen for this one. */
@@ -64,7 +64,7 @@ export function LearningCommentsCard({ comment, like }: LearningCommentsCardProp
             </ScrollView>
           )}
         </Card>
-        <ReviewLike likes={likes} {...like} />
+        <ReviewLike likes={likes} author={memberName(author)} {...like} />
       </View>
       {reply ? (
         <LearningCommentsReply reply={reply} author={memberName(author)} company={company ?? ''} />

@@ -68,6 +68,7 @@ export default function LearningEvaluation() {
       }
       onClose={() => (isRated ? setIsRated(false) : back())}
       footColor={colors.white}
+      part={isRated ? t('learning_evaluations_title_confirm') : undefined}
       semiButtonConfig={isRated ? send : next}
     >
       <EvaluationHead about={about} rate={isRated ? draft.rate : undefined} />

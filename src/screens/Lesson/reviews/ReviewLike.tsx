@@ -8,6 +8,8 @@ import { colors } from '@/theme/theme';
 
 export type ReviewLikeProps = {
   likes: number;
+  /** Whose review it is, for screen readers: there may be twenty. */
+  author: string;
   isLiked?: boolean;
   /** Left out on the member's own review. */
   onPress?: () => void;
@@ -19,7 +21,7 @@ const SIZE = 36;
 const NOT_LIKED = '#EBEBEB';
 
 /** How many like a review, over the corner of its card; a press adds the member to them. */
-export function ReviewLike({ likes, isLiked = false, onPress, loading }: ReviewLikeProps) {
+export function ReviewLike({ likes, author, isLiked = false, onPress, loading }: ReviewLikeProps) {
   const { t } = useTexts();
   const ground = isLiked ? colors.battle : NOT_LIKED;
   const look = [styles.disc, { backgroundColor: ground }];
@@ -37,7 +39,7 @@ export function ReviewLike({ likes, isLiked = false, onPress, loading }: ReviewL
       role="switch"
       aria-checked={isLiked}
       aria-busy={loading}
-      label={`${t('common_like')}, ${likes}`}
+      label={`${t('common_like')}, ${likes}: ${author}`}
       size={SIZE}
       onPress={loading ? undefined : onPress}
       pressedStyle={styles.pressed}
