@@ -14,6 +14,8 @@ type AnswerTileProps = {
   label?: string | undefined;
   /** Takes no press any more. */
   isFinal: boolean;
+  /** Where its mark doesn't say so. */
+  isChosen?: boolean;
   /** Only one answer can be chosen. */
   isOneOf?: boolean;
   /** Looks the same in every company until it is chosen. */
@@ -30,7 +32,7 @@ type AnswerTileProps = {
 
 /** An answer to be chosen. Once the choice is judged it moves, and takes its colour and sign. */
 export function AnswerTile(answer: AnswerTileProps) {
-  const { mark, label, isFinal, isOneOf, isPlain, isToSee, children, ...props } = answer;
+  const { mark, label, isChosen, isFinal, isOneOf, isPlain, isToSee, children, ...props } = answer;
   const colorsOf = useAnswerColors();
   const { backgroundColor, color } = isPlain && mark === 'open' ? quizColors.base : colorsOf(mark);
   const frame = mark === 'missed' ? colors.black : backgroundColor;
@@ -47,7 +49,7 @@ export function AnswerTile(answer: AnswerTileProps) {
       <Pressable
         ref={tile}
         role={isOneOf ? 'radio' : 'checkbox'}
-        aria-checked={mark !== 'open' && mark !== 'missed'}
+        aria-checked={isChosen || (mark !== 'open' && mark !== 'missed')}
         {...(label ? { label } : { namedByContent: true })}
         disabled={isFinal}
         onPress={props.onPress}

@@ -9,6 +9,7 @@ import { List } from './List';
 import { Pressable } from './Pressable';
 import { Sheet } from './Sheet';
 import { Spinner } from './Spinner';
+import { Spoken } from './Spoken';
 import { Text } from './Text';
 
 export type Option = { label: string; value: string | number };
@@ -82,7 +83,10 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
           props.loading ? (
             <Spinner />
           ) : (
-            <Text style={styles.empty}>{props.emptySearchLabel ?? t('common_no_result')}</Text>
+            <Spoken
+              text={props.emptySearchLabel ?? t('common_no_result')}
+              textStyle={styles.empty}
+            />
           )
         }
         style={styles.list}

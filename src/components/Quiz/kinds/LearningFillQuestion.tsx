@@ -93,6 +93,7 @@ export function LearningFillQuestion(props: KindProps) {
               key={id}
               isPlain
               mark={mark}
+              isChosen={isPlaced}
               isToSee={id === toSee && !isPlaced}
               isFinal={isFinal || isPlaced}
               onPress={() => tap(id)}

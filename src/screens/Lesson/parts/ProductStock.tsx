@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { readOut } from '@/components/common/readOut';
 import { useReveal } from '@/components/common/reveal';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -61,25 +62,30 @@ export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStoc
             onLayout={() => reveal(beginning.current)}
             style={styles.beginning}
           />
-          {stocks.map(({ label, stock, restocking }, at) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two shops may have one name
-            <View key={at} style={styles.shop}>
-              <View
-                style={[
-                  styles.light,
-                  { backgroundColor: LIGHTS[stateOf(stock > 0, restocking === 'yes')] },
-                ]}
-              />
-              <View style={styles.words}>
-                <Text>{label}</Text>
-                {stock === 0 && DELIVERIES.includes(restocking) && (
-                  <Text style={styles.restocking}>
-                    {t(`learning_stock_restocking_${restocking}`)}
-                  </Text>
-                )}
+          {stocks.map(({ label, stock, restocking }, at) => {
+            const light = stateOf(stock > 0, restocking === 'yes');
+            return (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two shops may have one name
+              <View key={at} style={styles.shop}>
+                <View
+                  {...readOut}
+                  role="img"
+                  aria-label={t(
+                    stock > 0 ? 'learning_stock_available' : 'learning_stock_unavailable',
+                  )}
+                  style={[styles.light, { backgroundColor: LIGHTS[light] }]}
+                />
+                <View style={styles.words}>
+                  <Text>{label}</Text>
+                  {stock === 0 && DELIVERIES.includes(restocking) && (
+                    <Text style={styles.restocking}>
+                      {t(`learning_stock_restocking_${restocking}`)}
+                    </Text>
+                  )}
+                </View>
               </View>
-            </View>
-          ))}
+            );
+          })}
         </View>
       )}
     </>
