@@ -47,6 +47,7 @@ export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: Ranki
         backgroundColor={look.background}
         style={[
           styles.card,
+          !isCurrent && styles.wrapping,
           isOwn && { boxShadow: `${shades.cardShadow}, inset 0 0 0 2px ${look.edge}` },
         ]}
       >
@@ -133,7 +134,9 @@ const PICTURE = 36;
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 4, marginVertical: 4 },
   card: { alignItems: 'center', flex: 1, gap: 8, paddingHorizontal: 10, paddingVertical: 8 },
-  names: { flex: 1, gap: 1 },
+  // On a page that its reader has enlarged the points go under the name, which keeps its words whole.
+  wrapping: { flexWrap: 'wrap' },
+  names: { flexBasis: 60, flexGrow: 1, flexShrink: 1, gap: 1 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 18 },
   stars: { alignItems: 'flex-start' },
   more: { fontSize: 12, lineHeight: 15 },
