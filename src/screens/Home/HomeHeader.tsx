@@ -53,7 +53,8 @@ function Member() {
         onPress={openProfile}
       />
       {like && <Image source={like} style={styles.like} />}
-      <View style={styles.level}>
+      {/* The picture's name says it as well. */}
+      <View aria-hidden style={styles.level}>
         <Text style={[styles.levelText, { color: legible(ink, colors.white) }]}>{name}</Text>
       </View>
     </View>
