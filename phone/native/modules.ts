@@ -7,7 +7,7 @@ type Module = Record<string, unknown>;
 
 const constants = (values: object) => ({ getConstants: () => values });
 
-const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 480 };
+const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 
 /** Animations that the phone drives alone: here nothing moves, but each ends in its time. */
 function animations(): Module {
@@ -43,19 +43,7 @@ const oldStore: Module = {
 
 /** React Native's own modules and those of its libraries, as far as the app needs their answers. */
 const modulesOf = ({ isStill }: Phone): Record<string, Module> => ({
-  PlatformConstants: constants({
-    reactNativeVersion: { major: 0, minor: 88, patch: 2 },
-    Version: 35,
-    osVersion: '18.0',
-    interfaceIdiom: 'phone',
-  }),
-  DeviceInfo: constants({
-    Dimensions: { window: SCREEN, screen: SCREEN },
-    isEdgeToEdge: true,
-  }),
-  SourceCode: constants({ scriptURL: 'file:///app.bundle' }),
-  I18nManager: constants({ isRTL: false }),
-  StatusBarManager: constants({ HEIGHT: 47 }),
+  DeviceInfo: constants({ Dimensions: { window: SCREEN, screen: SCREEN } }),
   AppState: {
     ...constants({ initialAppState: 'active' }),
     getCurrentAppState: (done: Done<object>) => done({ app_state: 'active' }),
@@ -66,7 +54,6 @@ const modulesOf = ({ isStill }: Phone): Record<string, Module> => ({
       frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
     },
   }),
-  Appearance: { getColorScheme: () => 'light' },
   AccessibilityInfo: { isReduceMotionEnabled: (done: Done<boolean>) => done(isStill) },
   AccessibilityManager: { getCurrentReduceMotionState: (done: Done<boolean>) => done(isStill) },
   NativeDOMCxx: dom,
@@ -88,7 +75,7 @@ export function createModules(phone: Phone) {
   return (name: string) => {
     // These have a register of their own, see `expo.ts`.
     if (/^(Expo|EX)/.test(name)) return null;
-    const module: Module = own[name] ?? {};
+    const module: Module = { ...constants({}), ...own[name] };
     const found =
       made.get(name) ??
       new Proxy(module, {
