@@ -5,6 +5,7 @@
 import { cp, mkdir, readFile, rm, symlink } from 'node:fs/promises';
 import { join } from 'node:path';
 import { needBrowser } from './browser.ts';
+import { phoneApp, type System } from './phoneApp.ts';
 import { Advice, cache, type Outcome, root, run } from './run.ts';
 import { webApp } from './webApp.ts';
 
@@ -65,23 +66,40 @@ function shaky({ suites = [], specs = [] }: Suite): string[] {
   return [...names, ...suites.flatMap(shaky)];
 }
 
-async function browserTests() {
-  await rm(join(cache, 'browser.json'), { force: true });
-  return report('browser tests', command('playwright', 'test', '--config', 'e2e'), async () => {
-    const { stats, ...found } = await readReport('browser.json');
-    for (const name of shaky(found)) console.log(`! passed only the second time: ${name}`);
-    return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
-  });
+/** Plays the tests of `e2e` in a browser, or some of them on a phone's own bundle. */
+async function playTests(name: string, place: 'browser' | System) {
+  const isPhone = place !== 'browser';
+  const parts = isPhone ? ['--grep', '@phones', '--workers', '3'] : [];
+  const env = { ...test, ...(isPhone && { PHONE: place }) };
+  await rm(join(cache, `${place}.json`), { force: true });
+  return report(
+    name,
+    () => run(['playwright', 'test', '--config', 'e2e', ...parts], { env }),
+    async () => {
+      const { stats, ...found } = await readReport(`${place}.json`);
+      for (const title of shaky(found)) console.log(`! passed only the second time: ${title}`);
+      return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+    },
+  );
 }
 
-/**
- * A phone's bundle as the bytecode that runs there. One process for each phone: Expo compiles
- * one bytecode at a time, which takes most of the time.
- */
-const phoneBundle = (platform: string) => () =>
-  run(['expo', 'export', '--platform', platform, '--output-dir', join(cache, platform)], {
-    env: { NODE_ENV: 'production' },
-  });
+const COMPILERS: Record<string, string> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** Builds a phone's bundle, and has the compiler of its engine read it. */
+const phoneBundle = (system: System) => async () => {
+  const bundle = join(await phoneApp(system), 'app.bundle');
+  const compiler = join(
+    root,
+    'node_modules/hermes-compiler/hermesc',
+    COMPILERS[process.platform] ?? '',
+  );
+  const bytecode = join(cache, `${system}.hbc`);
+  return run([compiler, '-O0', '-w', '-emit-binary', '-out', bytecode, bundle]);
+};
 
 /** The Android and iOS projects are generated anew each time and never kept. */
 async function nativeProjects() {
@@ -114,8 +132,14 @@ if (quick) {
   const built = report('web app', () => done(webApp()));
   const found = report('browser for the tests', () => done(needBrowser()));
   // After all other work: a busy machine would make their time limits lie.
-  await Promise.all([...checks, ...phones]);
-  if ((await built) && (await found)) await browserTests();
+  const [android, ios] = await Promise.all([...phones, ...checks]);
+  if (await found) {
+    if (await built) await playTests('browser tests', 'browser');
+    await Promise.all([
+      android && playTests('tests on Android', 'android'),
+      ios && playTests('tests on iOS', 'ios'),
+    ]);
+  }
 }
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exitCode = counts.failed ? 1 : 0;
