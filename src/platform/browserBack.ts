@@ -48,7 +48,8 @@ history.go = (steps = 0) => {
   walk(steps);
 };
 
-const answer = () => layers.at(-1)?.();
+/** As Back does, whoever lies on top. */
+export const answer = () => layers.at(-1)?.();
 
 /**
  * Nobody can keep a browser from going back. So it is sent forward again before the navigation hears

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
+import { answer } from './browserBack';
 import type { usePlace as native } from './usePlace';
 
 /** The pages and modals that are open, the latest last: each leads back to where the focus was in it. */
@@ -43,7 +44,15 @@ export const usePlace: typeof native = (isInFront, part) => {
       if (isFocusLost()) focus(titleOf(place, told.current));
     }
 
+    // React Native for Web's modals hear it only once they have risen.
+    function closeOnEscape(event: KeyboardEvent) {
+      if (event.key !== 'Escape') return;
+      event.stopPropagation();
+      answer();
+    }
+
     place.addEventListener('focusin', keep);
+    modal?.addEventListener('keyup', closeOnEscape);
     open.push(goOn);
     // It gives itself the focus once it has risen, and once it has faded away it would give it back to
     // what has it now: its own edge, which will be gone.
@@ -58,6 +67,7 @@ export const usePlace: typeof native = (isInFront, part) => {
 
     return () => {
       place.removeEventListener('focusin', keep);
+      modal?.removeEventListener('keyup', closeOnEscape);
       open.splice(open.indexOf(goOn), 1);
       if (!modal) return;
       // It would hold the focus for as long as it fades away.
