@@ -42,8 +42,9 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await expect(arrival).toBeFocused();
   await page.keyboard.press('Tab');
   for (const key of ['Enter', 'Tab', 'Enter', 'Enter']) await page.keyboard.press(key);
-  // What comes after it would have the focus, or else what stands before.
-  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
+  // What comes after the card, as soon as it is there, or else what stands before.
+  const next = page.getByRole('button', { name: /^(Clear|Close)$/ });
+  await expect(next.and(page.locator(':focus'))).toBeVisible();
   await expect(page.getByText('Nothing found')).toBeVisible();
   // It fades while it shrinks away.
   await expect(page.getByText('Cafelia Milk Jug has arrived')).toHaveCount(0);

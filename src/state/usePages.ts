@@ -75,7 +75,14 @@ export function usePages<Args, Answer, Item extends object>(
     const mine = {};
     latest.current = mine;
     const isFirst = rows === 0;
-    setPages((held) => ({ ...held, fault: null, status: isFirst ? 'loading' : 'more' }));
+    // Of another search nothing is known yet.
+    const isSame = asked.current?.text === text;
+    setPages((held) => ({
+      ...held,
+      fault: null,
+      status: isFirst ? 'loading' : 'more',
+      isWhole: held.isWhole && isSame,
+    }));
     const part = isFirst ? many : { offset: rows, ...many };
     const ending = await dispatch(trigger((part ? { ...args, ...part } : args) as never));
     if (latest.current !== mine) return;

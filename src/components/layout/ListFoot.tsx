@@ -32,7 +32,8 @@ export function ListFoot({ pages, empty, ...words }: ListFootProps) {
   const { items, status, fault, isWhole, more } = pages;
   const hasRows = items.length > 0;
   if (status === 'more') return <Spinner on={words.on} style={styles.more} />;
-  if (status === 'loading' && !hasRows) return <SkeletonRows style={styles.rows} />;
+  // An empty list that is asked for anew stays as it is.
+  if (status === 'loading' && !hasRows && !isWhole) return <SkeletonRows style={styles.rows} />;
   return (
     <Awaited
       {...words}
