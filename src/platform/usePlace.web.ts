@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import { answer } from './browserBack';
+import { isSeen } from './isSeen';
 import type { usePlace as native } from './usePlace';
 
 /** The pages and modals that are open, the latest last: each leads back to where the focus was in it. */
@@ -8,7 +9,7 @@ const open: (() => void)[] = [];
 
 function isFocusLost() {
   const at = document.activeElement;
-  return !at || at === document.body || !at.checkVisibility() || at.closest('[inert]');
+  return !at || at === document.body || !isSeen(at) || at.closest('[inert]');
 }
 
 /** The heading of what is shown: the page's own, unless it names another one of its parts. */
@@ -60,7 +61,8 @@ export const usePlace: typeof native = (isInFront, part) => {
       modal.inert = false;
       // What is in it may take the focus before it has risen, and would be told without it.
       place.closest('[aria-modal]')?.setAttribute('role', 'dialog');
-      modal.querySelector<HTMLElement>('[tabindex]')?.focus();
+      if (!modal.contains(document.activeElement))
+        modal.querySelector<HTMLElement>('[tabindex]')?.focus();
     }
     // Else a tab was pressed, or the page has chosen a field itself.
     else if (isFocusLost()) goOn();

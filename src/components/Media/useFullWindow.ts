@@ -1,7 +1,15 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { useBackPress } from '@/platform/useBackPress';
 
+/** Safari below 17 has no popovers; there an iPhone shows the video alone. */
+function showAlone(node: HTMLElement) {
+  const video: (HTMLVideoElement & { webkitEnterFullscreen?: () => void }) | null =
+    node.querySelector('video');
+  video?.webkitEnterFullscreen?.();
+}
+
 function coverWindow(node: HTMLElement) {
+  if (!('popover' in node)) return showAlone(node);
   node.popover = 'auto';
   node.showPopover();
 }

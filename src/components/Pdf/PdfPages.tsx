@@ -4,6 +4,7 @@ import type { DOMProps } from 'expo/dom';
 import { getDocument, type PdfDocument } from 'pdfjs-serverless';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { colors } from '@/theme/theme';
+import './olderBrowsers';
 import { PdfPage } from './PdfPage';
 import { textZoom } from './textZoom';
 import { usePinch } from './usePinch';

@@ -10,5 +10,11 @@ export const pageOf = (html: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1"><style>${RULES}</style><div style="${LOOK}">${html}</div>`;
 
 /** What may be loaded: any other scheme could run something in the app. */
-export const isWebPage = (address: string) =>
-  /^https?:\/\/./i.test(address) && URL.canParse(address);
+export function isWebPage(address: string): boolean {
+  try {
+    // Safari below 17 has no `canParse`.
+    return /^https?:\/\/./i.test(address) && new URL(address).host !== '';
+  } catch {
+    return false;
+  }
+}

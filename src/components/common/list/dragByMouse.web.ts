@@ -4,6 +4,9 @@ import { swallowClick } from './swallowClick';
 /** So far the mouse may slip on a press. */
 const SLIP = 5;
 
+/** How long a page takes to come to rest: no Safari below 26.2 tells of it. */
+const REST_MS = 500;
+
 /** Goes on to the page that is nearest, where a list stops at whole pages: they may be narrow. */
 function settle(node: HTMLElement) {
   const pages = Array.from(node.firstElementChild?.children ?? []) as HTMLElement[];
@@ -12,7 +15,8 @@ function settle(node: HTMLElement) {
   const restore = () => {
     node.style.scrollSnapType = '';
   };
-  node.addEventListener('scrollend', restore, { once: true });
+  if ('onscrollend' in window) node.addEventListener('scrollend', restore, { once: true });
+  else setTimeout(restore, REST_MS);
   if (Math.abs(left) < 1) restore();
   // Not scrollTo, which react-native-web has replaced by one of its own.
   else node.scrollBy({ left, behavior: 'smooth' });

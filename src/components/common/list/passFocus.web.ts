@@ -1,3 +1,4 @@
+import { isSeen } from '@/platform/isSeen';
 import type { passFocus as native } from './passFocus';
 
 /** No field: a phone would open its keyboard. */
@@ -9,7 +10,7 @@ export const passFocus: typeof native = (row) => {
   if (!leaving?.contains(document.activeElement)) return;
   const page = leaving.closest('[role="main"], [aria-modal]') ?? document;
   const others = [...page.querySelectorAll<HTMLElement>(PRESSED)].filter(
-    (other) => !leaving.contains(other) && other.checkVisibility() && !other.closest('[inert]'),
+    (other) => !leaving.contains(other) && isSeen(other) && !other.closest('[inert]'),
   );
   const isAfter = (other: HTMLElement) =>
     leaving.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING;
