@@ -11,7 +11,7 @@ import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
 import { type InputKind, inputKinds } from './field/inputKinds';
-import { useFormField } from './field/useFormField';
+import { keepsFocus, useFormField } from './field/useFormField';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { Outcome } from './Outcome';
@@ -100,6 +100,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
         placeholderTextColor={isOnWhite ? colors.grey : shades.hint}
         multiline={isTextarea}
         numberOfLines={isTextarea ? 4 : undefined}
+        {...(keepsFocus && { blurOnSubmit: false })}
         {...(!isTextarea && inForm)}
         {...field}
         ref={ref}

@@ -43,7 +43,7 @@ export function Select<Item extends Option>(props: SelectProps<Item>) {
   // A new search may leave out what was chosen before.
   const [known, setKnown] = useState(props.known ?? []);
   const values = props.multiple ? (props.value ?? []) : [props.value];
-  const chosen = [...known, ...items].filter(
+  const chosen = [...(props.known ?? []), ...known, ...items].filter(
     ({ value }, at, all) =>
       values.includes(value) && all.findIndex((other) => other.value === value) === at,
   );

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { finder } from '@/utils/text';
+import { keepsFocus } from './field/useFormField';
 import { Icon } from './Icon';
 import { Input } from './Input';
 import { List } from './List';
@@ -49,8 +50,8 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
         <Input
           kind="search"
           icon="search"
-          // There is nothing to choose from before something was searched.
-          autoFocus={onSearch !== undefined && items.length === 0}
+          // Elsewhere a keyboard would cover the list, if there is one before something was searched.
+          autoFocus={keepsFocus || (onSearch !== undefined && items.length === 0)}
           value={search}
           onChangeText={(text) => {
             setSearch(text);

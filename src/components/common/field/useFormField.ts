@@ -18,7 +18,6 @@ export function useFormField() {
   const inForm: TextInputProps = {
     returnKeyType: isLast ? 'go' : 'next',
     submitBehavior: isLast ? 'blurAndSubmit' : 'submit',
-    ...(keepsFocus && { blurOnSubmit: false }),
     // A field's place is known only now: others may have come or gone since it was drawn.
     onFocus: () => setIsLast(!next()),
     onSubmitEditing() {
