@@ -50,6 +50,8 @@ function patternOf(kind: keyof typeof patterns, language: Language, day: Date): 
   if (kind === 'ordinal' && day.getDate() > lastCounted[language]) return 'd';
   // Beside the number of a day the Chinese month is a number, too.
   if (kind === 'month' && language === 'zh') return 'MMM';
+  // Their shortest dates have years of two digits: "27-05-03" could be the 27th of May.
+  if (kind === 'moment' && (language === 'zh' || language === 'el')) return 'PP HH:mm';
   return patterns[kind];
 }
 
@@ -62,7 +64,7 @@ async function loadWriter(language: Language): Promise<Writer> {
     locales[language](),
   ]);
   const write: WriteDate = (date, kind) => {
-    const day = parseISO(date ?? '');
+    const day = parseISO(String(date ?? ''));
     if (Number.isNaN(day.getTime())) return null;
     if (kind !== 'ago') return format(day, patternOf(kind, language, day), { locale });
     // Of a server east of the member, or with a slow clock, what is new would come in some hours.

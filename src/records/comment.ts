@@ -61,7 +61,7 @@ export function commentGenerator(raw: Loose<RawComment>): Comment {
     // One that says "10" may come as a number.
     content: comment.comment && String(comment.comment),
     likes: comment.likes,
-    likeable: comment.likeable,
+    likeable: Boolean(comment.likeable),
     author: userGenerator(comment.member),
     labels: list(comment.labels).map(Number),
     reply: comment.reply?.comment ?? null,

@@ -2,7 +2,6 @@ import type { Answer } from '@/records/answer';
 import type { RawStore } from '@/records/store';
 import { type Loose, list, record, type YesNo } from '@/records/values';
 
-/** The company's terms of use and charter: addresses of two PDF files. */
 /** What a member accepts: the terms of use, and the privacy charter. */
 export type Terms = 'cgu' | 'charte';
 
@@ -11,6 +10,7 @@ export const termsTitles = {
   charte: 'profile_settings_card_charte',
 } as const;
 
+/** The addresses of both, PDF files. */
 export type RawTerms = { cgu: string; charte: string; accept: YesNo };
 
 /** The rules or the questions and answers, by category; contents are HTML. */

@@ -99,6 +99,8 @@ export function userGenerator(raw: Loose<RawMember>): User {
     member_delete: member.member_delete,
     others_store_pos: list(member.others_store_pos),
     // A record that doesn't tell counts as deleting: nobody may ask for a deletion twice.
-    is_already_deleting: member.request_delete !== null || member.request_delete_expired !== null,
+    is_already_deleting: [member.request_delete, member.request_delete_expired].some(
+      (date) => date !== null && date !== '',
+    ),
   };
 }

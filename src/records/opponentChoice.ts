@@ -15,13 +15,13 @@ export const canBeChallenged = ({ available, inProgress }: OpponentChoice) =>
 
 const isRawShop = (raw: RawCandidate): raw is RawCandidate & RawPos => !('idmember' in raw);
 
-function choiceGenerator(raw: RawCandidate): OpponentChoice[] {
+function choiceGenerator(raw: RawCandidate): OpponentChoice | null {
   const state = { available: isYes(raw.battle), inProgress: isYes(raw.battle_ready) };
-  if (!isRawShop(raw)) return [{ ...opponentGenerator(raw), ...state }];
+  if (!isRawShop(raw)) return { ...opponentGenerator(raw), ...state };
   // Shops that have closed stay in the server's lists.
-  return isOn(raw.status) && isOn(raw.visible) ? [{ ...possGenerator(raw), ...state }] : [];
+  return isOn(raw.status) && isOn(raw.visible) ? { ...possGenerator(raw), ...state } : null;
 }
 
-export function opponentChoices(answer: Loose<Partial<BattleCandidatesAnswer>>): OpponentChoice[] {
-  return list(answer?.response?.opponents as RawCandidate[]).flatMap(choiceGenerator);
+export function opponentChoices(answer: Loose<Partial<BattleCandidatesAnswer>>) {
+  return list(answer?.response?.opponents as RawCandidate[]).map(choiceGenerator);
 }

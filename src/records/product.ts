@@ -26,7 +26,7 @@ export type RawProduct = {
 /** The launch also brings what the local search and the product cards show. */
 export type RawLaunchProduct = RawProduct & { brand: string; description: string };
 
-export type ProductSearchAnswer = Answer<RawProduct[]> & { metadata: Paging };
+export type ProductSearchAnswer = Partial<Answer<RawProduct[]>> & { metadata: Paging };
 
 export type Product = {
   id: number;

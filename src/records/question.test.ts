@@ -1,4 +1,4 @@
-import { questionGenerator, type RawCorrection } from '@/records/question';
+import { type QuestionType, questionGenerator, type RawCorrection } from '@/records/question';
 
 const answers = [11, 12, 13].map((idanswer) => ({
   idanswer,
@@ -6,15 +6,17 @@ const answers = [11, 12, 13].map((idanswer) => ({
   picture: null,
 }));
 
-test.each<[kind: string, sent: RawCorrection, right: number[], correction: unknown[]]>([
-  ['a choice', [13, 11], [11, 13], [13, 11]],
-  ['blanks, sent out of order', { 2: 12, 1: 11 }, [11, 12], [11, 12]],
-  ['pairs: no answer is right by itself', [[11, 12]], [], [[11, 12]]],
-])('tells the right answers of %s', (_kind, sent, right, correction) => {
+type Case = [kind: string, QuestionType, sent: RawCorrection, right: number[], answers: unknown[]];
+
+test.each<Case>([
+  ['a choice', 'MULTIPLE_CHOICE', [13, 11], [11, 13], [13, 11]],
+  ['blanks, sent out of order', 'FILL', { 2: 12, 1: 11 }, [11, 12], [11, 12]],
+  ['pairs: no answer is right by itself', 'CONNECT', [[11, 12]], [], [[11, 12]]],
+])('tells the right answers of %s', (_kind, type, sent, right, correction) => {
   const ask = (sent: RawCorrection) =>
     questionGenerator({
       idquestion: 1,
-      type: 'FILL',
+      type,
       question: '#1 and #2',
       picture: null,
       answers,
@@ -25,6 +27,11 @@ test.each<[kind: string, sent: RawCorrection, right: number[], correction: unkno
   expect(question.correction).toEqual({ fills: sent, answers: correction });
   const asTexts = JSON.stringify(sent).replace(/\b1\d\b/g, '"$&"');
   expect(ask(JSON.parse(asTexts))).toEqual(question);
+});
+
+it('fills the blanks in their order from a mere list', () => {
+  const sent = { type: 'FILL', correction: { answers: [12, 11] } } as never;
+  expect(questionGenerator(sent).correction.fills).toEqual({ 1: 12, 2: 11 });
 });
 
 it('reads figures that come as numbers', () => {

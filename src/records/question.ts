@@ -70,9 +70,14 @@ function idsIn(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, toId(id)]));
 }
 
+/** A mere list fills the blanks in their order; they count from 1. */
+const byBlank = (sent: unknown) =>
+  Array.isArray(sent) ? Object.fromEntries(sent.map((id, at) => [at + 1, id])) : sent;
+
 export function questionGenerator(raw: Loose<RawQuestion>): Question {
   const question = record(raw);
-  const fills = idsIn(question.correction?.answers ?? []) as RawCorrection;
+  const sent = idsIn(question.correction?.answers ?? []);
+  const fills = (question.type === 'FILL' ? byBlank(sent) : sent) as RawCorrection;
   const correct: Correction['answers'] = list(Object.values(fills));
   return {
     id: question.idquestion,

@@ -12,7 +12,7 @@ export type RawTeamChallenge = {
   create_member: { idmember: number; firstname: string; lastname: string };
 };
 
-export type TeamChallengeListAnswer = Answer<RawTeamChallenge[]>;
+export type TeamChallengeListAnswer = Partial<Answer<RawTeamChallenge[]>>;
 
 export type AllTeamChallengesAnswer = Answer<{
   achievements: (RawTeamChallenge & { code: string; completed: YesNo })[];
@@ -102,4 +102,4 @@ export type ChallengeBuildAnswer = Answer<RawChallengeBuild>;
 
 export type RawChallengeImage = { idachievement_image: number; picture: string };
 
-export type ChallengeImagesAnswer = Answer<RawChallengeImage[]>;
+export type ChallengeImagesAnswer = Partial<Answer<RawChallengeImage[]>>;

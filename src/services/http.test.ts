@@ -42,7 +42,7 @@ it('decodes texts at every depth, but no address that only looks like one', asyn
 });
 
 it('makes ids and figures numbers, however the server has written them, and nothing else', async () => {
-  const written = { idlesson: '7', idbrands: ['4', 5], rank_xp: '900', battle: '0' };
+  const written = { idlesson: '7', idbrands: ['4', 5], rank_xp: '900', update_required: '0' };
   const texts = {
     zipcode: '75011',
     idsession: 's1',
@@ -52,9 +52,30 @@ it('makes ids and figures numbers, however the server has written them, and noth
   };
   answerWith(JSON.stringify({ ...written, ...texts }));
   await expect(http.request({ route: 'x' })).resolves.toEqual({
-    ...{ idlesson: 7, idbrands: [4, 5], rank_xp: 900, battle: 0 },
+    ...{ idlesson: 7, idbrands: [4, 5], rank_xp: 900, update_required: 0 },
     ...texts,
   });
+});
+
+it('takes a record for the list that it stands for', async () => {
+  answerWith(
+    JSON.stringify({
+      response: { 1: { idlesson: 7, idbrands: { 0: '4', 2: '5' } }, 3: { promo: {}, brand: [] } },
+      correction: { answers: { 1: '12', 2: '11' } },
+    }),
+  );
+  await expect(http.request({ route: 'x' })).resolves.toEqual({
+    response: [
+      { idlesson: 7, idbrands: [4, 5] },
+      { promo: [], brand: null },
+    ],
+    correction: { answers: { 1: '12', 2: '11' } },
+  });
+});
+
+it('takes the date that a database writes for none as none', async () => {
+  answerWith('{"read_date":"0000-00-00 00:00:00"}');
+  await expect(http.request({ route: 'x' })).resolves.toEqual({ read_date: null });
 });
 
 it.each([

@@ -28,34 +28,66 @@ export function encodeBody(body: Body): string {
 
 const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
-/** Fields that are counted with. As texts, "900" would be more than "1000", and "0" would be some. */
+/**
+ * Fields that are counted with, and those that are true or false. As texts, "900" would be more than
+ * "1000", and "0" would be some, or true.
+ */
 const FIGURES = new Set(
   `attempt available battle battle_lost battle_opponent_lost battle_opponent_total
   battle_opponent_won battle_total battle_win battle_won battles coins collection_likes
-  collections_comments count count_total duration evaluation lesson_available lesson_complete
-  lesson_likes lessons_available lessons_complete lessons_progress likes limit medals medals_bronze
-  medals_gold medals_none medals_silver notifications offset position products_available questions
-  rank rank_count rank_xp ranking ranking_count ranking_xp score stock stock_sum total total_members
-  total_pos_year view xp xp_earned xp_minimum`.split(/\s+/),
+  collections_comments count count_total duration evaluation first_login is_collection_liked
+  is_collection_todo isCompleted lesson_available lesson_complete lesson_likes lessons_available
+  lessons_complete lessons_progress lessons_quizz_available likeable likes limit medals medals_bronze
+  medals_gold medals_none medals_silver notifications offset position products_available questions rank rank_count rank_xp
+  ranking ranking_count ranking_xp score stock stock_sum total total_members total_pos_year
+  update_required view xp xp_earned xp_minimum`.split(/\s+/),
 );
+
+/** Records that there may be none of: an empty list says so as well as null. */
+const SINGLE = new Set(['achievement', 'brand', 'comment', 'current', 'score']);
 
 /** The number that an id is, however the server has written it. */
 export const toId = (value: unknown) =>
   typeof value === 'string' && NUMBER.test(value) ? Number(value) : value;
 
+/** What a database may hold in place of no date. */
+const NO_DATE = '0000-00-00';
+
+const PLACE = /^\d+$/;
+
 /**
- * The server writes HTML character references in every text of an answer, and ids and figures now as
- * numbers, now as texts. Both are put right in place, since copying a whole catalogue would take
- * longer than reading it. `name`: the field that the value stands under, or the list that it stands in.
+ * A list comes as a record when the server has taken entries out: {"0": …, "2": …}. An empty record is
+ * taken for one, too: who wants a record finds as little in an empty list.
+ */
+function isListInDisguise(content: Record<string, unknown>, name: string): boolean {
+  // Figures come before all other names, so most records are known by their first one.
+  for (const first in content) {
+    if (!PLACE.test(first)) return false;
+    // What belongs into the blanks of a sentence stands by their numbers, and is no list.
+    if (name === 'answers' && !isRecord(content[first])) return false;
+    return Object.keys(content).every((key) => PLACE.test(key));
+  }
+  return true;
+}
+
+/**
+ * The server writes HTML character references in every text of an answer, ids and figures now as
+ * numbers, now as texts, and some lists as records. All is put right in place, since copying a whole
+ * catalogue would take longer than reading it. `name`: the field that the value stands under, or the
+ * list that it stands in.
  */
 export function decodeTexts(value: unknown, name = ''): unknown {
   if (typeof value === 'string') {
     const isNumber = name.startsWith('id') || FIGURES.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);
+    if (value.startsWith(NO_DATE)) return null;
     return value.includes('&') ? decodeHtml(value) : value;
   }
   if (!isRecord(value)) return value;
   const isList = Array.isArray(value);
+  if (name && !isList && isListInDisguise(value, name))
+    return decodeTexts(Object.values(value), name);
+  if (isList && !value.length && SINGLE.has(name)) return null;
   for (const key in value) {
     const decoded = decodeTexts(value[key], isList ? name : key);
     if (decoded !== value[key]) value[key] = decoded;

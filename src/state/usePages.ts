@@ -55,12 +55,14 @@ export const orSeen = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'i
  *     found.load({ search_string });
  *     <AppLayout list={{ data: found.items, … }} paginate={found.more} />
  *
+ * `toItems` gives null in the place of a row that is not shown: it is one of the page all the same.
+ *
  * The rows held stay until the answer to a new search is in, and when a refresh with the same
  * arguments fails. After a fault, `more` asks again for what has not come.
  */
 export function usePages<Args, Answer, Item extends object>(
   trigger: Trigger<Args, Answer>,
-  toItems: (answer: Answer) => readonly Item[],
+  toItems: (answer: Answer) => readonly (Item | null)[],
   { keyOf = (item) => ('id' in item ? item.id : item), totalOf }: Reading<Answer, Item> = {},
 ) {
   const dispatch = useAppDispatch();
@@ -89,16 +91,25 @@ export function usePages<Args, Answer, Item extends object>(
     latest.current = null;
     if (ending.status === 'answered') {
       const page = toItems(ending.data);
+      const shown = page.filter((item) => item !== null);
       const given = rows + page.length;
       const total = totalOf?.(ending.data) ?? Number.POSITIVE_INFINITY;
       asked.current = { args, text, rows: given, page: from.page || page.length };
-      setPages((held) => ({
-        items: join(isFirst ? [] : held.items, page, keyOf),
-        answer: isFirst ? ending.data : held.answer,
-        status: 'done',
-        fault: null,
-        isWhole: page.length === 0 || given >= total,
-      }));
+      setPages((held) => {
+        const before = isFirst ? [] : held.items;
+        const items = join(before, shown, keyOf);
+        // Some servers give their last page again and again.
+        const isRepeated = shown.length > 0 && items.length === before.length;
+        return {
+          items,
+          answer: isFirst ? ending.data : held.answer,
+          status: 'done',
+          fault: null,
+          isWhole: page.length === 0 || given >= total || isRepeated,
+        };
+      });
+      // Nothing of it is shown, so nobody can scroll on from here.
+      if (page.length > 0 && shown.length === 0 && given < total) void ask(args, asked.current);
       return;
     }
     const fault = ending.status === 'left' ? null : ending;

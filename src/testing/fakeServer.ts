@@ -1,7 +1,7 @@
 import type { Storage, Stored, StoredKey } from '@/platform/storage';
 import { RequestFailure } from '@/services/failure';
 import type { Http } from '@/services/http';
-import type { Body } from '@/services/wire';
+import { type Body, decodeTexts } from '@/services/wire';
 
 /** A device's storage that a test can look into: the keys, and the saved state's pieces. */
 export function fakeStorage(initial: Partial<Stored> = {}) {
@@ -39,7 +39,8 @@ export function fakeHttp(answers: Record<string, Answer>) {
       requests.push({ route, body });
       const answer = answers[route];
       try {
-        const given = await (typeof answer === 'function' ? answer(body) : answer);
+        const sent = await (typeof answer === 'function' ? answer(body) : answer);
+        const given = decodeTexts(structuredClone(sent));
         return accept && typeof given !== 'string' ? JSON.stringify(given) : given;
       } catch (error) {
         throw error instanceof RequestFailure

@@ -37,6 +37,8 @@ export function formatNewLine<T>(value: T): T {
 
 /** Lets a name stand in a Markdown text as it is: a colleague's must not become a link. */
 export function escapeMarkdown(text: string): string {
-  // The server sends some names as numbers.
-  return String(text ?? '').replace(/[\\`*_[\]<>#|~]/g, '\\$&');
+  // The server sends some names as numbers. A blank at its end would keep a name from being bold.
+  return String(text ?? '')
+    .trim()
+    .replace(/[\\`*_[\]<>#|~]/g, '\\$&');
 }

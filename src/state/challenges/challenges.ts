@@ -48,6 +48,7 @@ export const challenges = createDomain(
     getList: operation<{ status: 'in_progress' | 'finish' }, TeamChallengeListAnswer>({
       type: 'challenge/getList',
       route: '/ChallengesTeam/getList',
+      mayBeEmpty: true,
       body: ({ status }) => ({ status, limit: 100 }),
     }),
 
@@ -61,6 +62,7 @@ export const challenges = createDomain(
     getListImage: operation<void, ChallengeImagesAnswer>({
       type: 'challenge/getListImage',
       route: '/ChallengesImages/getList',
+      mayBeEmpty: true,
       body: () => ({ limit: 1000 }),
       apply: (_slice, { data: { response } }) => ({ data: { images: list(response) } }),
     }),

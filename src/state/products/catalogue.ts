@@ -54,6 +54,7 @@ export const catalogueOperations = {
   getProductSearch: operation<Search, ProductSearchAnswer>({
     type: 'products/get_product_search',
     route: '/Products/search',
+    mayBeEmpty: true,
     body: ({ search, offset, idproduct_template, idcategory_store, ...others }) =>
       offset
         ? { search, offset }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { battlesOf } from '@/records/battle';
+import { type Battle, battlesOf } from '@/records/battle';
+import { list } from '@/records/values';
 import type { BattleListKind } from '@/state/battle/battle';
 import { battlesSelector } from '@/state/battle/selectors';
 import { actions } from '@/state/domains';
@@ -10,29 +11,17 @@ import { orSeen, usePages } from '@/state/usePages';
 
 export type BattleFilter = Exclude<BattleListKind, 'waiting'>;
 
+/** Those still to be played have a list of their own. */
+const played = (battle: Battle) => (battle.status === BATTLE_STATUS.TODO ? null : battle);
+
 /** Battles by how they ended: until the server has told, as the device last saw them. */
 function useBattles(type: BattleFilter) {
   const seen = useAppSelector((state) => battlesSelector(state, type));
-  const pages = usePages(actions.battle.getBattles, ({ response }) => battlesOf(response));
-  const found = orSeen(pages, seen);
-  const { status, fault, isWhole } = found;
-  // Those still to be played have a list of their own.
-  const items = found.items.filter((battle) => battle.status !== BATTLE_STATUS.TODO);
-  const more = useEffectEvent(found.more);
-
-  // A page may hold nothing else.
-  const isEmptyPage = status === 'done' && !items.length && !isWhole && !fault;
-  useEffect(() => {
-    if (isEmptyPage) more();
-  }, [isEmptyPage]);
-
-  return {
-    ...found,
-    items,
-    // Who knows that there are none need not wait to be told so again.
-    status: isWhole && status === 'loading' ? ('done' as const) : status,
-    refresh: () => found.refresh({ type }),
-  };
+  const pages = usePages(actions.battle.getBattles, ({ response }) =>
+    battlesOf(response).map(played),
+  );
+  const found = orSeen(pages, list(seen.map(played)));
+  return { ...found, refresh: () => found.refresh({ type }) };
 }
 
 /** The battles that wait for the member, and the others through the filter; fresh at each visit. */

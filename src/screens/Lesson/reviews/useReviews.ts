@@ -70,7 +70,7 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
     if (latest && latest.before === answer) return latest.comment;
     if (!answer) return undefined;
     const { comment } = answer.response;
-    return comment && commentGenerator(comment);
+    return comment ? commentGenerator(comment) : null;
   }
 
   return {

@@ -10,6 +10,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
+import { textOf } from '@/records/values';
 import { fanalytics, reported } from '@/services/analytics';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -32,7 +33,7 @@ const words = {
 export default function ToolboxContact() {
   const { t } = useTexts();
   const labelColor = useToolColor();
-  const phone = useAppSelector(storeSelector)?.phone;
+  const phone = textOf(useAppSelector(storeSelector)?.phone);
   const member = useAppSelector((state) => state.auth.data.currentMember?.idmember);
   const { draft, write, isSent, isRefused, outcome, ...message } = useWriting(
     'contact',
