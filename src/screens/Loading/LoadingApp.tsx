@@ -47,7 +47,8 @@ export function LoadingApp() {
     let isOpen = true;
     for (const request of startUpRequests(store.getState())) {
       insist(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
-        if (isOpen && isSessionOver(ending)) setIsOut(true);
+        const isLaunch = request.type === actions.auth.launch.type;
+        if (isOpen && isLaunch && isSessionOver(ending)) setIsOut(true);
         if (ending.status === 'answered') hasAnswered.current = true;
         if (ending.status === 'refused' && request.type === actions.auth.getProfile.type)
           isTurnedAway.current = true;
