@@ -20,8 +20,8 @@ type QuestionPageProps = {
 /** One question of several, and the button that makes the answer final and then leads on. */
 export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
   const { t } = useTexts();
-  // A double tap on "Validate" must not go on, past what was right.
-  const hasRested = useHasRested(run.isFinal);
+  // The second tap of a double one must neither go on, past what was right, nor judge the next question.
+  const hasRested = useHasRested(`${run.step} ${run.isFinal}`);
   const way = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
@@ -39,7 +39,7 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
         ...(run.isFinal ? way : validation),
         loading: run.isSending,
         isHidden: !run.isComplete,
-        isResting: run.isFinal && !hasRested,
+        isResting: !hasRested,
       }}
     >
       <PageSheet style={styles.sheet}>

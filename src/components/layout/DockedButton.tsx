@@ -38,7 +38,8 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
   const button = (
     <SemiButton
       label={label}
-      onPress={action}
+      // Phones look at `pointerEvents` before a busy app has drawn anew.
+      onPress={isResting ? undefined : action}
       disabled={disabled || isHidden}
       loading={loading}
       style={[

@@ -25,6 +25,8 @@ const press = (name: string, role = 'button') => userEvent.press(screen.getByRol
 
 async function answer(name: string) {
   await press(name, 'radio');
+  // A second tap on what led here may still be on its way.
+  await pause();
   await press('Validate your answer');
 }
 

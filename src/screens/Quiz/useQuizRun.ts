@@ -72,7 +72,8 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
     keep,
     submit,
     confirm() {
-      const taken = seconds() - begun.current;
+      // The phone's clock may have been put back meanwhile.
+      const taken = Math.max(0, seconds() - begun.current);
       const latest = { ...durations, [run.asked.question.id]: taken };
       setDurations(latest);
       run.confirm();

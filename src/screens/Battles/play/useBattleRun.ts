@@ -16,8 +16,8 @@ import { reportEnd } from './reports';
 type Questions = OpenBattle['questions'];
 
 /** Pictures alone: a list would have nothing to show of them. */
-const isWordless = ({ answers }: Questions[number]) =>
-  answers.some(({ content, picture }) => !content && picture);
+const isWordless = ({ type, answers }: Questions[number]) =>
+  type === 'CAROUSEL' && answers.some(({ content, picture }) => !content && picture);
 
 /** Two kinds have a look of their own here; all others are lists to choose from. */
 const playable = (questions: Questions): Questions =>
