@@ -6,6 +6,8 @@ export const SECRET_KEYS: readonly string[] = ['userToken', 'persist:root'];
 
 const KEY_NAME = 'quorvel.storage';
 
+const PAUSE = 1000;
+
 let encryptionKey: Promise<AESEncryptionKey> | undefined;
 
 async function readOrMakeKey(): Promise<AESEncryptionKey> {
@@ -19,10 +21,13 @@ async function readOrMakeKey(): Promise<AESEncryptionKey> {
 }
 
 function keychainKey(): Promise<AESEncryptionKey> {
-  encryptionKey ??= readOrMakeKey().catch((error) => {
-    encryptionKey = undefined;
-    throw error;
-  });
+  encryptionKey ??= readOrMakeKey()
+    // A phone that has just been started may need a moment.
+    .catch(() => new Promise((resolve) => setTimeout(resolve, PAUSE)).then(readOrMakeKey))
+    .catch((error) => {
+      encryptionKey = undefined;
+      throw error;
+    });
   return encryptionKey;
 }
 
@@ -34,8 +39,10 @@ export async function seal(text: string): Promise<string> {
 
 /** Gives null where this phone has no key for the text, as after a backup of another one. */
 export async function unseal(sealed: string): Promise<string | null> {
+  // A keychain that can't be asked for the moment says nothing about the text.
+  const key = await keychainKey();
   try {
-    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await keychainKey());
+    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), key);
     return new TextDecoder().decode(bytes);
   } catch {
     return null;

@@ -15,6 +15,8 @@ export interface Restored<State> {
   held: Map<string, Worded>;
   /** Names the last write; null when the next one has to replace all that the device holds. */
   mark: string | null;
+  /** The device holds what could not be read this time. */
+  isUnread: boolean;
 }
 
 /**
@@ -44,7 +46,9 @@ export async function restore<State extends Slices>(
   let state = initial;
   const held = new Map<string, Worded>();
   const lost: string[] = [];
+  let isUnread = false;
   const [mark, texts] = await read(storage).catch((error): [null, Map<string, string>] => {
+    isUnread = true;
     recordError(error);
     return [null, new Map()];
   });
@@ -66,6 +70,6 @@ export async function restore<State extends Slices>(
     await storage.remove('last_update_new2');
   // What is left are pieces that this release no longer knows.
   return mark && !lost.length && !texts.size
-    ? { state, held, mark }
-    : { state, held: new Map(), mark: null };
+    ? { state, held, mark, isUnread }
+    : { state, held: new Map(), mark: null, isUnread };
 }

@@ -17,7 +17,7 @@ const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 export function stateSaver<State extends Slices>(
   storage: Storage,
   initial: State,
-  restored: Pick<Restored<State>, 'held' | 'mark'>,
+  restored: Pick<Restored<State>, 'held' | 'mark' | 'isUnread'>,
   getState: () => State,
 ) {
   const pieces = piecesOf(initial);
@@ -49,6 +49,8 @@ export function stateSaver<State extends Slices>(
   async function writeChanges(isUrgent: boolean): Promise<void> {
     await putIntoWords(getState(), isUrgent);
     if (mark && !unwritten.size) return;
+    // The next start may read it: only a member who signs in takes its place.
+    if (!mark && restored.isUnread && ownerHeld() === undefined) return;
     // Whoever comes or goes leaves nothing behind, be it another tab's.
     const isAnew = !mark || ownerHeld() !== owner;
     // Another tab may have written its own state since: that and this one must not mix.
