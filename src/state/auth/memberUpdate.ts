@@ -46,8 +46,10 @@ const PREFERENCES: readonly NotificationPreference[] = [
 /** The server takes no shorter one. */
 export const PASSWORD_LENGTH = 6;
 
+type Sent = Exclude<keyof MemberUpdate, NotificationPreference | 'language' | 'completes'>;
+
 /** The fields in the order in which the server expects them. */
-function updateBody(update: MemberUpdate) {
+function updateBody(update: MemberUpdate): Record<Sent | 'lc2' | 'locale', unknown> {
   const { newsletters, password = '' } = update;
   return {
     picture: pictureOf(update.picture),

@@ -44,7 +44,8 @@ export default function ProfileNotifications() {
   const isChanged = preferenceGroups.some(({ items }) =>
     items.some((name) => wanted[name] !== held?.[name]),
   );
-  const isUnsaved = isChanged && !isValid;
+  // What is on its way may be what has just been taken back.
+  const isUnsaved = (isChanged || Boolean(button.loading)) && !isValid;
 
   function leaveTo(leave: () => void) {
     if (isUnsaved && !isOnWay()) void askToSave(submit, leave);

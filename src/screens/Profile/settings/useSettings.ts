@@ -97,8 +97,8 @@ export function useSettings(member: User) {
         // The member's own name and address count as taken, too.
         return setFaults(await findTaken(dispatch, changedSince(held, sent.current), code_store));
       }
-      // All but the number may have been taken over.
-      settle();
+      // All but the number may have been taken over, or nothing at all.
+      setHasSaved(true);
       setFaults({ phone: 'common_phone_invalid' });
     },
   });
@@ -107,7 +107,8 @@ export function useSettings(member: User) {
   function close() {
     const isSaved =
       Object.keys(changedSince({ ...held, ...arrived.current }, changes)).length === 0;
-    if (isSaved || isOnWay()) leave();
+    // What is on its way may be what has just been taken back.
+    if ((isSaved && !button.loading) || isOnWay()) leave();
     else void askToSave(submit, leave);
   }
 
