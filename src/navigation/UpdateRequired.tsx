@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { Dialog } from '@/components/common/Dialog';
 import { useTexts } from '@/localization/useTexts';
@@ -11,26 +11,22 @@ export function UpdateRequired() {
   const { t } = useTexts();
   const store = useAppStore();
   const isRequired = useAppSelector(({ auth }) => auth.data.isUpdateRequired);
-  /** The member has gone to get the new version. */
-  const [isOnTheWay, setIsOnTheWay] = useState(false);
 
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', async (appState) => {
-      if (appState !== 'active') return;
-      await store.dispatch(actions.auth.checkAppVersion());
-      setIsOnTheWay(false);
+    const subscription = AppState.addEventListener('change', (appState) => {
+      if (appState === 'active') void store.dispatch(actions.auth.checkAppVersion());
     });
     return () => subscription.remove();
   }, [store]);
 
   function update() {
-    setIsOnTheWay(true);
+    void store.dispatch(actions.auth.getNewVersion());
     getNewVersion();
   }
 
   return (
     <Dialog
-      isVisible={isRequired && !isOnTheWay}
+      isVisible={isRequired}
       title=""
       confirm={t('update_app_button_title')}
       onConfirm={update}

@@ -146,6 +146,12 @@ export const launchOperations = {
     body: () => ({ code_app: ENV.CODE_APP }),
   }),
 
+  /** The member has gone to get the new version; the next check tells whether it has come. */
+  getNewVersion: operation({
+    type: 'app/get_new_version',
+    apply: () => ({ data: { isUpdateRequired: false } }),
+  }),
+
   checkAppVersion: operation<void, AppVersionAnswer>({
     type: 'app/version',
     route: 'AppsVersions',
