@@ -94,7 +94,8 @@ export function RunningRankings({ type, rankings }: RunningRankingsProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  all: { alignSelf: 'flex-end', marginHorizontal: GUTTER },
+  // Over the row of posters, which reaches up to it.
+  all: { alignSelf: 'flex-end', marginHorizontal: GUTTER, zIndex: 1 },
   allText: { fontSize: 14 },
   early: { marginHorizontal: GUTTER },
   single: { alignSelf: 'center' },

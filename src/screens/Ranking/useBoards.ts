@@ -66,7 +66,7 @@ export function useBoards() {
     board,
     /** The posters of those that run may still come: their room is kept. */
     isEarly,
-    pages: isEarly ? { ...pages, items: [], status: 'loading' as const } : pages,
+    pages,
     contest,
     running: running ?? [],
     refresh,

@@ -78,7 +78,13 @@ export function Trophies({ won, isPos, isSelected = false, name, ...props }: Tro
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between' },
+  head: {
+    alignItems: 'flex-start',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    // The row of trophies reaches up to the link.
+    zIndex: 1,
+  },
   link: { marginRight: GUTTER, minHeight: 25 },
   more: { fontSize: 14 },
   empty: { fontSize: 14, marginBottom: 10, marginHorizontal: GUTTER },
