@@ -27,7 +27,7 @@ let likeness: ReadonlyMap<string, string> | undefined;
  */
 export function globOf(text: string): string {
   likeness ??= letters();
-  const signs = Array.from(normalize(text.trim()), (sign) => {
+  const signs = Array.from(normalize(text.trim()).slice(0, 100), (sign) => {
     const same = likeness?.get(sign) ?? (/[*?[]/.test(sign) ? sign : undefined);
     return same ? `[${same}]` : sign;
   });

@@ -1,5 +1,6 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { getCatalogue } from '@/database/catalogueLookups';
+import { database } from '@/database/database';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import { searchable } from './searchCatalogue';
 
@@ -11,15 +12,23 @@ type Find = (query: string) => readonly RawCatalogueItem[];
  */
 export function useStoredSearch(query: string, isWanted: boolean) {
   const [find, setFind] = useState<Find | null>(null);
+  const [isRead, setIsRead] = useState(false);
   const wanted = useDeferredValue(query);
   // Once: each letter typed without a connection is a new wish.
-  const isMissing = isWanted && !find;
+  const isMissing = isWanted && !isRead;
+
+  // Who has followed a link is here before the catalogue.
+  useEffect(() => database.watch('categories', () => setIsRead(false)), []);
 
   useEffect(() => {
     if (!isMissing) return;
+    const keep = (found: Find) => {
+      setFind(() => found);
+      setIsRead(true);
+    };
     getCatalogue('products', 'brands', 'skills').then(
-      (catalogue) => setFind(() => searchable(catalogue)),
-      () => setFind(() => () => []),
+      (catalogue) => keep(searchable(catalogue)),
+      () => keep(() => []),
     );
   }, [isMissing]);
 
