@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import {
   Animated,
+  type HostInstance,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
@@ -10,6 +11,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { List, type ListHandle } from '@/components/common/List';
+import { readFrom } from '@/components/common/readFrom';
 import { GUTTER } from '@/components/layout/measures';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
@@ -50,6 +52,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   const front = Math.min(reached, team.length - 1);
   const thanks = useThanks();
   const isStill = useReducedMotion();
+  const likes = useRef<HostInstance>(null);
   const member = team[front];
 
   const rest = usePause((nearest: number) => {
@@ -66,6 +69,8 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
 
   function tap(at: number) {
     row.current?.scrollToOffset({ animated: !isStill, offset: at * slot });
+    // On the way there by keyboard each portrait would come to the front.
+    if (at !== front) readFrom(likes.current);
     return onTap(at);
   }
 
@@ -112,6 +117,15 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
         )}
       />
       <Animated.View style={[styles.likes, { opacity, width }]}>
+        <View
+          ref={likes}
+          accessible
+          tabIndex={-1}
+          role="heading"
+          aria-level={3}
+          aria-label={member?.firstname ?? ''}
+          style={{ minHeight: 1 }}
+        />
         {member?.canBeLiked && (
           <LikeRow key={member.idmember} member={member} onThank={thanks.thank} />
         )}
