@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
 import { AuthTemplate } from '@/screens/Auth/frame/AuthTemplate';
+import { useOpenAccount } from '@/screens/Auth/useOpenAccount';
 import type { Step } from './road';
 import type { Wizard } from './useWizard';
 
@@ -36,6 +37,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
   const { isReady = true, isWaiting = false, fault, skip, children } = props;
   const { t, company, step, nextStep, progress, isSettled, next, goBack, report, shopWord } =
     wizard;
+  const openAccount = useOpenAccount();
   const name = nextStep && names[nextStep];
   const label = t('auth_next_step', { step: name ? t(name) : shopWord });
 
@@ -51,7 +53,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         progress={progress}
         logoSize="small"
         titleConfig={{ label: title }}
-        descriptionConfig={description ? { subContent: description } : undefined}
+        descriptionConfig={description ? { subContent: description } : openAccount}
         buttonConfig={{
           label: props.label ?? label,
           action: props.onNext ?? goOn,
