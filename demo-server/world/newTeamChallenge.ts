@@ -1,5 +1,5 @@
+import { addDays } from 'date-fns/addDays';
 import { challengeQuiz } from './build/challengeQuiz.ts';
-import { DAY } from './dates.ts';
 import { goalOf } from './goals.ts';
 import { nameOf, sendNotice } from './notices.ts';
 import { questionById } from './quizzes.ts';
@@ -58,7 +58,7 @@ export function startTeamChallenge(
     ...rest,
     idachievement: id,
     from: now,
-    until: now + days * DAY,
+    until: addDays(now, days).getTime(),
     idauthor: manager.idmember,
     idmembers: players.map(({ idmember }) => idmember),
     idquizz: questions.length ? id : null,

@@ -1,8 +1,10 @@
+import { useRef } from 'react';
 import { TOUCH } from './Pressable';
 import type { SliderProps } from './Slider';
 
 /** The browser's own, which knows fingers, mice and keys. */
 export function Slider({ label, value, from, to, onChange, color }: SliderProps) {
+  const before = useRef(value);
   return (
     <input
       type="range"
@@ -11,6 +13,11 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
       min={from}
       max={to}
       onChange={({ target }) => onChange(Number(target.value))}
+      // It jumps to the finger at once, also to one that then scrolls the page.
+      onPointerDown={() => {
+        before.current = value;
+      }}
+      onPointerCancel={() => onChange(before.current)}
       style={{ accentColor: color, height: TOUCH, margin: 0, width: '100%' }}
     />
   );

@@ -44,6 +44,7 @@ export default function ToolboxChallengeStep() {
   const { Panel, title, button } = steps[step];
   const frame = {
     title: t(title),
+    part: t(title),
     head: <StepProgress step={step} />,
     children: <Panel wizard={wizard} />,
     onClose: wizard.close,

@@ -14,7 +14,7 @@ import { useChallengeLook } from './useChallengeLook';
 
 type ChallengeFrameProps<Row> = Pick<
   ComponentProps<typeof AppLayout<Row>>,
-  'onClose' | 'onBack' | 'isLoading' | 'list' | 'listKey' | 'semiButtonConfig'
+  'part' | 'onClose' | 'onBack' | 'isLoading' | 'list' | 'listKey' | 'semiButtonConfig'
 > & {
   title: string;
   /** Under the title. */

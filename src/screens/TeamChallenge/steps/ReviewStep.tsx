@@ -12,7 +12,12 @@ import type { Wizard } from '../wizard/useWizard';
 import { AbandonButton } from './AbandonButton';
 import { ChosenScope } from './ChosenScope';
 
-const DAY = 24 * 60 * 60 * 1000;
+/** By the calendar: a day at a change of summer time is longer or shorter. */
+const daysAfter = (start: number, days: number) => {
+  const end = new Date(start);
+  end.setDate(end.getDate() + days);
+  return end;
+};
 
 /** The challenge as the server will list it for the team. */
 function useDraft({ name, description, image, day }: ChallengeForm) {
@@ -23,7 +28,7 @@ function useDraft({ name, description, image, day }: ChallengeForm) {
     description,
     picture: image?.picture ?? '',
     start_date: new Date(now).toISOString(),
-    end_date: new Date(now + day * DAY).toISOString(),
+    end_date: daysAfter(now, day).toISOString(),
     create_member: {
       idmember: author?.id ?? 0,
       firstname: author?.firstname ?? '',
