@@ -33,7 +33,12 @@ export async function expectAccessible(page: Page) {
   // A phone's colours and places are not shown.
   if (system) return;
   const { violations } = await whole(page, () =>
-    new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa']).analyze(),
+    new AxeBuilder({ page })
+      .options({ resultTypes: ['violations'] })
+      // Otherwise each look opens a page of its own to sum up what it found.
+      .setLegacyMode()
+      .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
+      .analyze(),
   );
   const faults = violations.flatMap(({ id, help, nodes }) =>
     nodes.flatMap(({ target, any }) => {

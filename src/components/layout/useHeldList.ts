@@ -34,7 +34,7 @@ export function useHeldList<Args extends object, Item>(
     items,
     status: ending ? ('done' as const) : ('loading' as const),
     fault: ending === 'done' || items.length > 0 ? null : ending,
-    isWhole: true,
+    isWhole: ending !== null,
     more: load,
   };
 }

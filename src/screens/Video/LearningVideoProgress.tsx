@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { column, GUTTER } from '@/components/layout/measures';
@@ -23,8 +22,7 @@ type LearningVideoProgressProps = {
 export function LearningVideoProgress(props: LearningVideoProgressProps) {
   const { chapters, duration, progress, goToChapter, onFullScreen } = props;
   const { t } = useTexts();
-  const own = useBrand()((s) => s.general.progressBar, colors.defi);
-  const color = legible(own, colors.black, 3);
+  const color = useBrand()((s) => s.general.progressBar, colors.defi);
   const placeOf = (seconds: number) =>
     `${duration ? Math.min(100, (100 * seconds) / duration) : 0}%` as const;
 

@@ -73,7 +73,11 @@ export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
         }}
         tagsStyles={{ ...TAGS, a: link }}
         systemFonts={FACES}
-        defaultTextProps={{ maxFontSizeMultiplier: mostGrowth(fontSize) }}
+        defaultTextProps={{
+          maxFontSizeMultiplier: mostGrowth(fontSize),
+          // Browsers let every other text be copied.
+          selectable: Platform.OS === 'web',
+        }}
         ignoredDomTags={IGNORED}
         enableCSSInlineProcessing={false}
         renderersProps={{

@@ -28,12 +28,12 @@ export function WaitingBattles({ battles }: { battles: readonly Battle[] }) {
           />
         </Shrink>
       ))}
-      {battles.length > FIRST && (
+      {!isOpen && battles.length > FIRST && (
         <IconLink
-          label={t(isOpen ? 'common_less' : 'battle_home_listpending_bt')}
-          iconName={isOpen ? 'arrow-up' : 'arrow-down'}
+          label={t('battle_home_listpending_bt')}
+          iconName="arrow-down"
           color={colors.grey}
-          onPress={() => setIsOpen(!isOpen)}
+          onPress={() => setIsOpen(true)}
           linkStyle={styles.toggle}
           textStyle={styles.words}
         />

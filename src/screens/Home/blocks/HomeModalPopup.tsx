@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
@@ -126,11 +126,11 @@ export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: Ho
       </View>
       <Title label={name} fontSize={18} style={styles.name} />
       <Text style={styles.brand}>{brand}</Text>
-      <View style={styles.steps}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.steps}>
         {steps.map((step) => (
           <StepLine key={step.icon} {...step} onPress={() => follow(step)} />
         ))}
-      </View>
+      </ScrollView>
       <SemiButton
         label={t('home_popup_lesson_resume_bt')}
         onPress={leaving(props.onRemove)}
@@ -162,6 +162,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
+  // On a phone held sideways.
+  scroll: { flexGrow: 0, flexShrink: 1 },
   steps: { gap: 12, padding: 20 },
   line: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   label: { flex: 1, fontFamily: fonts.gilroy.bold, minWidth: 0 },

@@ -32,12 +32,13 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   const isStill = useReducedMotion() || isTouring;
   const ground = useGround();
   const pages = useRef<ListHandle<RawBanner>>(null);
+  const [isHeld, setIsHeld] = useState(false);
   const [width, setWidth] = useState(Math.min(window.width, WIDEST));
   const height = topHeight(window);
   const slides = list<RawBanner>(block.data);
   const show = useSlideShow({
     count: slides.length,
-    isOn: isFocused && !isStill && slides.length > 0,
+    isOn: isFocused && !isStill && !isHeld && slides.length > 0,
     hasVideo: (index) => {
       const slide = slides[index];
       return slide !== undefined && playsItself(slide) && Boolean(slide.video_url);
@@ -52,7 +53,11 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   }
 
   return (
-    <View onLayout={lastSize((size) => setWidth(size.width))}>
+    <View
+      onFocus={() => setIsHeld(true)}
+      onBlur={() => setIsHeld(false)}
+      onLayout={lastSize((size) => setWidth(size.width))}
+    >
       <List
         ref={pages}
         horizontal

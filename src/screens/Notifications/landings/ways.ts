@@ -39,8 +39,15 @@ const inFront =
   (steps, arrival) =>
     way({ ...steps, go: steps.push }, arrival);
 
+type Landing =
+  | Exclude<
+      (typeof NOTIFICATIONS)[keyof typeof NOTIFICATIONS],
+      typeof NOTIFICATIONS.NOTIFICATION_LIST
+    >
+  | (typeof LINKS)[keyof typeof LINKS];
+
 /** Where each landing leads. */
-const ways: Partial<Record<RouteName, Way>> = {
+const ways: Record<Landing, Way> = {
   [NOTIFICATIONS.NEW_LESSON]: (steps, { id }) => toLessonQuiz(steps, named(id)),
   [NOTIFICATIONS.NEW_PRODUCT]: inFront(toItsProduct),
   [NOTIFICATIONS.NEW_CATEGORY]: inFront((steps, { id }) => toPlainCategory(steps, named(id))),
@@ -60,4 +67,4 @@ const ways: Partial<Record<RouteName, Way>> = {
 /** The screens that a message or a link goes through on its way to what it names. */
 export const LANDINGS = Object.keys(ways) as RouteName[];
 
-export const wayFrom = (landing: string) => ways[landing as RouteName] ?? (() => {});
+export const wayFrom = (landing: string) => ways[landing as Landing];
