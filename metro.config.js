@@ -6,12 +6,16 @@ config.resolver.assetExts.push('wasm'); // SQLite and the barcode reader in the 
 
 const browserSvg = { type: 'sourceFile', filePath: join(__dirname, 'src/platform/svg.web.ts') };
 
+const loadScript = { type: 'sourceFile', filePath: join(__dirname, 'src/platform/loadScript.ts') };
+
 /** Views of React Navigation's, none of which the app draws. */
 const undrawn =
   /\/(Badge|Button|Header|Header(BackButton|Background|Button|Title)|Label|MissingIcon|PlatformPressable|Text)\.js$/;
 
 /** What libraries would bring into the first download of browsers, where nothing uses it. */
-function spared(name, importer) {
+function spared(name, { originModulePath: importer, dev }) {
+  // Expo's waits for ever. While developing it also tells what is wrong in the sources.
+  if (name === './fetchThenEval' && !dev) return loadScript;
   // Icons do with the browser's tags.
   if (name === 'react-native-svg' && importer.includes('lucide-react-native')) return browserSvg;
   // Navigation draws plain views in browsers, with or without it.
@@ -25,8 +29,7 @@ function spared(name, importer) {
 }
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  (platform === 'web' && spared(name, context.originModulePath)) ||
-  context.resolveRequest(context, name, platform);
+  (platform === 'web' && spared(name, context)) || context.resolveRequest(context, name, platform);
 
 /** A module with all that it needs at once. What it loads by import() comes later. */
 function withNeeds(path, graph, found = new Set()) {

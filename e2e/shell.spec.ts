@@ -29,6 +29,16 @@ test('a screen that fails shows a way on', async ({ page, server }) => {
   await expect(page.getByText('Log out')).toBeVisible();
 });
 
+test('a screen whose code stalls on bad Wi-Fi is asked for again', async ({ page, server }) => {
+  await page.clock.install();
+  await signIn(page, server);
+  const stall = () => {};
+  await page.route('**/ProfileHome-*.js', stall, { times: 1 });
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await page.clock.runFor(16_000);
+  await expect(page.getByText('Log out')).toBeVisible();
+});
+
 test('character references of the server become characters', async ({ page, server }) => {
   await page.route('**/Feeds/getListV3', async (route) => {
     const response = await route.fetch();
