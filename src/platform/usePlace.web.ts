@@ -52,7 +52,14 @@ export const usePlace: typeof native = (isInFront, part) => {
       answer();
     }
 
+    // What had the focus may be drawn anew.
+    const drawn = new MutationObserver(() => {
+      if (last.current && !last.current.isConnected && isFocusLost())
+        focus(titleOf(place, told.current));
+    });
+
     place.addEventListener('focusin', keep);
+    drawn.observe(place, { childList: true, subtree: true });
     modal?.addEventListener('keyup', closeOnEscape);
     open.push(goOn);
     // It gives itself the focus once it has risen, and once it has faded away it would give it back to
@@ -69,6 +76,7 @@ export const usePlace: typeof native = (isInFront, part) => {
 
     return () => {
       place.removeEventListener('focusin', keep);
+      drawn.disconnect();
       modal?.removeEventListener('keyup', closeOnEscape);
       open.splice(open.indexOf(goOn), 1);
       if (!modal) return;
