@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+
+/** Runs in the page: takes away what Safari has learnt since 16.4, or still lacks on an iPhone. */
+function forget() {
+  const iterator = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
+  const learnt: [holder: object, names: string][] = [
+    [
+      window,
+      'Iterator URLPattern cookieStore navigation scheduler requestIdleCallback cancelIdleCallback',
+    ],
+    [Document.prototype, 'caretPositionFromPoint startViewTransition'],
+    [Element.prototype, 'checkVisibility getHTML moveBefore requestFullscreen setHTMLUnsafe'],
+    [Element.prototype, 'webkitRequestFullScreen webkitRequestFullscreen'],
+    [HTMLElement.prototype, 'hidePopover popover showPopover togglePopover'],
+    [URL, 'canParse parse'],
+    [AbortSignal, 'any'],
+    [ReadableStream, 'from'],
+    [ReadableStream.prototype, 'values'],
+    [ArrayBuffer.prototype, 'detached transfer transferToFixedLength'],
+    [Promise, 'try withResolvers'],
+    [Object, 'groupBy'],
+    [Map, 'groupBy'],
+    [Map.prototype, 'getOrInsert getOrInsertComputed'],
+    [Set.prototype, 'difference intersection symmetricDifference union'],
+    [Set.prototype, 'isDisjointFrom isSubsetOf isSupersetOf'],
+    [iterator, 'drop every filter find flatMap forEach map reduce some take toArray'],
+    [RegExp, 'escape'],
+    [Uint8Array, 'fromBase64 fromHex'],
+    [Uint8Array.prototype, 'setFromBase64 setFromHex toBase64 toHex'],
+  ];
+  for (const [holder, names] of learnt) {
+    for (const name of names.split(' ')) Reflect.deleteProperty(holder, name);
+  }
+  // Without it, `for await` can't read a stream.
+  Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator);
+  for (const holder of [window, Document.prototype, HTMLElement.prototype])
+    Reflect.deleteProperty(holder, 'onscrollend');
+  window.addEventListener('scrollend', (event) => event.stopImmediatePropagation(), true);
+}
+
+/** Makes the browser as poor as the Safari of phones that are no longer updated. */
+export const becomeOlderSafari = (page: Page) => page.addInitScript(forget);
