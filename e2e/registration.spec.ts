@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { loseAnswer } from './late.ts';
+import { becomeOlderSafari } from './olderSafari.ts';
 import { logIn, openAfter, openCompany } from './signIn.ts';
 
 const nadia = 'nadia.benali@voltane.example';
@@ -99,6 +100,54 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   );
   expect(sent).toHaveLength(1);
   expect(sent[0]?.body).toMatchObject({ idstore_pos: '1', phone: '+330612345678' });
+});
+
+test('a newcomer with an older Safari gets in by typing and tapping', async ({ page, server }) => {
+  await becomeOlderSafari(page);
+  const tap = (name: string) => page.getByRole('button', { name }).tap();
+  async function type(label: string, text: string) {
+    const field = page.getByLabel(label, { exact: true });
+    await field.tap();
+    await page.keyboard.type(text, { delay: 40 });
+    await expect(field).toHaveValue(text);
+  }
+  async function pick(list: string, choice: string) {
+    await tap(list);
+    await page.getByRole('radio', { name: choice }).tap();
+  }
+
+  await page.goto('/');
+  await tap('Discover the app');
+  await page.getByRole('tab').last().tap();
+  await tap('start!');
+  await type('Your company access code', server.code);
+  await tap('Continue');
+  await page.getByRole('link', { name: 'Sign up' }).tap();
+
+  await tap('Choose your city');
+  // It has the focus from the start, and has to keep it.
+  await expect(page.getByLabel('Search for a city')).toBeFocused();
+  await page.keyboard.type('lyo', { delay: 40 });
+  await page.getByRole('radio', { name: 'LYON (69002)' }).tap();
+  await tap('Next step');
+  await pick('Choose your store', 'Voltane Lyon Confluence');
+  await pick('Choose your position', 'Sales adviser');
+  await tap('Next step');
+  await type('First name', 'Zoé');
+  await type('Last name', 'Vasseur');
+  await type('Your phone number', '0612345678');
+  await tap('Next step');
+  await type('Your email address', 'zoe.vasseur@home.example');
+  await type('Your password', 'my secret');
+  await type('Confirm your password', 'my secret');
+  await tap('Next step');
+  await page.getByRole('heading', { name: 'avatar' }).waitFor();
+  await tap('Next step');
+  await page.getByRole('checkbox', { name: /Terms/ }).tap();
+  await tap('Confirm your registration');
+  await type('Do you have a sponsor?', 'CAMI1001');
+  await tap('Save');
+  await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
 test('a new member of a company of companies says for which ones', async ({ page, server }) => {
