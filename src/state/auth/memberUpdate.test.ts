@@ -81,12 +81,22 @@ it('clears nothing while something else is changed', async () => {
 });
 
 it('undoes nothing that was saved before the launch is back', async () => {
-  const details = { phone: '+33612345678', others_store_pos: [{ idstore_pos: 4, pos: 'Corner' }] };
+  const details = {
+    phone: '+33612345678',
+    others_store_pos: [{ idstore_pos: 4, pos: 'Corner' }],
+    newsletters: 'off',
+  };
   const others_store_pos = [{ idstore_pos: 5, pos: 'Market' }];
-  const member = { ...updated.response.member, others_store_pos, firstname: 'Anna' };
+  // Some servers tell of the newsletter in other words than in the profile.
+  const member = { ...updated.response.member, others_store_pos, newsletters: 'no' };
   const { update, body, load, auth } = await setUp({ response: { member } }, false, details);
   await load();
-  await update({ phone: '+33687654321', others_store_pos: [5], notif_live: 'off' });
+  await update({
+    firstname: 'Anna',
+    phone: '+33687654321',
+    others_store_pos: [5],
+    notif_live: 'off',
+  });
   await update({ notif_battle: 'off' });
   expect(body()).toMatchObject({ phone: '+33687654321', others_store_pos: [5] });
   expect(auth().data.launch.member?.notifications).toEqual({
@@ -95,6 +105,7 @@ it('undoes nothing that was saved before the launch is back', async () => {
   });
   // The assistant greets by it.
   expect(auth().data.currentMember).toMatchObject({ firstname: 'Anna' });
+  expect(auth().data.profile?.response.member.newsletters).toBe('off');
 });
 
 it('speaks the language that a member picks, also where it is the one from before', async () => {

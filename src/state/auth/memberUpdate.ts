@@ -72,17 +72,6 @@ function updateBody(update: MemberUpdate): Record<Sent | 'lc2' | 'locale', unkno
   };
 }
 
-/** Where the member was still to complete the account, they may enter now. */
-function updated({ data }: SliceOf<AuthData>, member: SignedInMember): Changes<AuthData> {
-  const { newcomer } = data;
-  if (!newcomer) return { data: renewToken(data, member) };
-  const { authentification_token = newcomer.authentification_token } = member;
-  return {
-    errors: { launch: null, getProfile: null },
-    data: admitted(data, { ...newcomer, authentification_token }, true),
-  };
-}
-
 /** What the server clears when it comes empty: who changes something else sends what is held. */
 function heldOf({ profile, launch }: AuthData): MemberUpdate {
   const others = profile?.response.member.others_store_pos;
@@ -91,18 +80,6 @@ function heldOf({ profile, launch }: AuthData): MemberUpdate {
     others_store_pos: list(others).map(({ idstore_pos }) => idstore_pos),
   };
 }
-
-/** What members change of their own record. */
-const DETAILS = [
-  'firstname',
-  'lastname',
-  'username',
-  'email',
-  'picture',
-  'type',
-  'newsletters',
-  'others_store_pos',
-] as const;
 
 /** Those of the record's fields that it has. */
 function given<T extends object, Name extends keyof T>(source: T, names: readonly Name[]) {
@@ -113,13 +90,38 @@ function given<T extends object, Name extends keyof T>(source: T, names: readonl
 }
 
 /**
+ * What members change of their own record: as they sent it, for an answer may write it in another way
+ * than the profile does. Only the answer tells where a picture lies, and what the shops are called.
+ */
+const detailsOf = (update: MemberUpdate, answered: SignedInMember) => ({
+  ...given(update, ['firstname', 'lastname', 'username', 'email', 'type', 'newsletters']),
+  ...given(answered, ['picture', 'others_store_pos']),
+});
+
+/** Where the member was still to complete the account, they may enter now. */
+function updated(
+  { data }: SliceOf<AuthData>,
+  update: MemberUpdate,
+  member: SignedInMember,
+): Changes<AuthData> {
+  const { newcomer } = data;
+  if (!newcomer) return { data: renewToken(data, member) };
+  const { authentification_token = newcomer.authentification_token } = member;
+  const completed = { ...newcomer, ...detailsOf(update, member), authentification_token };
+  return {
+    errors: { launch: null, getProfile: null },
+    data: admitted(data, completed, true),
+  };
+}
+
+/**
  * An update sends all that is held. So what the server has taken over is held from then on: else the
  * next one would undo it where it leaves before the launch is back. The language alone waits for the
  * content that comes in it.
  */
 function takenOver(data: AuthData, update: MemberUpdate, answered: SignedInMember) {
   const { launch, profile, currentMember } = data;
-  const details = given(answered, DETAILS);
+  const details = detailsOf(update, answered);
   const held: Partial<AuthData> = {
     currentMember: currentMember && { ...currentMember, ...details },
   };
@@ -160,13 +162,14 @@ export const memberUpdateOperations = {
     apply({ errors, data }, { args, data: answer }) {
       const { member } = answer.response;
       const held = data.newcomer ? {} : takenOver(data, args, member);
-      const { data: changes, ...others } = updated({ errors, data: { ...data, ...held } }, member);
+      const slice = { errors, data: { ...data, ...held } };
+      const { data: changes, ...others } = updated(slice, args, member);
       return { ...others, data: { ...held, ...changes, ...picked(data, args.language) } };
     },
-    refuse(slice, { message_app }) {
+    refuse(slice, { message_app, args }) {
       const { newcomer } = slice.data;
       // As good as done: the server only dislikes how the phone number is written.
-      return message_app === 'KO-FORMAT-PHONE' && newcomer ? updated(slice, newcomer) : {};
+      return message_app === 'KO-FORMAT-PHONE' && newcomer ? updated(slice, args, newcomer) : {};
     },
   }),
 };
