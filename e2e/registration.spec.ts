@@ -220,3 +220,20 @@ test('a member whom the company entered completes the account', async ({ page, s
   const { response } = await (await page.request.post('/Members/loginV2', { form })).json();
   expect(response.member).toMatchObject({ firstname: 'Nadia', email: nadia });
 });
+
+test('Forward opens no completion that was given up', async ({ page, server }) => {
+  const heading = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
+  await openCompany(page, server.code);
+  await logIn(page, { email: 'V10244', password: server.password });
+  await heading('password');
+  await page.goBack();
+  await heading('Log in');
+  await page.goBack();
+  await heading('access code');
+  await page.goForward();
+  await heading('Log in');
+  await page.goForward();
+  // Nobody has signed in for it any more: it would be the registration of somebody else.
+  await expect.poll(() => page.url()).toBe(`${server.url}/?1`);
+  await heading('Log in');
+});

@@ -77,8 +77,8 @@ export default function Connection() {
   // Whoever signs in again to a linked account has one already.
   const isRenewing = useAppSelector(({ auth }) => auth.data.accountChange?.kind === 'renewing');
   const general = store?.settings?.general;
+  const isRegister = !isRenewing && (general?.isRegister ?? false);
   const company = {
-    isRegister: !isRenewing && (general?.isRegister ?? false),
     auth_socity_switch: general?.auth_socity_switch,
     auth_phone_switch: general?.auth_phone_switch,
   };
@@ -110,7 +110,7 @@ export default function Connection() {
 
   function askPassword() {
     setFault(null);
-    if (company.isRegister) log('step_login_mail_event');
+    if (isRegister) log('step_login_mail_event');
     const { email } = trimmed();
     go(PASSWORD, email.includes('@') ? { email } : undefined);
   }
@@ -137,7 +137,7 @@ export default function Connection() {
         disabled: !trimmed().email || !trimmed().password,
       }}
       linkConfig={
-        company.isRegister
+        isRegister
           ? {
               description: t('auth_connection_no_account'),
               label: t('auth_connection_sign_up'),
@@ -146,7 +146,7 @@ export default function Connection() {
           : { label: t('auth_connection_missing_password'), action: askPassword }
       }
     >
-      {company.isRegister && (
+      {isRegister && (
         <AuthLink label={t('auth_connection_missing_password')} action={askPassword} />
       )}
     </AuthTemplate>

@@ -59,7 +59,6 @@ export default function LoadingSSO() {
       used.current = returned;
       const { email, create_type } = signedIn.member;
       go(REGISTRATION, {
-        isRegister: store?.settings?.general.isRegister ?? false,
         is_sso: create_type === 'sso',
         credentials: { email, password: null },
       });

@@ -15,7 +15,6 @@ declare module '@/navigation/params' {
 
 /** With `newRegister` a new member registers; otherwise a known one completes the account. */
 export interface RegistrationParams {
-  isRegister: boolean;
   newRegister?: boolean;
   auth_socity_switch?: boolean;
   auth_phone_switch?: boolean;

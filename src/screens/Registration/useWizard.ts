@@ -1,9 +1,11 @@
 import { useReducer, useState } from 'react';
 import { useTexts } from '@/localization/useTexts';
+import { back } from '@/navigation/navigate';
 import type { RegistrationParams } from '@/screens/Auth/params';
 import { newcomerSelector, selectLaunch, storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
+import { useMount } from '@/utils/useMount';
 import { changeForm, emptyForm, usernameOf } from './form';
 import { roadOf } from './road';
 import { useCheck } from './useCheck';
@@ -12,11 +14,11 @@ import { useRoad } from './useRoad';
 import { useSubmission } from './useSubmission';
 
 /** Who it is about and which steps it takes: both are settled when the steps open. */
-function useMode({ isRegister, newRegister, is_sso, auth_socity_switch }: RegistrationParams) {
+function useMode({ newRegister, is_sso, auth_socity_switch }: RegistrationParams) {
   const known = useAppSelector(newcomerSelector);
   const settings = useAppSelector(storeSelector)?.settings;
   const [mode] = useState(() => {
-    const member = isRegister && (newRegister || !known) ? null : known;
+    const member = newRegister ? null : known;
     const road = roadOf({
       isNew: !member,
       isSSO: Boolean(is_sso),
@@ -24,6 +26,10 @@ function useMode({ isRegister, newRegister, is_sso, auth_socity_switch }: Regist
       hasSponsors: Boolean(settings?.toolbox.available.sponsor),
     });
     return { member, road };
+  });
+  // A browser's Forward opens a completion again that was given up: nobody has signed in for it.
+  useMount(() => {
+    if (!newRegister && !mode.member) back();
   });
   return mode;
 }
