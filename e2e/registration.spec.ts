@@ -184,11 +184,12 @@ test('a new member of a company of companies says for which ones', async ({ page
   await confirm.click();
   await expect(page.getByText('check your internet connection')).toBeVisible();
   // Nor is the way back barred by the address that is taken now.
-  for (const step of ['avatar', 'other companies', 'password']) {
+  for (const step of ['avatar', 'other companies', 'password', 'name']) {
     await page.goBack();
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
   }
-  for (const step of ['other companies', 'avatar', 'username']) {
+  await page.getByLabel('First name').fill('Noah');
+  for (const step of ['password', 'other companies', 'avatar', 'username']) {
     await goOn(page);
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
   }
@@ -196,6 +197,9 @@ test('a new member of a company of companies says for which ones', async ({ page
   await expect(page.getByRole('tab')).toHaveCount(5);
   const [sent] = await server.log('/Members/registerV2');
   expect(sent?.body).toMatchObject({ others_store_pos: [expect.any(String)] });
+  // What was corrected meanwhile is not lost either.
+  const [corrected] = await server.log('/Member/updateV2');
+  expect(corrected).toMatchObject({ outcome: 'answered', body: { firstname: 'Noah' } });
 });
 
 test('a member whom the company entered completes the account', async ({ page, server }) => {

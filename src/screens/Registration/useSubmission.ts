@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
+import type { Failure } from '@/services/failure';
 import type { CurrentMember } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
@@ -14,30 +15,40 @@ export function useSubmission(
   idstore: number | undefined,
 ) {
   const [fault, setFault] = useState<{ form: RegistrationForm; text: TextKey }>();
-  /** The last attempt has brought no answer: the server may have taken it all the same. */
-  const [isInDoubt, setIsInDoubt] = useState(false);
-  const reactions: Parameters<typeof useRequest<unknown, unknown>>[1] = {
-    refused() {
-      setIsInDoubt(false);
-      setFault({ form, text: 'auth_pseudo_register_feedback' });
-    },
-    failed(failure) {
-      setIsInDoubt(true);
+  /** What was sent and has brought no answer: the server may have taken it all the same. */
+  const [doubtful, setDoubtful] = useState<RegistrationForm>();
+  const sent = useRef(form);
+  /** By an earlier attempt. */
+  const isCreated = useRef(false);
+  const reactions = {
+    refused: () => setFault({ form, text: 'auth_pseudo_register_feedback' }),
+    failed(failure: Failure) {
+      setDoubtful(sent.current);
       setFault({ form, text: failureText(failure) });
     },
   };
-  const register = useRequest(actions.auth.register, reactions);
   const complete = useRequest(actions.auth.patchMember, reactions);
+  const register = useRequest(actions.auth.register, {
+    ...reactions,
+    refused() {
+      setDoubtful(undefined);
+      reactions.refused();
+    },
+  });
   const login = useRequest(actions.auth.login, {
     ...reactions,
     answered({ isAuthenticated }) {
-      if (!isAuthenticated) send();
+      if (isAuthenticated) return;
+      isCreated.current = true;
+      send();
     },
     refused: send,
   });
 
   function send() {
+    sent.current = form;
     if (member) void complete.send(completionOf(form, member));
+    else if (isCreated.current) void complete.send({ ...registrationOf(form), completes: true });
     else void register.send(registrationOf(form));
   }
 
@@ -45,10 +56,13 @@ export function useSubmission(
 
   function submit() {
     forgive();
-    const password = passwordOf(form.password);
+    const password = doubtful && passwordOf(doubtful.password);
     // A second account would be refused: its e-mail address and user name are taken, by the first.
-    if (isInDoubt && password) {
-      void login.send({ email: form.email, password, idstore, fromRegistration: !member });
+    if (password) {
+      const { email } = doubtful;
+      // What was corrected since has to arrive before the app opens.
+      const completes = doubtful !== form;
+      void login.send({ email, password, idstore, fromRegistration: !member, completes });
     } else send();
   }
 
@@ -56,7 +70,7 @@ export function useSubmission(
     submit,
     /** Something else is tried first. */
     forgive,
-    isInDoubt,
+    doubtful,
     isWaiting: register.isWaiting || complete.isWaiting || login.isWaiting,
     /** Why it did not work; an edited form has not been tried yet. */
     fault: fault?.form === form ? fault.text : undefined,

@@ -14,6 +14,8 @@ interface LoginArgs {
   password: string;
   idstore?: number;
   fromRegistration?: boolean;
+  /** What the server holds of the account is not what it should be: it is completed first. */
+  completes?: boolean;
 }
 
 export interface RegisterArgs {
@@ -46,7 +48,7 @@ interface SignedIn {
 async function signIn<Args>(
   { post, slice }: Steps<AuthData, Args>,
   body: Record<string, unknown>,
-  { mustComplete, fromRegistration }: { mustComplete: string[]; fromRegistration?: boolean },
+  rules: Pick<LoginArgs, 'fromRegistration' | 'completes'> & { mustComplete: string[] },
 ): Promise<SignedIn> {
   const { member, first_login } = (await post<LoginAnswer>(body)).response;
   const { accountChange: change } = slice().data;
@@ -54,7 +56,10 @@ async function signIn<Args>(
   if (change?.kind === 'renewing' && change.account.user_id !== member.idmember) {
     throw new RequestFailure({ code: REFUSED, message: 'Another member signed in' });
   }
-  const completes = first_login && !fromRegistration && mustComplete.includes(member.create_type);
+  const { mustComplete, fromRegistration } = rules;
+  const completes =
+    rules.completes ||
+    (first_login && !fromRegistration && mustComplete.includes(member.create_type));
   return {
     member,
     isAuthenticated: !completes,
@@ -78,9 +83,8 @@ const login = operation<LoginArgs, SignedIn>({
   route: '/Members/loginV2',
   timeout: SIGN_IN_TIMEOUT,
   run(steps) {
-    const { email, password, idstore, fromRegistration } = steps.args;
-    const rules = { mustComplete: ['auto'], fromRegistration };
-    return signIn(steps, { email, password, idstore }, rules);
+    const { email, password, idstore, ...rules } = steps.args;
+    return signIn(steps, { email, password, idstore }, { mustComplete: ['auto'], ...rules });
   },
   apply: signedIn,
 });
@@ -89,7 +93,7 @@ const login = operation<LoginArgs, SignedIn>({
  * The server counts a member as arrived from their first log-in on. Who has registered is in already,
  * and may be anywhere by the time of its answer.
  */
-const arrive = operation<Omit<LoginArgs, 'fromRegistration'>, LoginAnswer>({
+const arrive = operation<Omit<LoginArgs, 'fromRegistration' | 'completes'>, LoginAnswer>({
   type: 'auth/arrive',
   route: '/Members/loginV2',
   timeout: SIGN_IN_TIMEOUT,

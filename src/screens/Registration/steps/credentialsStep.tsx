@@ -15,7 +15,7 @@ export function credentialsStep(wizard: Wizard) {
     report();
     if (passwordFault(password)) change({ passwordValid: false });
     // After a lost answer it may be the member's own account that has the address.
-    else if (isOwn || submission.isInDoubt) next();
+    else if (isOwn || submission.doubtful?.email === email) next();
     else emailCheck.send({ email, code_store });
   }
 

@@ -3,6 +3,7 @@ import { PDFReader } from '@/components/Pdf/PDFReader';
 import { termsTitles } from '@/records/documents';
 import { AuthInput } from '@/screens/Auth/frame/AuthInput';
 import { colors } from '@/theme/theme';
+import { usernameOf } from '../form';
 import { NewsletterBox } from '../NewsletterBox';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
@@ -27,7 +28,8 @@ export function userNameStep(wizard: Wizard) {
     submission.forgive();
     const wanted = username.trim();
     // After a lost answer it may be the member's own account that has taken the name.
-    if (wanted === member?.username || submission.isInDoubt) accept();
+    const sent = submission.doubtful && usernameOf(submission.doubtful, member).trim();
+    if (wanted === member?.username || wanted === sent) accept();
     else usernameCheck.send({ username: wanted, code_store });
   }
 
