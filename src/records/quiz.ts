@@ -6,7 +6,7 @@ import { type Loose, list, record } from '@/records/values';
 export type RawQuiz = {
   idquizz: number;
   title: string;
-  /** The member's best; left out while nobody knows what the last run has won. */
+  /** The member's best. */
   medal?: MedalCode;
   questions: RawQuestion[];
 };

@@ -67,8 +67,7 @@ it('goes on where it was left, with what was validated, and forgets it once it h
   const held = { 'persist:root': JSON.stringify({ products }) };
   const { store, requests, opened } = await drawScreen(QUESTIONS, Opened, answers, held);
   const saved = () => store.getState().products.data.savedQuizz;
-  const since = { ...page, quizz: { ...quizz, medal: 'GOLD' as const } };
-  await act(async () => go(QUESTIONS, { page: since, idlesson: 9 }));
+  await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
   await press('Next question');
   expect(saved()).toMatchObject([{ id: 5, step: 1 }]);
   await answer('No');
@@ -78,6 +77,19 @@ it('goes on where it was left, with what was validated, and forgets it once it h
   expect(sent).toMatchObject({ idlesson: 9, answers: { 11: [1], 12: [2] } });
   expect(Object.keys(sent?.durations as object)).toEqual(['11', '12']);
   expect(saved()).toEqual([]);
-  // Held when the run began: what it has won is told against that.
-  expect(opened()?.params).toMatchObject({ page: { quizz: { medal: 'NONE' } } });
+  expect(opened()?.params).toMatchObject({ medalBefore: undefined });
+});
+
+it('sends a run again whose result got lost, and tells what it has won', async () => {
+  const run = { id: 5, step: 1, answers: { 11: [1], 12: [2] }, medalBefore: 'BRONZE' };
+  // The clock was put back during the first question.
+  const products = { data: { savedQuizz: [{ ...run, durations: { 11: -3600, 12: 4 } }] } };
+  const held = { 'persist:root': JSON.stringify({ products }) };
+  const answers = { '/Quizzes/submit': { response: {} } };
+  const { store, requests, opened } = await drawScreen(QUESTIONS, Opened, answers, held);
+  const since = { ...page, quizz: { ...quizz, medal: 'GOLD' as const } };
+  await act(async () => go(QUESTIONS, { page: since, idlesson: 9 }));
+  expect(opened()).toMatchObject({ name: RESULT, params: { medalBefore: 'BRONZE' } });
+  expect(requests[0]?.body).toMatchObject({ durations: { 11: 0, 12: 4 } });
+  expect(store.getState().products.data.savedQuizz).toEqual([]);
 });

@@ -22,12 +22,12 @@ type Run = {
   score: number;
   /** As the server tells of it. */
   medal?: string;
-  /** Held before. */
+  /** Held before it was sent for the first time, of two. */
   before?: MedalCode;
   isChallenge?: boolean;
 };
 
-async function show({ score, medal, before = 'NONE', isChallenge }: Run) {
+async function show({ score, medal, before, isChallenge }: Run) {
   const drawn = await drawScreen(RESULT, Opened, {
     '/Home/launchV2': {
       member_key_points: {},
@@ -41,7 +41,8 @@ async function show({ score, medal, before = 'NONE', isChallenge }: Run) {
     go(RESULT, {
       idlesson: 9,
       isChallenge,
-      page: { attempt: 0, quizz: { idquizz: 5, title: '', medal: before, questions: [] }, medals },
+      medalBefore: before,
+      page: { attempt: 0, quizz: { idquizz: 5, title: '', questions: [] }, medals },
       answer: { response, events: medal ? [event] : [] },
     }),
   );
@@ -60,13 +61,23 @@ it.each<[string, Run, texts: string[], way: string]>([
     ['You just won a silver medal!', '+60XP'],
     'Share this lesson',
   ],
-  ['a medal won before', { score: 8, before: 'SILVER' }, ['already won'], 'Share this lesson'],
+  ['a medal won before', { score: 8 }, ['already won'], 'Share this lesson'],
+  [
+    'one won before, sent twice',
+    { score: 8, before: 'SILVER' },
+    ['already won'],
+    'Share this lesson',
+  ],
   ['a defeat', { score: 7 }, ['Oops...', '7 / 10', 'Share it with your'], 'Do it again'],
-  ['a won challenge', { score: 9, isChallenge: true }, ['already won'], 'Go to the Ranking'],
+  ['a won challenge', { score: 9, isChallenge: true }, ['Congrats!'], 'Go to the Ranking'],
 ])('%s', async (_name, run, texts, way) => {
   await show(run);
   expect(await screen.findByRole('button', { name: way })).toBeOnTheScreen();
   for (const text of texts)
     expect(await screen.findByText(new RegExp(text.replace('+', '\\+')))).toBeOnTheScreen();
-  expect(screen.queryAllByText(/^\+\d+XP/)).toHaveLength(texts.includes('+60XP') ? 1 : 0);
+  for (const [text, sign] of [
+    ['+60XP', /^\+\d+XP/],
+    ['already won', /already won/],
+  ] as const)
+    expect(screen.queryAllByText(sign)).toHaveLength(texts.includes(text) ? 1 : 0);
 });

@@ -39,7 +39,7 @@ const ENOUGH = 8;
 /** What a quiz has brought, and the way on. */
 export default function LearningQuizResult() {
   const params = useParams(QUIZ.RESULT);
-  const { page, answer, isChallenge, idlesson, idproduct, idcollection } = params;
+  const { page, answer, isChallenge = false, idlesson, idproduct, idcollection } = params;
   const { score, questions_correct_count: right, questions_count: count } = answer.response;
   const { t } = useTexts();
   const brand = useBrand();
@@ -101,7 +101,7 @@ export default function LearningQuizResult() {
       <View style={styles.page}>
         {/* Paper that hangs there for good may not hide the words. */}
         {isStill && confetti}
-        <ResultHead isWon={isWon} medal={medal} isStill={isStill} />
+        <ResultHead isWon={isWon} medal={medal} isChallenge={isChallenge} isStill={isStill} />
         <PageSheet style={[styles.sheet, medal && styles.underXp]}>
           {won && (
             <WonXp

@@ -44,16 +44,13 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
   const [page, setPage] = useState(saved?.page ?? known ?? null);
-  // Some servers write it as a text, or leave out a nought.
-  const attempt = Number(page?.attempt ?? 0);
+  // Some servers leave out a nought.
+  const attempt = page?.attempt ?? 0;
   const [isKept, setIsKept] = useState(saved !== undefined);
   if (isKept !== (saved !== undefined)) {
     setIsKept(!isKept);
-    // A run is kept until it is sent: that was one more try, whose medal the server is yet to tell.
-    if (isKept && page) {
-      const { medal: _, ...quizz } = page.quizz;
-      setPage({ ...page, attempt: attempt + 1, quizz });
-    }
+    // A run is kept until it is sent: that was one more try, which the server is yet to tell.
+    if (isKept && page) setPage({ ...page, attempt: attempt + 1 });
   }
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const quiz = useRequest(actions.products.getQuiz, {

@@ -1,3 +1,4 @@
+import type { MedalCode } from '@/records/medal';
 import type { QuizAnswer, QuizResultAnswer } from '@/records/quiz';
 
 /** Whose quiz it is. What is won counts for the lesson; a challenge's quiz belongs to none. */
@@ -23,6 +24,8 @@ declare module '@/navigation/params' {
     learning_quiz_result: Owner & {
       page: Page;
       answer: QuizResultAnswer;
+      /** Of a run that was sent twice: the first answer may have got lost. */
+      medalBefore?: MedalCode | undefined;
       isChallenge?: boolean;
     };
     /** `idlesson`, of a collection: the lesson that it has for itself. */

@@ -6,11 +6,13 @@ import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { replace } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
+import type { MedalCode } from '@/records/medal';
 import { quizGenerator } from '@/records/quiz';
 import { actions } from '@/state/domains';
 import type { SavedQuiz } from '@/state/products/data';
 import { useAppDispatch, useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
+import { useMount } from '@/utils/useMount';
 import { progressOf } from './savedRun';
 
 const seconds = () => Math.floor(Date.now() / 1000);
@@ -20,23 +22,25 @@ const seconds = () => Math.floor(Date.now() / 1000);
  * The quiz of a challenge is not kept.
  */
 export function useQuizRun(params: ParamsOf<'quiz_view'>) {
-  const { challenge, ...owner } = params;
-  const { idquizz } = params.page.quizz;
+  const { challenge, page, ...owner } = params;
+  const { idquizz } = page.quizz;
   const askToSendAgain = useSendAgain();
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const [{ questions, saved, progress }] = useState(() => {
-    const { questions } = quizGenerator(params.page.quizz);
+  function kept() {
     const { savedQuizz } = store.getState().products.data;
-    const saved = challenge ? undefined : savedQuizz.find(({ id }) => id === idquizz);
-    return { questions, saved, progress: progressOf(saved, questions) };
+    return challenge ? undefined : savedQuizz.find(({ id }) => id === idquizz);
+  }
+  const [{ questions, resumed, progress }] = useState(() => {
+    const { questions } = quizGenerator(page.quizz);
+    const progress = progressOf(kept(), questions);
+    return { questions, progress, resumed: progress && kept() };
   });
-  // What was held when the run began: a medal that it has won by an answer that got lost is still news.
-  const medal = (progress && saved?.page?.quizz.medal) ?? params.page.quizz.medal;
-  const page = { ...params.page, quizz: { ...params.page.quizz, medal } };
   const run = useQuestions(questions, progress);
-  const [durations, setDurations] = useState((progress && saved?.durations) ?? {});
+  const [durations, setDurations] = useState(resumed?.durations ?? {});
   const begun = useRef(seconds());
+  /** Set once the run is sent again. */
+  const [medalBefore, setMedalBefore] = useState<MedalCode>();
 
   function keep(changes: Partial<SavedQuiz> = {}) {
     if (challenge) return;
@@ -55,6 +59,7 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
         ...owner,
         page,
         answer,
+        medalBefore,
         isChallenge: challenge !== undefined,
       }),
     ...inWords(tell),
@@ -62,19 +67,30 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
 
   function submit() {
     const { answers } = run;
-    void submission.send({ idquizz, idlesson: owner.idlesson, answers, durations });
+    const before = kept()?.medalBefore;
+    setMedalBefore(before);
+    keep({ medalBefore: before ?? page.quizz.medal ?? 'NONE' });
+    // A phone's clock may have been put back during a question.
+    const taken = Object.entries(durations).map(([id, duration]) => [id, Math.max(0, duration)]);
+    void submission.send({
+      ...{ idquizz, idlesson: owner.idlesson, answers },
+      durations: Object.fromEntries(taken),
+    });
   }
+  // It may still be on its way: then this waits for the same result.
+  useMount(() => resumed?.medalBefore && submit());
 
   return {
     ...run,
     questions,
     isSending: submission.isWaiting,
-    keep,
+    /** What was validated is kept already, or has even been sent. */
+    keep() {
+      if (!run.isFinal) keep();
+    },
     submit,
     confirm() {
-      // The phone's clock may have been put back meanwhile.
-      const taken = Math.max(0, seconds() - begun.current);
-      const latest = { ...durations, [run.asked.question.id]: taken };
+      const latest = { ...durations, [run.asked.question.id]: seconds() - begun.current };
       setDurations(latest);
       run.confirm();
       keep({ durations: latest });

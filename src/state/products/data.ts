@@ -1,3 +1,4 @@
+import type { MedalCode } from '@/records/medal';
 import type { QuizAnswer } from '@/records/quiz';
 
 /** A quiz left half done: this device holds the only copy. */
@@ -10,6 +11,8 @@ export interface SavedQuiz {
   step: number;
   /** The questions, to go on without a connection. Older releases did not keep them. */
   page?: QuizAnswer['response'];
+  /** It was sent, and the answer may have got lost: the medal that the member had before. */
+  medalBefore?: MedalCode;
 }
 
 export interface ProductsData {

@@ -6,7 +6,8 @@ import { remember } from './remember';
 
 const operation = operations<ProductsData>();
 
-type Run = Pick<SavedQuiz, 'answers' | 'durations'> & { idquizz: number };
+type Run = Omit<SavedQuiz, 'id'> & { idquizz: number };
+type Sent = Pick<Run, 'idquizz' | 'answers' | 'durations'> & { idlesson?: number };
 
 const without = ({ savedQuizz }: ProductsData, idquizz: number) =>
   savedQuizz.filter(({ id }) => id !== idquizz);
@@ -17,7 +18,7 @@ export const quizOperations = {
     route: '/Quizzes/get',
   }),
 
-  submitQuiz: operation<Run & { idlesson?: number }, QuizResultAnswer>({
+  submitQuiz: operation<Sent, QuizResultAnswer>({
     type: 'products/submit_quiz',
     route: '/Quizzes/submit',
     changes: true,
@@ -33,7 +34,7 @@ export const quizOperations = {
   }),
 
   /** Keeps a run on this device, to go on with it later. */
-  saveQuiz: operation<Run & Pick<SavedQuiz, 'step' | 'page'>>({
+  saveQuiz: operation<Run>({
     type: 'products/save_quiz',
     apply: ({ data }, { args: { idquizz, ...run } }) => ({
       data: { savedQuizz: [...without(data, idquizz), { id: idquizz, ...run }] },

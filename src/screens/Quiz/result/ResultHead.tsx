@@ -33,22 +33,25 @@ type ResultHeadProps = {
   isWon: boolean;
   /** The one that was won, if it is new. */
   medal: RawQuizMedal['name'] | undefined;
+  /** Its quizzes have no medals. */
+  isChallenge: boolean;
   isStill: boolean;
 };
 
 /** How a quiz ended: the medal, or what makes up for it. */
-export function ResultHead({ isWon, medal, isStill }: ResultHeadProps) {
+export function ResultHead({ isWon, medal, isChallenge, isStill }: ResultHeadProps) {
   const { t } = useTexts();
   const ground = useGround();
   const lost = useBrand()((s) => s.learning.images.defeat, pictures.quizz.lose);
   const size = useMedalSize();
   const color = legible(colors.white, ground, 3);
 
-  function words(): [title: string, text: string] {
+  function words(): [title: string, text?: string] {
     if (!isWon) {
       return [t('learning_quiz_result_defeat_title'), t('learning_quiz_result_defeat_description')];
     }
     const title = t('learning_quiz_result_success_title');
+    if (isChallenge) return [title];
     if (!medal) return [title, t('learning_quiz_result_success_retry_description')];
     const names = {
       GOLD: t('learning_quiz_result_gold'),
@@ -76,7 +79,7 @@ export function ResultHead({ isWon, medal, isStill }: ResultHeadProps) {
       )}
       <Landed isFlying={isFlying} style={styles.words}>
         <Title level={1} label={title} fontSize={33} color={color} />
-        <Text style={[styles.text, { color }]}>{text}</Text>
+        {text ? <Text style={[styles.text, { color }]}>{text}</Text> : null}
       </Landed>
     </View>
   );

@@ -12,7 +12,7 @@ const won = (name: string, xp = 0): Won => ({ name: name.toUpperCase() as Won['n
  * once: if that answer has got lost, and the run was sent again, the score does.
  */
 export function wonMedal(result: ParamsOf<'learning_quiz_result'>): Won | undefined {
-  const { page, answer, isChallenge } = result;
+  const { page, answer, medalBefore } = result;
   const medals = list(page.medals);
   const find = (name: string) =>
     medals.find((medal) => medal.name.toLowerCase() === name.toLowerCase());
@@ -21,9 +21,8 @@ export function wonMedal(result: ParamsOf<'learning_quiz_result'>): Won | undefi
   const told = event?.event_params.medal;
   if (told) return won(told, find(told)?.xp);
 
-  const before = page.quizz.medal;
-  if (isChallenge || !before) return undefined;
-  const least = find(before)?.score ?? 0;
+  if (!medalBefore) return undefined;
+  const least = find(medalBefore)?.score ?? 0;
   const [best] = medals
     .filter(({ score }) => score > least && score <= answer.response.score)
     .sort((one, other) => other.score - one.score);
