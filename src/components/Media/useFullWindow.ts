@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useBackPress } from '@/platform/useBackPress';
 
 /** Safari below 17 has no popovers; there an iPhone shows the video alone. */
@@ -23,6 +23,7 @@ export function useFullWindow(
   onChange: ((isFull: boolean) => void) | undefined,
 ) {
   const [isFull, setIsFull] = useState(false);
+  const opener = useRef<HTMLElement>(null);
   const tell = useEffectEvent((isNow: boolean) => {
     setIsFull(isNow);
     onChange?.(isNow);
@@ -45,6 +46,13 @@ export function useFullWindow(
     };
   }, [element]);
 
+  // The keyboard goes along to the way out, and back to where it came from.
+  useEffect(() => {
+    if (!isFull) return;
+    element.current?.querySelector<HTMLElement>('[role=button], button')?.focus();
+    return () => opener.current?.focus();
+  }, [element, isFull]);
+
   function leave() {
     if (document.fullscreenElement) void document.exitFullscreen();
     else element.current?.hidePopover();
@@ -59,6 +67,8 @@ export function useFullWindow(
     async enter() {
       const node = element.current;
       if (!node) return;
+      // In full screen browsers take the focus away from the page.
+      opener.current = document.activeElement as HTMLElement | null;
       try {
         await node.requestFullscreen();
       } catch {
