@@ -127,7 +127,8 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
           <PageMarks
             count={pages.length > 1 || video ? pages.length : 0}
             index={index}
-            isSilent={isVideoSeen && !theVideo && controls.isMuted && !controls.isPaused}
+            isMuted={isVideoSeen && !theVideo && !controls.isPaused ? controls.isMuted : undefined}
+            areControlsShown={controls.areShown}
             isCollapsed={isCollapsed}
             hasGrowingDots={props.hasGrowingDots ?? false}
           />

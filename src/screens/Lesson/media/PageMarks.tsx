@@ -8,14 +8,16 @@ import { LIP } from './geometry';
 type PageMarksProps = {
   count: number;
   index: number;
-  /** There is a sound to be had. */
-  isSilent: boolean;
+  /** Undefined while no video plays. */
+  isMuted: boolean | undefined;
+  /** The video's controls lie over it. */
+  areControlsShown: boolean;
   isCollapsed: boolean;
   hasGrowingDots: boolean;
 };
 
 /** At the foot of the header, on a dusk in which they can be read on any picture. */
-export function PageMarks({ count, index, isSilent, isCollapsed, ...marks }: PageMarksProps) {
+export function PageMarks({ count, index, isMuted, isCollapsed, ...marks }: PageMarksProps) {
   return (
     <>
       <Fade isShown={!isCollapsed} style={styles.dusk}>
@@ -28,10 +30,17 @@ export function PageMarks({ count, index, isSilent, isCollapsed, ...marks }: Pag
           />
         )}
       </Fade>
-      {isSilent && (
-        <View style={styles.silent}>
-          <Icon name="volume-x" size={20} color={colors.white} />
-        </View>
+      {isMuted !== undefined && (
+        // A sound that is heard needs no sign for longer than the controls stay.
+        <Fade
+          isShown={isMuted || (marks.areControlsShown && !isCollapsed)}
+          isSlow={!isCollapsed}
+          style={styles.sound}
+        >
+          <View style={styles.sign}>
+            <Icon name={isMuted ? 'volume-x' : 'volume-2'} size={20} color={colors.white} />
+          </View>
+        </Fade>
       )}
     </>
   );
@@ -48,5 +57,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
   },
-  silent: { bottom: 10, left: 16, pointerEvents: 'none', position: 'absolute' },
+  sound: { bottom: 10, left: 16, position: 'absolute' },
+  // A press on it is one on the video.
+  sign: { pointerEvents: 'none' },
 });
