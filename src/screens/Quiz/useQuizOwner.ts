@@ -9,7 +9,8 @@ export function useQuizOwner(owner: Owner, title: string | undefined) {
   const lesson = useLesson(owner.idlesson);
   const product = useProduct(owner.idproduct);
   const collection = useCollection(owner.idcollection);
-  const picture = lesson?.illustration || collection?.picture;
+  // The collection's first: its lesson comes later, and the picture would change.
+  const picture = collection?.picture || lesson?.illustration;
   return {
     lesson,
     product,

@@ -6,6 +6,7 @@ import { Title } from '@/components/common/Title';
 import { useCountUp } from '@/components/common/useCountUp';
 import { keyframes, Moving } from '@/platform/keyframes';
 import type { RawQuizMedal } from '@/records/quiz';
+import { colors } from '@/theme/theme';
 import { medalOf } from '../medalOf';
 
 type ScoreRingProps = {
@@ -49,19 +50,25 @@ export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingPr
       <View style={[styles.disc, { backgroundColor: colors.backgroundColor }]}>
         <Title level={0} fontSize={30} color={colors.color} label={label} />
       </View>
-      {medals.map((medal) => (
-        <Moving
-          key={medal.name}
-          style={[
-            styles.medal,
-            placeOf(medal.score),
-            medal.score > reached && styles.away,
-            medal.score === next && !isStill && moves.beckon,
-          ]}
-        >
-          <Image source={medalOf(medal.name).icon} contentFit="contain" style={styles.picture} />
-        </Moving>
-      ))}
+      {medals.map((medal) => {
+        const isAway = medal.score > reached;
+        return (
+          <View
+            key={medal.name}
+            style={[styles.medal, placeOf(medal.score), isAway && styles.overRing]}
+          >
+            <Moving
+              style={[isAway && styles.away, medal.score === next && !isStill && moves.beckon]}
+            >
+              <Image
+                source={medalOf(medal.name).icon}
+                contentFit="contain"
+                style={styles.picture}
+              />
+            </Moving>
+          </View>
+        );
+      })}
     </CircleProgressBar>
   );
 }
@@ -76,6 +83,8 @@ const styles = StyleSheet.create({
     width: 120,
   },
   medal: { height: MEDAL, position: 'absolute', width: MEDAL },
+  // The ring would shine through a pale one.
+  overRing: { backgroundColor: colors.white, borderRadius: MEDAL / 2 },
   away: { opacity: 0.45 },
   picture: { height: MEDAL, width: MEDAL },
 });
