@@ -14,8 +14,12 @@ import { useBackPress } from '@/platform/useBackPress';
 import { usePlace } from '@/platform/usePlace';
 import { colors } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
+import { withTimeLimit } from '@/utils/timeLimit';
 import { allowedZoom, PdfBar } from './PdfBar';
 import { readFile } from './readFile';
+
+/** On bad Wi-Fi a long document takes its time; one that stalls halfway would take forever. */
+const PATIENCE_S = 120;
 
 /** The document, and the code that draws it. */
 async function load(source: string) {
@@ -72,14 +76,19 @@ export function PDFReader({ source, label, onClose, onShare, children }: PDFRead
           />
         )}
       </View>
-      <Pages key={`${source} ${attempt}`} source={source} onRetry={() => setAttempt(attempt + 1)} />
+      <Pages
+        key={`${source} ${attempt}`}
+        source={source}
+        label={label}
+        onRetry={() => setAttempt(attempt + 1)}
+      />
     </View>
   );
 }
 
 type Attempt = { source: string; onRetry: () => void };
 
-function Pages({ source, onRetry }: Attempt) {
+function Pages({ source, label, onRetry }: Attempt & { label: string }) {
   const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof load>>>();
   const [hasFailed, setHasFailed] = useState(false);
   const [pages, setPages] = useState(0);
@@ -89,7 +98,7 @@ function Pages({ source, onRetry }: Attempt) {
 
   useEffect(() => {
     let isWanted = true;
-    load(source).then(
+    withTimeLimit(PATIENCE_S, load(source)).then(
       (found) => isWanted && setLoaded(found),
       () => isWanted && setHasFailed(true),
     );
@@ -105,6 +114,7 @@ function Pages({ source, onRetry }: Attempt) {
         {loaded && (
           <loaded.PdfPages
             content={loaded.content}
+            label={label}
             zoom={zoom}
             target={target}
             onRead={async (count) => setPages(count)}

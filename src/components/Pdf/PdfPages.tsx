@@ -12,6 +12,8 @@ import { usePinch } from './usePinch';
 interface PdfPagesProps {
   /** The file as Base64 text. */
   content: string;
+  /** What it is, for screen readers. */
+  label: string;
   /** 1: as wide as the screen. */
   zoom: number;
   /** Where to turn to; `turn` counts, for the reader may have scrolled on since the last time. */
@@ -25,7 +27,7 @@ interface PdfPagesProps {
 }
 
 /** The pages of a document below one another. On phones this runs in a web view. */
-export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps) {
+export default function PdfPages({ content, label, zoom, target, ...on }: PdfPagesProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const [document, setDocument] = useState<PdfDocument>();
   const [width, setWidth] = useState(0);
@@ -90,9 +92,12 @@ export default function PdfPages({ content, zoom, target, ...on }: PdfPagesProps
 
   const numbers = Array.from({ length: document?.numPages ?? 0 }, (_, index) => index + 1);
   return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset belongs to a form
     <div
       ref={scroller}
       onScroll={onScroll}
+      role="group"
+      aria-label={label}
       // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it
       tabIndex={0}
       style={{ background: colors.silver, inset: 0, overflow: 'auto', position: 'absolute' }}

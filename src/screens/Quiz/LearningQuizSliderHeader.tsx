@@ -46,6 +46,9 @@ export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
   return (
     <View style={[styles.header, { height }]}>
       <List
+        // The keyboard stops here to scroll them.
+        role="group"
+        aria-label={name}
         horizontal
         pagingEnabled
         bounces={false}
