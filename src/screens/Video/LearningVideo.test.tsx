@@ -13,7 +13,7 @@ const video = {
   duration: 300,
   view: 12,
   likes: '3',
-  timecode: [{ timecode: '90', title: 'Switch it on', description: '' }],
+  timecode: [{ timecode: '297', title: 'Switch it on', description: '' }],
 };
 
 const server = {
@@ -34,7 +34,7 @@ it('marks the video of a lesson as watched, and leads to its quiz', async () => 
     server,
   );
   expect(await screen.findByRole('heading', { name: 'Light sells' })).toBeOnTheScreen();
-  expect(screen.getByText('01:30 - 05:00')).toBeOnTheScreen();
+  expect(screen.getByText('04:57 - 05:00')).toBeOnTheScreen();
   expect(screen.getByRole('switch', { name: '3 likes' })).toBeOnTheScreen();
   expect(store.getState().products.data.videos).toEqual([11]);
   await userEvent.press(screen.getByRole('button', { name: 'Go to the quiz' }));
@@ -45,7 +45,15 @@ it('runs the clock of a video that it does not show', async () => {
   await drawScreen({ name: VIDEO, params: { idlesson: 11 } }, LearningVideoRNVideo, server);
   const play = await screen.findByRole('button', { name: 'Play' });
   jest.useFakeTimers();
+  const second = () => act(() => jest.advanceTimersByTimeAsync(1000));
   await act(() => play.props.onClick());
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(screen.getByText('00:02')).toBeOnTheScreen();
+  await second();
+  expect(screen.getByText('00:01')).toBeOnTheScreen();
+  await act(() => screen.getByRole('button', { name: /^04:57/ }).props.onClick());
+  await second();
+  expect(screen.getByText('04:58')).toBeOnTheScreen();
+  await second();
+  await second();
+  expect(screen.getByText('00:00')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Play' })).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { useTexts } from '@/localization/useTexts';
@@ -6,19 +6,20 @@ import { colors } from '@/theme/theme';
 import { LearningVideoPlayButton } from './LearningVideoPlayButton';
 import type { Playback } from './usePlayback';
 
-type StillStageProps = Pick<Playback['video'], 'isPlaying' | 'onProgress'> & {
+type StillStageProps = Pick<Playback['video'], 'isPlaying' | 'onProgress' | 'onEnd'> & {
+  /** In seconds. */
+  position: number;
   duration: number;
   onPress: () => void;
   style: StyleProp<ViewStyle>;
 };
 
 /** In the place of a video: its clock runs, and no picture is shown. */
-export function StillStage({ isPlaying, onProgress, duration, onPress, style }: StillStageProps) {
+export function StillStage({ isPlaying, position, duration, ...props }: StillStageProps) {
   const { t } = useTexts();
-  const seconds = useRef(0);
   const tick = useEffectEvent(() => {
-    if (seconds.current < duration) seconds.current += 1;
-    onProgress(seconds.current, duration);
+    if (position + 1 < duration) props.onProgress(position + 1, duration);
+    else props.onEnd();
   });
   useEffect(() => {
     if (!isPlaying) return;
@@ -28,9 +29,9 @@ export function StillStage({ isPlaying, onProgress, duration, onPress, style }: 
   return (
     <Pressable
       label={t(isPlaying ? 'common_pause' : 'common_play')}
-      onPress={onPress}
+      onPress={props.onPress}
       activeOpacity={1}
-      style={[styles.stage, style]}
+      style={[styles.stage, props.style]}
     >
       <LearningVideoPlayButton isPlay={isPlaying} />
     </Pressable>

@@ -58,6 +58,7 @@ export function VideoHead({ ref, playback, isAlone, hasPlayer, ...props }: Video
           ) : (
             <StillStage
               {...playback.video}
+              position={playback.position}
               duration={duration}
               onPress={playback.press}
               style={styles.stage}
