@@ -11,7 +11,7 @@ import { usePages } from './usePages';
 const row = (idnotification: number) => ({ idnotification }) as RawNotification;
 const page = (...ids: number[]) => ({ response: { notifications: ids.map(row) } });
 
-/** Answers wait in `asked` until the test lets them arrive. */
+/** Answers wait in `asked` until the test lets them arrive. The row 0 is not shown. */
 async function setUp() {
   const asked: { body: Body; arrive(answer: unknown): Promise<void>; fail(): Promise<void> }[] = [];
   const { http } = fakeHttp({
@@ -31,10 +31,14 @@ async function setUp() {
   );
   const { result } = await renderHook(
     () =>
-      usePages(actions.notifications.getNotifications, ({ response }) => response.notifications, {
-        keyOf: ({ idnotification }) => idnotification,
-        totalOf: ({ response }) => response.total,
-      }),
+      usePages(
+        actions.notifications.getNotifications,
+        ({ response }) => response.notifications.map((row) => (row.idnotification ? row : null)),
+        {
+          keyOf: ({ idnotification }) => idnotification,
+          totalOf: ({ response }) => response.total,
+        },
+      ),
     { wrapper },
   );
   return {
@@ -75,6 +79,26 @@ it('asks for nothing once it has as many rows as the server has told of', async 
   await asked[1]?.arrive({ response: { notifications: [row(3)], total: 3 } });
   await more();
   expect([asked.length, list().isWhole]).toEqual([2, true]);
+});
+
+it('asks no further for a last page that comes again and again, though nothing of it is shown', async () => {
+  const { asked, list, load } = await setUp();
+  await load('');
+  await asked[0]?.arrive(page(0));
+  await asked[1]?.arrive(page(0));
+  expect([asked.length, list().isWhole]).toEqual([2, true]);
+});
+
+it('says nothing of an empty list that is asked for anew, unless its last row was deleted', async () => {
+  const { asked, list, load } = await setUp();
+  await load('');
+  await asked[0]?.arrive(page());
+  await load('');
+  expect(list().isWhole).toBe(false);
+  await asked[1]?.arrive({ response: { notifications: [row(5)], total: 1 } });
+  await act(async () => list().change(() => []));
+  await load('');
+  expect(list().isWhole).toBe(true);
 });
 
 it('skips no row once one that it held was deleted', async () => {

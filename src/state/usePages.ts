@@ -29,6 +29,8 @@ interface Asked<Args> {
   rows: number;
   /** How many of them make a page. */
   page: number;
+  /** The last answer, if none of its rows is shown. */
+  hidden?: string | null;
 }
 
 const textOf = (args: unknown) => JSON.stringify(args ?? null);
@@ -77,13 +79,14 @@ export function usePages<Args, Answer, Item extends object>(
     const mine = {};
     latest.current = mine;
     const isFirst = rows === 0;
-    // Of another search nothing is known yet.
-    const isSame = asked.current?.text === text;
+    const { current } = asked;
+    // Where nothing was there may be something by now, unless the last row has just been deleted.
+    const isEmptied = current?.text === text && current.rows === 0 && current.page > 0;
     setPages((held) => ({
       ...held,
       fault: null,
       status: isFirst ? 'loading' : 'more',
-      isWhole: held.isWhole && isSame,
+      isWhole: held.isWhole && isEmptied,
     }));
     const part = isFirst ? many : { offset: rows, ...many };
     const ending = await dispatch(trigger((part ? { ...args, ...part } : args) as never));
@@ -94,12 +97,14 @@ export function usePages<Args, Answer, Item extends object>(
       const shown = page.filter((item) => item !== null);
       const given = rows + page.length;
       const total = totalOf?.(ending.data) ?? Number.POSITIVE_INFINITY;
-      asked.current = { args, text, rows: given, page: from.page || page.length };
+      const hidden = page.length > 0 && shown.length === 0 ? textOf(ending.data) : null;
+      // Some servers give their last page again and again.
+      const isHiddenAgain = hidden !== null && hidden === from.hidden;
+      asked.current = { args, text, rows: given, page: from.page || page.length, hidden };
       setPages((held) => {
         const before = isFirst ? [] : held.items;
         const items = join(before, shown, keyOf);
-        // Some servers give their last page again and again.
-        const isRepeated = shown.length > 0 && items.length === before.length;
+        const isRepeated = isHiddenAgain || (shown.length > 0 && items.length === before.length);
         return {
           items,
           answer: isFirst ? ending.data : held.answer,
@@ -109,7 +114,7 @@ export function usePages<Args, Answer, Item extends object>(
         };
       });
       // Nothing of it is shown, so nobody can scroll on from here.
-      if (page.length > 0 && shown.length === 0 && given < total) void ask(args, asked.current);
+      if (hidden && !isHiddenAgain && given < total) void ask(args, asked.current);
       return;
     }
     const fault = ending.status === 'left' ? null : ending;

@@ -11,7 +11,7 @@ const failed = { status: 'failed', failure: { message: '' } } as const;
 
 test.each<[string, Partial<Pages>, string | null]>([
   ['has nothing', { isWhole: true }, empty],
-  ['has nothing and is asked for anew', { isWhole: true, status: 'loading' }, empty],
+  ['has just lost its last row', { isWhole: true, status: 'loading' }, empty],
   ['was refused', { isWhole: true, fault: { status: 'refused' } }, 'Oops, something went wrong'],
   ['could not be loaded', { fault: failed }, offline],
   ['lacks its next page', { items: [{}], fault: failed }, offline],

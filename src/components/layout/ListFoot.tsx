@@ -32,7 +32,7 @@ export function ListFoot({ pages, empty, ...words }: ListFootProps) {
   const { items, status, fault, isWhole, more } = pages;
   const hasRows = items.length > 0;
   if (status === 'more') return <Spinner on={words.on} style={styles.more} />;
-  // An empty list that is asked for anew stays as it is.
+  // Whoever has just deleted the last row knows that there is none.
   if (status === 'loading' && !hasRows && !isWhole) return <SkeletonRows style={styles.rows} />;
   return (
     <Awaited
