@@ -80,10 +80,7 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
       backgroundColor={colors.white}
       style={isHorizontal ? styles.row : styles.tile}
     >
-      <TilePicture
-        source={picture}
-        style={[isHorizontal ? styles.left : styles.top, isCompleted && styles.past]}
-      />
+      <TilePicture source={picture} style={isHorizontal ? styles.left : styles.top} />
       <View style={[styles.foot, isHorizontal && styles.middle]}>
         <View style={styles.words}>
           <Text style={[styles.name, { fontSize }]}>{name}</Text>
@@ -112,8 +109,6 @@ const styles = StyleSheet.create({
   row: { alignItems: 'stretch', flexDirection: 'row', minHeight: PICTURE },
   top: { aspectRatio: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   left: { borderBottomRightRadius: 0, borderTopRightRadius: 0, width: PICTURE },
-  // What is left to do stands out.
-  past: { opacity: 0.5 },
   foot: { flex: 1, flexDirection: 'row', gap: 8, padding: PADDING },
   middle: { alignItems: 'center' },
   words: { flex: 1, gap: 2 },

@@ -14,12 +14,14 @@ type ProductCardProps = {
   isHorizontal?: boolean;
   /** Takes its lesson off the member's list; offered in the place of the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
-  /** The product alone: neither medal nor promotion. */
+  /** With the medal that the member has won in its lesson. */
+  hasMedal?: boolean | undefined;
+  /** The product alone: not even its promotion. */
   isPlain?: boolean | undefined;
 };
 
-/** A product with what the member has made of its lesson, and with its promotion. */
-export function ProductCard({ item, isPlain, ...props }: ProductCardProps) {
+/** A product, whether its lesson is done, and its promotion. */
+export function ProductCard({ item, hasMedal, isPlain, ...props }: ProductCardProps) {
   const [lesson] = list(item.lessons);
   const medal = useAppSelector((state) => lessonMarksSelector(state).medalOf(lesson?.idlesson));
   const promo = useAppSelector((state) => offersSelector(state).get(item.idproduct)?.[0]);
@@ -29,7 +31,7 @@ export function ProductCard({ item, isPlain, ...props }: ProductCardProps) {
   return (
     <LearningLessonCard
       {...product}
-      medal={medal}
+      medal={hasMedal ? medal : undefined}
       isCompleted={item.isCompleted || medal !== undefined}
       promo={promo?.product_label}
     />

@@ -8,6 +8,7 @@ type ProductRowProps<Item> = {
   onPress: (item: Item) => void;
   /** A single product takes the whole row. */
   isWide?: boolean;
+  hasMedals?: boolean;
   isPlain?: boolean;
   /** Takes a product's lesson off the member's list. */
   onUnpin?: ((item: Item) => Promise<void>) | undefined;
@@ -23,6 +24,7 @@ export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<It
           <ProductCard
             item={item}
             isHorizontal={isWide}
+            hasMedal={props.hasMedals}
             isPlain={props.isPlain}
             onPress={() => onPress(item)}
             onUnpin={onUnpin && (() => onUnpin(item))}

@@ -4,14 +4,12 @@ import { TileRow } from '@/components/molecules/TileRow';
 import { toCollection } from '@/navigation/open/catalogue';
 import { useOpen } from '@/navigation/open/useOpen';
 import type { RawCollection } from '@/records/catalogue';
-import { useLessonMarks } from '@/state/products/lessonMarks';
 import { LearningCollectionCard } from './cards/LearningCollectionCard';
 
 /** The collections of a category, above its lessons. */
 export function CollectionRow({ collections }: { collections: readonly RawCollection[] }) {
   const open = useOpen('learning_view');
   const { width } = useWindowDimensions();
-  const { medalOf } = useLessonMarks();
   if (!collections.length) return null;
   return (
     <View style={styles.row}>
@@ -21,11 +19,7 @@ export function CollectionRow({ collections }: { collections: readonly RawCollec
         width={Math.min(width, WIDEST) - 2 * GUTTER}
         height={215}
         renderTile={(item) => (
-          <LearningCollectionCard
-            item={item}
-            medal={medalOf(item.lesson?.idlesson)}
-            onPress={() => open(toCollection, item)}
-          />
+          <LearningCollectionCard item={item} onPress={() => open(toCollection, item)} />
         )}
       />
     </View>

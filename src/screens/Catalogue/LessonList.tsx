@@ -92,6 +92,7 @@ function Lessons(params: LessonListProps) {
         keyExtractor: (row) => String(row[0]?.idproduct),
         renderItem: ({ item: row }) => (
           <ProductRow
+            hasMedals
             items={row}
             isWide={row.every((item) => lessonOf(item) === undefined)}
             onPress={(item) => openProduct(item, params)}

@@ -43,7 +43,12 @@ export default function HomeSelectionProducts() {
         data: pairsOf(products.items),
         keyExtractor: (row) => String(row[0]?.idproduct),
         renderItem: ({ item: row }) => (
-          <ProductRow items={row} onPress={open} onUnpin={selection.pinned ? takeOff : undefined} />
+          <ProductRow
+            hasMedals
+            items={row}
+            onPress={open}
+            onUnpin={selection.pinned ? takeOff : undefined}
+          />
         ),
         ListFooterComponent: isComing ? (
           <CardSkeletons count={selection.data.idproducts.length} />

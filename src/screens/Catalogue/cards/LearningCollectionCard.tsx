@@ -1,20 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Text } from '@/components/common/Text';
-import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import type { RawCollection } from '@/records/catalogue';
-import type { MedalCode } from '@/records/medal';
 import { colors, fonts } from '@/theme/theme';
 
 type LearningCollectionCardProps = {
   item: RawCollection;
-  medal: MedalCode | undefined;
   onPress: () => void;
 };
 
 /** Several products under one lesson. */
-export function LearningCollectionCard({ item, medal, onPress }: LearningCollectionCardProps) {
+export function LearningCollectionCard({ item, onPress }: LearningCollectionCardProps) {
   const { title, picture, lesson } = item;
   return (
     <Card namedByContent onPress={onPress} backgroundColor={colors.white} style={styles.card}>
@@ -29,7 +26,6 @@ export function LearningCollectionCard({ item, medal, onPress }: LearningCollect
           </Text>
         ) : null}
       </View>
-      <LessonMedal medal={medal} size={28} />
     </Card>
   );
 }

@@ -36,7 +36,6 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
         {list(challenge.lessons).map(({ idlesson, idbrand, title, picture: image, products }) => (
           <ScopeLesson
             key={idlesson}
-            idlesson={idlesson}
             title={title}
             picture={image}
             brand={brands.find((entry) => entry.idbrand === idbrand)?.brand}
@@ -62,7 +61,7 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
     return (
       <ScopeChip
         isWide
-        label={t('teamchallenge_step4_megaQuizInfo', { nb_question: quiz.count_question })}
+        label={t('teamchallenge_step4_megaQuizInfo', { nb_question: quiz.count_question ?? 0 })}
         ground={hasPlayed ? done : selection}
         onPress={() => open(toChallengeQuiz, quiz.idquizz, picture)}
       />

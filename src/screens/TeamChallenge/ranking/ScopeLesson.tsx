@@ -4,12 +4,9 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { LessonMedal } from '@/components/molecules/LessonMedal';
-import { useLessonMarks } from '@/state/products/lessonMarks';
 import { colors, fonts } from '@/theme/theme';
 
 type ScopeLessonProps = {
-  idlesson: number;
   title: string;
   brand: string | undefined;
   picture: string | null;
@@ -18,10 +15,9 @@ type ScopeLessonProps = {
   onPress: () => unknown;
 };
 
-/** A lesson that the challenge asks for, with the medal that the member has won in it. */
-export function ScopeLesson({ idlesson, title, brand, picture, ...props }: ScopeLessonProps) {
+/** A lesson that the challenge asks for. */
+export function ScopeLesson({ title, brand, picture, ...props }: ScopeLessonProps) {
   const { ground = colors.white, onPress } = props;
-  const { medalOf } = useLessonMarks();
   const color = legible(colors.profil, ground, 4.5);
   return (
     <Card namedByContent waits horizontal onPress={onPress} backgroundColor={ground}>
@@ -30,7 +26,6 @@ export function ScopeLesson({ idlesson, title, brand, picture, ...props }: Scope
         <Text style={[styles.title, { color }]}>{title}</Text>
         {brand && <Text style={[styles.brand, { color }]}>{brand}</Text>}
       </View>
-      <LessonMedal medal={medalOf(idlesson)} size={28} />
     </Card>
   );
 }
@@ -43,8 +38,7 @@ const styles = StyleSheet.create({
     height: 84,
     width: 84,
   },
-  // Clear of the medal.
-  words: { flex: 1, gap: 2, justifyContent: 'center', padding: 12, paddingRight: 44 },
+  words: { flex: 1, gap: 2, justifyContent: 'center', padding: 12 },
   title: { fontFamily: fonts.gilroy.bold, lineHeight: 20 },
   brand: { fontSize: 14, lineHeight: 18 },
 });
