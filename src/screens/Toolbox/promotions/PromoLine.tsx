@@ -42,10 +42,14 @@ export function PromoLine({ row, open }: PromoLineProps) {
       <Text role="heading" aria-level={3} style={[styles.title, { color }]}>
         {title}
       </Text>
-      <View style={styles.period}>
-        <Icon name="calendar" size={14} color={colors.profil} />
-        <Text style={styles.days}>{[startAt, endAt].map(dayText).filter(Boolean).join(' - ')}</Text>
-      </View>
+      {endAt && (
+        <View style={styles.period}>
+          <Icon name="calendar" size={14} color={colors.profil} />
+          <Text style={styles.days}>
+            {[startAt, endAt].map(dayText).filter(Boolean).join(' - ')}
+          </Text>
+        </View>
+      )}
       {isOver(endAt) && <Text style={styles.over}>{t('common_gone')}</Text>}
     </View>
   );
@@ -59,7 +63,7 @@ function Offer({ product, open }: { product: PromotionProduct; open: Open }) {
         name={title}
         brand={brand}
         picture={illustration}
-        period={endAt ? { startAt, endAt } : undefined}
+        period={startAt && endAt ? { startAt, endAt } : undefined}
         onPress={() => open(toPromotion, { idproduct: id, idPromo })}
       />
     </View>
