@@ -31,7 +31,13 @@ export function SearchAvatar({
   return (
     <View style={[styles.row, props.style]}>
       <View>
-        <Avatar size={40} source={source} onPress={path} label={t('profile_categories_profil')} />
+        <Avatar
+          normalSize
+          size={40}
+          source={source}
+          onPress={path}
+          label={t('profile_categories_profil')}
+        />
         {like && <Image source={like} style={styles.like} />}
       </View>
       <IconButton

@@ -16,7 +16,7 @@ export function AccountTile({ account, size, onPress }: AccountTileProps) {
   const name = account.fullname?.trim() || account.username || account.email || '';
   return (
     <Pressable label={name} onPress={onPress} style={[styles.tile, { width: size + 40 }]}>
-      <Avatar size={size} source={account.avatar} />
+      <Avatar normalSize size={size} source={account.avatar} />
       <Text numberOfLines={2} fit={false} style={styles.name}>
         {name}
       </Text>

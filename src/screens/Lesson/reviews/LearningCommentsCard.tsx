@@ -40,7 +40,7 @@ export function LearningCommentsCard({ comment, like }: LearningCommentsCardProp
       <View>
         <Card backgroundColor={colors.white} style={styles.card}>
           <View style={styles.top}>
-            <Avatar size={60} source={author.avatar} label={memberName(author)} />
+            <Avatar normalSize size={60} source={author.avatar} label={memberName(author)} />
             <View style={styles.words}>
               <Text style={styles.name}>{memberName(author)}</Text>
               <Text style={styles.date}>{createdAt}</Text>
