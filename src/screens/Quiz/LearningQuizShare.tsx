@@ -4,6 +4,7 @@ import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
 import { Outcome } from '@/components/common/Outcome';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
+import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -95,12 +96,17 @@ export default function LearningQuizShare() {
         isHidden: picked.length === 0,
       }}
       fixedFooter={
-        outcome && (
-          <Outcome
-            text={wordsOf(outcome.text)}
-            isGood={outcome.isGood}
-            style={[styles.outcome, picked.length > 0 && styles.overButton]}
-          />
+        outcome?.isGood ? (
+          // Who sees the cards turn green needs no words.
+          <Spoken text={t(outcome.text)} style={styles.heard} />
+        ) : (
+          outcome && (
+            <Outcome
+              text={wordsOf(outcome.text)}
+              isGood={false}
+              style={[styles.outcome, picked.length > 0 && styles.overButton]}
+            />
+          )
         )
       }
     >
@@ -156,4 +162,5 @@ const styles = StyleSheet.create({
   list: column,
   outcome: { paddingBottom: 14, pointerEvents: 'none' },
   overButton: { paddingBottom: 78 },
+  heard: { opacity: 0, pointerEvents: 'none' },
 });
