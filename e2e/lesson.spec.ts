@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { settle } from './late.ts';
+import { hold, settle } from './late.ts';
 import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -165,24 +165,28 @@ test('documents are read in the app, and those of a collection can be taken alon
   await expect(link).toBeFocused();
 });
 
-test('a lesson that has been seen opens at its full height', async ({ page, server }) => {
+test('an upright video moves nothing under the finger, and has its full height at the next visit', async ({
+  page,
+  server,
+}) => {
+  const release = await hold(page, '/*.m3u8');
   await signIn(page, server);
   await openLesson(page, 'Headphones & speakers', 'Sonelle Calm 2');
   const title = page.getByRole('heading', { name: 'Sonelle Calm 2', level: 1 });
   const top = async () => Math.round((await title.boundingBox())?.y ?? 0);
-  const first = await top();
-  // Its video is upright, as its first frame tells.
-  await expect.poll(top).toBeGreaterThan(first + 50);
-  let grown = 0;
+  let first = 0;
+  // The page has risen.
   await expect(async () => {
-    const before = grown;
-    grown = await top();
-    expect(grown).toBe(before);
+    const before = first;
+    first = await top();
+    expect(first).toBe(before);
   }).toPass({ intervals: [300] });
+  release();
+  await expect.poll(() => video(page)).toMatchObject({ runs: true });
+  expect(await top()).toBe(first);
 
   await button(page, 'Back').click();
   await expect(title).toBeHidden();
   await button(page, 'Sonelle Calm 2').click();
-  await expect(title).toBeVisible();
-  expect(await top()).toBe(grown);
+  await expect.poll(top).toBeGreaterThan(first + 50);
 });

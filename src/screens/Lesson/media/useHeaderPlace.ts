@@ -20,9 +20,14 @@ export function useHeaderPlace(
   const isCollapsed = useIsBeyond(offset, 40);
   const [told, setTold] = useState<number>();
   const ratio = told ?? seen.get(subject) ?? LYING;
-  // Under the eyes of who has read on, the page keeps its place.
+  // The first frame tells it a second too late: what lies under the finger by then keeps its place,
+  // until the member comes back up to the video.
   const [shape, setShape] = useState(ratio);
-  if (shape !== ratio && !isCollapsed) setShape(ratio);
+  const [wasCollapsed, setWasCollapsed] = useState(isCollapsed);
+  if (wasCollapsed !== isCollapsed) {
+    setWasCollapsed(isCollapsed);
+    if (!isCollapsed) setShape(ratio);
+  }
 
   const width = Math.min(window.width, WIDEST);
   const height = headerHeight(window, shape);
