@@ -4,6 +4,7 @@ import {
   type FlatListProps,
   type ListRenderItem,
   type ListRenderItemInfo,
+  Platform,
 } from 'react-native';
 import { dragByMouse } from './list/dragByMouse';
 import { freeWheel } from './list/freeWheel';
@@ -12,7 +13,16 @@ import { keepPlace } from './list/keepPlace';
 /** To scroll a list from outside. */
 export type ListHandle<Item> = FlatList<Item>;
 
-type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<ListHandle<Item>> };
+export type ListProps<Item> = FlatListProps<Item> & {
+  /** Names a list of nothing but words or pictures: the keyboard stops there, to scroll it. */
+  stop?: string | undefined;
+};
+
+const stopAt = (label: string) => ({
+  tabIndex: 0 as const,
+  // Phones would read out a list with a label as one.
+  ...(Platform.OS === 'web' && { role: 'group' as const, 'aria-label': label }),
+});
 
 type RowProps = ListRenderItemInfo<unknown> & {
   render: ListRenderItem<unknown>;
@@ -29,7 +39,12 @@ const Row = memo(function Row({ render, extra: _, ...info }: RowProps) {
  * The one list for rows that may be many: only those near the screen are drawn. It scrolls by
  * itself, so never put it into a ScrollView of the same direction.
  */
-export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
+export function List<Item>({
+  renderItem,
+  ref,
+  stop,
+  ...props
+}: ListProps<Item> & { ref?: Ref<ListHandle<Item>> }) {
   const list = useRef<ListHandle<Item>>(null);
   useImperativeHandle(ref, () => list.current as ListHandle<Item>);
   useEffect(() => keepPlace(list.current), []);
@@ -53,6 +68,7 @@ export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
           <Row {...info} render={renderItem as ListRenderItem<unknown>} extra={props.extraData} />
         ))
       }
+      {...(stop !== undefined && stopAt(stop))}
       {...props}
     />
   );

@@ -211,6 +211,7 @@ it.each([
   const onShare = jest.fn();
   const { opened } = await drawFor('no', () => (
     <Slider
+      name="Lamp"
       offset={new Animated.Value(0)}
       video="https://shop.example/lamp.m3u8"
       picture={undefined}

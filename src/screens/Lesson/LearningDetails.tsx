@@ -37,6 +37,7 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
   const watched = useWatched(idlesson);
 
   const { quiz, video } = lesson ?? {};
+  const name = product?.name ?? lesson?.name ?? '';
   const picture = product?.illustration ?? lesson?.illustration;
   const hasViews = isEarlier || brand((s) => s.learning.videoview.enabled, false);
   const hasStatistics = isEarlier || brand((s) => s.learning.stat.enabled, false);
@@ -61,6 +62,7 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
   return (
     <MediaPage
       idlesson={idlesson}
+      name={name}
       video={video?.url}
       picture={picture}
       images={product?.images ?? (picture ? [picture] : [])}

@@ -69,8 +69,7 @@ export default function LearningDetailsSearch() {
       onSearch={setQuery}
       list={{
         data: found,
-        // Nothing in the cards takes the keyboard, so the list does.
-        tabIndex: 0,
+        stop: t('learning_details_informations'),
         keyExtractor: ({ id, name }, index) => `${id} ${name} ${index}`,
         renderItem: ({ item }) => <FeatureCard {...item} />,
         ListEmptyComponent: <EmptyState text={t(hint)} />,

@@ -67,6 +67,7 @@ function Collection({ opened }: { opened: RawCollection }) {
 
   return (
     <MediaPage
+      name={title}
       video={video?.video}
       hasSound
       picture={collection.picture}

@@ -22,6 +22,8 @@ import { VideoPage, type VideoReports } from './VideoPage';
 
 export type LearningDetailsSliderProps = VideoReports & {
   idlesson?: number | undefined;
+  /** What its pictures show. */
+  name: string;
   /** Address of the lesson's video. */
   video: string | undefined;
   /** The picture that the tapped card showed. */
@@ -84,8 +86,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
       <Animated.View style={[styles.stage, { height: header.gentleHeight, width }]}>
         <List
           ref={pager}
-          // Pictures take no focus: the keyboard needs a hold to scroll them.
-          tabIndex={0}
+          stop={props.name}
           horizontal
           pagingEnabled
           bounces={false}

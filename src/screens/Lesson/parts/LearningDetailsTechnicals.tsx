@@ -42,8 +42,7 @@ export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps)
       />
       <List
         ref={pager}
-        // Holds nothing but text: the keyboard needs a hold to scroll it.
-        tabIndex={0}
+        stop={t('learning_details_informations')}
         horizontal
         pagingEnabled
         bounces={false}
