@@ -1,8 +1,10 @@
 import type { RawCatalogueItem, RawCollection } from '@/records/catalogue';
 import type { Comment } from '@/records/comment';
 
-/** Reviews are about one of the two. */
-export type Reviewed = { idproduct: number } | { idcollection: number };
+/** Reviews are about one of the two. The catalogue may lack a collection that is new. */
+export type Reviewed =
+  | { idproduct: number }
+  | { idcollection: number; collectiontitle?: string; collectionpicture?: string };
 
 export const idsOf = (about: Reviewed) => ({
   idproduct: 'idproduct' in about ? about.idproduct : null,

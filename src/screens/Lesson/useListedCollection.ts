@@ -5,14 +5,16 @@ import { useAppDispatch } from '@/state/store';
 
 /**
  * A collection as the catalogue holds it. One that Home or a message has announced may be newer than
- * that: then the catalogue is asked for.
+ * that, and so may its reviews: then the catalogue is asked for.
  */
-export function useListedCollection(id: number | undefined) {
+export function useListedCollection(id: number | undefined, reviews?: number) {
   const dispatch = useAppDispatch();
   const collection = useCollection(id);
   const isMissing = id !== undefined && collection === null;
+  const listed = collection?.collections_comments ?? 0;
+  const isBehind = Boolean(collection) && reviews !== undefined && reviews !== listed;
   useOnFocus(() => {
-    if (isMissing) void dispatch(actions.products.getCategories());
-  }, isMissing);
+    if (isMissing || isBehind) void dispatch(actions.products.getCategories());
+  }, `${isMissing} ${isBehind}`);
   return collection ?? undefined;
 }

@@ -9,7 +9,7 @@ const { COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
 
 /** What colleagues share about a collection. */
 export function CollectionSocial({ collection }: { collection: RawCollection }) {
-  const { idcollection, lesson } = collection;
+  const { idcollection, title, picture, lesson } = collection;
   const ofLesson = {
     screen: 'collection_view',
     id_lesson: reported(lesson?.idlesson),
@@ -36,7 +36,7 @@ export function CollectionSocial({ collection }: { collection: RawCollection }) 
           id_section: 'comment',
           id_collection: String(idcollection),
         });
-        go(COMMENTS, { idcollection });
+        go(COMMENTS, { idcollection, collectiontitle: title, collectionpicture: picture });
       }}
       onShare={() => {
         fanalytics.logEvent('learning_lesson_share_go_event', { ...ofLesson, idcollection });

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
@@ -156,4 +156,20 @@ it('asks for no product where a collection is reviewed, and leads back to it', a
   expect(opened()?.name).toBe(DETAILSCOLLECTION);
   const asked = requests.filter(({ route }) => /Products|Comments/.test(route));
   expect(asked).toMatchObject([{ body: { idproduct: null, idcollection: 5 } }]);
+});
+
+it('names a collection that the catalogue lacks, and has it tell of new reviews', async () => {
+  const collection = { idcollection: 6, title: 'The loud home', collections_comments: 1 };
+  const categories_products = [{ blocks: [{ code: 'collections', data: [collection] }] }];
+  const late = { catalogue: Promise.withResolvers(), reviews: Promise.withResolvers() };
+  const params = { idcollection: 6, collectiontitle: collection.title };
+  const { requests } = await drawScreen({ name: COMMENTS, params }, LearningComments, {
+    '/Categories/categories': () => late.catalogue.promise,
+    '/Comments/getList': () => late.reviews.promise,
+  });
+  expect(screen.getByText('The loud home')).toBeOnTheScreen();
+  await act(async () => late.catalogue.resolve({ response: { categories_products } }));
+  await act(async () => late.reviews.resolve(reviews(null, colleague, figure)));
+  const asked = () => requests.filter(({ route }) => route === '/Categories/categories');
+  await waitFor(() => expect(asked()).toHaveLength(2));
 });

@@ -48,10 +48,10 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
   const { written: _, ...subject } = params;
   const { t } = useTexts();
   const brand = useBrand();
-  const about = useReviewed(subject);
+  const { found, own, others, score, news, ...reviews } = useReviews(params);
+  const about = useReviewed(subject, found.answer?.response.comments?.total);
   const { product, collection } = about;
   const reports = useReviewReports(subject, product?.lesson);
-  const { found, own, others, score, news, ...reviews } = useReviews(params);
   const isAnonymous = useAppSelector(currentMemberSelector)?.type === PROFILE_MODE.ANONYMOUS;
   const beneath = usePageBeneath();
 

@@ -2,17 +2,21 @@ import { useProduct } from '@/state/products/useProduct';
 import type { Reviewed } from '../params';
 import { useListedCollection } from '../useListedCollection';
 
-/** What the reviews are about: its names and its picture, as soon as the device has found them. */
-export function useReviewed(about: Reviewed) {
+/**
+ * What the reviews are about: its names and its picture, as soon as the device has found them.
+ * `total`: how many reviews there are now.
+ */
+export function useReviewed(about: Reviewed, total?: number) {
   const isProduct = 'idproduct' in about;
   const product = useProduct(isProduct ? about.idproduct : undefined);
-  const collection = useListedCollection(isProduct ? undefined : about.idcollection);
+  const collection = useListedCollection(isProduct ? undefined : about.idcollection, total);
+  const opened = isProduct ? undefined : about;
   return {
     product,
     collection,
-    name: product?.name ?? collection?.title,
+    name: product?.name ?? collection?.title ?? opened?.collectiontitle,
     brand: product?.brand.name,
-    picture: product?.illustration ?? collection?.picture,
+    picture: product?.illustration ?? collection?.picture ?? opened?.collectionpicture,
   };
 }
 
