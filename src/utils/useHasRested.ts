@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 const REST_MS = 350;
 
 /**
- * Whether the value has stayed the same for a moment. Until then a second press may still be on its
- * way, which was meant for what stood there before.
+ * Whether the value has stayed the same for a moment, also since it was first drawn. Until then a
+ * second press may still be on its way, which was meant for what stood there before.
  */
 export function useHasRested<Value extends string | number | boolean>(value: Value): boolean {
-  const [rested, setRested] = useState(value);
+  const [rested, setRested] = useState<Value>();
   useEffect(() => {
     const timer = setTimeout(() => setRested(value), REST_MS);
     return () => clearTimeout(timer);

@@ -128,6 +128,7 @@ it('answers whose arrival nobody has told of count once, and wait on the device 
   const another = { idbattle: 8, answers: { 4: [41] } };
   await act(() => store.dispatch(actions.battle.keepAnswers(another)));
   await press('No', 'radio');
+  await pause();
   await press('Validate your answer');
   await pause();
   await press('Validate the quiz');
@@ -156,6 +157,7 @@ it('does not take a battle for played whose answers were refused', async () => {
     '/Battles/getV2': answerWith(),
   });
   await press('No', 'radio');
+  await pause();
   await press('Validate your answer');
   await pause();
   await press('Validate the quiz');
