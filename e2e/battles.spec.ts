@@ -2,6 +2,7 @@ import type { BattleAnswer } from '../src/records/battle.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
+import { loseAnswer } from './late.ts';
 import { system } from './phone.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
@@ -24,9 +25,13 @@ test('from the tab to a victory in three taps and five answers, though its news 
   await expect(page.getByText('Agathe Rivière')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Agathe Rivière' }).last().click();
-  const created = page.waitForResponse('**/Battles/create');
+  await loseAnswer(page, '/Battles/create');
   await button(page, 'Send a battle !').click();
-  const { response }: BattleAnswer = await (await created).json();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  const opened = page.waitForResponse('**/Battles/getV2');
+  await button(page, 'Send a battle !').click();
+  const { response }: BattleAnswer = await (await opened).json();
+  expect(await server.log('/Battles/create')).toHaveLength(1);
   await expectAccessible(page);
   await play(page, response.questions);
   // Or browsers would scroll the head of the page away to show what is pressed.
@@ -36,14 +41,7 @@ test('from the tab to a victory in three taps and five answers, though its news 
   expect(overhang).toBe(0);
 
   // The server gets the answers, and the page never learns it.
-  await page.route(
-    '**/Battles/submit',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '/Battles/submit');
   await button(page, 'Validate the quiz').click();
   await expect(page.getByText('Your answers are kept.')).toBeVisible();
   await button(page, 'Try again').press('Enter');

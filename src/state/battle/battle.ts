@@ -86,6 +86,21 @@ function withoutPlayed({ battles, unsent }: BattleData, { idbattle, status }: Ra
   };
 }
 
+interface NewBattle {
+  /** Members, or one shop. */
+  opponents: readonly number[];
+  type: RawBattle['type'];
+}
+
+function isAgainst(battle: RawBattle, { opponents, type }: NewBattle) {
+  const ids =
+    type === 'pos'
+      ? [list(battle.poss)[0]?.idstore_pos]
+      : list(battle.members).map(({ idmember }) => idmember);
+  const isChosen = (id: number | undefined) => id !== undefined && opponents.includes(id);
+  return battle.type === type && ids.length === opponents.length && ids.every(isChosen);
+}
+
 const operation = operations<BattleData>();
 
 export const battle = createDomain(
@@ -142,13 +157,23 @@ export const battle = createDomain(
       mayBeEmpty: true,
     }),
 
-    createBattle: operation<
-      { opponents: readonly number[]; type: RawBattle['type'] },
-      BattleAnswer
-    >({
+    createBattle: operation<NewBattle, BattleAnswer>({
       type: 'battle/create',
       route: '/Battles/create',
       changes: true,
+      /** One whose answer got lost waits to be played: it is opened, and not made twice. */
+      async run({ args, token, post, slice }) {
+        const identity = { authentification_token: await token() };
+        if (slice().errors.createBattle) {
+          const wanted = { ...identity, type: 'waiting', limit: WAITING_LIMIT };
+          const { response } = await post<BattleListAnswer>(wanted, '/Battles/getListV2');
+          const made = list(response.battles).find(
+            (battle) => battle.idmember === response.member?.idmember && isAgainst(battle, args),
+          );
+          if (made) return post({ ...identity, idbattle: made.idbattle }, '/Battles/getV2');
+        }
+        return post({ ...identity, ...args });
+      },
     }),
 
     submitBattle: operation<{ idbattle: number; answers: BattleAnswers }, BattleResultAnswer>({
