@@ -39,6 +39,14 @@ export type RawDailyQuestion = {
 
 export type DailyQuestionAnswer = Partial<Answer<RawDailyQuestion>>;
 
+/** The question of the day with the points that it brings. */
+export type DailyQuestion = RawDailyQuestion & {
+  question: Exclude<RawDailyQuestion['question'], []>;
+};
+
+export const isAsked = (today: RawDailyQuestion | null | undefined): today is DailyQuestion =>
+  Boolean(today?.question) && !Array.isArray(today?.question);
+
 export type QuizAnswerChoice = {
   id: number;
   content: string;

@@ -1,4 +1,5 @@
-import type { DailyQuestionAnswer, Given } from '@/records/question';
+import { type DailyQuestionAnswer, type Given, isAsked } from '@/records/question';
+import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
@@ -15,6 +16,11 @@ interface DailyQuestionData {
 const operation = operations<DailyQuestionData>();
 
 const arrived = () => ({ data: { unsent: null } });
+
+const keepAnswer = operation<Answered>({
+  type: 'dailyquestion/keep',
+  apply: (_, { args }) => ({ data: { unsent: args } }),
+});
 
 export const dailyquestion = createDomain(
   {
@@ -35,16 +41,22 @@ export const dailyquestion = createDomain(
       changes: true,
     }),
 
-    keepAnswer: operation<Answered>({
-      type: 'dailyquestion/keep',
-      apply: (_, { args }) => ({ data: { unsent: args } }),
-    }),
+    keepAnswer,
 
     dailyQuestionSubmit: operation<Answered>({
       type: 'dailyquestion/dailyQuestionSubmit',
       route: '/Question/submit',
       changes: true,
       mayBeEmpty: true,
+      /** One sent before may have arrived, though nobody has told: then nothing is asked any more. */
+      async run({ args, token, post, slice, dispatch }) {
+        const identity = { authentification_token: await token() };
+        if (slice().data.unsent?.idquizz_question === args.idquizz_question) {
+          const today = await post<DailyQuestionAnswer>(identity, '/Question/get');
+          if (!isAsked(today?.response)) return;
+        } else dispatch(createAction(keepAnswer.type)(args));
+        await post({ ...identity, ...args });
+      },
       apply: arrived,
       refuse: arrived,
     }),

@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AppState } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Modal } from '@/components/common/Modal';
 import { ROUTES } from '@/constants/routes';
@@ -69,6 +70,29 @@ it('promises no points until the answer has arrived, and sends it again', async 
   expect(sent().map(({ body }) => body)).toMatchObject(
     Array(2).fill({ idquizz_question: 5, answers: [51] }),
   );
+});
+
+it('takes an answer for arrived whose question is asked no more', async () => {
+  const { answers, sent } = await answer(() => Promise.reject(new Error()));
+  answers['/Question/get'] = { response: { xp_earned: 0, question: [] } };
+  answers['/Question/submit'] = refusal('KO-QUESTION-UNKNOWN');
+  await press('Try again');
+  await press('Get my XP');
+  expect(screen.getByText('Well done, you win 15 XP!')).toBeOnTheScreen();
+  expect(sent()).toHaveLength(1);
+});
+
+it('lets what was right be read when the day ends', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { answers } = await answer({ response: {} });
+  const next = { ...question, idquestion: 6, question: 'And now?' };
+  answers['/Question/get'] = { response: { xp_earned: 15, question: next } };
+  jest.spyOn(Date.prototype, 'toDateString').mockReturnValue('Tomorrow');
+  await act(async () => {
+    for (const [, tell] of listen.mock.calls) tell('active');
+  });
+  jest.restoreAllMocks();
+  expect(screen.getByText('Which one?')).toBeOnTheScreen();
 });
 
 it('offers an answer again that has not arrived, with no second choice', async () => {

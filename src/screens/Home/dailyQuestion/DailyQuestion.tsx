@@ -10,13 +10,14 @@ const DailyQuestionView = lazyPart(
 type DailyQuestionProps = ReturnType<typeof useDailyQuestion> & { open: Open };
 
 /** Comes over Home by itself as long as today's question waits for its answer. */
-export function DailyQuestion({ offer, isVisible, close, open }: DailyQuestionProps) {
+export function DailyQuestion({ offer, isVisible, answer, close, open }: DailyQuestionProps) {
   if (!offer) return null;
   return (
     <DailyQuestionView
       key={offer.question.idquestion}
       offer={offer}
       isVisible={isVisible}
+      onAnswer={answer}
       onClose={close}
       open={open}
     />

@@ -12,17 +12,17 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { toLesson } from '@/navigation/open/lesson';
 import type { Open } from '@/navigation/open/useOpen';
-import { questionGenerator } from '@/records/question';
+import { type DailyQuestion, questionGenerator } from '@/records/question';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { fonts } from '@/theme/theme';
 import { DailyQuestionResult } from './DailyQuestionResult';
-import type { DailyQuestion } from './useDailyQuestion';
 
 type DailyQuestionViewProps = {
   offer: DailyQuestion;
   isVisible: boolean;
+  onAnswer: () => void;
   onClose: () => void;
   open: Open;
 };
@@ -38,7 +38,13 @@ type Stage =
 const KEPT = 'common_answers_kept';
 
 /** One question over Home: it is answered, corrected and rewarded in half a minute. */
-export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQuestionViewProps) {
+export function DailyQuestionView({
+  offer,
+  isVisible,
+  onAnswer,
+  onClose,
+  open,
+}: DailyQuestionViewProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -75,13 +81,12 @@ export function DailyQuestionView({ offer, isVisible, onClose, open }: DailyQues
 
   function submit() {
     setFault(undefined);
-    const answer = { idquizz_question: asked.question.id, answers: asked.given };
-    void dispatch(actions.dailyquestion.keepAnswer(answer));
-    void submission.send(answer);
+    void submission.send({ idquizz_question: asked.question.id, answers: asked.given });
   }
 
   function validate() {
     confirm();
+    onAnswer();
     submit();
   }
 

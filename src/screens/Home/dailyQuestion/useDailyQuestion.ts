@@ -2,18 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIsAppFree } from '@/components/common/modal/overApp';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import type { RawDailyQuestion } from '@/records/question';
+import { type DailyQuestion, isAsked } from '@/records/question';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
 import { useToday } from '@/utils/useToday';
-
-/** The question of the day with the points that it brings. */
-export type DailyQuestion = RawDailyQuestion & {
-  question: Exclude<RawDailyQuestion['question'], []>;
-};
-
-const isOpen = (offer: RawDailyQuestion | null | undefined): offer is DailyQuestion =>
-  Boolean(offer?.question) && !Array.isArray(offer?.question);
 
 /**
  * What the server asks the member today, each time that the screen comes to the front. Once closed
@@ -24,15 +16,19 @@ export function useDailyQuestion() {
   const date = useToday();
   const [offer, setOffer] = useState<DailyQuestion | null>(null);
   const [isClosed, setIsClosed] = useState(false);
+  const [isAnswered, setIsAnswered] = useState(false);
   const asking = useRequest(actions.dailyquestion.getDailyQuestion, {
     answered(answer) {
       const today = answer?.response;
-      setOffer(isOpen(today) ? today : null);
+      setOffer(isAsked(today) ? today : null);
     },
     refused: () => setOffer(null),
   });
 
   useOnFocus(() => {
+    // Tomorrow's would take the place of what was right: closing asks for it.
+    if (isAnswered && !isClosed) return;
+    setIsAnswered(false);
     // It may have been answered: only the server knows whether it comes again.
     if (isClosed) setOffer(null);
     setIsClosed(false);
@@ -50,6 +46,7 @@ export function useDailyQuestion() {
     isVisible: isUp,
     /** Nothing else comes over Home while it is there or may still come. */
     isExpected: asking.isWaiting || (offer !== null && !isClosed),
+    answer: () => setIsAnswered(true),
     close() {
       setIsClosed(true);
       void asking.send();
