@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
-import { expect, test } from './fixture.ts';
+import { expect, type Server, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
 declare global {
@@ -24,7 +25,7 @@ function noteHastyCards() {
   new MutationObserver(look).observe(document, { childList: true, subtree: true });
 }
 
-test('a new member is led through the app once', async ({ page, server }) => {
+async function signInFirst(page: Page, server: Server) {
   await page.route('**/Members/loginV2', async (route) => {
     const response = await route.fetch();
     const answer = await response.json();
@@ -32,6 +33,28 @@ test('a new member is led through the app once', async ({ page, server }) => {
     await route.fulfill({ response, json: answer });
   });
   await signIn(page, server);
+}
+
+test('the tour leads back as well, lets no key behind its veil, and ends with Escape', async ({
+  page,
+  server,
+}) => {
+  await signInFirst(page, server);
+  const card = (name: string) => page.getByRole('dialog', { name });
+  await card('Home').getByRole('button', { name: 'I understand' }).click();
+  await expect(card('Lessons')).toBeFocused();
+  await page.goBack();
+  await expect(card('Home')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('tab', { name: 'Toolbox' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(card('Home').getByRole('button', { name: 'I understand' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a new member is led through the app once', async ({ page, server }) => {
+  await signInFirst(page, server);
   await page.evaluate(noteHastyCards);
   for (const place of ['Home', 'Lessons', 'Battles', 'Ranking', 'Toolbox', 'Profile']) {
     const card = page.getByRole('dialog', { name: place });

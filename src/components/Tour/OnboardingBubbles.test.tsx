@@ -8,7 +8,7 @@ import { steps } from './steps';
 const { HOME } = ROUTES.APP.HOME;
 const step = steps[HOME];
 
-const Card = () => step && <OnboardingBubbles route={HOME} step={step} />;
+const Card = () => step && <OnboardingBubbles route={HOME} step={step} onCover={() => {}} />;
 
 it("ends with the phone's Back button, which would leave the app", async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');

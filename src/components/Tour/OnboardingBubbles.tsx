@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import {
   type HostInstance,
   Platform,
@@ -37,10 +37,12 @@ type OnboardingBubblesProps = {
   /** The screen that it lies over. */
   route: string;
   step: Step;
+  /** Nobody gets behind its veil meanwhile. */
+  onCover: (isCovered: boolean) => void;
 };
 
 /** One stop of the tour that a new member is given: says what the place is for, and leads on. */
-export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
+export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const dispatch = useAppDispatch();
@@ -52,36 +54,50 @@ export function OnboardingBubbles({ route, step }: OnboardingBubblesProps) {
   const card = useRef<HostInstance>(null);
   /** Phones read a view as one, and could not press the buttons of a whole card. */
   const heading = useRef<HostInstance>(null);
-  const { title, texts, section, next } = step;
+  const { title, texts, section } = step;
+  const { HOME, BATTLES, RANKING, TOOLBOX, PROFILE } = ROUTES.APP;
+  const road = [HOME.HOMENEW, learning, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME, PROFILE.HOME];
+  const at = stops.indexOf(step);
+  const before = road[at - 1];
+  const next = road[at + 1];
 
   // Who goes by keyboard or screen reader would meet it last, after all that it lies over.
   useEffect(() => {
     if (isFocused) readFrom(Platform.OS === 'web' ? card.current : heading.current);
   }, [isFocused]);
 
+  useLayoutEffect(() => {
+    onCover(true);
+    return () => onCover(false);
+  }, [onCover]);
+
   function close() {
     fanalytics.logEvent('onboarding_close_event', { id_section: section });
     dispatch(actions.auth.confirmOnboarding());
   }
 
-  // As everywhere, it closes what lies over the page, and does not leave the app.
-  useBackPress(isFocused ? close : undefined);
+  // From the first card it closes what lies over the page, as everywhere, and does not leave the app.
+  useBackPress(isFocused ? () => (before ? goToTab(before) : close()) : undefined);
 
   function understand() {
     if (!next) {
       close();
-      goToTab(ROUTES.APP.HOME.HOMENEW);
+      goToTab(HOME.HOMENEW);
       return;
     }
     fanalytics.logEvent('onboarding_next_event', { id_section: section });
-    if (next === 'learning') goToTab(learning);
-    else go(next);
+    if (next === PROFILE.HOME) go(next);
+    else goToTab(next);
   }
 
-  const isProfile = route === ROUTES.APP.PROFILE.HOME;
+  const isProfile = route === PROFILE.HOME;
   const color = brand((s) => s.onboarding.color, colors.challenge);
   return (
-    <View accessibilityViewIsModal style={styles.veil}>
+    <View
+      accessibilityViewIsModal
+      onKeyUp={({ nativeEvent }) => nativeEvent.key === 'Escape' && close()}
+      style={styles.veil}
+    >
       {isFocused && <PageStatusBar on={colors.black} />}
       <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
       {/* A second tap on the card before would skip this one. */}

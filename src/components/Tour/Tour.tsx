@@ -9,10 +9,10 @@ const OnboardingBubbles = lazyPart(
 );
 
 /** The guided tour, over each place that it explains, until the member has read or closed it. */
-export function Tour() {
+export function Tour({ onCover }: { onCover: (isCovered: boolean) => void }) {
   const { name } = useRoute();
   const step = steps[name];
   const isTouring = useIsTouring();
   if (!isTouring || !step) return null;
-  return <OnboardingBubbles route={name} step={step} />;
+  return <OnboardingBubbles route={name} step={step} onCover={onCover} />;
 }

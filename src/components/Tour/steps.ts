@@ -1,4 +1,4 @@
-import { ROUTES, type RouteName } from '@/constants/routes';
+import { ROUTES } from '@/constants/routes';
 import type { TextKey } from '@/localization/texts/types';
 
 const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX, PROFILE } = ROUTES.APP;
@@ -8,15 +8,12 @@ export interface Step {
   texts: TextKey[];
   /** Its name in the reports; changing it starts a new series. */
   section: string;
-  /** Where the tour goes on; it ends where nothing stands. */
-  next?: RouteName | 'learning';
 }
 
 const learning: Step = {
   title: 'onboarding_bubbles_learning_title',
   texts: ['onboarding_bubbles_learning_description', 'onboarding_bubbles_learning_description_2'],
   section: 'leçon',
-  next: BATTLES.HOME,
 };
 
 /** What the tour explains, by the screen that it lies over, in its order. */
@@ -25,7 +22,6 @@ export const steps: Partial<Record<string, Step>> = {
     title: 'onboarding_bubbles_home_title',
     texts: ['onboarding_bubbles_home_description'],
     section: 'accueil',
-    next: 'learning',
   },
   [LEARNING.LEARNINGV3COLLECTION]: learning,
   [LEARNING.LEARNINGV3PARENTS]: learning,
@@ -33,19 +29,16 @@ export const steps: Partial<Record<string, Step>> = {
     title: 'onboarding_bubbles_battles_title',
     texts: ['onboarding_bubbles_battles_description'],
     section: 'battles',
-    next: RANKING.HOME,
   },
   [RANKING.HOME]: {
     title: 'onboarding_bubbles_ranking_title',
     texts: ['onboarding_bubbles_ranking_description', 'onboarding_bubbles_ranking_description_2'],
     section: 'classement',
-    next: TOOLBOX.HOME,
   },
   [TOOLBOX.HOME]: {
     title: 'onboarding_bubbles_toolbox_title',
     texts: ['onboarding_bubbles_toolbox_description'],
     section: 'boite à outils',
-    next: PROFILE.HOME,
   },
   [PROFILE.HOME]: {
     title: 'onboarding_bubbles_profile_title',

@@ -55,6 +55,9 @@ function useFoot() {
   return Math.max(0, bottom + (isAboveTabBar ? theme.bottomNav.height : 0) - keyboard);
 }
 
+/** For keyboards and screen readers. */
+const OUT_OF_REACH: object = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden': true };
+
 /**
  * The frame of every signed-in screen. It scrolls the children, or a list under them:
  *
@@ -70,6 +73,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const isFocused = useIsFocused();
   const place = usePlace(isFocused, props.part);
   const [floating, setFloating] = useState(0);
+  const [isCovered, setIsCovered] = useState(false);
   // Right from the start: what fills the page up to a button that comes and goes would jump.
   const [covered, setCovered] = useState(button?.isHidden === undefined ? 0 : BUTTON + foot);
   useFreshLaunch({ atOpening: !props.cancelLaunchDispatch });
@@ -93,7 +97,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
       {props.footColor && <View style={[styles.foot, { backgroundColor: props.footColor }]} />}
       <Ground value={backgroundColor}>
         <KeyboardRoom>
-          <View style={styles.content}>
+          <View {...(isCovered && OUT_OF_REACH)} style={styles.content}>
             <ConnectionBanners />
             {props.header}
             {isFlex ? (
@@ -120,7 +124,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
         </KeyboardRoom>
       </Ground>
       {props.filter}
-      <Tour />
+      <Tour onCover={setIsCovered} />
     </View>
   );
 }
