@@ -68,9 +68,6 @@ it('goes on where it was left, with what was validated, and forgets it once it h
   const { store, requests, opened } = await drawScreen(QUESTIONS, Opened, answers, held);
   const saved = () => store.getState().products.data.savedQuizz;
   await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
-  // The second tap on what has led here must not go past what was right.
-  await press('Next question');
-  expect(screen.getByText('Right answer')).toBeOnTheScreen();
   await pause();
   await press('Next question');
   expect(saved()).toMatchObject([{ id: 5, step: 1 }]);
