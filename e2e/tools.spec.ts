@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
+import { loseAnswer } from './late.ts';
 import { readCode } from './readCode.ts';
 import { signIn } from './signIn.ts';
 
@@ -12,7 +13,7 @@ async function openTool(page: Page, name: string) {
   await page.getByRole('button', { name, exact: true }).click();
 }
 
-test('a form is handed on, also when the first try fails, and read from its code', async ({
+test('a form is handed on once, also when its answer gets lost, and read from its code', async ({
   page,
   server,
 }) => {
@@ -24,9 +25,9 @@ test('a form is handed on, also when the first try fails, and read from its code
   await page.getByLabel("Enter the form's name").fill('Who brings the cake?');
   await page.getByLabel("Enter the form's link").fill('cake.example/friday');
   await page.getByRole('checkbox', { name: 'All members of my store' }).click();
-  await server.next({ route: '/Forms/create', fail: 500 });
+  await loseAnswer(page, '/Forms/create');
   await button(page, 'Create the form').click();
-  await expect(page.getByText('our server has a problem')).toBeVisible();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await expectAccessible(page);
 
   // What was begun is still there after the page was closed.
@@ -35,6 +36,7 @@ test('a form is handed on, also when the first try fails, and read from its code
   await button(page, 'Create the form').click();
   await expect(page.getByText('Your form has been created')).toBeVisible();
   await button(page, 'Go back').click();
+  expect(await server.log('/Forms/create')).toHaveLength(1);
 
   await button(page, 'Who brings the cake?').click();
   await expect(page.getByRole('img', { name: 'Who brings the cake?' })).toBeVisible();

@@ -1,5 +1,6 @@
 import type { FormAnswer, FormListAnswer, RawForm } from '@/records/form';
-import { list } from '@/records/values';
+import { list, textOf } from '@/records/values';
+import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
@@ -18,6 +19,8 @@ interface FormData {
   drafts: Readonly<Record<number, Drafts>>;
   /** How many forms the member has handed on: the list is read anew. */
   created: number;
+  /** Sent last and not answered: it may be among the forms that came after those `before`. */
+  unanswered?: { form: Drafts['form']; before: readonly number[] } | undefined;
 }
 
 export const noDrafts: Drafts = {
@@ -28,6 +31,11 @@ export const noDrafts: Drafts = {
 const SEEN_AT_FIRST = 10;
 
 const operation = operations<FormData>();
+
+const keepUnanswered = operation<NonNullable<FormData['unanswered']>>({
+  type: 'form/keepUnanswered',
+  apply: (_slice, { args }) => ({ data: { unanswered: args } }),
+});
 
 export const form = createDomain(
   {
@@ -49,8 +57,29 @@ export const form = createDomain(
       route: '/Forms/create',
       changes: true,
       mayBeEmpty: true,
-      apply: ({ data }) => ({ data: { created: data.created + 1 } }),
+      /** Before the same form is sent again, the newest are looked through: colleagues are told once. */
+      async run({ args, token, post, slice, dispatch }) {
+        const authentification_token = await token();
+        const { forms, unanswered } = slice().data;
+        if (unanswered?.form === args) {
+          const newest = await post<FormListAnswer>({ authentification_token }, '/Forms/getList');
+          const isThere = list(newest.response?.forms).some(
+            ({ idform, name, url }) =>
+              !unanswered.before.includes(idform) &&
+              textOf(name) === args.name.trim() &&
+              textOf(url) === args.url.trim(),
+          );
+          if (isThere) return;
+        } else {
+          const before = forms.map(({ idform }) => idform);
+          dispatch(createAction(keepUnanswered.type)({ form: args, before }));
+        }
+        await post({ authentification_token, ...args });
+      },
+      apply: ({ data }) => ({ data: { created: data.created + 1, unanswered: undefined } }),
     }),
+
+    keepUnanswered,
 
     keepDraft: operation<{ idmember: number; draft: Partial<Drafts> }>({
       type: 'form/keepDraft',
