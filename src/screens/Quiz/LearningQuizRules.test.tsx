@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { go } from '@/navigation/navigate';
+import { back, go, push } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
@@ -46,7 +46,12 @@ it.each([
   ['lets nobody begin', 'it is gone', refusal('KO'), 0],
 ])('%s a quiz known from before when %s', async (_does, _when, answer, starts) => {
   const params = { idquizz: 5, page: pageOf(5) as never };
-  await drawScreen({ name: RULES, params }, LearningQuizRules, { '/Quizzes/get': answer });
+  const { requests } = await drawScreen({ name: RULES, params }, LearningQuizRules, {
+    '/Quizzes/get': answer,
+  });
+  expect(requests.filter(({ route }) => route === '/Quizzes/get')).toEqual([]);
+  await act(async () => push(QUESTIONS, { page: pageOf(5) } as never));
+  await act(async () => back());
   expect(screen.queryAllByRole('button', { name: "Let's go!" })).toHaveLength(starts);
   expect(screen.queryAllByText("This isn't available any more")).toHaveLength(1 - starts);
 });

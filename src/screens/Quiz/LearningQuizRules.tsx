@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FailureState } from '@/components/common/FailureState';
 import { Bone, Pulse } from '@/components/common/Pulse';
@@ -61,8 +61,12 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   const { fault } = quiz;
   const load = () => quiz.send({ idquizz: idquizz as number });
   useNextScreens(() => import('./LearningQuizQuestions'));
-  // Again after a run: the tries are counted.
-  useOnFocus(load);
+  // What came along has just been asked for. Again after a run: the tries are counted.
+  const isNew = useRef(page !== null && page === known);
+  useOnFocus(() => {
+    if (!isNew.current) void load();
+    isNew.current = false;
+  });
   // Banners lead here past the lesson's page: then nobody has asked for what the head shows.
   useMount(async () => {
     const { idlesson } = whose;

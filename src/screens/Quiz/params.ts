@@ -13,7 +13,7 @@ type Page = QuizAnswer['response'];
 
 declare module '@/navigation/params' {
   interface RouteParams {
-    /** The rules of a quiz, which they load; `page` shows until then, where it is known. */
+    /** The rules of a quiz, which they load, unless `page` has just been asked for. */
     learning_quiz_rules: Owner & {
       idquizz?: number | undefined;
       title?: string | undefined;
