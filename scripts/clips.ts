@@ -22,7 +22,7 @@ export const clips: Record<string, Clip> = {
     scenes: [
       ['Noise|outside.', '📢🚧🚋'],
       ['Music|inside.', '🎵🎶✨'],
-      ['Calm 2.|Forty hours.', '🔋😌🌙'],
+      ['Watch them|smile.', '😊🎶💛'],
     ],
   },
   screen: {

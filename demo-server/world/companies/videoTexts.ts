@@ -29,10 +29,7 @@ export const videoTexts: Record<string, VideoText> = {
         'Music inside',
         '<p>First the silence, then the song. <strong>Their</strong> song, from their phone.</p>',
       ],
-      [
-        'Forty hours',
-        '<p>A week of trains and evenings. Say it when they take the headphones off.</p>',
-      ],
+      ['Watch them smile', '<p>Wait for it. Then ask where they will use it first.</p>'],
     ],
   },
   phone: {
