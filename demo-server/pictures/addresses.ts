@@ -29,11 +29,11 @@ export const tabIcon = (name: string, color: string) => `${HOST}/media/tab/${nam
 export const companyLogo = (code: string) => `${HOST}/media/logo/${code.toLowerCase()}/white.svg`;
 export const brandLogo = (name: string, color: string) =>
   `${HOST}/media/brand/${encodeURIComponent(name)}/${color}.svg`;
-type Words = { kicker: string; title: string; more?: string };
+type Words = { kicker?: string; title: string; more?: string };
 
 const poster =
   (kind: string) =>
-  (emoji: string, tone: number, { kicker, title, more = '' }: Words) => {
+  (emoji: string, tone: number, { kicker = '', title, more = '' }: Words) => {
     const around = Array.from(new Intl.Segmenter().segment(more), ({ segment }) => codes(segment));
     const query = new URLSearchParams({ kicker, title, more: around.join(',') });
     return `${scene(kind)(emoji, tone)}?${query}`;

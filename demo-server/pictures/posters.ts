@@ -52,9 +52,13 @@ ${lines(title, 60, 612, 68)}`,
   );
 }
 
-/** Lying, for the cards with news. Without a title the thing stands in the middle. */
+/**
+ * Lying, for the cards with news. Without a title the thing stands in the middle. One without a kicker
+ * is shown much smaller, over a ranking: its title is all the larger.
+ */
 function news(data: string, tone: number, { kicker = '', title = '', more }: Poster): string {
   const x = title ? 545 : 375;
+  const size = kicker ? 60 : 92;
   return svg(
     750,
     600,
@@ -65,7 +69,7 @@ ${around(more, [
   [290, 240, 80],
 ]).join('')}
 ${words(kicker.toUpperCase(), 48, 92, 24, `fill="${INK}" opacity=".65" letter-spacing="3"`)}
-${lines(title, 46, title.includes('|') ? 470 : 530, 60)}`,
+${lines(title, 46, title.includes('|') ? 530 - size : 530, size)}`,
   );
 }
 

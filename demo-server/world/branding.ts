@@ -25,7 +25,7 @@ const WRONG = 'DB2F3F';
 const KEYS: Record<keyof Palette, readonly (keyof RawSettings)[]> = {
   main: [
     'bt_1', 'annexe_title_color', 'bt_promo_bg_color', 'menu_bt_on_color', 'otherstore_bg_color',
-    'home_notif_view_part1_txt_color', 'user_cardfirst_level_color', 'user_myavatar_level_color',
+    'home_notif_view_part1_txt_color', 'user_myavatar_level_color',
     'user_card_level_color', 'user_card_xp_color', 'onboarding_card_title_color',
     'bao_promo_product_bg_color', 'home_section_seeall_bt_txt_color',
     'home_section_title_underscore_color', 'home_popup_info_todo_bt_color',
@@ -69,22 +69,23 @@ const KEYS: Record<keyof Palette, readonly (keyof RawSettings)[]> = {
   onAccent: [
     'menu_chip_txt_color', 'home_notif_bell_txt_color', 'user_cardfirst_title_color',
     'user_cardfirst_subtitle_color', 'user_cardfirst_xp_color', 'user_cardfirst_rank_color',
+    'user_cardfirst_level_color',
   ],
   soft: [
     'home_notif_view_card_clicked_color', 'home_popup_info_did_bt_color',
     'home_popup_delete_bt_bg_color', 'teamchallenge_topbg', 'teamchallenge_reminderbg',
     'battle_bg_color', 'battle_chrono_bg_color', 'battle_btoff_section_2', 'user_selected_bg_color',
     'sponsor_rank_bg_color', 'sponsor_up_bg_color', 'bao_bg_color', 'live_bg_color',
-    'annexe_btoff_bg_color',
   ],
   paper: [
     'home_bg_color', 'home_notif_view_bg_color', 'home_actuality_bg_color', 'user_card_disable_bg',
+    'annexe_btoff_bg_color',
   ],
   ink: [
-    'home_notif_bell_color', 'home_notif_view_close_color', 'home_notif_view_part2_txt_color',
+    'home_notif_bell_color', 'home_notif_view_part2_txt_color',
     'home_section_title_txt_color', 'home_banner_video_bt_txt_color',
     'home_popup_info_did_bt_txt_color', 'home_popup_delete_bt_txt_color',
-    'home_actuality_close_color', 'home_actuality_part2_txt_color', 'home_titlepart2_text_color',
+    'home_actuality_part2_txt_color', 'home_titlepart2_text_color',
     'home_battle_txt_color', 'teamchallenge_step_barrenumber', 'teamchallenge_remindertxt',
     'learning_titlepart2_text_color', 'learning_search_title_txt_color',
     'learning_comment_titlepart1_color', 'learning_comment_titlepart2_color',
@@ -92,11 +93,10 @@ const KEYS: Record<keyof Palette, readonly (keyof RawSettings)[]> = {
     'qz_neutre_txt_color', 'battle_txt_color', 'battle_chrono_txt_color',
     'classement_filtre_bton_txt_color', 'sponsor_titlepart2_text_color', 'sponsor_text_color',
     'sponsor_up_titlepart2_text_color', 'sponsor_up_text_color', 'classement_archive_title_part2',
-    'annexe_btoff_txt_color',
   ],
   quiet: [
     'user_myname_txt1_color', 'classement_filtre_btoff_color', 'profil_account_btDeleteColor',
-    'profil_account_pinNotificationColor',
+    'profil_account_pinNotificationColor', 'annexe_btoff_txt_color',
   ],
 };
 
@@ -108,6 +108,9 @@ export function brandColours(palette: Palette): RawSettings {
     ...Object.fromEntries(colours),
     home_banner_video_bt_bg_color: palette.accent,
     classement_filtre_bton_color: WHITE,
+    // On the dark disc that the app lays under each cross.
+    home_notif_view_close_color: WHITE,
+    home_actuality_close_color: WHITE,
     qz_right: RIGHT,
     qz_wrong: WRONG,
     bao_form_bg_color: '0B7F73',

@@ -74,7 +74,6 @@ export type ContestSeed = {
   medals?: number;
   emoji: string;
   tone: number;
-  kicker: string;
   /** Broken into lines at "|". */
   title: string;
   /** From and until, in days from now. */

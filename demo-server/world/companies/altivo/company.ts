@@ -10,7 +10,7 @@ export const altivo: CompanySeed = {
   phone: '+33 4 50 00 18 18',
   singleSignOn: true,
   palette: {
-    main: 'E2502B',
+    main: 'C8401D',
     onMain: 'FFFFFF',
     deep: '10243E',
     accent: '37C6C0',
@@ -18,7 +18,7 @@ export const altivo: CompanySeed = {
     soft: 'FFE4DB',
     paper: 'F6F8FA',
     ink: '10243E',
-    quiet: '64748B',
+    quiet: '5B6B82',
   },
   switches: {
     auth_language_switch: 'yes',
@@ -45,7 +45,7 @@ export const altivo: CompanySeed = {
     {
       name: 'Sports',
       emoji: '🏅',
-      color: 'E2502B',
+      color: 'C8401D',
       kind: 'product',
       categories: [
         {
