@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { isAlike } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { useReveal } from '@/components/common/reveal';
 import { quizColors } from '@/theme/quizColors';
@@ -35,7 +36,8 @@ export function AnswerTile(answer: AnswerTileProps) {
   const { mark, label, isChosen, isFinal, isOneOf, isPlain, isToSee, children, ...props } = answer;
   const colorsOf = useAnswerColors();
   const { backgroundColor, color } = isPlain && mark === 'open' ? quizColors.base : colorsOf(mark);
-  const frame = mark === 'missed' ? colors.black : backgroundColor;
+  const isLost = mark === 'chosen' && isAlike(backgroundColor, colorsOf('open').backgroundColor);
+  const frame = mark === 'missed' || isLost ? colors.black : backgroundColor;
   const tile = useRef<HostInstance>(null);
   const reveal = useReveal();
   const show = useEffectEvent(() => reveal(tile.current, AROUND));

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isAlike } from '@/components/common/legible';
 import { readOut } from '@/components/common/readOut';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
@@ -13,7 +14,8 @@ type LearningProgressQuizProps = {
 
 /** A bar that fills from question to question, and a bubble on its end that counts them. */
 export function LearningProgressQuiz({ currentStep, steps }: LearningProgressQuizProps) {
-  const color = useBrand()((s) => s.general.progressBar, colors.defi);
+  const own = useBrand()((s) => s.general.progressBar, colors.defi);
+  const color = isAlike(own, colors.white) ? colors.defi : own;
   const share = (step: number) => (100 * step) / steps;
   const progress = useCountUp(share(currentStep), share(currentStep - 1));
   const end = `${progress}%` as const;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { fonts, theme } from '@/theme/theme';
-import { legible } from './legible';
+import { isAlike, legible } from './legible';
 import { Pressable, TOUCH } from './Pressable';
 
 type TagColors = { backgroundColor: string; color: string; withShadow?: boolean };
@@ -22,7 +22,10 @@ type ButtonTagProps = {
 export function ButtonTag({ label, onPress, fontSize = 15, style, ...props }: ButtonTagProps) {
   const [pressedOn, setPressedOn] = useState(false);
   const isOn = props.useExternalStatus ? props.externalStatus === true : pressedOn;
-  const { backgroundColor, color, withShadow } = isOn ? props.activeColor : props.inactiveColor;
+  const { activeColor, inactiveColor } = props;
+  const { backgroundColor, color, withShadow } = isOn ? activeColor : inactiveColor;
+  const ink = legible(color, backgroundColor);
+  const isLost = isOn && isAlike(backgroundColor, inactiveColor.backgroundColor);
   return (
     <Pressable
       role="checkbox"
@@ -31,8 +34,14 @@ export function ButtonTag({ label, onPress, fontSize = 15, style, ...props }: Bu
         onPress();
         setPressedOn(!pressedOn);
       }}
-      style={[styles.chip, { backgroundColor }, withShadow && styles.raised, style]}
-      textStyle={[styles.label, { color: legible(color, backgroundColor), fontSize }]}
+      style={[
+        styles.chip,
+        { backgroundColor },
+        withShadow && styles.raised,
+        style,
+        isLost && { boxShadow: `inset 0 0 0 2px ${ink}` },
+      ]}
+      textStyle={[styles.label, { color: ink, fontSize }]}
     >
       {label}
     </Pressable>

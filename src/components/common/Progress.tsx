@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
+import { isAlike } from './legible';
 import { readOut } from './readOut';
 import { Text } from './Text';
 
@@ -29,7 +30,8 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
   const { progressColor, width, radiusConfig, noTooltip = false, hideProgress = false } = props;
   const round = { ...ROUND, ...radiusConfig };
   const percent = `${Math.round(progress)} %`;
-  const fill = { backgroundColor: progressColor, height, width: `${progress}%` } as const;
+  const color = isAlike(progressColor, backgroundColor) ? colors.defi : progressColor;
+  const fill = { backgroundColor: color, height, width: `${progress}%` } as const;
   return (
     <View
       {...readOut}

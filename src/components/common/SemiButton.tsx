@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopLeftRadius: 25,
     borderTopRightRadius: 25,
+    // It may be as white as the page.
+    boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
     justifyContent: 'center',
     left: 0,
     minHeight: 60,

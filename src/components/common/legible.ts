@@ -2,10 +2,13 @@ import { colors } from '@/theme/theme';
 
 const HEX = /^#[0-9a-f]{6}$/i;
 
+const channels = (color: string) =>
+  [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+
 /** Relative luminance, from 0 (black) to 1 (white). */
 function luminance(color: string) {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => {
-    const share = Number.parseInt(color.slice(at, at + 2), 16) / 255;
+  const [red = 0, green = 0, blue = 0] = channels(color).map((channel) => {
+    const share = channel / 255;
     return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
   });
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
@@ -13,8 +16,9 @@ function luminance(color: string) {
 
 /**
  * The wanted colour of a text, unless it can't be told from its background: companies choose both
- * by themselves, and some choose white on white. A pair that is merely pale stays as chosen, unless
- * a higher `contrast` is asked for.
+ * by themselves, and some choose white on white. A pair that is merely pale stays as chosen. A higher
+ * `contrast` is for two that nobody has chosen together, such as ours on a company's ground. Where a
+ * text is the company's or ours, use `useInk`.
  */
 export function legible(wanted: string, background: string | undefined, contrast = 2): string {
   if (!background || !HEX.test(background) || !HEX.test(wanted)) return wanted;
@@ -22,4 +26,11 @@ export function legible(wanted: string, background: string | undefined, contrast
   const [low = 0, high = 0] = [luminance(wanted), ground].sort((a, b) => a - b);
   if ((high + 0.05) / (low + 0.05) >= contrast) return wanted;
   return ground > 0.18 ? colors.black : colors.white;
+}
+
+/** Whether two areas look like one: a bar and its track, what is chosen and what is not. */
+export function isAlike(one: string, other: string): boolean {
+  if (!HEX.test(one) || !HEX.test(other)) return false;
+  const rest = channels(other);
+  return channels(one).every((channel, at) => Math.abs(channel - (rest[at] ?? 0)) < 32);
 }

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { useGround } from '@/components/common/ground';
 import type { IconName } from '@/components/common/icons';
 import { legible } from '@/components/common/legible';
 import { Spinner } from '@/components/common/Spinner';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
+import { isColorLight } from '@/utils/isColorLight';
 
 export interface FrameControlsProps {
   /** A cross at the top right. */
@@ -21,14 +23,15 @@ export interface FrameControlsProps {
 
 /** White stands out on it over any page, a white one too. */
 const DISC = 'rgba(0, 0, 0, 0.45)';
-/** The same over a white page. */
-const GREY = '#8C8C8C';
+/** The same over a white page, and over a black one. */
+const DISCS = { light: '#8C8C8C', dark: '#000000' };
 const SIZE = 45;
 const EDGE = 10;
 
 /** The frame's own buttons and spinner, over the top of the content. */
 export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: FrameControlsProps) {
   const { closeColor = colors.white } = props;
+  const disc = DISCS[isColorLight(useGround()) ? 'light' : 'dark'];
   const { t } = useTexts();
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
@@ -59,7 +62,7 @@ export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: Fr
         <FeatherButton
           {...look}
           label={t('common_close')}
-          color={legible(closeColor, GREY)}
+          color={legible(closeColor, disc)}
           iconName="x"
           onPress={onClose}
           style={[styles.button, { right: EDGE }]}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { isAlike, legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { column, GUTTER } from '@/components/layout/measures';
@@ -22,7 +23,10 @@ type LearningVideoProgressProps = {
 export function LearningVideoProgress(props: LearningVideoProgressProps) {
   const { chapters, duration, progress, goToChapter, onFullScreen } = props;
   const { t } = useTexts();
-  const color = useBrand()((s) => s.general.progressBar, colors.defi);
+  const own = useBrand()((s) => s.general.progressBar, colors.defi);
+  // It lies on a white track, and both on black.
+  const isLost = isAlike(own, colors.white) || legible(own, colors.black) !== own;
+  const color = isLost ? colors.defi : own;
   const placeOf = (seconds: number) =>
     `${duration ? Math.min(100, (100 * seconds) / duration) : 0}%` as const;
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useGround } from '@/components/common/ground';
 import { Icon } from '@/components/common/Icon';
+import { isAlike } from '@/components/common/legible';
 import { Progress } from '@/components/common/Progress';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
@@ -19,7 +21,8 @@ const TRACK = 'rgba(246, 246, 246, 0.2)';
 
 /** How the ratings spread over the stars. */
 export function LearningCommentsCounter({ counters, total, color }: LearningCommentsCounterProps) {
-  const fill = useBrand()((s) => s.general.progressBar, colors.white);
+  const own = useBrand()((s) => s.general.progressBar, colors.white);
+  const fill = isAlike(own, useGround()) ? color : own;
   return (
     <View style={styles.rows}>
       {counters.map((count, at) => {
