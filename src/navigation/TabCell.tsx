@@ -5,6 +5,7 @@ import type { IconName } from '@/components/common/icons';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { useInk } from '@/components/common/useInk';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { StoreSettings } from '@/records/settings/storeSettings';
@@ -88,13 +89,14 @@ function Badge({ count }: { count: number }) {
     (s) => s.general.bottomNav.notification.backgroundColor,
     colors.defi,
   );
-  const color = brand((s) => s.general.bottomNav.notification.color, colors.black);
+  const color = useInk()(
+    (s) => s.general.bottomNav.notification.color,
+    colors.black,
+    backgroundColor,
+  );
   return (
     <View style={[styles.badge, { backgroundColor }]}>
-      <Text
-        maxFontSizeMultiplier={1}
-        style={[styles.count, { color: legible(color, backgroundColor) }]}
-      >
+      <Text maxFontSizeMultiplier={1} style={[styles.count, { color }]}>
         {String(count)}
       </Text>
     </View>

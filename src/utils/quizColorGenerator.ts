@@ -6,8 +6,9 @@ export type AnswerMark = 'open' | 'chosen' | 'right' | 'wrong' | 'missed';
 
 const pairs = { chosen: 'selected', right: 'correct', missed: 'correct', wrong: 'wrong' } as const;
 
+export const builtInColors = (mark: AnswerMark) =>
+  quizColors[mark === 'open' ? 'base' : pairs[mark]];
+
 /** The colours of one answer of a quiz, the company's where it has chosen any. */
-export function quizColorGenerator(mark: AnswerMark, settings?: StoreSettings['quiz'] | null) {
-  if (mark === 'open') return settings?.neutre ?? quizColors.base;
-  return settings?.[pairs[mark]] ?? quizColors[pairs[mark]];
-}
+export const quizColorGenerator = (mark: AnswerMark, settings: StoreSettings['quiz'] | null) =>
+  settings?.[mark === 'open' ? 'neutre' : pairs[mark]] ?? builtInColors(mark);

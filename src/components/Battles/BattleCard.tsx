@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
-import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { useButtonColors } from '@/components/common/useButtonColors';
 import { ItemCard } from '@/components/Members/ItemCard';
@@ -83,9 +82,7 @@ export function Opponent({ member, players }: { member: User | undefined; player
       />
       {players > 0 && (
         <View style={[styles.bubble, { backgroundColor }]}>
-          <Text
-            style={[styles.count, { color: legible(color, backgroundColor) }]}
-          >{`+${players}`}</Text>
+          <Text style={[styles.count, { color }]}>{`+${players}`}</Text>
         </View>
       )}
     </View>

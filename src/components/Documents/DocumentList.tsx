@@ -39,7 +39,7 @@ function Entry({ entry, color, onFile }: EntryProps) {
         <Text
           role="heading"
           aria-level={3}
-          style={[styles.heading, { color: legible(color, colors.white, 4.5) }]}
+          style={[styles.heading, { color: legible(color, colors.white) }]}
         >
           {name}
         </Text>

@@ -31,7 +31,7 @@ export function LearningNetworkButton({
   loading = false,
 }: LearningNetworkButtonProps) {
   const own = useBrand()((s) => s.learning.learning_networkBt_color, colors.challenge);
-  const color = isOn ? legible(own, colors.tags, 3) : colors.profil;
+  const color = isOn ? legible(own, colors.tags) : colors.profil;
   const isStill = useReducedMotion();
   const [scale] = useState(() => new Animated.Value(1));
 

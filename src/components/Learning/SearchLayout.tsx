@@ -6,6 +6,7 @@ import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { useInk } from '@/components/common/useInk';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { back } from '@/navigation/navigate';
@@ -22,16 +23,10 @@ type SearchHeadProps = {
 };
 
 function SearchHead({ title: [what, where], placeholder, query, onSearch }: SearchHeadProps) {
-  const brand = useBrand();
+  const ink = useInk();
   const ground = useGround();
-  const first = legible(
-    brand((s) => s.learning.search.titlePart1, colors.defi),
-    ground,
-  );
-  const second = legible(
-    brand((s) => s.learning.search.titlePart2, colors.white),
-    ground,
-  );
+  const first = ink((s) => s.learning.search.titlePart1, colors.defi, ground);
+  const second = ink((s) => s.learning.search.titlePart2, colors.white, ground);
   const text = legible(colors.white, ground);
   return (
     <View style={styles.head}>

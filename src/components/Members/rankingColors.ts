@@ -1,46 +1,49 @@
+import { type Ink, useInk } from '@/components/common/useInk';
 import { colors } from '@/theme/theme';
 import { type Brand, useBrand } from '@/theme/useBrand';
-import { type RowColors, readable } from './rowColors';
+import type { RowColors } from './rowColors';
 
 export type RankingColors = RowColors & { level: string };
 
 const { profil, white, defi, challenge } = colors;
 
-function chosen(brand: Brand, ranking: number, isCurrent: boolean): RankingColors {
+function chosen(brand: Brand, ink: Ink, ranking: number, isCurrent: boolean): RankingColors {
   if (isCurrent) {
+    const background = brand((s) => s.user.current.backgroundColor, profil);
     return {
-      background: brand((s) => s.user.current.backgroundColor, profil),
-      title: brand((s) => s.user.current.title, white),
-      subtitle: brand((s) => s.user.current.subtitle, white),
-      xp: brand((s) => s.user.current.xp, defi),
-      level: brand((s) => s.user.current.level, white),
+      background,
+      title: ink((s) => s.user.current.title, white, background),
+      subtitle: ink((s) => s.user.current.subtitle, white, background),
+      xp: ink((s) => s.user.current.xp, defi, background),
+      level: ink((s) => s.user.current.level, white, background),
     };
   }
   if (ranking === 1) {
+    const background = brand((s) => s.user.first.backgroundColor, defi);
     return {
-      background: brand((s) => s.user.first.backgroundColor, defi),
-      title: brand((s) => s.user.first.title, white),
-      subtitle: brand((s) => s.user.first.subtitle, white),
-      xp: brand((s) => s.user.first.xp, white),
-      level: brand((s) => s.user.first.level, challenge),
+      background,
+      title: ink((s) => s.user.first.title, white, background),
+      subtitle: ink((s) => s.user.first.subtitle, white, background),
+      xp: ink((s) => s.user.first.xp, white, background),
+      level: ink((s) => s.user.first.level, challenge, background),
     };
   }
   return {
     background: white,
     title: profil,
     subtitle: profil,
-    xp: brand((s) => s.user.generic.xp, defi),
-    level: brand((s) => s.user.generic.level, challenge),
+    xp: ink((s) => s.user.generic.xp, defi, white),
+    level: ink((s) => s.user.generic.level, challenge, white),
   };
 }
 
 /** The company's colours for a row of a ranking: the first one, the member's own, any other. */
 export function useRankingColors(ranking: number, isCurrent: boolean) {
   const brand = useBrand();
+  const ink = useInk();
   const isFirst = ranking === 1;
   return {
-    // Its figures are small.
-    ...readable(chosen(brand, ranking, isCurrent), 4.5),
+    ...chosen(brand, ink, ranking, isCurrent),
     /** Of the disc behind the place. */
     badge: isCurrent
       ? brand((s) => s.user.current.rank, defi)

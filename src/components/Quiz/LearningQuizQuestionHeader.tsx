@@ -60,7 +60,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
           aria-hidden={isRight !== undefined}
           style={[
             styles.hint,
-            { color: legible(info, colors.white, 4.5) },
+            { color: legible(info, colors.white) },
             isRight !== undefined && styles.past,
           ]}
         >

@@ -53,7 +53,7 @@ export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: Chip
             ]}
             textStyle={[
               styles.label,
-              { color: isActive ? colors.black : legible(look.color, look.backgroundColor, 4.5) },
+              { color: isActive ? colors.black : legible(look.color, look.backgroundColor) },
             ]}
           >
             {title}

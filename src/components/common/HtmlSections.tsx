@@ -22,7 +22,7 @@ export function HtmlSections({ sections, color = colors.challenge, style }: Html
             <Text
               role="heading"
               aria-level={3}
-              style={[styles.title, { color: legible(color, colors.white, 4.5) }]}
+              style={[styles.title, { color: legible(color, colors.white) }]}
             >
               {title}
             </Text>

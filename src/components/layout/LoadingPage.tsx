@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/components/common/Image';
-import { legible } from '@/components/common/legible';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Spinner } from '@/components/common/Spinner';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { useTexts } from '@/localization/useTexts';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
@@ -24,7 +24,7 @@ export function LoadingPage({ isInFront = true, children }: LoadingPageProps) {
   const brand = useBrand();
   const { top } = useSafeAreaInsets();
   const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
-  const color = brand((s) => s.general.loading.color, colors.defi);
+  const color = useInk()((s) => s.general.loading.color, colors.defi, backgroundColor);
   return (
     <View style={[styles.page, { backgroundColor }]} role="status">
       <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -34,12 +34,7 @@ export function LoadingPage({ isInFront = true, children }: LoadingPageProps) {
           <ConnectionBanners />
         </View>
       )}
-      <Title
-        label={t('loading_app_title')}
-        fontSize={35}
-        color={legible(color, backgroundColor)}
-        level={1}
-      />
+      <Title label={t('loading_app_title')} fontSize={35} color={color} level={1} />
       <Spinner size="large" on={backgroundColor} />
       {children}
     </View>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/common/Divider';
 import { useGround } from '@/components/common/ground';
 import { IconLink } from '@/components/common/IconLink';
-import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { GUTTER } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -18,9 +18,8 @@ type SectionHeaderProps = {
 /** Heads a section of the feed. */
 export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) {
   const brand = useBrand();
+  const ink = useInk();
   const ground = useGround();
-  const color = brand((s) => s.home.section.home_section_title_txt_color, colors.profil);
-  const linkColor = brand((s) => s.home.section.home_section_seeall_bt_txt_color, colors.challenge);
   const underscore = brand(
     (s) => s.home.section.home_section_title_underscore_color,
     colors.challenge,
@@ -34,7 +33,7 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
             fontSize={18}
             numberOfLines={2}
             textAlign="left"
-            color={legible(color, ground)}
+            color={ink((s) => s.home.section.home_section_title_txt_color, colors.profil, ground)}
           />
         )}
         <Divider color={underscore} style={styles.underscore} />
@@ -43,7 +42,11 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
         <IconLink
           label={link}
           iconName="arrow-right"
-          color={legible(linkColor, ground)}
+          color={ink(
+            (s) => s.home.section.home_section_seeall_bt_txt_color,
+            colors.challenge,
+            ground,
+          )}
           onPress={onPressLink}
           linkStyle={styles.link}
           textStyle={styles.linkText}

@@ -3,23 +3,26 @@ import { quizColors } from '@/theme/quizColors';
 
 const { base, selected, correct, wrong } = quizColors;
 
-/** Without colours of the company's own, right and wrong answers must still look different. */
+/**
+ * Without colours of the company's own, right and wrong answers must still look different. Their texts
+ * are chosen where they are drawn: ours can't be read on each company's ground.
+ */
 export const quiz = {
   neutre: {
     backgroundColor: constant(base.backgroundColor),
-    color: colorOr('qz_neutre_txt_color', base.color),
+    color: color('qz_neutre_txt_color'),
   },
   selected: {
     backgroundColor: colorOr('qz_select', selected.backgroundColor),
-    color: colorOr('qz_select_txt_color', selected.color),
+    color: color('qz_select_txt_color'),
   },
   correct: {
     backgroundColor: colorOr('qz_right', correct.backgroundColor),
-    color: colorOr('qz_select_txt_color', correct.color),
+    color: color('qz_select_txt_color'),
   },
   wrong: {
     backgroundColor: colorOr('qz_wrong', wrong.backgroundColor),
-    color: colorOr('qz_select_txt_color', wrong.color),
+    color: color('qz_select_txt_color'),
   },
   images: {
     gold: picture('medal_gold'),

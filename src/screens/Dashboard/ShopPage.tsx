@@ -35,7 +35,6 @@ export function ShopPage({ stats, dashboard }: ShopPageProps) {
   const color = legible(
     useBrand()((s) => s.profile.color.info_1, colors.challenge),
     colors.white,
-    4.5,
   );
   const { team, months } = stats;
   // The team may have become smaller: its row stands at the last one then.

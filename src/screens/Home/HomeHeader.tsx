@@ -5,6 +5,7 @@ import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
+import { useInk } from '@/components/common/useInk';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { ROUTES } from '@/constants/routes';
@@ -67,7 +68,11 @@ function Bell() {
   const count = useAppSelector((state) => state.auth.data.notificationsCount) ?? 0;
   const ink = brand((s) => s.general.notification.home_notif_bell_color, colors.profil);
   const ground = brand((s) => s.general.notification.home_notif_bell_txt_bg_color, colors.grey);
-  const color = brand((s) => s.general.notification.home_notif_bell_txt_color, colors.white);
+  const color = useInk()(
+    (s) => s.general.notification.home_notif_bell_txt_color,
+    colors.white,
+    ground,
+  );
   const name = t('notif_view_title');
   return (
     <Pressable
@@ -78,9 +83,7 @@ function Bell() {
       <Icon name="bell" size={24} color={legible(ink, colors.white)} />
       {count > 0 && (
         <View style={[styles.badge, { backgroundColor: ground }]}>
-          <Text style={[styles.count, { color: legible(color, ground) }]}>
-            {count > 99 ? '99+' : String(count)}
-          </Text>
+          <Text style={[styles.count, { color }]}>{count > 99 ? '99+' : String(count)}</Text>
         </View>
       )}
     </Pressable>

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { legible } from '@/components/common/legible';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { useInk } from '@/components/common/useInk';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { BESIDE_BUTTONS, GUTTER, WIDEST } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
@@ -35,7 +35,7 @@ export default function HomeNewsBanner() {
   const window = useWindowDimensions();
   const [first, second] = useTitle(selection.title);
   const ground = brand((s) => s.home.actuality.bg_color, colors.white);
-  const ink = (color: string) => legible(color, ground);
+  const ink = useInk();
   const width = Math.min(window.width, WIDEST) - 2 * GUTTER;
   const size = { height: Math.round(width * NEWS_SHAPE), width };
   return (
@@ -60,11 +60,11 @@ export default function HomeNewsBanner() {
       <TwoColorsTitle
         firstConfig={{
           text: first,
-          style: { color: ink(brand((s) => s.home.actuality.part1_txt_color, colors.challenge)) },
+          style: { color: ink((s) => s.home.actuality.part1_txt_color, colors.challenge, ground) },
         }}
         secondConfig={{
           text: second,
-          style: { color: ink(brand((s) => s.home.actuality.part2_txt_color, colors.profil)) },
+          style: { color: ink((s) => s.home.actuality.part2_txt_color, colors.profil, ground) },
         }}
         style={styles.title}
       />

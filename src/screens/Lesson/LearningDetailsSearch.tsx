@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
-import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
+import { useInk } from '@/components/common/useInk';
 import { SearchLayout } from '@/components/Learning/SearchLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
@@ -38,11 +38,9 @@ const view = 'lesson_search_view';
 
 function FeatureCard({ name, content }: Feature) {
   const brand = useBrand();
+  const ink = useInk();
   const ground = brand((s) => s.learning.color.search, colors.defi);
-  const color = legible(
-    brand((s) => s.learning.search.title, colors.profil),
-    ground,
-  );
+  const color = ink((s) => s.learning.search.title, colors.profil, ground);
   return (
     <View style={styles.card}>
       {name ? <Text style={[styles.name, { backgroundColor: ground, color }]}>{name}</Text> : null}

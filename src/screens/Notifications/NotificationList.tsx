@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { legible } from '@/components/common/legible';
 import { Shrink } from '@/components/common/Shrink';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { TrashButton } from '@/components/common/TrashButton';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { useInk } from '@/components/common/useInk';
 import { useLeaving } from '@/components/common/useLeaving';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
@@ -30,16 +30,20 @@ const screen = 'notification_view';
 function useLook() {
   const brand = useBrand();
   const ground = brand((s) => s.general.notification.home_notif_view_bg_color, colors.white);
-  const ink = (color: string) => legible(color, ground, 3);
+  const ink = useInk();
   return {
     ground,
     close: brand((s) => s.general.notification.home_notif_view_close_color, colors.white),
     picture: brand((s) => s.battle.backgroundColor.general, null) ? flashes.light : flashes.dark,
     first: ink(
-      brand((s) => s.general.notification.home_notif_view_part1_txt_color, colors.challenge),
+      (s) => s.general.notification.home_notif_view_part1_txt_color,
+      colors.challenge,
+      ground,
     ),
     second: ink(
-      brand((s) => s.general.notification.home_notif_view_part2_txt_color, colors.challenge),
+      (s) => s.general.notification.home_notif_view_part2_txt_color,
+      colors.challenge,
+      ground,
     ),
   };
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Rays } from '@/components/Celebration/Rays';
 import { Image } from '@/components/common/Image';
-import { legible } from '@/components/common/legible';
 import { RoundedText } from '@/components/common/RoundedText';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -22,6 +22,7 @@ import { useProfilePage } from './profilePage';
 export default function ProfileLevelDetails() {
   const { t } = useTexts();
   const brand = useBrand();
+  const ink = useInk();
   const isStill = useReducedMotion();
   const { level } = useParams(ROUTES.APP.PROFILE.LEVEL);
   const { page, color } = useProfilePage();
@@ -41,11 +42,7 @@ export default function ProfileLevelDetails() {
           level={1}
           fontSize={35}
           label={level.name}
-          color={legible(
-            brand((s) => s.profile.color.info_2, colors.defi),
-            page.backgroundColor,
-            3,
-          )}
+          color={ink((s) => s.profile.color.info_2, colors.defi, page.backgroundColor)}
           style={styles.words}
         />
         <View style={styles.pills}>

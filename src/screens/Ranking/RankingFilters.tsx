@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
+import { useInk } from '@/components/common/useInk';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
@@ -56,7 +57,7 @@ export default function RankingFilters() {
   const [year, setYear] = useState<string | null>(null);
   const [month, setMonth] = useState<number | null>(null);
   const ground = brand((s) => s.ranking.filter.backgroundColor, colors.challenge);
-  const title = brand((s) => s.ranking.filter.title, colors.battle);
+  const title = useInk()((s) => s.ranking.filter.title, colors.battle, ground);
 
   function withAll(entries: readonly Named[], item: string) {
     if (!entries.length) return [];
@@ -79,7 +80,7 @@ export default function RankingFilters() {
         <TwoColorsTitle
           firstConfig={{
             text: `${t('ranking_filters_title')} `,
-            style: { color: legible(title, ground) },
+            style: { color: title },
           }}
           secondConfig={{
             text: t('ranking_filters_title_2'),

@@ -33,7 +33,7 @@ export function RankingHeader({ tab, setTab }: RankingHeaderProps) {
     <View>
       <MemberHead
         title={t('ranking_title')}
-        color={legible(title, colors.white, 3)}
+        color={legible(title, colors.white)}
         onProfile={openOwnProfile}
       />
       <Filters

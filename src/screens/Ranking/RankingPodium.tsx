@@ -67,6 +67,7 @@ type ColumnProps = {
 function Column({ place, member, scale }: ColumnProps) {
   const { t } = useTexts();
   const openMember = useOpenMember();
+  const color = legible(place.color, useGround(), 3);
   const isOpening = useIsOpening(member?.id);
   return (
     <PressableFrame
@@ -89,9 +90,7 @@ function Column({ place, member, scale }: ColumnProps) {
       )}
       <View style={[styles.step, { height: STEP * scale }]}>
         <Image source={place.step} contentFit="contain" style={styles.picture} />
-        <Text style={[styles.label, { color: place.color, fontSize: 35 * scale }]}>
-          {t(place.label)}
-        </Text>
+        <Text style={[styles.label, { color, fontSize: 35 * scale }]}>{t(place.label)}</Text>
       </View>
     </PressableFrame>
   );
@@ -107,6 +106,7 @@ function Winner({ place, member }: WinnerProps) {
   );
   const ground = useGround();
   const ink = legible(colors.white, ground);
+  // Chosen for white cards.
   const xp = legible(
     brand((s) => s.user.generic.xp, colors.defi),
     ground,

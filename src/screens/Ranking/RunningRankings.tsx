@@ -66,7 +66,7 @@ export function RunningRankings({ type, rankings }: RunningRankingsProps) {
       <IconLink
         label={t('ranking_banner_btseeall')}
         iconName="arrow-right"
-        color={legible(color, colors.white, 4.5)}
+        color={legible(color, colors.white)}
         onPress={() => go(ARCHIVED, { type })}
         linkStyle={styles.all}
         textStyle={styles.allText}

@@ -5,6 +5,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
@@ -27,7 +28,11 @@ export default function ToolboxChallengeValidate() {
   const side = useIsSmall() ? 110 : Math.min(226, height * 0.25);
   const picture = brand((s) => s.toolbox.images.challengeequipe_allisgood_img, pictures.trophy);
   const badge = brand((s) => s.home.challenge_team.teamchallenge_reminderbg, colors.defi);
-  const reminder = brand((s) => s.home.challenge_team.teamchallenge_remindertxt, colors.profil);
+  const reminder = useInk()(
+    (s) => s.home.challenge_team.teamchallenge_remindertxt,
+    colors.profil,
+    badge,
+  );
   const confetti = <Confetti top={side} delay={0} isStill={isStill} />;
   return (
     <AppLayout
@@ -49,14 +54,14 @@ export default function ToolboxChallengeValidate() {
           color={legible(colors.white, look.ground)}
           style={styles.title}
         />
-        <Text style={[styles.text, { color: legible(look.title, look.ground, 4.5) }]}>
+        <Text style={[styles.text, { color: look.title }]}>
           {t('teamchallenge_step6_description')}
         </Text>
       </View>
       <PageSheet style={styles.sheet}>
         <Title
           label={t('teamchallenge_step6_rappeltitle')}
-          color={legible(reminder, badge)}
+          color={reminder}
           style={[styles.badge, { backgroundColor: badge, minWidth: width * 0.4 }]}
         />
         <Text style={styles.note}>{t('teamchallenge_step6_rappeltext')}</Text>

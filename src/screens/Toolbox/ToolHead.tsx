@@ -12,7 +12,7 @@ import type { ShownTool } from './home/tools';
 /** The colour of the toolbox's titles and labels, on white. */
 export function useToolColor(): string {
   const color = useBrand()((s) => s.toolbox.color.general, colors.challenge);
-  return legible(color, colors.white, 4.5);
+  return legible(color, colors.white);
 }
 
 type ToolHeadProps = {

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
-import { legible } from '@/components/common/legible';
 import { Modal } from '@/components/common/Modal';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { SemiButton } from '@/components/common/SemiButton';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { useWaiting } from '@/components/common/useWaiting';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
@@ -27,10 +27,8 @@ type Step = {
 function StepLine({ label, icon, action, isDone, onPress }: Step) {
   const brand = useBrand();
   const [isWaiting, press] = useWaiting(onPress);
-  const done = {
-    backgroundColor: brand((s) => s.home.popup.info_did_bt_color, colors.inactive),
-    color: brand((s) => s.home.popup.info_did_bt_txt_color, colors.profil),
-  };
+  const ground = brand((s) => s.home.popup.info_did_bt_color, colors.inactive);
+  const color = useInk()((s) => s.home.popup.info_did_bt_txt_color, colors.profil, ground);
   return (
     <View style={styles.line}>
       <Icon name={icon} size={22} />
@@ -42,9 +40,9 @@ function StepLine({ label, icon, action, isDone, onPress }: Step) {
           label={`${action} ✓`}
           waits
           onPress={onPress}
-          style={[styles.action, styles.done, { backgroundColor: done.backgroundColor }]}
+          style={[styles.action, styles.done, { backgroundColor: ground }]}
         >
-          <Icon name="check" size={20} color={legible(done.color, done.backgroundColor)} />
+          <Icon name="check" size={20} color={color} />
         </Pressable>
       ) : (
         <Button

@@ -7,6 +7,7 @@ import { RoundedIcon } from '@/components/common/RoundedIcon';
 import { Tag } from '@/components/common/Tag';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -24,8 +25,8 @@ type EmblemCardProps = FeedCardProps & {
 };
 
 /** A coloured card with an emblem over its upper edge. */
-function EmblemCard({ feed, emblem, footer, color = colors.white, ...card }: EmblemCardProps) {
-  const ink = legible(color, card.backgroundColor, 4.5);
+function EmblemCard({ feed, emblem, footer, ...card }: EmblemCardProps) {
+  const ink = card.color ?? legible(colors.white, card.backgroundColor, 4.5);
   return (
     <View style={styles.whole}>
       <HomeCard {...card} namedByContent closeColor={card.backgroundColor}>
@@ -50,12 +51,13 @@ function EmblemCard({ feed, emblem, footer, color = colors.white, ...card }: Emb
 export function HomeBattleRequestCard(props: FeedCardProps) {
   const { t } = useTexts();
   const brand = useBrand();
+  const backgroundColor = brand((s) => s.home.battles.backgroundColor, colors.battle);
   return (
     <EmblemCard
       {...props}
       emblem={brand((s) => s.home.battles.icon, pictures.battle)}
-      backgroundColor={brand((s) => s.home.battles.backgroundColor, colors.battle)}
-      color={brand((s) => s.home.battles.color, colors.black)}
+      backgroundColor={backgroundColor}
+      color={useInk()((s) => s.home.battles.color, colors.black, backgroundColor)}
       footer={
         <Button
           label={t('home_battle_launch')}

@@ -52,8 +52,7 @@ type WheelOfFortuneNewProps = {
 /** One segment for each challenge that the day may bring, with its points. */
 export function WheelOfFortuneNew({ prizes, size, angle, won, onPress }: WheelOfFortuneNewProps) {
   const { t } = useTexts();
-  const { color, backgroundColor } = useButtonColors('primary');
-  const ink = legible(color, backgroundColor, 3);
+  const { color: ink, backgroundColor } = useButtonColors('primary');
   const segment = 360 / prizes.length;
   const shape = slice(segment);
   const rotate = angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });

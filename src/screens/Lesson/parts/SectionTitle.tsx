@@ -11,7 +11,7 @@ export function SectionTitle({ label }: { label: string }) {
     <Text
       role="heading"
       aria-level={2}
-      style={[styles.title, { color: legible(color, colors.white, 3) }]}
+      style={[styles.title, { color: legible(color, colors.white) }]}
     >
       {label}
     </Text>

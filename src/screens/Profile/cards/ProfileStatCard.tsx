@@ -52,7 +52,7 @@ export function ProfileStatCard({ value, description, image, mirror }: Statistic
         adjustsFontSizeToFit
         label={shown}
         fontSize={27}
-        color={legible(color, colors.white, 3)}
+        color={legible(color, colors.white)}
         style={styles.value}
       />
       <Text style={styles.description}>{description}</Text>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ChipTabs } from '@/components/common/ChipTabs';
 import { EmptyState } from '@/components/common/EmptyState';
 import { HtmlSections } from '@/components/common/HtmlSections';
+import { useInk } from '@/components/common/useInk';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ListFoot } from '@/components/layout/ListFoot';
 import { GUTTER } from '@/components/layout/measures';
@@ -22,10 +23,9 @@ export default function ProfileRules() {
   const [chosen, setChosen] = useState(0);
   // A newer answer may have fewer categories.
   const active = Math.min(chosen, rules.items.length - 1);
-  const look = {
-    backgroundColor: brand((s) => s.annexes.button.backgroundColor, colors.challenge),
-    color: brand((s) => s.annexes.button.color, colors.white),
-  };
+  const ink = useInk();
+  const backgroundColor = brand((s) => s.annexes.button.backgroundColor, colors.challenge);
+  const color = ink((s) => s.annexes.button.color, colors.white, backgroundColor);
   const unavailable = t('profile_rules_fail');
 
   return (
@@ -40,7 +40,7 @@ export default function ProfileRules() {
             tabs={rules.items}
             active={active}
             onChange={setChosen}
-            look={look}
+            look={{ backgroundColor, color }}
             contentContainerStyle={styles.tabs}
             style={styles.strip}
           />

@@ -47,7 +47,7 @@ export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
     <AppLayout {...frame} {...look.page} list={list && onSheet(list)}>
       <View style={styles.head}>
         <Image source={icon} contentFit="contain" style={{ height: side, width: side }} />
-        <Title level={1} label={title} fontSize={20} color={look.title} style={styles.title} />
+        <Title level={1} label={title} fontSize={20} color={look.text} style={styles.title} />
         {head}
       </View>
       <PageSheet style={styles.sheet}>{children}</PageSheet>

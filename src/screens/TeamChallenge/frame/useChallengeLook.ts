@@ -1,4 +1,5 @@
 import { legible } from '@/components/common/legible';
+import { useInk } from '@/components/common/useInk';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -6,8 +7,8 @@ import { useBrand } from '@/theme/useBrand';
 /** What the pages of team challenges wear: the company's colours, else ours. */
 export function useChallengeLook() {
   const brand = useBrand();
+  const ink = useInk();
   const ground = brand((s) => s.home.challenge_team.teamchallenge_topbg, colors.battle);
-  const text = brand((s) => s.home.challenge_team.teamchallenge_toptext, colors.challenge);
   const isBranded = brand((s) => s.battle.backgroundColor.general, null) !== null;
   return {
     /** For the frame. */
@@ -17,8 +18,8 @@ export function useChallengeLook() {
       footColor: colors.white,
     },
     ground,
-    title: legible(text, ground, 3),
-    text: legible(text, ground, 4.5),
+    /** Of all that is written on it. */
+    text: ink((s) => s.home.challenge_team.teamchallenge_toptext, colors.challenge, ground),
     /** Of what is chosen, or leads. */
     selection: brand((s) => s.home.challenge_team.teamchallenge_step_selection, colors.defi),
     /** On the sheet. */

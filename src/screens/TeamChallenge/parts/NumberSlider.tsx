@@ -16,7 +16,7 @@ export function NumberSlider(props: Omit<SliderProps, 'color'>) {
     <View style={styles.row}>
       <Text style={styles.number}>{String(props.value)}</Text>
       <View style={styles.slider}>
-        <Slider {...props} color={legible(color, colors.white, 3)} />
+        <Slider {...props} color={legible(color, colors.white)} />
       </View>
     </View>
   );

@@ -57,7 +57,7 @@ export default function ToolboxHome() {
       header={
         <MemberHead
           title={t('toolbox_title')}
-          color={legible(title, colors.white, 3)}
+          color={legible(title, colors.white)}
           onProfile={openOwnProfile}
         />
       }

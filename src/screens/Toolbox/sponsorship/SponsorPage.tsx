@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
-import { legible } from '@/components/common/legible';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { useFresh } from '@/components/common/useFresh';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -44,7 +43,7 @@ export function SponsorPage({ kind, ground, flash, title, ...props }: SponsorPag
 
   const [first, second] = title.map(({ text, color }) => ({
     text,
-    style: { color: legible(color, ground) },
+    style: { color },
   })) as [Parameters<typeof TwoColorsTitle>[0]['firstConfig'], { text: string }];
 
   return (

@@ -4,6 +4,7 @@ import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { useInk } from '@/components/common/useInk';
 import { useShare } from '@/components/common/useShare';
 import { useTexts } from '@/localization/useTexts';
 import { fanalytics } from '@/services/analytics';
@@ -45,13 +46,10 @@ function SponsorCode({ code, color }: { code: string; color: string }) {
 export default function ToolboxSponsorship() {
   const { t } = useTexts();
   const brand = useBrand();
+  const ink = useInk();
   const code = useAppSelector((state) => selectLaunch(state).member.profile?.sponsor_code);
   const ground = brand((s) => s.sponsor.backgroundColor.rank, colors.tags);
-  const color = legible(
-    brand((s) => s.sponsor.color.sponsor_text, colors.profil),
-    ground,
-    4.5,
-  );
+  const color = ink((s) => s.sponsor.color.sponsor_text, colors.profil, ground);
   return (
     <SponsorPage
       kind="sponsor"
@@ -60,11 +58,11 @@ export default function ToolboxSponsorship() {
       title={[
         {
           text: t('sponsor_rank_title_part1'),
-          color: brand((s) => s.sponsor.color.sponsor_titlepart1, colors.challenge),
+          color: ink((s) => s.sponsor.color.sponsor_titlepart1, colors.challenge, ground),
         },
         {
           text: ` ${t('sponsor_rank_title_part2')}`,
-          color: brand((s) => s.sponsor.color.sponsor_titlepart2, colors.black),
+          color: ink((s) => s.sponsor.color.sponsor_titlepart2, colors.black, ground),
         },
       ]}
     >

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
+import { useInk } from '@/components/common/useInk';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 import { fanalytics } from '@/services/analytics';
@@ -19,6 +20,7 @@ export default function ToolboxSuperSponsorship() {
   const { t } = useTexts();
   const dateText = useDates();
   const brand = useBrand();
+  const ink = useInk();
   const own = brand((s) => s.battle.backgroundColor.general, null);
   const ground = own ?? colors.battle;
   useMount(() => fanalytics.logScreenView(view));
@@ -31,11 +33,11 @@ export default function ToolboxSuperSponsorship() {
       title={[
         {
           text: t('sponsor_super_rank_title_part1'),
-          color: brand((s) => s.sponsor.color.sponsor_titlepart1, colors.white),
+          color: ink((s) => s.sponsor.color.sponsor_titlepart1, colors.white, ground),
         },
         {
           text: ` ${t('sponsor_super_rank_title_part2')}`,
-          color: brand((s) => s.sponsor.color.sponsor_titlepart2, colors.gold),
+          color: ink((s) => s.sponsor.color.sponsor_titlepart2, colors.gold, ground),
         },
       ]}
     >
