@@ -62,6 +62,20 @@ test('a new password whose answer was lost has the member log in with it', {
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
+test('a way that leads elsewhere asks before it drops what was typed beneath', {
+  tag: '@phones',
+}, async ({ page, server }) => {
+  await signIn(page, server);
+  await openSettings(page);
+  await page.getByLabel('Your first name').fill('Zoé');
+  await page.getByRole('link', { name: /^Notifications/ }).click();
+  await page.getByText('dashboard').click();
+  await expect(page.getByText('Your changes are not saved yet')).toBeVisible();
+  await expect(page.getByLabel('Your first name')).toHaveValue('Zoé');
+  await button(page, 'Discard').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
 test('a deletion takes two presses, and is taken back as easily', async ({ page, server }) => {
   await signIn(page, server);
   await openSettings(page);

@@ -47,13 +47,13 @@ export default function ProfileNotifications() {
   // What is on its way may be what has just been taken back.
   const isUnsaved = (isChanged || Boolean(button.loading)) && !isValid;
 
-  function leaveTo(leave: () => void) {
-    if (isUnsaved && !isOnWay()) void askToSave(submit, leave);
-    else leave();
+  function leaveBy(way: () => void) {
+    if (isUnsaved && !isOnWay()) void askToSave(submit, way);
+    else way();
   }
-  const close = () => leaveTo(() => back());
+  const close = () => leaveBy(() => back());
 
-  useHeldBack(close, isUnsaved);
+  useHeldBack(close, isUnsaved, leaveBy);
 
   return (
     <AppLayout {...page} backgroundImage={null} onClose={close} semiButtonConfig={button}>
@@ -62,7 +62,7 @@ export default function ProfileNotifications() {
         description={
           <Text>
             {`${t('profile_notifications_description')} `}
-            <Text onPress={() => leaveTo(() => go(ROUTES.APP.HOME.HOME))} style={styles.bold}>
+            <Text onPress={() => go(ROUTES.APP.HOME.HOME)} style={styles.bold}>
               {t('profile_notifications_dashboard')}
             </Text>
           </Text>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
-import { back, go } from '@/navigation/navigate';
+import { back, go, leave as leavePages } from '@/navigation/navigate';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import type { User } from '@/records/member';
 import { selectLaunch, storeSelector } from '@/state/auth/selectors';
@@ -104,15 +104,18 @@ export function useSettings(member: User) {
   });
 
   /** Nothing that was changed gets lost by closing the page. What is on its way arrives without it. */
-  function close() {
+  function leaveBy(way: () => void) {
     const isSaved =
       Object.keys(changedSince({ ...held, ...arrived.current }, changes)).length === 0;
     // What is on its way may be what has just been taken back.
-    if ((isSaved && !button.loading) || isOnWay()) leave();
-    else void askToSave(submit, leave);
+    if ((isSaved && !button.loading) || isOnWay()) return way();
+    // What it is about has to be seen, also where the page above leads away.
+    leavePages(ROUTES.APP.PROFILE.NOTIFICATIONS);
+    void askToSave(submit, way);
   }
+  const close = () => leaveBy(leave);
 
-  useHeldBack(close, hasSaved || Object.keys(changes).length > 0);
+  useHeldBack(close, hasSaved || Object.keys(changes).length > 0, leaveBy);
 
   return { held, form: { ...held, ...changes }, change, faults, button, submit, close };
 }
