@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import { type Page, test } from '@playwright/test';
+import { system } from './phone.ts';
 
 /** Runs in the page: takes away what Safari has learnt since 16.4, or still lacks on an iPhone. */
 function forget() {
@@ -39,4 +40,7 @@ function forget() {
 }
 
 /** Makes the browser as poor as the Safari of phones that are no longer updated. */
-export const becomeOlderSafari = (page: Page) => page.addInitScript(forget);
+export function becomeOlderSafari(page: Page) {
+  test.skip(Boolean(system), 'the app on a phone needs no browser');
+  return page.addInitScript(forget);
+}

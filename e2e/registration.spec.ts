@@ -202,7 +202,9 @@ test('a new member of a company of companies says for which ones', async ({ page
   expect(corrected).toMatchObject({ outcome: 'answered', body: { firstname: 'Noah' } });
 });
 
-test('a member whom the company entered completes the account', async ({ page, server }) => {
+test('a member whom the company entered completes the account', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await openAfter(page, server, nadia);
   await logIn(page, { email: 'V10244', password: server.password });
 
@@ -220,8 +222,9 @@ test('a member whom the company entered completes the account', async ({ page, s
   await page.getByText('Skip this step').click();
   await expect(page.getByRole('tab')).toHaveCount(5);
   // Nothing of it was written into the account of whoever had the device before.
-  const form = { email: nadia, password: server.password, idstore: 1 };
-  const { response } = await (await page.request.post('/Members/loginV2', { form })).json();
+  const body = new URLSearchParams({ email: nadia, password: server.password, idstore: '1' });
+  const answer = await fetch(`${server.url}/Members/loginV2`, { method: 'POST', body });
+  const { response } = await answer.json();
   expect(response.member).toMatchObject({ firstname: 'Nadia', email: nadia });
 });
 

@@ -24,6 +24,7 @@ const modulesOf = ({ languages, link }: Phone): Record<string, Module> => ({
     getPermissionsAsync: allowed,
     requestPermissionsAsync: allowed,
   },
+  ExponentImagePicker: { requestMediaLibraryPermissionsAsync: allowed },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
   ExponentConstants: { manifest: '{}' },
   ExpoFontLoader: { getLoadedFonts: () => [] },

@@ -46,6 +46,11 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
     next();
   }
 
+  // Phones look at `pointerEvents` before a busy app has drawn anew.
+  const settled = (action: () => void) => () => {
+    if (isSettled) action();
+  };
+
   return (
     <View style={[styles.step, !isSettled && styles.settling]}>
       <AuthTemplate
@@ -56,10 +61,10 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         descriptionConfig={description ? { subContent: description } : openAccount}
         buttonConfig={{
           label: props.label ?? label,
-          action: props.onNext ?? goOn,
+          action: settled(props.onNext ?? goOn),
           disabled: !isReady,
         }}
-        alternativeLinkConfig={skip}
+        alternativeLinkConfig={skip && { ...skip, action: settled(skip.action) }}
         fault={fault ? t(fault) : undefined}
         goBack={goBack}
         loading={isWaiting}
