@@ -70,3 +70,21 @@ test('several choices outlive a search that leaves them out', async () => {
   await user.press(screen.getByRole('checkbox', { name: 'Lyon' }));
   expect(chosen).toHaveBeenLastCalledWith([paris]);
 });
+
+test('a choice that the server tells of later stays with the next one', async () => {
+  const field = (known: (typeof lyon)[]) => (
+    <Select
+      multiple
+      placeholder="Towns"
+      items={[paris]}
+      known={known}
+      value={known.map(({ value }) => value)}
+      onSelectItem={chosen}
+    />
+  );
+  const { rerender } = await draw(field([]));
+  await rerender(field([lyon]));
+  await userEvent.press(screen.getByRole('button', { name: 'Towns' }));
+  await userEvent.press(await screen.findByRole('checkbox', { name: 'Paris' }));
+  expect(chosen).toHaveBeenLastCalledWith([lyon, paris]);
+});
