@@ -13,13 +13,15 @@ import { useBrand } from '@/theme/useBrand';
 import { ConnectionBanners } from './ConnectionBanners';
 
 type LoadingPageProps = {
+  /** Where the texts are not the company's yet. */
+  title?: string | null | undefined;
   /** False beneath another screen, which tells of a lost connection itself. */
   isInFront?: boolean;
   children?: ReactNode;
 };
 
 /** What every loader shows: a title and a spinner in the company's colours. */
-export function LoadingPage({ isInFront = true, children }: LoadingPageProps) {
+export function LoadingPage({ title, isInFront = true, children }: LoadingPageProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const { top } = useSafeAreaInsets();
@@ -34,7 +36,7 @@ export function LoadingPage({ isInFront = true, children }: LoadingPageProps) {
           <ConnectionBanners />
         </View>
       )}
-      <Title label={t('loading_app_title')} fontSize={35} color={color} level={1} />
+      <Title label={title || t('loading_app_title')} fontSize={35} color={color} level={1} />
       <Spinner size="large" on={backgroundColor} />
       {children}
     </View>

@@ -106,7 +106,7 @@ export default function LoadingSSO() {
 
   return (
     <View style={styles.page}>
-      <LoadingPage />
+      <LoadingPage title={store?.translations?.loading_app_title} />
       <GoBackButton onClick={() => leave()} size={60} top={top + 10} left={6} />
     </View>
   );
