@@ -22,9 +22,10 @@ function useCounted(value: string | number): string {
 
 const HEIGHT = 160;
 
-/** Room for a picture that reaches down to the words, on its side. */
+/** Room for a picture in the upper half, or on its side for one that reaches down to the words. */
 function besidePicture({ size, top, left, right }: StatisticsCard['image']) {
-  if (top === undefined || top + size < HEIGHT / 2) return undefined;
+  if (top === undefined) return undefined;
+  if (top + size < HEIGHT / 2) return { paddingTop: top + size };
   const room = Math.max(0, size + (left ?? right ?? 0)) * 0.75;
   return left === undefined ? { paddingRight: room } : { paddingLeft: room };
 }
