@@ -17,7 +17,6 @@ type UserCardProps = {
   level: Level | null | undefined;
   /** How far it is to the next level. */
   points?: LevelPoints | null | undefined;
-  next?: Level | undefined;
   /** The picture with which the manager praises the member. */
   like?: string | null | undefined;
   onLevelDetails?: (() => void) | undefined;
@@ -39,14 +38,13 @@ type StatCardProps = Omit<UserCardProps, 'member' | 'like'> & {
   settings: StoreSettings;
 };
 
-function BrandedCard({ member, level, points, next, like, brand, ...props }: BrandedCardProps) {
+function BrandedCard({ member, level, points, like, brand, ...props }: BrandedCardProps) {
   const { t } = useTexts();
   const { avatar, firstname, lastname, fullname, username, store, stats } = member;
   const { total, win, lost } = stats.battle;
   // The points come with more answers than the statistics, and so are newer.
   const xp = useCountUp(points?.xp || stats.total.xp || 0, 0);
   const percent = useCountUp(levelPercent(points), 0);
-  const missing = next && points ? next.require - points.xp : 0;
   return (
     <PortraitCard
       picture={
@@ -73,9 +71,6 @@ function BrandedCard({ member, level, points, next, like, brand, ...props }: Bra
       level={level}
       levelColor={brand((s) => s.profile.color.info_2 || s.battle.color.level, colors.defi)}
       onLevelDetails={props.onLevelDetails}
-      note={
-        next?.name && missing > 0 ? `${numberWithSpaces(missing)} XP → ${next.name}` : undefined
-      }
       figures={[
         { key: 'xp', value: numberWithSpaces(Math.round(xp)), label: 'XP' },
         { key: 'level', value: level?.code || 'N/A', label: t('home_level') },

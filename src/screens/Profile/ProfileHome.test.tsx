@@ -82,20 +82,6 @@ it('counts the medals of a category and of a brand apart, though they share a nu
   });
 });
 
-it('names the next level, also where the server writes points as texts', async () => {
-  const levels = ['200', '1000'].map((xp_minimum, at) => ({
-    ...{ idmember_level: at + 1, name: `No. ${at + 1}`, status: 'on' },
-    xp_minimum,
-  }));
-  const { response } = answers['/Member/profile'];
-  const known = { ...response, member: { ...member, idmember_level: 1, xp: '300' } };
-  await open({
-    '/Home/launchV2': { response: { levels } },
-    '/Member/profile': { response: known, member_key_points: { xp: '300' } },
-  });
-  expect(screen.getByText('700 XP → No. 2')).toBeOnTheScreen();
-});
-
 it('keeps what was chosen on one tab while the other is looked at', async () => {
   const members = [
     member,

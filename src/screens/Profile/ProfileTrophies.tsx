@@ -14,17 +14,18 @@ import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
 import { ProfilePanel } from './cards/ProfilePanel';
 import { ProfileTabs } from './cards/ProfileTabs';
-import type { TrophiesTab } from './params';
 import { useProfilePage } from './profilePage';
 import { TrophyRow } from './trophies/TrophyRow';
 import { trophyTexts } from './trophies/trophyTexts';
 import { useTrophies } from './trophies/useTrophies';
 
+type TrophiesTab = 'win' | 'to_win';
+
 /** All trophies of the company: those that a member or a shop has won, and those still to win. */
 export default function ProfileTrophies() {
   const { t } = useTexts();
   const { winnedTrophies, name = '', ...params } = useParams(ROUTES.APP.PROFILE.TROPHIES);
-  const [tab, setTab] = useState<TrophiesTab>(params.tab ?? 'win');
+  const [tab, setTab] = useState<TrophiesTab>('win');
   const own = useAppSelector((state) =>
     params.isPos ? currentPosSelector(state) : profileSelector(state),
   );

@@ -1,9 +1,6 @@
 import type { Level } from '@/records/level';
 import type { RawTrophyWon } from '@/records/stats';
 
-/** Those won, and those still to win. */
-export type TrophiesTab = 'win' | 'to_win';
-
 export interface TrophiesParams {
   /** What was won, as the statistics list it. Left out: what the member has won by now. */
   winnedTrophies?: readonly RawTrophyWon[] | undefined;
@@ -13,8 +10,6 @@ export interface TrophiesParams {
   isSelected?: boolean | undefined;
   /** How the colleague is called. */
   name?: string | undefined;
-  /** The tab to begin with, if not those won. */
-  tab?: TrophiesTab | undefined;
   /** The way back leads to the tabs. */
   goBackHome?: boolean | undefined;
 }

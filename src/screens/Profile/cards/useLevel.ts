@@ -21,7 +21,6 @@ export function useLevel({ level: { id }, ...member }: Profile) {
   return {
     level,
     points,
-    next,
     onLevelDetails: level?.name ? () => go(ROUTES.APP.PROFILE.LEVEL, { level }) : undefined,
   };
 }

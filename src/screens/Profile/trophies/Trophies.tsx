@@ -10,7 +10,7 @@ import { go } from '@/navigation/navigate';
 import type { RawTrophyWon } from '@/records/stats';
 import { colors, fonts } from '@/theme/theme';
 import { SectionTitle } from '../cards/SectionTitle';
-import type { TrophiesParams, TrophiesTab } from '../params';
+import type { TrophiesParams } from '../params';
 import { SIZE, TrophyCard } from './TrophyCard';
 import { trophyTexts } from './trophyTexts';
 import { useTrophies } from './useTrophies';
@@ -26,47 +26,39 @@ type TrophiesProps = {
   onOpen?: () => void;
 };
 
-/** So many of those still to win follow the ones won. */
-const AHEAD = 3;
-
-/** The trophies of a member or a shop, and on one's own profile the next ones to win. */
+/** The trophies that a member or a shop has won. */
 export function Trophies({ won, isPos, isSelected = false, name, ...props }: TrophiesProps) {
   const { t } = useTexts();
-  const trophies = useTrophies(won);
+  const trophies = useTrophies(won).won;
   const texts = trophyTexts({ isPos, isSelected });
-  const ahead = isSelected ? [] : trophies.toWin.slice(0, AHEAD);
-  const rows = [
-    ...trophies.won.map((trophy) => ({ trophy, isWon: true })),
-    ...ahead.map((trophy) => ({ trophy, isWon: false })),
-  ];
 
-  function open(tab: TrophiesTab) {
-    go(ROUTES.APP.PROFILE.TROPHIES, { ...props.target, tab });
+  function open() {
+    go(ROUTES.APP.PROFILE.TROPHIES, props.target);
     props.onOpen?.();
   }
 
   return (
     <View>
       <View style={styles.head}>
-        <SectionTitle>{t(texts.label, { count: trophies.won.length })}</SectionTitle>
+        <SectionTitle>{t(texts.label, { count: trophies.length })}</SectionTitle>
         <IconLink
           label={t('profile_trophies_see_more')}
           iconName="arrow-right"
           color={colors.grey}
-          onPress={() => open('win')}
+          onPress={open}
           linkStyle={styles.link}
           textStyle={styles.more}
         />
       </View>
       {won.length === 0 && <Text style={styles.empty}>{t(texts.empty, { name })}</Text>}
       <TileRow
-        data={rows}
-        keyOf={({ trophy }) => trophy.id}
+        data={trophies}
+        keyOf={({ id }) => id}
         width={SIZE}
         height={SIZE + 54}
-        renderTile={({ trophy, isWon }, index) => (
-          <Pressable namedByContent onPress={() => open(isWon ? 'win' : 'to_win')}>
-            <TrophyCard trophy={trophy} isWon={isWon} index={index} />
+        renderTile={(trophy, index) => (
+          <Pressable namedByContent onPress={open}>
+            <TrophyCard trophy={trophy} isWon index={index} />
             <Text numberOfLines={2} style={styles.name}>
               {trophy.name}
             </Text>
