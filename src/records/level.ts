@@ -19,7 +19,6 @@ export function levelGenerator(raw: Loose<RawLevel>): Level | null {
     name,
     // The first one may be 0, and come as a number.
     code: textOf(code),
-    // Levels are put in the order of their points, which may come as texts.
-    require: Number(xp_minimum) || 0,
+    require: xp_minimum ?? 0,
   };
 }

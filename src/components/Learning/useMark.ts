@@ -41,8 +41,8 @@ export function useMark<Id>(
   return {
     isOn,
     isWaiting: adding.isWaiting || removing.isWaiting,
-    /** Of all marks that the data count, which may come as a text; the member's own as it is now. */
-    count: (all: number) => Number(all) + Number(isOn) - Number(isSet),
+    /** Of all marks that the data count; the member's own as it is now. */
+    count: (all: number) => all + Number(isOn) - Number(isSet),
     toggle() {
       tell(undefined);
       void (isOn ? removing : adding).send(...([subject] as never));

@@ -16,9 +16,7 @@ export function ViewCount({ views = 0, style }: ViewCountProps) {
     <View style={[styles.badge, style]}>
       <Icon name="eye" size={23} color={colors.white} />
       <Text style={styles.words}>
-        {Number(views) === 0
-          ? t('learning_video_nbvue_zero')
-          : t('learning_video_nbvue_plr', { count })}
+        {views === 0 ? t('learning_video_nbvue_zero') : t('learning_video_nbvue_plr', { count })}
       </Text>
     </View>
   );

@@ -1,5 +1,6 @@
 import { keyPointsGenerator } from '@/records/keyPoints';
 import { levelPercent } from '@/records/levelPercent';
+import { decodeTexts } from '@/services/wire';
 import { clockText, secondsLeft } from './countdown';
 
 it.each([
@@ -12,7 +13,7 @@ it.each([
   ['without any points', undefined, 0, 100, 0],
 ])('tells the way to the next level %s', (_where, xp, from, to, percent) => {
   const level = (xp_minimum: unknown) => xp_minimum !== undefined && { xp_minimum };
-  const points = { xp, level: level(from), next_level: level(to) || null };
+  const points = decodeTexts({ xp, level: level(from), next_level: level(to) || null });
   expect(levelPercent(keyPointsGenerator(points as never))).toBe(percent);
 });
 
