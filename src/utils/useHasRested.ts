@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** Longer than the pause in a double tap. */
-const REST_MS = 350;
+const REST_MS = 450;
 
 /**
  * Whether the value has stayed the same for a moment, also since it was first drawn. Until then a
