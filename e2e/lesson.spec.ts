@@ -30,8 +30,10 @@ test('two taps lead from the tab to a silent video, one more to its sound, anoth
 
   await button(page, 'Turn the sound on').click();
   expect(await video(page)).toEqual({ muted: false, runs: true });
-  await button(page, 'Full screen').click();
-  await button(page, 'Leave full screen').click();
+  await button(page, 'Full screen').press('Enter');
+  await expect(button(page, 'Leave full screen')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(button(page, /^Full screen/)).toBeFocused();
   await expect(button(page, 'Turn the sound off')).toBeVisible();
 });
 
