@@ -46,9 +46,7 @@ export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
   return (
     <View style={[styles.header, { height }]}>
       <List
-        // The keyboard stops here to scroll them.
-        role="group"
-        aria-label={name}
+        stop={pictures.length > 1 ? name : undefined}
         horizontal
         pagingEnabled
         bounces={false}
