@@ -11,26 +11,23 @@ type Find = (query: string) => readonly RawCatalogueItem[];
  * begins once it `isWanted`. The letters typed are drawn first, and then what they find.
  */
 export function useStoredSearch(query: string, isWanted: boolean) {
-  const [find, setFind] = useState<Find | null>(null);
-  const [isRead, setIsRead] = useState(false);
+  const [changes, setChanges] = useState(0);
+  /** Of the catalogue after so many changes. */
+  const [read, setRead] = useState<{ find: Find; changes: number } | null>(null);
   const wanted = useDeferredValue(query);
   // Once: each letter typed without a connection is a new wish.
-  const isMissing = isWanted && !isRead;
+  const isMissing = isWanted && read?.changes !== changes;
 
-  // Who has followed a link is here before the catalogue.
-  useEffect(() => database.watch('categories', () => setIsRead(false)), []);
+  useEffect(() => database.watch('categories', () => setChanges((count) => count + 1)), []);
 
   useEffect(() => {
     if (!isMissing) return;
-    const keep = (found: Find) => {
-      setFind(() => found);
-      setIsRead(true);
-    };
+    const keep = (find: Find) => setRead({ find, changes });
     getCatalogue('products', 'brands', 'skills').then(
       (catalogue) => keep(searchable(catalogue)),
       () => keep(() => []),
     );
-  }, [isMissing]);
+  }, [isMissing, changes]);
 
-  return find?.(wanted) ?? null;
+  return read?.find(wanted) ?? null;
 }

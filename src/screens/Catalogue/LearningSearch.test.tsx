@@ -1,0 +1,15 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { drawScreen } from '@/testing/drawScreen';
+import LearningSearch from './LearningSearch';
+
+it('finds what is typed also for who is quicker than the catalogue', async () => {
+  const { promise, resolve } = Promise.withResolvers();
+  const answers = { '/Categories/categories': () => promise };
+  await drawScreen(ROUTES.APP.LEARNING.SEARCH, LearningSearch, answers);
+  await userEvent.type(screen.getByLabelText(/Look for/), 'calm');
+  expect(await screen.findByLabelText('Loading')).toBeOnTheScreen();
+  const products = [{ idproduct: 7, name: 'Calm 2' }];
+  await act(async () => resolve({ response: { products: [{ products }] } }));
+  expect(await screen.findByText('Calm 2')).toBeOnTheScreen();
+});
