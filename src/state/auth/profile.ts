@@ -3,6 +3,7 @@ import type { LaunchAnswer } from '@/records/launch';
 import { userGenerator } from '@/records/member';
 import type { PosAnswer } from '@/records/pos';
 import type { ProfileAnswer } from '@/records/profile';
+import { list } from '@/records/values';
 import { operations } from '@/state/framework/operation';
 import { postAsMember } from './asMember';
 import type { AuthData } from './data';
@@ -12,7 +13,7 @@ export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<Au
   const { gateways, idmember } = answer.response.member;
   return {
     profile: answer,
-    gateways: gateways ?? (data.gatewaysOwner === idmember ? data.gateways : []),
+    gateways: gateways ? list(gateways) : data.gatewaysOwner === idmember ? data.gateways : [],
     gatewaysOwner: idmember,
   };
 }
