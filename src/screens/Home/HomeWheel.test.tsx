@@ -70,12 +70,17 @@ it('names no points of a prize that brings something else', async () => {
   expect(screen.getAllByText(/XP/)).toHaveLength(1);
 });
 
-it('tells in the words of a company how many points a challenge has brought', async () => {
+it.each([
+  ['a challenge', { completed: 'yes' as const, achievement: battle }],
+  ['a present', { achievement: { ...battle, code: 'members_rewards' } }],
+])('tells in the words of a company how many points %s has brought', async (_what, won) => {
   const language_settings = { home_wheel_completed_rewards: 'Your wallet: {{xp}} more' };
   const held = { auth: { data: { isAuthenticated: true, currentMember: { idmember: 1 } } } };
-  const met = { completed: 'yes' as const, achievement: battle, achievements: [battle, medal] };
   const { store } = await drawScreen(
-    { name: ROUTES.APP.HOME.WHEEL, params: { day: met } },
+    {
+      name: ROUTES.APP.HOME.WHEEL,
+      params: { day: { ...day, achievements: [battle, medal], ...won } },
+    },
     HomeWheel,
     { '/Home/launchV2': { response: { language_settings } } },
     { 'persist:root': JSON.stringify(held) },

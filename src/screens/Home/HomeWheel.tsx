@@ -29,7 +29,7 @@ export default function HomeWheel() {
   const isStill = useReducedMotion();
   const ground = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
   const wheel = useDayWheel(day);
-  const { prizes, angle, won, fault, isTurning } = wheel;
+  const { prizes, angle, won, fault, isWaiting } = wheel;
   const ink = legible(colors.black, ground, 4.5);
   // On a phone held sideways its figures would lie over each other otherwise.
   const size = Math.min(width - 40, Math.max(height * 0.41, 220), 400);
@@ -39,7 +39,7 @@ export default function HomeWheel() {
     <AppLayout
       backgroundColor={ground}
       backgroundImage={pictures.flash_background}
-      isLoading={isTurning}
+      isLoading={isWaiting}
       onClose={() => back()}
     >
       {isYes(day.completed) ? (

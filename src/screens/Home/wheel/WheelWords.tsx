@@ -12,13 +12,18 @@ export function WheelWords({ won, color }: WheelWordsProps) {
   const { t } = useTexts();
   const isGift = won?.code === 'members_rewards';
   const heading = isGift ? 'home_wheel_completed_title' : 'home_wheel_instruction_title';
-  const prize = isGift
-    ? `${t('home_wheel_completed_rewards', { xp: won.reward?.xp ?? 0 })} ${pointsOf(won) ?? won.title}`
-    : t('home_wheel_instruction_description');
+
+  function gift({ reward, title }: RawPrize, points: string | undefined) {
+    const words = t('home_wheel_completed_rewards', { xp: reward?.xp ?? 0 });
+    // A company's text may name the points itself.
+    return points && words.includes(String(reward.xp)) ? words : `${words} ${points ?? title}`;
+  }
+
+  const next = isGift ? gift(won, pointsOf(won)) : t('home_wheel_instruction_description');
   return (
     <View style={styles.words}>
       {won && <Text style={[styles.heading, { color }]}>{t(heading)}</Text>}
-      <Text style={[styles.text, { color }]}>{won ? prize : t('home_wheel_description')}</Text>
+      <Text style={[styles.text, { color }]}>{won ? next : t('home_wheel_description')}</Text>
     </View>
   );
 }

@@ -31,6 +31,7 @@ export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
   const prizes = list(achievements);
   const play = usePlay();
   const [isTurning, setIsTurning] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
   const [{ won, fault }, setPlayed] = useState<Played>(achievement ? { won: achievement } : {});
   const placeOf = (prize: RawPrize | undefined) =>
     Math.max(
@@ -47,12 +48,13 @@ export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
       id_menu: 'fortunewheel_view',
     });
     setIsTurning(true);
+    setIsWaiting(true);
     setPlayed({});
-    const played = play();
+    const played = play().finally(() => setIsWaiting(false));
     await turn(played.then((ending) => angleOf(ending.won)));
     setPlayed(await played);
     setIsTurning(false);
   }
 
-  return { prizes, angle, won, fault, isTurning, spin };
+  return { prizes, angle, won, fault, isWaiting, spin };
 }
