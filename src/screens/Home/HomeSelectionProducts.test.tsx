@@ -32,8 +32,10 @@ async function setUp(pinned: boolean, idproducts = [1, 2]) {
   return { ...drawn, answers };
 }
 
-it('takes the lesson off that is on the list, and keeps the product when it could not', async () => {
-  const { answers, requests } = await setUp(true);
+it('takes all its lessons off the list, and keeps the product when they could not go', async () => {
+  const { answers, requests, store } = await setUp(true);
+  answers['/Home/launchV2'] = launch(11, 12, 21);
+  await act(async () => void (await store.dispatch(actions.auth.launch())));
   answers['/LessonsTodos/delete'] = refusal('No');
   const unpin = () => userEvent.press(screen.getByRole('button', { name: /Remove.*Lamp/ }));
   await unpin();
@@ -47,7 +49,7 @@ it('takes the lesson off that is on the list, and keeps the product when it coul
   expect(screen.queryByText('Lamp')).toBeNull();
   expect(screen.getByText('Radio')).toBeOnTheScreen();
   const sent = requests.filter(({ route }) => route === '/LessonsTodos/delete');
-  expect(sent.map(({ body }) => body.idlesson)).toEqual([12, 12]);
+  expect(sent.map(({ body }) => body.idlesson)).toEqual([11, 12, 11, 12]);
 });
 
 it('opens the lesson that is on the list', async () => {

@@ -22,19 +22,16 @@ export default function HomeSelectionProducts() {
   const { selection } = useParams(ROUTES.APP.HOME.SELECTION_PRODUCTS);
   const { t } = useTexts();
   const color = useBrand()((s) => s.home.title_2, colors.profil);
-  const { products, pinnedLesson } = useSelection(selection);
+  const { products, pinnedLessons } = useSelection(selection);
   const isComing = products.status === 'loading' && products.items.length === 0;
   const unpin = useUnpin();
 
   function open(item: SelectedProduct) {
-    const idlesson = selection.pinned ? pinnedLesson(item) : item.lessons[0]?.idlesson;
+    const idlesson = selection.pinned ? pinnedLessons(item)[0] : item.lessons[0]?.idlesson;
     go(ROUTES.APP.LEARNING.DETAILS, { ...item, idlesson, product: item });
   }
 
-  async function takeOff(item: SelectedProduct) {
-    const idlesson = pinnedLesson(item);
-    if (idlesson) await unpin(idlesson);
-  }
+  const takeOff = (item: SelectedProduct) => unpin(...pinnedLessons(item));
 
   return (
     <AppLayout

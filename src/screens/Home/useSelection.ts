@@ -48,10 +48,10 @@ export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>
   });
   useBackOnline(() => found.fault && load());
 
-  /** The lesson by which a product is on the member's list. */
-  const pinnedLesson = ({ lessons }: SelectedProduct) =>
-    lessons.find(({ idlesson }) => isPinned(idlesson))?.idlesson;
-  const items = pinned ? found.items.filter((item) => pinnedLesson(item)) : found.items;
+  /** The lessons by which a product is on the member's list. */
+  const pinnedLessons = ({ lessons }: SelectedProduct) =>
+    lessons.map(({ idlesson }) => idlesson).filter(isPinned);
+  const items = pinned ? found.items.filter((item) => pinnedLessons(item).length) : found.items;
   const fault = items.length > 0 ? null : found.fault;
-  return { products: { ...found, items, fault, isWhole: true }, pinnedLesson };
+  return { products: { ...found, items, fault, isWhole: true }, pinnedLessons };
 }
