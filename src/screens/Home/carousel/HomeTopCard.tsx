@@ -13,6 +13,7 @@ import { lastSize } from '@/components/common/lastSize';
 import { PageDots } from '@/components/common/PageDots';
 import { WIDEST } from '@/components/layout/measures';
 import { useIsTouring } from '@/components/Tour/useIsTouring';
+import { useReader } from '@/platform/useReader';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
 import { useReducedMotion } from '@/utils/useReducedMotion';
@@ -32,13 +33,13 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   const isStill = useReducedMotion() || isTouring;
   const ground = useGround();
   const pages = useRef<ListHandle<RawBanner>>(null);
-  const [isHeld, setIsHeld] = useState(false);
+  const { isReading, watched } = useReader();
   const [width, setWidth] = useState(Math.min(window.width, WIDEST));
   const height = topHeight(window);
   const slides = list<RawBanner>(block.data);
   const show = useSlideShow({
     count: slides.length,
-    isOn: isFocused && !isStill && !isHeld && slides.length > 0,
+    isOn: isFocused && !isStill && !isReading && slides.length > 0,
     hasVideo: (index) => {
       const slide = slides[index];
       return slide !== undefined && playsItself(slide) && Boolean(slide.video_url);
@@ -53,11 +54,7 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   }
 
   return (
-    <View
-      onFocus={() => setIsHeld(true)}
-      onBlur={() => setIsHeld(false)}
-      onLayout={lastSize((size) => setWidth(size.width))}
-    >
+    <View {...watched} onLayout={lastSize((size) => setWidth(size.width))}>
       <List
         ref={pages}
         horizontal

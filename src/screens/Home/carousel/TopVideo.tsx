@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Video } from '@/components/Media/Video';
+import { colors } from '@/theme/theme';
 import { useAfter } from '@/utils/useAfter';
 import { useMount } from '@/utils/useMount';
 
@@ -23,11 +24,12 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
   useAfter(PATIENCE_MS, !hasPicture, told.onFailure);
 
   return (
-    <View style={styles.stage}>
+    <View style={[styles.stage, hasPicture && styles.dark]}>
       <Video
         source={address}
         isPlaying
         isMuted
+        contentFit="contain"
         onFirstFrame={() => setHasPicture(true)}
         onProgress={(position, duration) => onProgress((100 * position) / duration)}
         onEnd={told.onEnd}
@@ -40,4 +42,5 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
 
 const styles = StyleSheet.create({
   stage: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  dark: { backgroundColor: colors.black },
 });
