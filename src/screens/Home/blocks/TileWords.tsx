@@ -9,7 +9,8 @@ export function TileWords({ name, brand }: { name: string; brand?: string | null
   const color = legible(colors.profil, useGround());
   return (
     <View style={styles.words}>
-      <Text numberOfLines={2} style={[styles.name, { color }]}>
+      {/* Side by side, names that shrink look like several kinds. */}
+      <Text numberOfLines={3} fit={false} style={[styles.name, { color }]}>
         {name}
       </Text>
       {brand ? (
