@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
+import { useReveal } from '@/components/common/reveal';
 import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -26,6 +28,13 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
   const { type, correction } = question;
   const { t } = useTexts();
   const start = useReadFrom();
+  const line = useRef<HostInstance>(null);
+  const reveal = useReveal();
+  const show = useEffectEvent(() => reveal(line.current));
+  useEffect(() => {
+    // Else an answer comes into sight that was missed.
+    if (isRight) show();
+  }, [isRight]);
   const verdict =
     isRight === undefined ? undefined : t(isRight ? 'common_answer_right' : 'common_answer_wrong');
   const text = formatNewLine(question.question);
@@ -54,7 +63,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
       >
         {type !== 'BINARY' && type !== 'FILL' && <Text style={styles.question}>{text}</Text>}
       </View>
-      <Spoken text={verdict} style={styles.line}>
+      <Spoken ref={line} text={verdict} style={styles.line}>
         {/* It keeps its room, so that the answers stay where they are. */}
         <Text
           aria-hidden={isRight !== undefined}
