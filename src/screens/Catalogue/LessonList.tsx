@@ -8,9 +8,8 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { BackHead } from '@/components/layout/BackHead';
 import { column } from '@/components/layout/measures';
 import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
-import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
-import { back, go } from '@/navigation/navigate';
+import { back } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { fanalytics } from '@/services/analytics';
@@ -57,7 +56,7 @@ export function LessonList(params: LessonListProps) {
 }
 
 function Lessons(params: LessonListProps) {
-  const { productsList, title, goBackHome } = params;
+  const { productsList, title } = params;
   const { t } = useTexts();
   const hasBrands = useBrand()((s) => s.general.showBrandsCategory, false);
   const { medalOf } = useLessonMarks();
@@ -74,7 +73,7 @@ function Lessons(params: LessonListProps) {
     <AppLayout
       header={
         <>
-          <BackHead onBack={() => (goBackHome ? go(ROUTES.APP.HOME.HOME) : back())}>
+          <BackHead onBack={() => back()}>
             <Title label={title} level={1} />
           </BackHead>
           {items.length > 0 && (

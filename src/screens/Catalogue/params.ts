@@ -11,8 +11,6 @@ interface LessonListParams {
   /** For the reports alone. */
   idCategoryStore?: string | null | undefined;
   section?: string | undefined;
-  /** The way back leads to the tabs. */
-  goBackHome?: boolean | undefined;
 }
 
 declare module '@/navigation/params' {

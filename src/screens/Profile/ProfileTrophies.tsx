@@ -6,7 +6,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { BESIDE_BUTTONS, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
-import { back, go } from '@/navigation/navigate';
+import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
 import { currentPosSelector, profileSelector } from '@/state/auth/selectors';
@@ -42,11 +42,7 @@ export default function ProfileTrophies() {
   }
 
   return (
-    <AppLayout
-      {...page}
-      onClose={() => (params.goBackHome ? go(ROUTES.APP.HOME.HOME) : back())}
-      listKey={tab}
-    >
+    <AppLayout {...page} onClose={() => back()} listKey={tab}>
       <Title level={1} fontSize={30} label={t(texts.title)} color={color} style={styles.title} />
       <ProfileTabs
         tabs={[

@@ -10,8 +10,6 @@ export interface TrophiesParams {
   isSelected?: boolean | undefined;
   /** How the colleague is called. */
   name?: string | undefined;
-  /** The way back leads to the tabs. */
-  goBackHome?: boolean | undefined;
 }
 
 declare module '@/navigation/params' {
