@@ -140,9 +140,9 @@ it('answers whose arrival nobody has told of count once, and wait on the device 
   expect(kept()).toEqual([another]);
 });
 
-it('shows answers that are pictures alone', async () => {
+it.each(['CAROUSEL', 'CONNECT'])('shows answers that are pictures alone: %s', async (type) => {
   const pictures = question.answers.map((answer) => ({ ...answer, answer: '', picture: 'a.png' }));
-  const asked = { ...question, type: 'CAROUSEL', answers: pictures } as never;
+  const asked = { ...question, type, answers: pictures } as never;
   const { response } = answerWith();
   const open = openBattleGenerator({ response: { ...response, questions: [asked] } });
   await show(QUIZ, BattleQuiz, open);

@@ -16,15 +16,15 @@ import { reportEnd } from './reports';
 type Questions = OpenBattle['questions'];
 
 /** Pictures alone: a list would have nothing to show of them. */
-const isWordless = ({ type, answers }: Questions[number]) =>
-  type === 'CAROUSEL' && answers.some(({ content, picture }) => !content && picture);
+const isWordless = ({ answers }: Questions[number]) =>
+  answers.some(({ content, picture }) => !content && picture);
 
-/** Two kinds have a look of their own here; all others are lists to choose from. */
+/** Two kinds have a look of their own here; all others are lists to choose from, or cards. */
 const playable = (questions: Questions): Questions =>
   questions.map((question) =>
-    question.type === 'BINARY' || question.type === 'FILL' || isWordless(question)
+    question.type === 'BINARY' || question.type === 'FILL'
       ? question
-      : { ...question, type: 'MULTIPLE_CHOICE' },
+      : { ...question, type: isWordless(question) ? 'CAROUSEL' : 'MULTIPLE_CHOICE' },
   );
 
 /**
