@@ -33,10 +33,14 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const rows = useRef<ListHandle<Row>>(null);
   const paging = usePaging(paginate, list?.data);
-  const { room, reveal, onScroll } = useFieldInSight((y) => {
-    scroll.current?.scrollTo({ y });
-    rows.current?.scrollToOffset({ offset: y });
-  }, foot);
+  const { room, reveal, onScroll } = useFieldInSight(
+    (y) => {
+      scroll.current?.scrollTo({ y });
+      rows.current?.scrollToOffset({ offset: y });
+    },
+    foot,
+    list !== undefined,
+  );
   function follow(event: ScrollEvent) {
     onScroll(event);
     // Again after a page that has failed.

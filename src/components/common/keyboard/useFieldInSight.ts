@@ -2,34 +2,39 @@ import { type ComponentRef, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { Part } from '../reveal';
 import { focusedField } from './focusedField';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** Left free above the field, and below it, where it may say what is wrong. */
-const ABOVE = 24;
+/** Left free above the field for its label, and below it, where it may say what is wrong. */
+const ABOVE = 34;
 const BELOW = 50;
+
+/** Below a field over a list: what it finds would lie under the keyboard. */
+const FOUND = 300;
 
 /**
  * Keeps the field in sight that the member writes into: when it is chosen, and when the keyboard
- * takes some of the room; `reveal` does the same for any other part. `room` goes to a view as large as what scrolls, `onScroll` to that
- * itself. `covered`: so much of its foot lies under something.
+ * takes some of the room; `reveal` does the same for any other part. `room` goes to a view as large as
+ * what scrolls, `onScroll` to that itself. `covered`: so much of its foot lies under something.
  */
-export function useFieldInSight(scrollTo: (y: number) => void, covered = 0) {
+export function useFieldInSight(scrollTo: (y: number) => void, covered = 0, isOverList = false) {
+  const under = useKeyboardHeight() > 0 && isOverList ? FOUND : BELOW;
   const ref = useRef<ComponentRef<typeof View>>(null);
   const top = useRef(0);
   const isFieldInside = useRef(false);
 
-  function reveal(part: Part | null | undefined | false, around?: number) {
+  function reveal(part: Part | null | undefined | false, around?: number, room = around ?? BELOW) {
     if (!part) return;
     ref.current?.measureInWindow((_left, start, _width, height) => {
       part.measureInWindow((_x, y, _breadth, tall) => {
         const above = y - (around ?? ABOVE) - start;
-        const below = y + tall + (around ?? BELOW) + covered - start - height;
+        const below = y + tall + room + covered - start - height;
         // Of a part that is taller than the room, the beginning.
         const way = above < 0 ? above : Math.min(above, Math.max(0, below));
         if (way !== 0) scrollTo(Math.max(0, top.current + way));
       });
     });
   }
-  const revealField = () => reveal(isFieldInside.current && focusedField());
+  const revealField = () => reveal(isFieldInside.current && focusedField(), undefined, under);
 
   return {
     reveal,
