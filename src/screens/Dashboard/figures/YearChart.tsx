@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { column, GUTTER, WIDEST } from '@/components/layout/measures';
 import { useIsSmall } from '@/components/layout/useIsSmall';
@@ -32,6 +32,7 @@ export function YearChart({ months, color }: YearChartProps) {
   const dateText = useDates();
   const window = useWindowDimensions();
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const title = t('DBManager_graphic_title');
   const year = months.slice(-MONTHS);
   const room = Math.min(window.width, WIDEST) - 2 * GUTTER - SCALE;
   // Whole months fill the room: none is cut where the strip opens.
@@ -48,7 +49,7 @@ export function YearChart({ months, color }: YearChartProps) {
 
   return (
     <View style={styles.section}>
-      <SectionHeader title={t('DBManager_graphic_title')} />
+      <SectionHeader title={title} />
       <View style={styles.card}>
         <View aria-hidden style={styles.scale}>
           {STEPS.map((at) => (
@@ -60,8 +61,9 @@ export function YearChart({ months, color }: YearChartProps) {
         <ScrollView
           ref={strip}
           horizontal
-          // For who scrolls by keyboard.
+          // For who scrolls by keyboard. Phones would read out a strip with a label as one.
           tabIndex={0}
+          {...(Platform.OS === 'web' && { role: 'group', 'aria-label': title })}
           onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
           showsHorizontalScrollIndicator={false}
         >
