@@ -19,6 +19,7 @@ function MenuButton({ icon, label, onPress, isMain }: Entry & { isMain?: boolean
     <Pressable
       label={label}
       waits
+      fillsFrame
       onPress={onPress}
       style={[styles.button, isMain && { backgroundColor: ground }]}
     >

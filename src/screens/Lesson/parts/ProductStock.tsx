@@ -13,6 +13,9 @@ import { colors, fonts, theme } from '@/theme/theme';
 /** In the colours of a traffic light, as shops know them. */
 const LIGHTS = { available: '#57DA64', restocking_yes: '#F7CD46', unavailable: '#DA5757' };
 
+/** Also where the system takes a page's colours away. Phones know no such style. */
+const OWN_COLOR: object = { forcedColorAdjust: 'none' };
+
 /** How high the badge is, as a rule. */
 export const BADGE = TOUCH - 8;
 
@@ -73,7 +76,7 @@ export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStoc
                   aria-label={t(
                     stock > 0 ? 'learning_stock_available' : 'learning_stock_unavailable',
                   )}
-                  style={[styles.light, { backgroundColor: LIGHTS[light] }]}
+                  style={[styles.light, OWN_COLOR, { backgroundColor: LIGHTS[light] }]}
                 />
                 <View style={styles.words}>
                   <Text>{label}</Text>
