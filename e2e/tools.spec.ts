@@ -66,7 +66,7 @@ test('the other tools answer, and say so', async ({ page, server, context }) => 
 
   await openTool(page, 'Contact');
   await page.getByLabel('Object').fill('The till');
-  await context.setOffline(true);
+  await goOffline(page);
   await button(page, 'Send').click();
   await expect(page.getByText('Please check your internet connection').last()).toBeVisible();
   await context.setOffline(false);
