@@ -73,9 +73,15 @@ it('takes a record for the list that it stands for', async () => {
   });
 });
 
-it('takes the date that a database writes for none as none', async () => {
-  answerWith('{"read_date":"0000-00-00 00:00:00"}');
-  await expect(http.request({ route: 'x' })).resolves.toEqual({ read_date: null });
+it.each([
+  ['"0000-00-00 00:00:00"', null],
+  ['0', null],
+  ['1798000000', '2026-12-23T04:26:40.000Z'],
+  ['"1798000000000"', '2026-12-23T04:26:40.000Z'],
+  ['"2026-12-23 10:00:00"', '2026-12-23 10:00:00'],
+])('reads the date %s as %j', async (written, date) => {
+  answerWith(`{"read_date":${written}}`);
+  await expect(http.request({ route: 'x' })).resolves.toEqual({ read_date: date });
 });
 
 it.each([

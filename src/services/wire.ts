@@ -36,11 +36,12 @@ const FIGURES = new Set(
   `attempt available battle battle_lost battle_opponent_lost battle_opponent_total
   battle_opponent_won battle_total battle_win battle_won battles coins collection_likes
   collections_comments count count_total duration evaluation first_login is_collection_liked
-  is_collection_todo isCompleted lesson_available lesson_complete lesson_likes lessons_available
-  lessons_complete lessons_progress lessons_quizz_available likeable likes limit medals medals_bronze
-  medals_gold medals_none medals_silver notifications offset position products_available questions rank rank_count rank_xp
-  ranking ranking_count ranking_xp score stock stock_sum total total_members total_pos_year
-  update_required view xp xp_earned xp_minimum`.split(/\s+/),
+  is_collection_todo isCompleted lesson_available lesson_complete lesson_likes lessons
+  lessons_available lessons_complete lessons_progress lessons_quizz_available likeable likes limit
+  max_questions medals medals_bronze medals_gold medals_none medals_silver members_available
+  members_completed min_questions notifications offset position products_available questions rank
+  rank_count rank_xp ranking ranking_count ranking_xp score stock stock_sum total total_members
+  total_pos_year update_required view xp xp_earned xp_minimum`.split(/\s+/),
 );
 
 /** Records that there may be none of: an empty list says so as well as null. */
@@ -52,6 +53,16 @@ export const toId = (value: unknown) =>
 
 /** What a database may hold in place of no date. */
 const NO_DATE = '0000-00-00';
+
+const DATES = new Set(
+  `create create_date date end_date ranking_end_date ranking_start_date read_date release_date
+  request_delete request_delete_expired start_date`.split(/\s+/),
+);
+
+/** Some servers write a date as the seconds since 1970, or as thousandths of them. */
+function dateOf(count: number): string | null {
+  return count ? new Date(count < 1e11 ? count * 1000 : count).toISOString() : null;
+}
 
 const PLACE = /^\d+$/;
 
@@ -77,6 +88,7 @@ function isListInDisguise(content: Record<string, unknown>, name: string): boole
  * list that it stands in.
  */
 export function decodeTexts(value: unknown, name = ''): unknown {
+  if (DATES.has(name) && NUMBER.test(String(value))) return dateOf(Number(value));
   if (typeof value === 'string') {
     const isNumber = name.startsWith('id') || FIGURES.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);
