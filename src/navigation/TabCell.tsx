@@ -73,7 +73,7 @@ function TabPicture({ tab, isFocused }: { tab: Tab; isFocused: boolean }) {
           contentFit="contain"
           fallback={
             <View style={styles.icon}>
-              <Icon name={tab.icon} size={32} color={legible(colors.profil, ground)} />
+              <Icon name={tab.icon} size={32} color={legible(colors.profil, ground, 4.5)} />
             </View>
           }
           style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}

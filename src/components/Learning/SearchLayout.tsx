@@ -27,7 +27,7 @@ function SearchHead({ title: [what, where], placeholder, query, onSearch }: Sear
   const ground = useGround();
   const first = ink((s) => s.learning.search.titlePart1, colors.defi, ground);
   const second = ink((s) => s.learning.search.titlePart2, colors.white, ground);
-  const text = legible(colors.white, ground);
+  const text = legible(colors.white, ground, 4.5);
   return (
     <View style={styles.head}>
       <View style={styles.top}>

@@ -7,5 +7,5 @@ import { colors } from '@/theme/theme';
  */
 export const Ground = createContext<string>(colors.white);
 
-/** For what writes on it: `color: legible(colors.profil, useGround())`. */
+/** For what writes on it: `color: legible(colors.profil, useGround(), 4.5)`. */
 export const useGround = () => useContext(Ground);

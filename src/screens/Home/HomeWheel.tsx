@@ -49,7 +49,7 @@ export default function HomeWheel() {
           <TwoColorsTitle
             firstConfig={{
               text: t('home_wheel_title_light'),
-              style: { color: legible(colors.white, ground) },
+              style: { color: legible(colors.white, ground, 4.5) },
             }}
             secondConfig={{ text: ` ${t('home_wheel_title_dark')}`, style: { color: ink } }}
             style={styles.title}

@@ -118,7 +118,7 @@ export default function LearningQuizResult() {
             label={`${right} / ${count}`}
             colors={{
               backgroundColor: disc,
-              color: legible(isWon ? colors.black : colors.white, disc),
+              color: legible(isWon ? colors.black : colors.white, disc, 3),
             }}
             medals={isChallenge ? [] : list(page.medals)}
             isStill={isStill || !hasLanded}

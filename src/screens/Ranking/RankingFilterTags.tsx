@@ -30,7 +30,7 @@ export function RankingFilterTags<Key extends string | number>({
       <Text
         role="heading"
         aria-level={2}
-        style={[styles.title, { color: legible(colors.white, ground) }]}
+        style={[styles.title, { color: legible(colors.white, ground, 4.5) }]}
       >
         {title}
       </Text>

@@ -84,7 +84,7 @@ export default function RankingFilters() {
           }}
           secondConfig={{
             text: t('ranking_filters_title_2'),
-            style: { color: legible(colors.white, ground) },
+            style: { color: legible(colors.white, ground, 4.5) },
           }}
           style={styles.title}
         />

@@ -67,7 +67,7 @@ type ColumnProps = {
 function Column({ place, member, scale }: ColumnProps) {
   const { t } = useTexts();
   const openMember = useOpenMember();
-  const color = legible(place.color, useGround(), 3);
+  const color = legible(place.color, useGround());
   const isOpening = useIsOpening(member?.id);
   return (
     <PressableFrame
@@ -105,7 +105,7 @@ function Winner({ place, member }: WinnerProps) {
     (state) => selectLaunch(state).levels?.find(({ id }) => id === member.level.id)?.code,
   );
   const ground = useGround();
-  const ink = legible(colors.white, ground);
+  const ink = legible(colors.white, ground, 4.5);
   // Chosen for white cards.
   const xp = legible(
     brand((s) => s.user.generic.xp, colors.defi),

@@ -51,7 +51,7 @@ export default function ToolboxChallengeValidate() {
           level={1}
           label={t('teamchallenge_step6_title')}
           fontSize={35}
-          color={legible(colors.white, look.ground)}
+          color={legible(colors.white, look.ground, 4.5)}
           style={styles.title}
         />
         <Text style={[styles.text, { color: look.title }]}>

@@ -6,7 +6,7 @@ import { colors, fonts } from '@/theme/theme';
 
 /** A lesson's name, and the brand under it. */
 export function TileWords({ name, brand }: { name: string; brand?: string | null | undefined }) {
-  const color = legible(colors.profil, useGround());
+  const color = legible(colors.profil, useGround(), 4.5);
   return (
     <View style={styles.words}>
       {/* Side by side, names that shrink look like several kinds. */}

@@ -51,13 +51,14 @@ function EmblemCard({ feed, emblem, footer, ...card }: EmblemCardProps) {
 export function HomeBattleRequestCard(props: FeedCardProps) {
   const { t } = useTexts();
   const brand = useBrand();
+  const ink = useInk();
   const backgroundColor = brand((s) => s.home.battles.backgroundColor, colors.battle);
   return (
     <EmblemCard
       {...props}
       emblem={brand((s) => s.home.battles.icon, pictures.battle)}
       backgroundColor={backgroundColor}
-      color={useInk()((s) => s.home.battles.color, colors.black, backgroundColor)}
+      color={ink((s) => s.home.battles.color, colors.black, backgroundColor)}
       footer={
         <Button
           label={t('home_battle_launch')}

@@ -56,7 +56,10 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
           {isSignedOut && (
             <Text
               oneLine
-              style={[styles.call, { backgroundColor: foot, color: legible(colors.white, foot) }]}
+              style={[
+                styles.call,
+                { backgroundColor: foot, color: legible(colors.white, foot, 4.5) },
+              ]}
             >
               {t('auth_connection_button')}
             </Text>
@@ -81,7 +84,7 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
         >
           {props.isRemoving && <Spinner color={colors.white} on={colors.black} />}
           {!props.isRemoving && isArmed && (
-            <Text style={[styles.confirm, { color: legible(colors.white, armed) }]}>
+            <Text style={[styles.confirm, { color: legible(colors.white, armed, 4.5) }]}>
               {t('profil_accountDeleteConfirm')}
             </Text>
           )}

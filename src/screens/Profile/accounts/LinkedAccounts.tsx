@@ -45,7 +45,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
     <Text
       role="heading"
       aria-level={2}
-      style={[styles.title, { color: legible(colors.white, props.backgroundColor) }]}
+      style={[styles.title, { color: legible(colors.white, props.backgroundColor, 4.5) }]}
     >
       {t('profil_accountAll')}
     </Text>

@@ -20,7 +20,7 @@ function SponsorCode({ code, color }: { code: string; color: string }) {
   const { t } = useTexts();
   const { share, isCopied } = useShare();
   const ground = useBrand()((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
-  const ink = legible(colors.black, ground);
+  const ink = legible(colors.black, ground, 4.5);
 
   function press() {
     fanalytics.logEvent('sponsor_event', { screen: 'sponsor_view', type: 'share' });
