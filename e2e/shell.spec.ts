@@ -13,6 +13,19 @@ test('the saved app opens without a connection', { tag: '@phones' }, async ({ pa
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
 });
 
+test('the app opens without a connection when the browser has emptied its cache', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await goOffline(page);
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Network.clearBrowserCache');
+  await page.reload();
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await expect(page.getByText('Log out')).toBeVisible();
+});
+
 test('a screen that fails shows a way on', async ({ page, server }) => {
   await signIn(page, server);
   const code = '**/ProfileHome-*.js';

@@ -1,15 +1,19 @@
 /*
- * Lets the web app open without a connection. Its files carry their contents' hash in their names,
- * so the browser keeps them by itself; only the page that names them is kept here.
+ * Lets the web app open without a connection: keeps its page and all files that the page needs. They
+ * carry their contents' hash in their names, so one that is kept is never too old. The browser's own
+ * cache may be emptied at any time, and WebKit doesn't ask it for a page that was opened from here.
  */
 
 const PAGE = '/';
 
+/** The cache of the page. The files of each build stand in one of their own. */
+const START = 'start';
+
 /** How the page and the scripts name others. */
 const SCRIPT = /\/_expo\/static\/js\/[\w./-]+\.js/g;
 
-/** And the pictures of the app. */
-const PICTURE = /\/assets\/[\w./@-]+\.(?:png|webp)/g;
+/** And the pictures of the app, its fonts and its database. */
+const ASSET = /\/assets\/[\w./@-]+\.(?:png|webp|woff2|wasm)/g;
 
 /** The flags beside phone numbers, by their two letters: three quarters of all that pictures weigh. */
 const FLAG = /\/1f1[ef]\w-1f1[ef]\w\./;
@@ -17,82 +21,105 @@ const FLAG = /\/1f1[ef]\w-1f1[ef]\w\./;
 /** Draws documents, which are not there without a connection: as heavy as all screens together. */
 const DOCUMENTS = '/PdfPages-';
 
-/** The first scripts name those of all languages; the member's own has come with them. */
-const DICTIONARY = /\/[a-z]{2}-\w+\.js$/;
+/** Reads labels where the browser can't by itself: heavy as well. */
+const LABELS = '/zxing_reader.';
+
+/** Where all of these stand. */
+const FOLDERS = ['/_expo/', '/assets/'];
 
 /** Leaves room for what the member does meanwhile. */
 const AT_ONCE = 4;
 
-const isWanted = (name) => !FLAG.test(name) && !name.includes(DOCUMENTS);
+const isWanted = (name) => !FLAG.test(name) && !name.includes(DOCUMENTS) && !name.includes(LABELS);
 
 const scriptsIn = (text) => text.match(SCRIPT) ?? [];
-const namesIn = (text) => [...scriptsIn(text), ...(text.match(PICTURE) ?? [])].filter(isWanted);
+const namesIn = (text) => [...scriptsIn(text), ...(text.match(ASSET) ?? [])].filter(isWanted);
 
-/** What a file names. It stays in the browser's own cache, where the app finds it. */
-async function read(address) {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`${address}: ${response.status}`);
-  if (address.endsWith('.js')) return namesIn(await response.text());
-  await response.blob();
-  return [];
+/** Keeps a file, and gives what it names. */
+async function keep(address, files) {
+  let response = await files.match(address);
+  if (!response) {
+    response = (await caches.match(address)) ?? (await fetch(address));
+    if (!response.ok) throw new Error(`${address}: ${response.status}`);
+    await files.put(address, response.clone());
+  }
+  return address.endsWith('.js') ? namesIn(await response.text()) : [];
 }
 
-async function readAll(addresses) {
+async function keepAll(addresses, files) {
   const found = [];
   const waiting = addresses.values();
-  async function readOn() {
-    for (const address of waiting) found.push(...(await read(address)));
+  async function keepOn() {
+    for (const address of waiting) found.push(...(await keep(address, files)));
   }
-  await Promise.all(Array.from({ length: AT_ONCE }, readOn));
+  await Promise.all(Array.from({ length: AT_ONCE }, keepOn));
   return found;
 }
 
 /**
- * Fetches all screens, what they load in turn, and their pictures. Run at once, as import() would,
- * they would hold up whoever scrolls.
+ * Fetches all screens, what they load in turn, their pictures, and the texts of all languages. Run at
+ * once, as import() would, they would hold up whoever scrolls.
  */
-async function fetchScreens(page) {
-  const first = await readAll(scriptsIn(page));
-  const known = new Set([...scriptsIn(page), ...first]);
-  let next = [...new Set(first)].filter((name) => !DICTIONARY.test(name));
+async function keepScreens(page, files) {
+  const known = new Set(scriptsIn(page));
+  let next = [...known];
   while (next.length > 0) {
-    const found = new Set(await readAll(next));
+    const found = new Set(await keepAll(next, files));
     next = [...found].filter((name) => !known.has(name));
     for (const name of next) known.add(name);
   }
 }
 
-/** A new page takes over only when it has all that it needs. */
-async function keepPage() {
-  const cache = await caches.open('page');
-  const held = await cache.match(PAGE);
-  const page = await fetch(PAGE);
-  const text = await page.clone().text();
-  if (!page.ok || text === (await held?.text())) return;
-  await fetchScreens(text);
-  await cache.put(PAGE, page);
+async function forgetOthers(build) {
+  const others = (await caches.keys()).filter((name) => name !== START && name !== build);
+  const pages = await clients.matchAll({ type: 'window', includeUncontrolled: true });
+  // One that is open since before the last update still has screens to fetch.
+  if (pages.length > 1) others.pop();
+  await Promise.all(others.map((name) => caches.delete(name)));
 }
 
-async function open(request) {
+/** A new page takes over only when it has all that it needs; what was before goes at the next start. */
+async function keepPage() {
+  const start = await caches.open(START);
+  const held = await start.match(PAGE);
+  const page = await fetch(PAGE);
+  const text = await page.clone().text();
+  if (!page.ok) return;
+  const build = scriptsIn(text).join();
+  if (text === (await held?.text())) return forgetOthers(build);
+  await keepScreens(text, await caches.open(build));
+  await start.put(PAGE, page);
+}
+
+async function openPage(request) {
   try {
     return await fetch(request);
   } catch {
-    return (await caches.match(PAGE)) ?? Response.error();
+    return (await caches.match(PAGE, { cacheName: START })) ?? Response.error();
   }
 }
 
+const openFile = async (request) => (await caches.match(request)) ?? fetch(request);
+
 addEventListener('install', (event) => {
-  // Where the browser can, it asks the network at once instead of waking this worker first.
-  const files = ['no-cors', 'cors', 'same-origin'];
+  // Where the browser can, it asks the network at once instead of waiting for this worker to wake.
+  const isKept = [
+    { requestMode: 'navigate' },
+    ...FOLDERS.map((folder) => ({ urlPattern: `${folder}*` })),
+  ];
+  const modes = ['no-cors', 'cors', 'same-origin'];
   event.addRoutes?.([
-    { condition: { requestMode: 'navigate' }, source: 'race-network-and-fetch-handler' },
-    ...files.map((requestMode) => ({ condition: { requestMode }, source: 'network' })),
+    { condition: { or: isKept }, source: 'race-network-and-fetch-handler' },
+    ...modes.map((requestMode) => ({ condition: { requestMode }, source: 'network' })),
   ]);
   event.waitUntil(keepPage());
 });
 
 addEventListener('fetch', (event) => {
-  if (event.request.mode === 'navigate') event.respondWith(open(event.request));
+  const { request } = event;
+  if (request.mode === 'navigate') event.respondWith(openPage(request));
+  else if (FOLDERS.some((folder) => request.url.startsWith(location.origin + folder)))
+    event.respondWith(openFile(request));
 });
 
 // From the app, once it is drawn: the page may be a newer one.
