@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, type Server, test } from './fixture.ts';
 import { hold, settle } from './late.ts';
-import { openCompany, signIn } from './signIn.ts';
+import { logIn, openCompany, signIn } from './signIn.ts';
 
 const codeField = (page: Page) => page.getByLabel('Your company access code');
 const emailField = (page: Page) => page.getByLabel('Enter your email address or your employee id');
@@ -164,6 +164,24 @@ test('who was signed out elsewhere hears of it, but not the next member', {
   await page.keyboard.press('Enter');
   await expect(emailField(page)).toHaveValue('');
   await expect(page.getByText('Invalid or non-existent login')).toBeHidden();
+});
+
+test('a browser that keeps nothing lets the member in all the same', async ({ page, server }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('The operation is insecure', 'SecurityError');
+      },
+    }),
+  );
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Discover the app' }).click();
+  await page.getByRole('tab').last().click();
+  await page.getByRole('button', { name: 'start!' }).click();
+  await codeField(page).fill(server.code);
+  await page.keyboard.press('Enter');
+  await logIn(page, server);
+  await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
 test('a log-out leaves nothing of the member on the device', async ({ page, server }) => {

@@ -1,3 +1,4 @@
+import { browserStorage } from './browserStorage';
 import { browserTexts } from './browserTexts';
 import type { devicePieces as native } from './devicePieces';
 import { LARGE } from './pieces';
@@ -10,14 +11,14 @@ const ELSEWHERE = '@';
 type Entry = readonly [name: string, text: string | null];
 
 function held(): Entry[] {
-  const keys = Object.keys(localStorage).filter((key) => key.startsWith(PLACE));
-  return keys.map((key) => [key.slice(PLACE.length), localStorage.getItem(key)]);
+  const keys = Object.keys(browserStorage).filter((key) => key.startsWith(PLACE));
+  return keys.map((key) => [key.slice(PLACE.length), browserStorage[key] ?? null]);
 }
 
 function put(entries: Iterable<Entry>): void {
   for (const [name, text] of entries) {
-    if (text) localStorage.setItem(PLACE + name, text);
-    else localStorage.removeItem(PLACE + name);
+    if (text) browserStorage[PLACE + name] = text;
+    else delete browserStorage[PLACE + name];
   }
 }
 

@@ -1,14 +1,15 @@
+import { browserStorage } from './browserStorage';
 import type { DeviceStore } from './deviceStore';
 
 /** A browser has no keychain: here everything stands in its own storage, readable by this page. */
 export const deviceStore: DeviceStore = {
   async get(key) {
-    return localStorage.getItem(key);
+    return browserStorage[key] ?? null;
   },
   async set(key, value) {
-    localStorage.setItem(key, value);
+    browserStorage[key] = value;
   },
   async remove(key) {
-    localStorage.removeItem(key);
+    delete browserStorage[key];
   },
 };
