@@ -1,3 +1,4 @@
+import { largeText } from '@/platform/largeText';
 import { RequestFailure } from '@/services/failure';
 import { type Body, decodeTexts, encodeBody } from '@/services/wire';
 
@@ -8,6 +9,8 @@ interface RequestOptions {
   timeout?: number;
   /** Another kind of answer than JSON: its text is given as it came. */
   accept?: string | undefined;
+  /** Its answer may be megabytes. */
+  isLarge?: boolean | undefined;
 }
 
 export interface Http {
@@ -49,9 +52,12 @@ export async function readAnswer(text: string): Promise<Record<string, unknown>>
   return answer;
 }
 
-type Post = Pick<RequestOptions, 'body' | 'accept'> & { signal: AbortSignal };
+type Post = Pick<RequestOptions, 'body' | 'accept' | 'isLarge'> & { signal: AbortSignal };
 
-async function post(address: string, { body = {}, accept, signal }: Post): Promise<unknown> {
+async function post(
+  address: string,
+  { body = {}, accept, isLarge, signal }: Post,
+): Promise<unknown> {
   const response = await fetch(address, {
     method: 'POST',
     headers: {
@@ -61,7 +67,7 @@ async function post(address: string, { body = {}, accept, signal }: Post): Promi
     body: encodeBody(body),
     signal,
   });
-  const text = await response.text();
+  const text = await (isLarge ? largeText(response) : response.text());
   if (!response.ok) throw failureOf(response.status, text);
   // A maintenance notice, or the log-in page of a hotel's Wi-Fi: nobody took the request.
   if (text.trimStart().startsWith('<')) {

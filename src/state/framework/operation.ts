@@ -89,7 +89,7 @@ interface Operation<Data, Args, Answer> {
   changes?: boolean;
   /** Two of the same at once are two requests (a like given, taken back, given again). */
   repeats?: boolean;
-  /** Its answer may take long: whoever asks again waits for it too. */
+  /** Its answer may be megabytes and take long: whoever asks again waits for it too. */
   isLarge?: boolean;
   /** Only the last request counts: one asked before it writes nothing when its answer comes late. */
   latestOnly?: boolean;

@@ -46,10 +46,12 @@ function stepsOf({ row, args, around, turn, token }: Run, http: Http): Steps<unk
       throw LEFT;
     },
     async post<Reply>(body: Record<string, unknown>, route = row.route ?? '') {
-      const { timeout, accept, mayBeEmpty } = row;
-      const answer = await http.request({ route, body, timeout, accept }).catch((error) => {
-        throw isOfNoConcern() ? LEFT : error;
-      });
+      const { timeout, accept, isLarge, mayBeEmpty } = row;
+      const answer = await http
+        .request({ route, body, timeout, accept, isLarge })
+        .catch((error) => {
+          throw isOfNoConcern() ? LEFT : error;
+        });
       if (isOfNoConcern()) throw LEFT;
       const isWhole = accept || mayBeEmpty || Object(answer).response;
       if (!isWhole) throw useless('The answer holds no response');
