@@ -25,7 +25,7 @@ export async function createStore(http: Http, storage: Storage) {
   const saver = stateSaver(storage, initial, restored, () => store.getState());
   followOtherTabs(saver.stop);
   const save = () => saver.save({ isUrgent: true }).catch(recordError);
-  const member = () => store?.getState().auth.data.currentMember ?? null;
+  const member = () => store.getState().auth.data.currentMember ?? null;
   const middleware = requests(domains, { http, storage, save: saver.save, member });
   // "Legacy" in name only: the toolkit's store is this one, with 50 kB that this app has no use for.
   const store = legacy_createStore(
