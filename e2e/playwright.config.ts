@@ -18,8 +18,7 @@ export default defineConfig({
   // A checking machine may be busy. What passes only then is named in the output.
   retries: process.env.CI ? 1 : 0,
   globalSetup: './setup.ts',
-  // Each step has a limit of its own, longer than the 20 s after which the app gives a request up.
-  // The sum of many steps only tells how busy the machine is.
+  // Each step has a limit of its own; the sum of many only tells how busy the machine is.
   timeout: 180_000,
   expect: { timeout: LONGEST_STEP },
   outputDir: join(cache, `${name}-tests`),
