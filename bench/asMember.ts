@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { signIn } from '../e2e/signIn.ts';
 import { startDemo } from '../scripts/demoServer.ts';
-import { phone } from './starts.ts';
+import { phone, slowDown } from './starts.ts';
 
 interface Company {
   web: string;
@@ -27,6 +27,7 @@ export async function asMember<Result>(
     body: JSON.stringify({ feed_blocks: blocks, daily_question: false, notices_seen: true }),
   });
   await signIn(page, demo);
+  await slowDown(page);
   await page.waitForTimeout(2000);
   const result = await measure(page);
   await context.close();

@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test';
 import { signIn } from '../e2e/signIn.ts';
 import { type Demo, startDemo } from '../scripts/demoServer.ts';
-import { phone } from './starts.ts';
+import { phone, slowDown } from './starts.ts';
 
 type Event = {
   name: string;
@@ -14,14 +14,14 @@ type Event = {
 
 const ROUTE = '/Home/launchV2';
 
-/** The tasks of the page, and of its workers, from the moment when the launch has arrived. */
+/** The tasks of the page, and of its workers, from the moment when the launch begins to arrive. */
 function tasksAfterLaunch(events: Event[]) {
   const sent = events.find(
     ({ name, args }) => name === 'ResourceSendRequest' && args.data?.url?.endsWith(ROUTE),
   );
   const arrived = events.find(
     ({ name, args }) =>
-      name === 'ResourceFinish' && args.data?.requestId === sent?.args.data?.requestId,
+      name === 'ResourceReceiveResponse' && args.data?.requestId === sent?.args.data?.requestId,
   );
   if (!sent || !arrived) throw new Error(`The page has not asked for ${ROUTE}`);
   const threads = new Map(
@@ -37,7 +37,7 @@ function tasksAfterLaunch(events: Event[]) {
   return { page: of('CrRendererMain'), workers: of('DedicatedWorker thread') };
 }
 
-/** In milliseconds: all that merges, stores and draws the launch, and the longest pause of the page. */
+/** In milliseconds: all that reads, merges, stores and draws the launch, and the page's longest pause. */
 export type Launch = { work: number; longestTask: number };
 
 /** Signs in at a company of the given size. */
@@ -56,11 +56,14 @@ export async function launchOf(
   });
   try {
     const page = await context.newPage();
+    await slowDown(page);
     await browser.startTracing(page, {
       categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', '__metadata'],
     });
     await signIn(page, demo);
-    await page.waitForTimeout(3000);
+    // Written once all of the launch is on the device.
+    await page.waitForFunction(() => localStorage.getItem('last_update_new2'));
+    await page.waitForTimeout(1000);
     const trace = JSON.parse(String(await browser.stopTracing())) as { traceEvents: Event[] };
     const tasks = tasksAfterLaunch(trace.traceEvents);
     const sum = (times: number[]) => times.reduce((total, time) => total + time, 0);

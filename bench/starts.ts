@@ -6,7 +6,7 @@ import type { Browser, Page } from '@playwright/test';
 export const phone = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
 
 /** A phone's processor is some four times slower than a computer's. */
-async function slowDown(page: Page) {
+export async function slowDown(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   return devTools;
