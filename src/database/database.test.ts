@@ -158,11 +158,13 @@ it('takes ten times as many products in about ten times the time', async () => {
   await app.database.ready();
   async function timeFor(count: number) {
     const products = Array.from({ length: count }, (_, id) => product(id));
-    // Of this process alone: others may keep the machine busy.
+    // Of this process alone: others may keep the machine busy. Only the sum of both is measured, the
+    // system guesses how it parts.
     const begin = process.cpuUsage();
     await app.createProduct3(products);
     await app.createProduct3(products, { isWholeList: true });
-    return process.cpuUsage(begin).user;
+    const { user, system } = process.cpuUsage(begin);
+    return user + system;
   }
   await timeFor(500);
   // A cost that grew with the square would make it a hundred times as long.
