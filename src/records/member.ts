@@ -98,10 +98,9 @@ export function userGenerator(raw: Loose<RawMember>): User {
     request_delete_expired: member.request_delete_expired,
     member_delete: member.member_delete,
     others_store_pos: list(member.others_store_pos),
-    // A record that doesn't tell counts as deleting: nobody may ask for a deletion twice. Some servers
-    // write no date as "", or as one of noughts.
+    // A record that doesn't tell counts as deleting: nobody may ask for a deletion twice.
     is_already_deleting: [member.request_delete, member.request_delete_expired].some(
-      (date) => date === undefined || /[1-9]/.test(String(date)),
+      (date) => date !== null && date !== '',
     ),
   };
 }
