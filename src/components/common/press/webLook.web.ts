@@ -12,6 +12,7 @@ const rules = `
   [aria-selected="true"], [aria-checked="true"] { background: Highlight !important; forced-color-adjust: none; }
   [aria-selected="true"] *, [aria-checked="true"] * { background: none !important; color: HighlightText !important; }
   :has(> [data-frame="thick"]) { outline: 4px solid ButtonText; }
+  [role="progressbar"] { forced-color-adjust: none; }
   :focus-visible:not([tabindex="-1"]) { outline: 4px solid Highlight !important; }
   [data-ring="inside"]:focus-visible::after { border: 4px solid Highlight !important; }
   button svg[stroke] * { stroke: ButtonText; }
