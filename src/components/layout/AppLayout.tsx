@@ -30,6 +30,8 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     isFlex?: boolean;
     /** The same, and it keeps its own distance to what floats over its foot. */
     isBare?: boolean;
+    /** Which list or page it is, where the same screen shows several: each begins at its top. */
+    listKey?: string | undefined;
     /** Stays above the content. */
     header?: ReactNode;
     backgroundColor?: string | undefined;
@@ -106,7 +108,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
                 {children}
               </View>
             ) : (
-              <FrameScroll {...props} foot={space}>
+              <FrameScroll key={props.listKey} {...props} foot={space}>
                 {controls}
                 {children}
               </FrameScroll>

@@ -18,8 +18,6 @@ export interface FrameScrollProps<Row> {
   children?: ReactNode;
   /** Rows that may be many, under the children. */
   list?: ListProps<Row> | undefined;
-  /** Which list or page it is, where the same screen shows several: each begins at its top. */
-  listKey?: string | undefined;
   /** Asks for more as the end comes near, also while a page is on its way: see `usePages`. */
   paginate?: (() => void) | undefined;
   refreshingState?: boolean | undefined;
@@ -39,7 +37,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
       rows.current?.scrollToOffset({ offset: y });
     },
     foot,
-    list !== undefined,
+    Boolean(list?.data?.length),
   );
   function follow(event: ScrollEvent) {
     onScroll(event);
@@ -63,7 +61,6 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
     <View {...room} style={styles.area}>
       {list ? (
         <List
-          key={props.listKey}
           {...scrolling}
           onLayout={paging.onLayout}
           onContentSizeChange={paging.onContentSizeChange}
@@ -75,7 +72,6 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
         />
       ) : (
         <ScrollView
-          key={props.listKey}
           {...scrolling}
           ref={scroll}
           onScroll={follow}
