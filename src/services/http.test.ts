@@ -78,7 +78,7 @@ it.each([
   ['0', null],
   ['1798000000', '2026-12-23T04:26:40.000Z'],
   ['"1798000000000"', '2026-12-23T04:26:40.000Z'],
-  ['"2026-12-23 10:00:00"', '2026-12-23 10:00:00'],
+  ['"20261223"', '20261223'],
 ])('reads the date %s as %j', async (written, date) => {
   answerWith(`{"read_date":${written}}`);
   await expect(http.request({ route: 'x' })).resolves.toEqual({ read_date: date });

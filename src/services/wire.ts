@@ -59,7 +59,9 @@ const DATES = new Set(
   request_delete request_delete_expired start_date`.split(/\s+/),
 );
 
-/** Some servers write a date as the seconds since 1970, or as thousandths of them. */
+/** Some servers write a date as the seconds since 1970, or as thousandths of them; 0 is none. */
+const STAMP = /^(0|\d{10}|\d{13})$/;
+
 function dateOf(count: number): string | null {
   return count ? new Date(count < 1e11 ? count * 1000 : count).toISOString() : null;
 }
@@ -88,7 +90,7 @@ function isListInDisguise(content: Record<string, unknown>, name: string): boole
  * list that it stands in.
  */
 export function decodeTexts(value: unknown, name = ''): unknown {
-  if (DATES.has(name) && NUMBER.test(String(value))) return dateOf(Number(value));
+  if (DATES.has(name) && STAMP.test(String(value))) return dateOf(Number(value));
   if (typeof value === 'string') {
     const isNumber = name.startsWith('id') || FIGURES.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);

@@ -22,12 +22,12 @@ export function useFieldInSight(scrollTo: (y: number) => void, covered = 0, isOv
   const top = useRef(0);
   const isFieldInside = useRef(false);
 
-  function reveal(part: Part | null | undefined | false, around?: number, room = around ?? BELOW) {
+  function reveal(part: Part | null | undefined | false, around?: number, free = around ?? BELOW) {
     if (!part) return;
     ref.current?.measureInWindow((_left, start, _width, height) => {
       part.measureInWindow((_x, y, _breadth, tall) => {
         const above = y - (around ?? ABOVE) - start;
-        const below = y + tall + room + covered - start - height;
+        const below = y + tall + free + covered - start - height;
         // Of a part that is taller than the room, the beginning.
         const way = above < 0 ? above : Math.min(above, Math.max(0, below));
         if (way !== 0) scrollTo(Math.max(0, top.current + way));
