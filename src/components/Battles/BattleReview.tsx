@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useGround } from '@/components/common/ground';
 import { Image } from '@/components/common/Image';
-import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { useTexts } from '@/localization/useTexts';
 import type { BattleCounts } from '@/records/battleCounts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 
 type BattleReviewProps = {
   name: string;
@@ -19,13 +18,12 @@ type BattleReviewProps = {
 /** How the battles between the member and an opponent have gone so far. */
 export function BattleReview({ name, isShop, versus }: BattleReviewProps) {
   const { t } = useTexts();
-  const text = useBrand()((s) => s.battle.color.texte, colors.black);
-  const ground = useGround();
+  const color = useInk()((s) => s.battle.color.texte, colors.black, useGround());
   return (
     <View style={styles.review}>
       <Title
         fontSize={16}
-        color={legible(text, ground)}
+        color={color}
         label={t(isShop ? 'battle_review_plural' : 'battle_review', { name })}
       />
       <View style={styles.row}>

@@ -5,6 +5,7 @@ import { legible } from './legible';
 import { Pressable, TOUCH } from './Pressable';
 import { ButtonWords } from './press/ButtonWords';
 import { useButtonColors } from './useButtonColors';
+import { useEdge } from './useEdge';
 
 type ButtonProps = {
   label: string;
@@ -28,6 +29,7 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
   const own = useButtonColors(kind);
   const backgroundColor = props.backgroundColor || own.backgroundColor;
   const color = legible(props.color || own.color, backgroundColor);
+  const edge = useEdge(backgroundColor, color);
   const { disabled = false, loading = false } = props;
   return (
     <Pressable
@@ -42,6 +44,8 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
         styles.button,
         { backgroundColor, padding, width: props.width },
         disabled ? styles.disabled : styles.raised,
+        // One with other colours lies on a card.
+        !props.backgroundColor && edge,
         props.style,
       ]}
     >

@@ -4,6 +4,7 @@ import { Pressable } from './Pressable';
 import { ButtonWords } from './press/ButtonWords';
 import { shades } from './shades';
 import { useButtonColors } from './useButtonColors';
+import { useEdge } from './useEdge';
 
 type SemiButtonProps = {
   label: string;
@@ -30,6 +31,7 @@ export function SemiButton({
   const own = useButtonColors('primary');
   const backgroundColor = look.backgroundColor || own.backgroundColor;
   const color = legible(look.color || own.color, backgroundColor);
+  const edge = useEdge(backgroundColor, color);
   return (
     <Pressable
       label={label}
@@ -37,7 +39,7 @@ export function SemiButton({
       disabled={disabled}
       aria-busy={loading}
       activeOpacity={loading ? 1 : 0.85}
-      style={[styles.bar, { backgroundColor, bottom: bottompadding }, look.style]}
+      style={[styles.bar, { backgroundColor, bottom: bottompadding }, edge, look.style]}
     >
       <ButtonWords label={label} color={color} on={backgroundColor} isWorking={loading} />
       {disabled && <View style={styles.veil} />}
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopLeftRadius: 25,
     borderTopRightRadius: 25,
-    // It may be as white as the page.
+    // It may be as white as the sheet under it.
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
     justifyContent: 'center',
     left: 0,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
-import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
+import { useInk } from '@/components/common/useInk';
 import { FrameControls } from '@/components/layout/FrameControls';
 import { BESIDE_BUTTONS } from '@/components/layout/measures';
 import { useIsNarrow } from '@/components/layout/useIsNarrow';
@@ -9,7 +9,6 @@ import { LearningProgressQuiz } from '@/components/Quiz/LearningProgressQuiz';
 import { LearningQuizHeader } from '@/components/Quiz/LearningQuizHeader';
 import { back } from '@/navigation/navigate';
 import { colors } from '@/theme/theme';
-import { useBrand } from '@/theme/useBrand';
 import { duration } from '../duration';
 
 type BattleQuizHeadProps = {
@@ -25,7 +24,7 @@ type BattleQuizHeadProps = {
 export function BattleQuizHead({ product, seconds, step, count }: BattleQuizHeadProps) {
   const { ground, title, text } = useBattleLook();
   const isNarrow = useIsNarrow();
-  const chrono = useBrand()((s) => s.battle.color.battle_chrono_txt_color, colors.black);
+  const ink = useInk();
   return (
     <View style={styles.head}>
       <View style={styles.words}>
@@ -36,7 +35,7 @@ export function BattleQuizHead({ product, seconds, step, count }: BattleQuizHead
         <Title
           level={0}
           fontSize={isNarrow ? 14 : 18}
-          color={legible(chrono, ground)}
+          color={ink((s) => s.battle.color.battle_chrono_txt_color, colors.black, ground)}
           label={duration(seconds)}
           style={styles.chrono}
         />

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
-import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
+import { useInk } from '@/components/common/useInk';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -13,8 +13,8 @@ type Entry = { icon: IconName; label: string; onPress: () => void };
 function MenuButton({ icon, label, onPress, isMain }: Entry & { isMain?: boolean }) {
   const brand = useBrand();
   const ground = brand((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
-  const own = brand((s) => s.home.section.home_banner_video_bt_txt_color, colors.black);
-  const color = isMain ? legible(own, ground) : colors.profil;
+  const ink = useInk()((s) => s.home.section.home_banner_video_bt_txt_color, colors.black, ground);
+  const color = isMain ? ink : colors.profil;
   return (
     <Pressable
       label={label}
