@@ -44,6 +44,25 @@ test('a form is handed on once, also when its answer gets lost, and read from it
   expect(await readCode(await page.screenshot())).toEqual(['https://cake.example/friday']);
 });
 
+test('what is begun in one tab stays when another one begins something', async ({
+  page,
+  server,
+  context,
+}) => {
+  await signIn(page, server);
+  const other = await context.newPage();
+  await other.goto('/');
+  await openTool(other, 'Contact');
+  await openTool(page, 'Forms');
+  await button(page, 'Create a link to a form').click();
+  const drafts = () => page.evaluate(() => localStorage.getItem('state/form.drafts'));
+  await other.getByLabel('Object').fill('The till');
+  await expect.poll(drafts).toContain('The till');
+  await page.getByLabel("Enter the form's name").fill('Who brings the cake?');
+  await expect.poll(drafts).toContain('cake');
+  expect(await drafts()).toContain('The till');
+});
+
 test('the other tools answer, and say so', async ({ page, server, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page, server);

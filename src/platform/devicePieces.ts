@@ -32,8 +32,8 @@ async function keys(): Promise<string[]> {
 }
 
 export const devicePieces: Pieces = {
-  async read() {
-    const entries = await phoneStore.getAll(await keys());
+  async read(names) {
+    const entries = await phoneStore.getAll(names?.map((name) => PLACE + name) ?? (await keys()));
     const pieces = entries.map(
       async ([key, text]): Promise<[string, string]> => [
         key.slice(PLACE.length),

@@ -40,8 +40,9 @@ async function withKeys(pieces: ReadonlyMap<string, string>): Promise<Entry[]> {
 
 /** A browser has no keychain: here everything is readable by this page. */
 export const devicePieces: typeof native = {
-  async read() {
-    const pieces = held().map(async ([name, text]) => {
+  async read(names) {
+    const wanted = held().filter(([name]) => names?.includes(name) ?? true);
+    const pieces = wanted.map(async ([name, text]) => {
       const [key] = keysOf([[name, text]]);
       const large = key && (await browserTexts.get(key).catch(() => undefined));
       return [name, large || text || ''] as const;

@@ -1,6 +1,7 @@
 /** Texts by name that belong together, apart from all other keys of the device. */
 export interface Pieces {
-  read(): Promise<Map<string, string>>;
+  /** All of them, or those that are named. */
+  read(names?: readonly string[]): Promise<Map<string, string>>;
   /** Writes all that are given, or none; an empty text removes. `isWhole`: nothing else stays. */
   write(pieces: ReadonlyMap<string, string>, isWhole: boolean): Promise<void>;
 }

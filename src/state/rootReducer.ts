@@ -1,5 +1,7 @@
 import { combineReducers, type UnknownAction } from 'redux';
 import { actions, domains, reducers } from './domains';
+import { createAction } from './framework/createAction';
+import { type Piece, withPiece } from './saved/pieces';
 
 const slices = combineReducers(reducers);
 
@@ -21,7 +23,13 @@ function handedOver(state: RootState, isSamePerson: boolean): RootState {
 
 const LOGGED_OUT = `${actions.auth.logout.type}:answered`;
 
+/** What another tab of the same member has begun. */
+export const hold = createAction<readonly Piece[]>('saved/hold');
+
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && hold.match(action)) {
+    return action.payload.reduce((held, [name, value]) => withPiece(held, name, value), state);
+  }
   const next = slices(state, action);
   if (!state) return next;
   const { accountChange } = next.auth.data;

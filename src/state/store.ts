@@ -10,7 +10,7 @@ import { domains } from './domains';
 import type { Ask } from './framework/createAction';
 import { requests } from './framework/requests';
 import { claimChat } from './members/chatOnDevice';
-import { ownerOf, type RootState, rootReducer } from './rootReducer';
+import { hold, ownerOf, type RootState, rootReducer } from './rootReducer';
 import { restore } from './saved/restore';
 import { stateSaver } from './saved/saver';
 
@@ -22,8 +22,17 @@ const initial = rootReducer(undefined, { type: 'initial' });
 /** Builds the store from what the device holds. Draw nothing of the app before it is there. */
 export async function createStore(http: Http, storage: Storage) {
   const restored = await restore(storage, initial);
-  const saver = stateSaver(storage, initial, restored, () => store.getState());
-  followOtherTabs(saver.stop);
+  const saver = stateSaver(
+    storage,
+    initial,
+    restored,
+    () => store.getState(),
+    (pieces) => store.dispatch(hold(pieces)),
+  );
+  followOtherTabs({
+    letGo: saver.stop,
+    takeOver: () => void saver.takeOver().catch(recordError),
+  });
   const save = () => saver.save({ isUrgent: true }).catch(recordError);
   const member = () => store.getState().auth.data.currentMember ?? null;
   const middleware = requests(domains, { http, storage, save: saver.save, member });

@@ -16,7 +16,7 @@ export function fakeStorage(initial: Partial<Stored> = {}) {
       delete held[key];
     },
     pieces: {
-      read: async () => new Map(saved),
+      read: async (names) => new Map([...saved].filter(([name]) => names?.includes(name) ?? true)),
       async write(pieces, isWhole) {
         if (isWhole) saved.clear();
         for (const [name, text] of pieces) text ? saved.set(name, text) : saved.delete(name);

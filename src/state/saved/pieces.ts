@@ -4,7 +4,7 @@ import { isRecord } from '@/services/wire';
 export type Slices = Record<string, { data: object }>;
 
 /** By its name, as `auth.launch.lessons`. */
-type Piece = readonly [name: string, value: unknown];
+export type Piece = readonly [name: string, value: unknown];
 
 const fieldsOf = (name: string, record: object): Piece[] =>
   Object.entries(record).map(([field, value]) => [`${name}.${field}`, value]);

@@ -1,10 +1,10 @@
 import { LARGE } from '@/platform/pieces';
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
-import { idOf, OWNER, onlyCopiesOf } from './onlyCopies';
-import { pieceAt, piecesOf, type Slices } from './pieces';
+import { ASKED, idOf, OWNER, onlyCopiesOf } from './onlyCopies';
+import { type Piece, pieceAt, piecesOf, type Slices } from './pieces';
 import type { Restored } from './restore';
-import { writeWhatFits } from './writeWhatFits';
+import { NO_ROOM, writeWhatFits } from './writeWhatFits';
 
 const PAUSE = 1000;
 
@@ -12,13 +12,14 @@ const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /**
  * Keeps the state on the device. Only pieces that have changed are put into words and written, all
- * of them together.
+ * of them together. `hold` puts into the state what another tab has written.
  */
 export function stateSaver<State extends Slices>(
   storage: Storage,
   initial: State,
   restored: Pick<Restored<State>, 'held' | 'mark' | 'isUnread'>,
   getState: () => State,
+  hold: (pieces: readonly Piece[]) => void,
 ) {
   const pieces = piecesOf(initial);
   const { held } = restored;
@@ -30,12 +31,33 @@ export function stateSaver<State extends Slices>(
   /** Why the device doesn't hold everything: the same error until it does, to be reported once. */
   let failure: unknown;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let lastWrite: Promise<void> = Promise.resolve();
+  let lastStep: Promise<void> = Promise.resolve();
   let isStopped = false;
+
+  const heldOf = (name: string) => held.get(name) ?? { value: pieceAt(initial, name), text: '' };
+
+  /**
+   * What another tab of this member has begun, and the server does not know yet, is held here as well:
+   * the next change builds on it. What has changed here meanwhile stays.
+   */
+  async function takeOver(): Promise<void> {
+    if (isStopped) return;
+    const copies = await onlyCopiesOf(storage.pieces, held.get(OWNER)?.text);
+    const taken: Piece[] = [];
+    for (const [name, text] of copies) {
+      const before = heldOf(name);
+      const isOurs = unwritten.has(name) || pieceAt(getState(), name) !== before.value;
+      if (isOurs || text === before.text || text === NO_ROOM) continue;
+      const value = text ? JSON.parse(text) : pieceAt(initial, name);
+      held.set(name, { value: name === ASKED ? before.value : value, text });
+      if (name !== ASKED) taken.push([name, value]);
+    }
+    if (taken.length) hold(taken);
+  }
 
   async function putIntoWords(state: State, isUrgent: boolean): Promise<void> {
     for (const [name, initialValue] of pieces) {
-      const before = held.get(name) ?? { value: initialValue, text: '' };
+      const before = heldOf(name);
       const value = pieceAt(state, name);
       if (Object.is(value, before.value)) continue;
       const text = value === initialValue ? '' : (JSON.stringify(value) ?? '');
@@ -55,12 +77,10 @@ export function stateSaver<State extends Slices>(
     const isAnew = !mark || ownerHeld() !== owner;
     // Another tab may have written its own state since: that and this one must not mix.
     const isWhole = isAnew || (await storage.get('persist:root')) !== mark;
+    // Also who signs in once more, after a start that could not read what the device holds.
+    if (isWhole && (!isAnew || (!mark && restored.isUnread))) await takeOver();
     const names = [...(isWhole ? held.keys() : unwritten)];
-    const texts = new Map(names.map((name) => [name, held.get(name)?.text ?? '']));
-    if (isWhole && !isAnew) {
-      const copies = await onlyCopiesOf(storage.pieces, held.get(OWNER)?.text);
-      for (const [name, text] of copies) if (!unwritten.has(name)) texts.set(name, text);
-    }
+    const texts = new Map(names.map((name) => [name, heldOf(name).text]));
     const withoutRoom = await writeWhatFits(storage.pieces, texts, isWhole);
     for (const name of names) lost.delete(name);
     for (const name of withoutRoom) lost.add(name);
@@ -82,6 +102,12 @@ export function stateSaver<State extends Slices>(
     if (failure) throw failure;
   }
 
+  /** One after another, so that what is on the device is never older than what was there. */
+  function inTurn(step: () => Promise<void>): Promise<void> {
+    lastStep = lastStep.catch(() => undefined).then(step);
+    return lastStep;
+  }
+
   /**
    * Begins now. An urgent one ends as soon as can be, for the app may be closed the moment after.
    * Fails when the device is full; the app goes on with what it holds in memory.
@@ -89,13 +115,12 @@ export function stateSaver<State extends Slices>(
   function save({ isUrgent = false } = {}): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    // One after another, so that what is on the device is never older than what was there.
-    lastWrite = lastWrite.catch(() => undefined).then(() => write(isUrgent));
-    return lastWrite;
+    return inTurn(() => write(isUrgent));
   }
 
   return {
     save,
+    takeOver: () => inTurn(takeOver),
     /** What the device holds from now on is not this state. */
     stop() {
       isStopped = true;

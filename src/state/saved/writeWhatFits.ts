@@ -1,7 +1,7 @@
 import { LARGE, type Pieces } from '@/platform/pieces';
 
 /** Stands for a piece that had no room. It can't be read, so the next start does without. */
-const NO_ROOM = '…';
+export const NO_ROOM = '…';
 
 /**
  * Writes all pieces together. On a full device the large ones come last and one by one, so that
