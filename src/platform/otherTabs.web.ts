@@ -1,15 +1,29 @@
 import type { followOtherTabs as Native } from './otherTabs';
 
-/** How long the other tab may still be writing. */
-const WRITING_MS = 1000;
+/** How long the other tab may need to write who is signed in now: its last write names itself. */
+const LONGEST_WRITE_MS = 10_000;
+
+/** What it was writing before may have ended first. */
+const REST_MS = 1000;
 
 export const followOtherTabs: typeof Native = ({ letGo, takeOver }) => {
-  let timer: ReturnType<typeof setTimeout>;
-  window.addEventListener('storage', ({ key }) => {
-    if (key === 'persist:root') takeOver();
-    if (key !== 'userToken') return;
-    letGo();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isWriting = false;
+
+  function startAnew(pause: number) {
     clearTimeout(timer);
-    timer = setTimeout(() => location.reload(), WRITING_MS);
+    timer = setTimeout(() => location.reload(), pause);
+  }
+
+  window.addEventListener('storage', ({ key }) => {
+    if (key === 'userToken') {
+      letGo();
+      isWriting = true;
+      startAnew(LONGEST_WRITE_MS);
+    } else if (key === 'persist:root') {
+      if (isWriting) startAnew(REST_MS);
+      else if (!timer) takeOver();
+      isWriting = false;
+    }
   });
 };

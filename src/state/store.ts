@@ -49,7 +49,8 @@ export async function createStore(http: Http, storage: Storage) {
     if (state === held) return;
     const [before, owner] = [ownerOf(held), ownerOf(state)];
     const { authentification_token: token } = state.auth.data.currentMember ?? {};
-    if (token && token !== held.auth.data.currentMember?.authentification_token) {
+    const isRenewed = token && token !== held.auth.data.currentMember?.authentification_token;
+    if (isRenewed) {
       storage.set('userToken', token).catch(recordError);
     }
     const entered = held.auth.data.isAuthenticated !== state.auth.data.isAuthenticated;
@@ -59,8 +60,8 @@ export async function createStore(http: Http, storage: Storage) {
       claimChat(storage, before).catch(recordError);
       if (owner !== undefined) forgetMember(storage).catch(recordError);
     }
-    // A log-in must survive whatever happens in the next second.
-    if (entered || before !== owner) void save();
+    // A log-in must survive whatever happens in the next second, and a new password as well.
+    if (entered || isRenewed || before !== owner) void save();
     else saver.changed();
   });
   return { store, save };

@@ -266,6 +266,23 @@ it.each([
   },
 );
 
+it('takes no refusal for the end while a new password is on its way', async () => {
+  const updating = Promise.withResolvers<unknown>();
+  const { store, login, auth } = await setUp({
+    '/Members/loginV2': loginAs(member(1)),
+    '/Member/updateV2': updating.promise,
+    '/Home/launchV2': refusal('KO-AUTH', 'KO-AUTH'),
+  });
+  await login();
+  const update = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
+  const refused = store.dispatch(actions.auth.launch());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  updating.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
+  expect(await update).toMatchObject({ status: 'answered' });
+  expect(await refused).toEqual({ status: 'left' });
+  expect(auth().errors.launch).toBeNull();
+});
+
 it('takes over a member whom the first version of the app has left signed in', async () => {
   const { store, storage, requests, auth, settle } = await setUp(
     { '/Home/launchV2': launch() },

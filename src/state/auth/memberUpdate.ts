@@ -5,6 +5,7 @@ import type { Newsletters } from '@/records/member';
 import { list, type OnOff } from '@/records/values';
 import { REFUSED, RequestFailure } from '@/services/failure';
 import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
+import { renewing } from './asMember';
 import type { AuthData, SignedInMember } from './data';
 import { picked } from './language';
 import { pictureOf } from './picture';
@@ -157,7 +158,7 @@ export const memberUpdateOperations = {
       }
       const authentification_token = newcomer?.authentification_token ?? (await token());
       const update = newcomer ? args : { ...heldOf(data), ...args };
-      return post({ authentification_token, ...updateBody(update) });
+      return renewing(post({ authentification_token, ...updateBody(update) }));
     },
     apply({ errors, data }, { args, data: answer }) {
       const { member } = answer.response;
