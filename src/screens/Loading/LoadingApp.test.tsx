@@ -81,7 +81,11 @@ it.each([
   'notices by %s that the session has ended, also after an earlier refusal',
   async (_by, request) => {
     const over = refusal('KO-AUTH', 'KO-AUTH');
-    const answers: Record<string, unknown> = { ...twoCompanies, '/Feeds/getListV3': over };
+    const answers: Record<string, unknown> = {
+      ...twoCompanies,
+      '/Feeds/getListV3': over,
+      '/Member/profile': over,
+    };
     const { store } = await drawScreen(LOADING, LoadingApp, answers, held);
     const ask = (asked: typeof request) =>
       act(async () => {

@@ -27,9 +27,8 @@ export function startUpRequests({ auth }: RootState, launch = actions.auth.launc
 
 /** "APP": the launch data are of no use; "KO-AUTH": the member's token is not valid any more. */
 export function refusalOf({ errors }: AuthState): 'APP' | 'KO-AUTH' | null {
-  const codes = [errors.launch?.code, errors.getProfile?.code];
-  if (errors.launch?.code === 'APP') return 'APP';
-  return codes.includes('KO-AUTH') ? 'KO-AUTH' : null;
+  const code = errors.launch?.code;
+  return code === 'APP' || code === 'KO-AUTH' ? code : null;
 }
 
 export const isSessionOver = (ending: Ending<unknown>) =>
