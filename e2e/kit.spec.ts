@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { test } from './gallery.ts';
+import { giveKeyboard } from './keyboard.ts';
 import { readCode } from './readCode.ts';
 
 // In one worker, so that the gallery is built once.
@@ -121,21 +122,14 @@ test('only a picture becomes an avatar', async ({ page, gallery }) => {
 });
 
 test('a field stays above the keyboard that opens for it', async ({ page, gallery }) => {
-  // As phones do it: the page keeps its height, and the keyboard lies over its foot.
-  await page.addInitScript(() => {
-    const viewport = Object.assign(new EventTarget(), { height: innerHeight, scale: 1 });
-    Object.defineProperty(window, 'visualViewport', { value: viewport });
-  });
+  const openKeyboard = await giveKeyboard(page);
   await page.goto(gallery);
   await page.getByRole('checkbox', { name: 'frame' }).click();
   const field = page.getByLabel('4. Continue');
   await field.click();
   const frame = page.getByRole('main').filter({ has: field }).last();
   const room = await frame.boundingBox();
-  await page.evaluate(() => {
-    Object.assign(window.visualViewport ?? {}, { height: innerHeight - 500 });
-    window.visualViewport?.dispatchEvent(new Event('resize'));
-  });
+  await openKeyboard(500);
   const bottom = async () => {
     const box = await field.boundingBox();
     return box ? box.y + box.height : Number.POSITIVE_INFINITY;

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
+import { giveKeyboard } from './keyboard.ts';
 import { loseAnswer } from './late.ts';
 import { readCode } from './readCode.ts';
 import { signIn } from './signIn.ts';
@@ -61,6 +62,20 @@ test('what is begun in one tab stays when another one begins something', async (
   await page.getByLabel("Enter the form's name").fill('Who brings the cake?');
   await expect.poll(drafts).toContain('cake');
   expect(await drafts()).toContain('The till');
+});
+
+test('whom a search finds for a form stands above the keyboard', async ({ page, server }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const openKeyboard = await giveKeyboard(page);
+  await signIn(page, server);
+  await openTool(page, 'Forms');
+  await button(page, 'Create a link to a form').click();
+  await page.getByLabel('Select participants').click();
+  await openKeyboard(260);
+  await page.keyboard.type('theo');
+  const foot = async () => (await button(page, 'Create the form').boundingBox())?.y;
+  const found = async () => (await page.getByText('Théo Lefèvre').boundingBox())?.y;
+  await expect.poll(async () => Number(await foot()) - Number(await found())).toBeGreaterThan(20);
 });
 
 test('the other tools answer, and say so', async ({ page, server, context }) => {
