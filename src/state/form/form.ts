@@ -61,7 +61,8 @@ export const form = createDomain(
       async run({ args, token, post, slice, dispatch }) {
         const authentification_token = await token();
         const { forms, unanswered } = slice().data;
-        if (unanswered?.form === args) {
+        // Another tab may have handed the same draft over anew.
+        if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
           const newest = await post<FormListAnswer>({ authentification_token }, '/Forms/getList');
           const isThere = list(newest.response?.forms).some(
             ({ idform, name, url }) =>
