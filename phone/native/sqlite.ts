@@ -40,6 +40,10 @@ class NativeStatement extends SharedObject {
   async getAllAsync() {
     return this.rows;
   }
+  /** Also asked for when there is no row at all. */
+  async stepAsync() {
+    return this.rows.shift();
+  }
   async getColumnNamesAsync() {
     return this.columns;
   }
