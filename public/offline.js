@@ -30,6 +30,9 @@ const FOLDERS = ['/_expo/', '/assets/'];
 /** Leaves room for what the member does meanwhile. */
 const AT_ONCE = 4;
 
+/** Longer than the page takes over poor Wi-Fi. Some has no connection behind it, and never says so. */
+const PATIENCE = 5000;
+
 const isWanted = (name) => !FLAG.test(name) && !name.includes(DOCUMENTS) && !name.includes(LABELS);
 
 const scriptsIn = (text) => text.match(SCRIPT) ?? [];
@@ -91,12 +94,12 @@ async function keepPage() {
   await start.put(PAGE, page);
 }
 
+/** As the server has it now; as it is kept where that doesn't come, or not in time. */
 async function openPage(request) {
-  try {
-    return await fetch(request);
-  } catch {
-    return (await caches.match(PAGE, { cacheName: START })) ?? Response.error();
-  }
+  const held = await caches.match(PAGE, { cacheName: START });
+  if (!held) return fetch(request);
+  const late = new Promise((resolve) => setTimeout(resolve, PATIENCE, held));
+  return Promise.race([fetch(request).catch(() => held), late]);
 }
 
 const openFile = async (request) => (await caches.match(request)) ?? fetch(request);
