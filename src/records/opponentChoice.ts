@@ -8,6 +8,8 @@ export type OpponentChoice = (Opponent | Pos) & {
   available: boolean;
   /** A battle with them is under way. */
   inProgress: boolean;
+  /** Shops that have closed stay in the server's lists. */
+  isOpen: boolean;
 };
 
 export const canBeChallenged = ({ available, inProgress }: OpponentChoice) =>
@@ -15,12 +17,13 @@ export const canBeChallenged = ({ available, inProgress }: OpponentChoice) =>
 
 const isRawShop = (raw: RawCandidate): raw is RawCandidate & RawPos => !('idmember' in raw);
 
-function choiceGenerator(raw: RawCandidate): OpponentChoice | null {
+function choiceGenerator(raw: RawCandidate): OpponentChoice {
   const state = { available: isYes(raw.battle), inProgress: isYes(raw.battle_ready) };
-  if (!isRawShop(raw)) return { ...opponentGenerator(raw), ...state };
-  // Shops that have closed stay in the server's lists.
-  return isOn(raw.status) && isOn(raw.visible) ? { ...possGenerator(raw), ...state } : null;
+  if (!isRawShop(raw)) return { ...opponentGenerator(raw), ...state, isOpen: true };
+  return { ...possGenerator(raw), ...state, isOpen: isOn(raw.status) && isOn(raw.visible) };
 }
+
+export const isOpen = (choice: OpponentChoice) => choice.isOpen;
 
 export function opponentChoices(answer: Loose<Partial<BattleCandidatesAnswer>>) {
   return list(answer?.response?.opponents as RawCandidate[]).map(choiceGenerator);

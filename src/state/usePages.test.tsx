@@ -31,14 +31,11 @@ async function setUp() {
   );
   const { result } = await renderHook(
     () =>
-      usePages(
-        actions.notifications.getNotifications,
-        ({ response }) => response.notifications.map((row) => (row.idnotification ? row : null)),
-        {
-          keyOf: ({ idnotification }) => idnotification,
-          totalOf: ({ response }) => response.total,
-        },
-      ),
+      usePages(actions.notifications.getNotifications, ({ response }) => response.notifications, {
+        keyOf: ({ idnotification }) => idnotification,
+        totalOf: ({ response }) => response.total,
+        isShown: ({ idnotification }) => idnotification !== 0,
+      }),
     { wrapper },
   );
   return {
@@ -84,8 +81,8 @@ it('asks for nothing once it has as many rows as the server has told of', async 
 it('asks no further for a last page that comes again and again, though nothing of it is shown', async () => {
   const { asked, list, load } = await setUp();
   await load('');
-  await asked[0]?.arrive(page(0));
-  await asked[1]?.arrive(page(0));
+  await asked[0]?.arrive({ ...page(0), timestamp: 1 });
+  await asked[1]?.arrive({ ...page(0), timestamp: 2 });
   expect([asked.length, list().isWhole]).toEqual([2, true]);
 });
 

@@ -20,6 +20,8 @@ interface Reading<Answer, Item> {
   keyOf?(item: Item): unknown;
   /** How many rows there are in all, where the server tells: the last page is then known as such. */
   totalOf?(answer: Answer): number | undefined;
+  /** False for a row that belongs to the page and is not shown. */
+  isShown?(item: Item): boolean;
 }
 
 /** What a list was asked for, and how many rows the server has given of it. */
@@ -29,11 +31,13 @@ interface Asked<Args> {
   rows: number;
   /** How many of them make a page. */
   page: number;
-  /** The last answer, if none of its rows is shown. */
-  hidden?: string | null;
+  /** What tells those rows apart. */
+  known: ReadonlySet<unknown>;
 }
 
 const textOf = (args: unknown) => JSON.stringify(args ?? null);
+
+const START = { rows: 0, page: 0, known: new Set() };
 
 const nothing = { items: [], answer: null, status: 'new', fault: null, isWhole: false } as const;
 
@@ -57,16 +61,15 @@ export const orSeen = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'i
  *     found.load({ search_string });
  *     <AppLayout list={{ data: found.items, … }} paginate={found.more} />
  *
- * `toItems` gives null in the place of a row that is not shown: it is one of the page all the same.
- *
  * The rows held stay until the answer to a new search is in, and when a refresh with the same
  * arguments fails. After a fault, `more` asks again for what has not come.
  */
 export function usePages<Args, Answer, Item extends object>(
   trigger: Trigger<Args, Answer>,
-  toItems: (answer: Answer) => readonly (Item | null)[],
-  { keyOf = (item) => ('id' in item ? item.id : item), totalOf }: Reading<Answer, Item> = {},
+  toItems: (answer: Answer) => readonly Item[],
+  reading: Reading<Answer, Item> = {},
 ) {
+  const { keyOf = (item) => ('id' in item ? item.id : item), totalOf, isShown } = reading;
   const dispatch = useAppDispatch();
   const [pages, setPages] = useState<Pages<Answer, Item>>(nothing);
   /** What the list shows or will show. */
@@ -94,38 +97,34 @@ export function usePages<Args, Answer, Item extends object>(
     latest.current = null;
     if (ending.status === 'answered') {
       const page = toItems(ending.data);
-      const shown = page.filter((item) => item !== null);
+      const shown = isShown ? page.filter(isShown) : page;
       const given = rows + page.length;
       const total = totalOf?.(ending.data) ?? Number.POSITIVE_INFINITY;
-      const hidden = page.length > 0 && shown.length === 0 ? textOf(ending.data) : null;
+      const keys = page.map(keyOf);
       // Some servers give their last page again and again.
-      const isHiddenAgain = hidden !== null && hidden === from.hidden;
-      asked.current = { args, text, rows: given, page: from.page || page.length, hidden };
-      setPages((held) => {
-        const before = isFirst ? [] : held.items;
-        const items = join(before, shown, keyOf);
-        const isRepeated = isHiddenAgain || (shown.length > 0 && items.length === before.length);
-        return {
-          items,
-          answer: isFirst ? ending.data : held.answer,
-          status: 'done',
-          fault: null,
-          isWhole: page.length === 0 || given >= total || isRepeated,
-        };
-      });
+      const isWhole = given >= total || keys.every((key) => from.known.has(key));
+      const known = new Set([...from.known, ...keys]);
+      asked.current = { args, text, rows: given, page: from.page || page.length, known };
+      setPages((held) => ({
+        items: join(isFirst ? [] : held.items, shown, keyOf),
+        answer: isFirst ? ending.data : held.answer,
+        status: 'done',
+        fault: null,
+        isWhole,
+      }));
       // Nothing of it is shown, so nobody can scroll on from here.
-      if (hidden && !isHiddenAgain && given < total) void ask(args, asked.current);
+      if (!isWhole && shown.length === 0) void ask(args, asked.current);
       return;
     }
     const fault = ending.status === 'left' ? null : ending;
     const isKept = asked.current?.text === text;
-    if (!isKept) asked.current = { args, text, rows: 0, page: 0 };
+    if (!isKept) asked.current = { ...START, args, text };
     setPages((held) => ({ ...(isKept ? held : nothing), status: 'done', fault }));
   }
 
   /** Asks for the first page: of a new search, or of the same one anew. */
   function load(...[args]: Parameters<Trigger<Args, Answer>>): Promise<void> {
-    return ask(args as Args, { rows: 0, page: 0, text: textOf(args) });
+    return ask(args as Args, { ...START, text: textOf(args) });
   }
 
   /** Asks anew for all the rows held. `also`: what the server is told from now on. */
@@ -134,7 +133,7 @@ export function usePages<Args, Answer, Item extends object>(
     if (!current) return;
     const { args, text, rows, page } = current;
     const isLong = rows > page;
-    const from = { rows: 0, page: isLong ? page : 0, text };
+    const from = { ...START, page: isLong ? page : 0, text };
     await ask({ ...args, ...also }, from, isLong ? { limit: rows } : undefined);
   }
 

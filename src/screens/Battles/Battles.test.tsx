@@ -7,7 +7,6 @@ import type { ParamsOf } from '@/navigation/params';
 import { battleGenerator, openBattleGenerator, type RawBattle } from '@/records/battle';
 import { opponentChoices } from '@/records/opponentChoice';
 import type { RawSettings } from '@/records/settings/raw';
-import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
@@ -172,7 +171,7 @@ it.each([
   ['KO-DAILY-LIMIT-BATTLE-POS', {}, 'You have reached your daily battle limit'],
   ['KO-SOMETHING-NEW', {}, 'Oops, something went wrong'],
 ])('says why a battle was refused: %s %j', async (message, settings, words) => {
-  const opponents = list(opponentChoices(candidates(harbour)));
+  const opponents = opponentChoices(candidates(harbour));
   const params = { mode: BATTLE_MODES.SHOP, type: 'selected', opponents } as const;
   const answers = { '/Battles/create': refusal(message) };
   await show(CHALLENGE, BattleSelectedOpponent, params, answers, settings);

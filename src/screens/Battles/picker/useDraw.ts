@@ -3,8 +3,7 @@ import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
-import { list } from '@/records/values';
+import { isOpen, type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
 
@@ -21,7 +20,7 @@ export function useDraw(mode: BattleMode, onDrawn: (drawn: readonly OpponentChoi
   const [fault, setFault] = useState<TextKey | null>(null);
   const request = useRequest(actions.battle.getRandomOpponent, {
     answered(answer) {
-      const drawn = list(opponentChoices(answer));
+      const drawn = opponentChoices(answer).filter(isOpen);
       // There may be more of them than one can battle.
       if (drawn.length) onDrawn(mode === BATTLE_MODES.MULTIPLE ? drawn : drawn.slice(0, 1));
       else setFault(NOBODY);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
+import { isOpen, type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
 import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
@@ -27,7 +27,7 @@ interface Wanted {
 export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => void) {
   const type = mode === BATTLE_MODES.SHOP ? 'pos' : isTeam ? 'team' : 'all';
   const shop = useAppSelector((state) => profileSelector(state)?.store.id);
-  const found = usePages(actions.battle.getOpponents, opponentChoices);
+  const found = usePages(actions.battle.getOpponents, opponentChoices, { isShown: isOpen });
   const [chosen, setChosen] = useState<readonly OpponentChoice[]>([]);
   const [text, setText] = useState('');
   const [asked, setAsked] = useState<Wanted>();

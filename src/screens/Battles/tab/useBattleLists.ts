@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { type Battle, battlesOf } from '@/records/battle';
-import { list } from '@/records/values';
 import type { BattleListKind } from '@/state/battle/battle';
 import { battlesSelector } from '@/state/battle/selectors';
 import { actions } from '@/state/domains';
@@ -12,15 +11,15 @@ import { orSeen, usePages } from '@/state/usePages';
 export type BattleFilter = Exclude<BattleListKind, 'waiting'>;
 
 /** Those still to be played have a list of their own. */
-const played = (battle: Battle) => (battle.status === BATTLE_STATUS.TODO ? null : battle);
+const isPlayed = ({ status }: Battle) => status !== BATTLE_STATUS.TODO;
 
 /** Battles by how they ended: until the server has told, as the device last saw them. */
 function useBattles(type: BattleFilter) {
   const seen = useAppSelector((state) => battlesSelector(state, type));
-  const pages = usePages(actions.battle.getBattles, ({ response }) =>
-    battlesOf(response).map(played),
-  );
-  const found = orSeen(pages, list(seen.map(played)));
+  const pages = usePages(actions.battle.getBattles, ({ response }) => battlesOf(response), {
+    isShown: isPlayed,
+  });
+  const found = orSeen(pages, seen.filter(isPlayed));
   return { ...found, refresh: () => found.refresh({ type }) };
 }
 
