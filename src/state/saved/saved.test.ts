@@ -107,6 +107,15 @@ it('writes a change by itself, soon after it was made', async () => {
   expect(device.saved.get('products.videos')).toBe('[7]');
 });
 
+it('saves who signs in where the device can never be read', async () => {
+  const device = await usedDevice();
+  jest.spyOn(device.pieces, 'read').mockRejectedValue(new Error('The database is malformed'));
+  const app = await start(device);
+  await app.store.dispatch(actions.auth.login({ email: '2', password: 'x' }));
+  await app.save();
+  expect(device.saved.get(OWNER)).toContain('"idmember":2');
+});
+
 it('keeps what fits on a full device, says so once, and asks again for the rest', async () => {
   const device = fakeStorage();
   const { write } = device.pieces;

@@ -78,7 +78,7 @@ export function stateSaver<State extends Slices>(
     // Another tab may have written its own state since: that and this one must not mix.
     const isWhole = isAnew || (await storage.get('persist:root')) !== mark;
     // Also who signs in once more, after a start that could not read what the device holds.
-    if (isWhole && (!isAnew || (!mark && restored.isUnread))) await takeOver();
+    if (isWhole && (!isAnew || (!mark && restored.isUnread))) await takeOver().catch(recordError);
     const names = [...(isWhole ? held.keys() : unwritten)];
     const texts = new Map(names.map((name) => [name, heldOf(name).text]));
     const withoutRoom = await writeWhatFits(storage.pieces, texts, isWhole);
