@@ -5,10 +5,13 @@ import type { TapShield as Native } from './TapShield';
 const UP: object = { dataSet: { shield: 'up' } };
 
 /** Until something was pressed, nothing can have been meant for what stood there before. */
-const hasTapped = () => navigator.userActivation?.hasBeenActive !== false;
+let hasTapped = false;
+
+// `navigator.userActivation` would also count what was pressed before a reload.
+window.addEventListener('click', () => (hasTapped = true), { capture: true, once: true });
 
 export const TapShield: typeof Native = ({ isUp, children, style }) => (
-  <View {...(isUp && hasTapped() && UP)} style={style ?? styles.page}>
+  <View {...(isUp && hasTapped && UP)} style={style ?? styles.page}>
     {children}
   </View>
 );
