@@ -3,6 +3,7 @@ import { lastSize } from '@/components/common/lastSize';
 import { Rising } from '@/components/common/modal/Rising';
 import { Outcome } from '@/components/common/Outcome';
 import { SemiButton } from '@/components/common/SemiButton';
+import { onceRested } from '@/platform/onceRested';
 import { useHasRested } from '@/utils/useHasRested';
 
 export interface DockedButtonConfig {
@@ -38,8 +39,7 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
   const button = (
     <SemiButton
       label={label}
-      // Phones look at `pointerEvents` before a busy app has drawn anew.
-      onPress={isResting ? undefined : action}
+      onPress={action && onceRested(!isResting, action)}
       disabled={disabled || isHidden}
       loading={loading}
       style={[

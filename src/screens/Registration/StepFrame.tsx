@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
+import { onceRested } from '@/platform/onceRested';
 import { AuthTemplate } from '@/screens/Auth/frame/AuthTemplate';
 import { useOpenAccount } from '@/screens/Auth/useOpenAccount';
 import type { Step } from './road';
@@ -46,11 +47,6 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
     next();
   }
 
-  // Phones look at `pointerEvents` before a busy app has drawn anew.
-  const settled = (action: () => void) => () => {
-    if (isSettled) action();
-  };
-
   return (
     <View style={[styles.step, !isSettled && styles.settling]}>
       <AuthTemplate
@@ -61,10 +57,10 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         descriptionConfig={description ? { subContent: description } : openAccount}
         buttonConfig={{
           label: props.label ?? label,
-          action: settled(props.onNext ?? goOn),
+          action: onceRested(isSettled, props.onNext ?? goOn),
           disabled: !isReady,
         }}
-        alternativeLinkConfig={skip && { ...skip, action: settled(skip.action) }}
+        alternativeLinkConfig={skip && { ...skip, action: onceRested(isSettled, skip.action) }}
         fault={fault ? t(fault) : undefined}
         goBack={goBack}
         loading={isWaiting}
