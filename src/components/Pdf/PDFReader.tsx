@@ -18,12 +18,9 @@ import { withTimeLimit } from '@/utils/timeLimit';
 import { allowedZoom, PdfBar } from './PdfBar';
 import { readFile } from './readFile';
 
-/** On bad Wi-Fi a long document takes its time; one that stalls halfway would take forever. */
-const PATIENCE_S = 120;
-
 /** The document, and the code that draws it. */
 async function load(source: string) {
-  const code = import('./PdfPages');
+  const code = withTimeLimit(120, import('./PdfPages'));
   const [content, { default: PdfPages }] = await Promise.all([readFile(source), code]);
   return { content, PdfPages };
 }
@@ -98,7 +95,7 @@ function Pages({ source, label, onRetry }: Attempt & { label: string }) {
 
   useEffect(() => {
     let isWanted = true;
-    withTimeLimit(PATIENCE_S, load(source)).then(
+    load(source).then(
       (found) => isWanted && setLoaded(found),
       () => isWanted && setHasFailed(true),
     );
