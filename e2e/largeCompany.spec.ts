@@ -32,3 +32,17 @@ large('five thousand lessons wait on the device for the next start', async ({ pa
   expect(first?.last_update).toBeUndefined();
   for (const launch of others) expect(Number(launch.last_update)).toBeGreaterThan(0);
 });
+
+large('the keyboard scrolls a long list for as long as it goes on', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Lessons' }).click();
+  await page.getByRole('button', { name: /^Headphones/ }).click();
+  const rows = page.getByRole('main').getByRole('button', { name: /Sonelle/ });
+  await rows.nth(3).focus();
+  // What is far out of sight is taken away, also if it has the focus.
+  async function further() {
+    await page.keyboard.press('PageDown');
+    return page.locator(':focus').innerText();
+  }
+  await expect.poll(further).toMatch(/ S[7-9]/);
+});

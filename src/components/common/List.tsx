@@ -9,6 +9,7 @@ import {
 import { dragByMouse } from './list/dragByMouse';
 import { freeWheel } from './list/freeWheel';
 import { keepPlace } from './list/keepPlace';
+import { followScroll } from './list/passFocus';
 
 /** To scroll a list from outside. */
 export type ListHandle<Item> = FlatList<Item>;
@@ -52,7 +53,7 @@ export function List<Item>({
     if (!props.inverted) freeWheel(list.current);
   }, [props.inverted]);
   useEffect(() => {
-    if (props.horizontal) return dragByMouse(list.current);
+    return props.horizontal ? dragByMouse(list.current) : followScroll(list.current);
   }, [props.horizontal]);
 
   return (
