@@ -47,13 +47,20 @@ function UnderMenu() {
 const press = (name: string | RegExp, role = 'button') =>
   userEvent.press(screen.getByRole(role, { name }));
 
-async function answer(submit: unknown, asked: object = question) {
-  const answers: Record<string, unknown> = {
+type Answers = Record<string, unknown>;
+
+async function answer(
+  submit: unknown,
+  asked: object = question,
+  before?: (answers: Answers) => Promise<void>,
+) {
+  const answers: Answers = {
     '/Question/get': { response: { xp_earned: 15, question: asked } },
     '/Question/submit': submit,
   };
   const drawn = await drawScreen(ROUTES.APP.HOME.BONUS, Home, answers);
   await userEvent.press(await screen.findByRole('checkbox', { name: 'This' }));
+  await before?.(answers);
   await press('Validate your answer');
   const sent = () => drawn.requests.filter(({ route }) => route === '/Question/submit');
   return { answers, sent };
@@ -82,15 +89,25 @@ it('takes an answer for arrived whose question is asked no more', async () => {
   expect(sent()).toHaveLength(1);
 });
 
-it('lets what was right be read when the day ends', async () => {
+it('lets what was right be read when the day ends, also just before the answer', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const { answers } = await answer({ response: {} });
+  const date = jest.spyOn(Date.prototype, 'toDateString');
   const next = { ...question, idquestion: 6, question: 'And now?' };
-  answers['/Question/get'] = { response: { xp_earned: 15, question: next } };
-  jest.spyOn(Date.prototype, 'toDateString').mockReturnValue('Tomorrow');
-  await act(async () => {
-    for (const [, tell] of listen.mock.calls) tell('active');
+  const tomorrow = Promise.withResolvers<unknown>();
+  async function endDay(day: string) {
+    date.mockReturnValue(day);
+    await act(async () => {
+      for (const [, tell] of listen.mock.calls) tell('active');
+    });
+  }
+  const { answers } = await answer({ response: {} }, question, async (held) => {
+    held['/Question/get'] = () => tomorrow.promise;
+    await endDay('Tomorrow');
   });
+  await act(async () => tomorrow.resolve({ response: { xp_earned: 15, question: next } }));
+  expect(screen.getByText('Which one?')).toBeOnTheScreen();
+  answers['/Question/get'] = { response: { xp_earned: 15, question: next } };
+  await endDay('The day after');
   jest.restoreAllMocks();
   expect(screen.getByText('Which one?')).toBeOnTheScreen();
 });

@@ -46,7 +46,10 @@ export function useDailyQuestion() {
     isVisible: isUp,
     /** Nothing else comes over Home while it is there or may still come. */
     isExpected: asking.isWaiting || (offer !== null && !isClosed),
-    answer: () => setIsAnswered(true),
+    answer() {
+      asking.drop();
+      setIsAnswered(true);
+    },
     close() {
       setIsClosed(true);
       void asking.send();
