@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { legible } from '@/components/common/legible';
-import { Spinner } from '@/components/common/Spinner';
 import { useTexts } from '@/localization/useTexts';
-import { colors, theme } from '@/theme/theme';
+import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 type PinButtonProps = {
@@ -17,15 +15,6 @@ type PinButtonProps = {
 export function PinButton({ name, onUnpin }: PinButtonProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.learning.learning_networkBt_color, colors.profil);
-  const [isWaiting, setIsWaiting] = useState(false);
-
-  async function unpin() {
-    setIsWaiting(true);
-    await onUnpin();
-    setIsWaiting(false);
-  }
-
-  if (isWaiting) return <Spinner on={colors.white} style={[styles.pin, styles.waiting]} />;
   return (
     <FeatherButton
       label={`${t('home_popup_lesson_resume_bt')}: ${name}`}
@@ -33,7 +22,8 @@ export function PinButton({ name, onUnpin }: PinButtonProps) {
       size={SIZE}
       color={legible(color, colors.white)}
       backgroundColor={colors.white}
-      onPress={unpin}
+      waits
+      onPress={onUnpin}
       style={styles.pin}
     />
   );
@@ -43,5 +33,4 @@ const SIZE = 30;
 
 const styles = StyleSheet.create({
   pin: { height: SIZE, position: 'absolute', right: 6, top: 6, width: SIZE },
-  waiting: { backgroundColor: colors.white, borderRadius: SIZE, boxShadow: theme.shadow },
 });
