@@ -4,7 +4,6 @@ import {
   type FlatListProps,
   type ListRenderItem,
   type ListRenderItemInfo,
-  Platform,
 } from 'react-native';
 import { dragByMouse } from './list/dragByMouse';
 import { freeWheel } from './list/freeWheel';
@@ -14,16 +13,7 @@ import { followScroll } from './list/passFocus';
 /** To scroll a list from outside. */
 export type ListHandle<Item> = FlatList<Item>;
 
-export type ListProps<Item> = FlatListProps<Item> & {
-  /** Names a list of nothing but words or pictures: the keyboard stops there, to scroll it. */
-  stop?: string | undefined;
-};
-
-const stopAt = (label: string) => ({
-  tabIndex: 0 as const,
-  // Phones would read out a list with a label as one.
-  ...(Platform.OS === 'web' && { role: 'group' as const, 'aria-label': label }),
-});
+type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<ListHandle<Item>> };
 
 type RowProps = ListRenderItemInfo<unknown> & {
   render: ListRenderItem<unknown>;
@@ -40,12 +30,7 @@ const Row = memo(function Row({ render, extra: _, ...info }: RowProps) {
  * The one list for rows that may be many: only those near the screen are drawn. It scrolls by
  * itself, so never put it into a ScrollView of the same direction.
  */
-export function List<Item>({
-  renderItem,
-  ref,
-  stop,
-  ...props
-}: ListProps<Item> & { ref?: Ref<ListHandle<Item>> }) {
+export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
   const list = useRef<ListHandle<Item>>(null);
   useImperativeHandle(ref, () => list.current as ListHandle<Item>);
   useEffect(() => keepPlace(list.current), []);
@@ -69,7 +54,6 @@ export function List<Item>({
           <Row {...info} render={renderItem as ListRenderItem<unknown>} extra={props.extraData} />
         ))
       }
-      {...(stop !== undefined && stopAt(stop))}
       {...props}
     />
   );

@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import {
+  type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -7,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { useFieldInSight } from '@/components/common/keyboard/useFieldInSight';
-import { List, type ListHandle, type ListProps } from '@/components/common/List';
+import { List, type ListHandle } from '@/components/common/List';
 import { Reveal } from '@/components/common/reveal';
 import { RefreshControl } from './RefreshControl';
 import { usePaging } from './usePaging';
@@ -17,7 +18,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 export interface FrameScrollProps<Row> {
   children?: ReactNode;
   /** Rows that may be many, under the children. */
-  list?: ListProps<Row> | undefined;
+  list?: FlatListProps<Row> | undefined;
   /** Asks for more as the end comes near, also while a page is on its way: see `usePages`. */
   paginate?: (() => void) | undefined;
   refreshingState?: boolean | undefined;

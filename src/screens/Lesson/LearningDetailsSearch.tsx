@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
+import { keyboardStop } from '@/components/common/keyboardStop';
 import { Text } from '@/components/common/Text';
 import { useInk } from '@/components/common/useInk';
 import { SearchLayout } from '@/components/Learning/SearchLayout';
@@ -66,8 +67,8 @@ export default function LearningDetailsSearch() {
       query={query}
       onSearch={setQuery}
       list={{
+        ...keyboardStop(t('learning_details_informations')),
         data: found,
-        stop: t('learning_details_informations'),
         keyExtractor: ({ id, name }, index) => `${id} ${name} ${index}`,
         renderItem: ({ item }) => <FeatureCard {...item} />,
         ListEmptyComponent: <EmptyState text={t(hint)} />,

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/components/common/Image';
+import { keyboardStop } from '@/components/common/keyboardStop';
 import { List } from '@/components/common/List';
 import { FrameControls } from '@/components/layout/FrameControls';
 import { BESIDE_BUTTONS } from '@/components/layout/measures';
@@ -46,7 +47,7 @@ export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
   return (
     <View style={[styles.header, { height }]}>
       <List
-        stop={pictures.length > 1 ? name : undefined}
+        {...(name !== undefined && pictures.length > 1 && keyboardStop(name))}
         horizontal
         pagingEnabled
         bounces={false}

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { keyboardStop } from '@/components/common/keyboardStop';
 import { Text } from '@/components/common/Text';
 import { column, GUTTER, WIDEST } from '@/components/layout/measures';
 import { useIsSmall } from '@/components/layout/useIsSmall';
@@ -61,9 +62,7 @@ export function YearChart({ months, color }: YearChartProps) {
         <ScrollView
           ref={strip}
           horizontal
-          // For who scrolls by keyboard. Phones would read out a strip with a label as one.
-          tabIndex={0}
-          {...(Platform.OS === 'web' && { role: 'group', 'aria-label': title })}
+          {...keyboardStop(title)}
           onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
           showsHorizontalScrollIndicator={false}
         >

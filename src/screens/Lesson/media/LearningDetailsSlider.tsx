@@ -6,6 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { keyboardStop } from '@/components/common/keyboardStop';
 import { List, type ListHandle } from '@/components/common/List';
 import type { VideoHandle } from '@/components/Media/Video';
 import { colors } from '@/theme/theme';
@@ -86,7 +87,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
       <Animated.View style={[styles.stage, { height: header.gentleHeight, width }]}>
         <List
           ref={pager}
-          stop={props.name}
+          {...keyboardStop(props.name)}
           horizontal
           pagingEnabled
           bounces={false}

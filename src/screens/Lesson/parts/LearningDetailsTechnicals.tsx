@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { ChipTabs } from '@/components/common/ChipTabs';
+import { keyboardStop } from '@/components/common/keyboardStop';
 import { List, type ListHandle } from '@/components/common/List';
 import { RowText } from '@/components/common/RowText';
 import { GUTTER } from '@/components/layout/measures';
@@ -42,7 +43,7 @@ export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps)
       />
       <List
         ref={pager}
-        stop={t('learning_details_informations')}
+        {...keyboardStop(t('learning_details_informations'))}
         horizontal
         pagingEnabled
         bounces={false}
