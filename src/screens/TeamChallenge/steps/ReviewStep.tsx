@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
@@ -12,13 +13,6 @@ import type { Wizard } from '../wizard/useWizard';
 import { AbandonButton } from './AbandonButton';
 import { ChosenScope } from './ChosenScope';
 
-/** By the calendar: a day at a change of summer time is longer or shorter. */
-const daysAfter = (start: number, days: number) => {
-  const end = new Date(start);
-  end.setDate(end.getDate() + days);
-  return end;
-};
-
 /** The challenge as the server will list it for the team. */
 function useDraft({ name, description, image, day }: ChallengeForm) {
   const author = useAppSelector(profileSelector);
@@ -28,7 +22,8 @@ function useDraft({ name, description, image, day }: ChallengeForm) {
     description,
     picture: image?.picture ?? '',
     start_date: new Date(now).toISOString(),
-    end_date: daysAfter(now, day).toISOString(),
+    // By the calendar: a day at a change of summer time is longer or shorter.
+    end_date: addDays(now, day).toISOString(),
     create_member: {
       idmember: author?.id ?? 0,
       firstname: author?.firstname ?? '',
