@@ -20,7 +20,7 @@ export function UpdateRequired() {
   }, [store]);
 
   function update() {
-    void store.dispatch(actions.auth.getNewVersion());
+    void store.dispatch(actions.auth.followUpdate());
     getNewVersion();
   }
 

@@ -147,8 +147,8 @@ export const launchOperations = {
   }),
 
   /** The member has gone to get the new version; the next check tells whether it has come. */
-  getNewVersion: operation({
-    type: 'app/get_new_version',
+  followUpdate: operation({
+    type: 'app/follow_update',
     apply: () => ({ data: { isUpdateRequired: false } }),
   }),
 
