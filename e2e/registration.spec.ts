@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
+import { fingerOn } from './finger.ts';
 import { expect, test } from './fixture.ts';
 import { loseAnswer } from './late.ts';
 import { becomeOlderSafari } from './olderSafari.ts';
@@ -104,16 +105,10 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
 
 test('a newcomer with an older Safari gets in by typing and tapping', async ({ page, server }) => {
   await becomeOlderSafari(page);
-  const tap = (name: string) => page.getByRole('button', { name }).tap();
-  async function type(label: string, text: string) {
-    const field = page.getByLabel(label, { exact: true });
-    await field.tap();
-    await page.keyboard.type(text, { delay: 40 });
-    await expect(field).toHaveValue(text);
-  }
+  const { tap, type } = fingerOn(page);
   async function pick(list: string, choice: string) {
     await tap(list);
-    await page.getByRole('radio', { name: choice }).tap();
+    await tap(choice, 'radio');
   }
 
   await page.goto('/');
@@ -122,13 +117,13 @@ test('a newcomer with an older Safari gets in by typing and tapping', async ({ p
   await tap('start!');
   await type('Your company access code', server.code);
   await tap('Continue');
-  await page.getByRole('link', { name: 'Sign up' }).tap();
+  await tap('Sign up', 'link');
 
   await tap('Choose your city');
   // It has the focus from the start, and has to keep it.
   await expect(page.getByLabel('Search for a city')).toBeFocused();
   await page.keyboard.type('lyo', { delay: 40 });
-  await page.getByRole('radio', { name: 'LYON (69002)' }).tap();
+  await tap('LYON (69002)', 'radio');
   await tap('Next step');
   await pick('Choose your store', 'Voltane Lyon Confluence');
   await pick('Choose your position', 'Sales adviser');

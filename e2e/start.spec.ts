@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { fingerOn } from './finger.ts';
 import { expect, test } from './fixture.ts';
 import { becomeOlderSafari } from './olderSafari.ts';
 
@@ -7,31 +7,23 @@ test('the app opens', async ({ page }) => {
   await expect(page.getByRole('heading').first()).toBeVisible();
 });
 
-const tap = (page: Page, name: string, role: 'button' | 'link' | 'tab' = 'button') =>
-  page.getByRole(role, { name }).tap();
-
-/** Key by key: a field may lose what a finger types, and keep what is filled in at once. */
-async function type(page: Page, label: string, text: string) {
-  await page.getByLabel(label).tap();
-  await page.keyboard.type(text);
-}
-
 test('an older Safari leads from the first start to a document', async ({ page, server }) => {
   await becomeOlderSafari(page);
+  const { tap, type } = fingerOn(page);
   await page.goto('/');
-  await tap(page, 'Discover the app');
-  await tap(page, 'Climb the ranking', 'tab');
-  await tap(page, 'start!');
-  await type(page, 'Your company access code', server.code);
-  await tap(page, 'Continue');
-  await type(page, 'Enter your email address or your employee id', server.email);
-  await type(page, 'Enter your password', server.password);
-  await tap(page, 'Log in');
-  await tap(page, 'Lessons', 'tab');
-  await tap(page, 'Headphones & speakers');
-  await tap(page, 'The quiet home');
-  await tap(page, 'Related documents', 'link');
-  await tap(page, 'To keep in your pocket', 'link');
+  await tap('Discover the app');
+  await tap('Climb the ranking', 'tab');
+  await tap('start!');
+  await type('Your company access code', server.code);
+  await tap('Continue');
+  await type('Enter your email address or your employee id', server.email);
+  await type('Enter your password', server.password);
+  await tap('Log in');
+  await tap('Lessons', 'tab');
+  await tap('Headphones & speakers');
+  await tap('The quiet home');
+  await tap('Related documents', 'link');
+  await tap('To keep in your pocket', 'link');
   const sheet = page.getByRole('img', { name: /Ask before you show/ });
   await expect(sheet).toBeVisible();
   // What can't be drawn leaves it white.

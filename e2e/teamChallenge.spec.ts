@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { QuizAnswer } from '../src/records/quiz.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { loseAnswer } from './late.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
@@ -57,14 +58,7 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await button(page, 'To send').click();
   await notice.click();
   // The server sets the challenge, and the page never learns it.
-  await page.route(
-    `**${create}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, create);
   await expect(choice(page, 'Priya Raman')).toBeChecked();
   await button(page, 'To send').click();
   await notice.click();
