@@ -158,8 +158,8 @@ it('takes ten times as many products in about ten times the time', async () => {
   await app.database.ready();
   async function timeFor(count: number) {
     const products = Array.from({ length: count }, (_, id) => product(id));
-    // Of this process alone: others may keep the machine busy. Only the sum of both is measured, the
-    // system guesses how it parts.
+    // Of this process alone: others may keep the machine busy. The system measures the sum of both, and
+    // only guesses how it parts.
     const begin = process.cpuUsage();
     await app.createProduct3(products);
     await app.createProduct3(products, { isWholeList: true });

@@ -19,6 +19,9 @@ function letters(): ReadonlyMap<string, string> {
   return found;
 }
 
+/** In signs. SQLite refuses endless patterns, and most letters become dozens in it. */
+const LONGEST = 100;
+
 let likeness: ReadonlyMap<string, string> | undefined;
 
 /**
@@ -27,7 +30,7 @@ let likeness: ReadonlyMap<string, string> | undefined;
  */
 export function globOf(text: string): string {
   likeness ??= letters();
-  const signs = Array.from(normalize(text.trim()).slice(0, 100), (sign) => {
+  const signs = Array.from(normalize(text.trim()).slice(0, LONGEST), (sign) => {
     const same = likeness?.get(sign) ?? (/[*?[]/.test(sign) ? sign : undefined);
     return same ? `[${same}]` : sign;
   });

@@ -1,7 +1,7 @@
 /** Longer than nearly every script takes over poor Wi-Fi. */
 const PATIENCE = 15_000;
 
-/** The first try, or a second one beside it, for which browsers would else await the same request. */
+/** With another `crossOrigin` a second try is a request of its own; else browsers await the first. */
 function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void> {
   const script = document.createElement('script');
   return new Promise<void>((resolve, reject) => {

@@ -56,6 +56,7 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
   const heading = useRef<HostInstance>(null);
   const { title, texts, section } = step;
   const { HOME, BATTLES, RANKING, TOOLBOX, PROFILE } = ROUTES.APP;
+  /** The place of each stop. */
   const road = [HOME.HOMENEW, learning, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME, PROFILE.HOME];
   const at = stops.indexOf(step);
   const before = road[at - 1];
@@ -132,12 +133,7 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
           </ScrollView>
           <Button label={t('onboarding_button_understand')} onPress={understand} />
           {!isLow && (
-            <PageDots
-              count={stops.length}
-              index={stops.indexOf(step)}
-              ground={colors.white}
-              style={styles.dots}
-            />
+            <PageDots count={stops.length} index={at} ground={colors.white} style={styles.dots} />
           )}
           <CloseButton size={50} color={colors.profil} onPress={close} style={styles.close} />
         </View>

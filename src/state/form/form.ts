@@ -61,7 +61,7 @@ export const form = createDomain(
       async run({ args, token, post, slice, dispatch }) {
         const authentification_token = await token();
         const { forms, unanswered } = slice().data;
-        // Another tab may have handed the same draft over anew.
+        // By their content: a draft that another tab has handed over is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
           const newest = await post<FormListAnswer>({ authentification_token }, '/Forms/getList');
           const isThere = list(newest.response?.forms).some(
