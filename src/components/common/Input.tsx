@@ -8,10 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
+import { isComputer } from '@/platform/isComputer';
 import { colors, fonts } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
 import { type InputKind, inputKinds } from './field/inputKinds';
-import { keepsFocus, useFormField } from './field/useFormField';
+import { useFormField } from './field/useFormField';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { Outcome } from './Outcome';
@@ -100,7 +101,8 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
         placeholderTextColor={isOnWhite ? colors.grey : shades.hint}
         multiline={isTextarea}
         numberOfLines={isTextarea ? 4 : undefined}
-        {...(keepsFocus && { blurOnSubmit: false })}
+        // What was sent can be corrected at once.
+        {...(isComputer && { blurOnSubmit: false })}
         {...(!isTextarea && inForm)}
         {...field}
         ref={ref}

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
+import { isComputer } from '@/platform/isComputer';
 import { colors } from '@/theme/theme';
 import { finder } from '@/utils/text';
-import { keepsFocus } from './field/useFormField';
 import { Icon } from './Icon';
 import { Input } from './Input';
 import { List } from './List';
@@ -50,8 +50,8 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
         <Input
           kind="search"
           icon="search"
-          // Elsewhere a keyboard would cover the list, if there is one before something was searched.
-          autoFocus={keepsFocus || (onSearch !== undefined && items.length === 0)}
+          // A phone's keyboard would cover the list, unless there is none before something was searched.
+          autoFocus={isComputer || (onSearch !== undefined && items.length === 0)}
           value={search}
           onChangeText={(text) => {
             setSearch(text);

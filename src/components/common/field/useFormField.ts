@@ -1,9 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { Platform, type TextInputInstance, type TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 import { FormContext } from '../Form';
-
-/** No keyboard covers the answer: the field keeps the focus, so that it can be corrected at once. */
-export const keepsFocus = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches;
 
 /** Joins the form around a field, where there is one. */
 export function useFormField() {

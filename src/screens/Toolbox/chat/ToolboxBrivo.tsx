@@ -3,7 +3,6 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import { keepsFocus } from '@/components/common/field/useFormField';
 import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeight';
 import { List } from '@/components/common/List';
 import { MessageField } from '@/components/common/MessageField';
@@ -13,6 +12,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { column } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
+import { isComputer } from '@/platform/isComputer';
 import type { ChatMessage } from '@/records/chat';
 import { fanalytics } from '@/services/analytics';
 import { colors } from '@/theme/theme';
@@ -51,7 +51,7 @@ export default function ToolboxBrivo() {
   function send() {
     chat.send();
     newest.follow();
-    if (keepsFocus) field.current?.focus();
+    if (isComputer) field.current?.focus();
   }
 
   function begin() {
