@@ -43,7 +43,8 @@ input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none !i
 button, a, [role="link"], [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] {
   transition: opacity 120ms, transform 120ms; scroll-margin: 10px 20px 24px;
 }
-[data-shield] :is(button, a, input, textarea, [tabindex]), [data-shield] :is(button, a, [tabindex]) * {
+[data-shield] :is(button, a, input, textarea, [tabindex]:not(main, [role="group"])),
+[data-shield] :is(button, a, [tabindex]:not(main, [role="group"])) * {
   pointer-events: none !important;
 }
 [aria-hidden="true"] [role="progressbar"] * { animation-play-state: paused; }
