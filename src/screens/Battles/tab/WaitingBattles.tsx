@@ -29,14 +29,17 @@ export function WaitingBattles({ battles }: { battles: readonly Battle[] }) {
         </Shrink>
       ))}
       {!isOpen && battles.length > FIRST && (
-        <IconLink
-          label={t('battle_home_listpending_bt')}
-          iconName="arrow-down"
-          color={colors.grey}
-          onPress={() => setIsOpen(true)}
-          linkStyle={styles.toggle}
-          textStyle={styles.words}
-        />
+        // Hands on the focus when it goes.
+        <Shrink isLeaving={false}>
+          <IconLink
+            label={t('battle_home_listpending_bt')}
+            iconName="arrow-down"
+            color={colors.grey}
+            onPress={() => setIsOpen(true)}
+            linkStyle={styles.toggle}
+            textStyle={styles.words}
+          />
+        </Shrink>
       )}
     </>
   );
