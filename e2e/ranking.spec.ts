@@ -1,5 +1,6 @@
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { findFaults } from './reading.ts';
 import { signIn } from './signIn.ts';
 
 test('a ranking fills a tall screen, is narrowed, and leads to those that are over', {
@@ -31,11 +32,17 @@ test('a ranking fills a tall screen, is narrowed, and leads to those that are ov
   await expectAccessible(page);
 });
 
-test('a company that hides its ranking leads to it', async ({ page, server }) => {
+test('a company that hides its ranking leads to it, under its own title', async ({
+  page,
+  server,
+}) => {
+  // The title is longer than its place by a fraction of a point.
+  await page.setViewportSize({ width: 360, height: 640 });
   await signIn(page, { ...server, code: 'FOUGERE' }, 'basile.fougere@fougere.example');
   await page.getByRole('tab').nth(3).click();
   const link = page.getByRole('link', { name: 'See the ranking' });
   await expect(link).toBeVisible();
+  expect(await findFaults(page)).toEqual([]);
   await expectAccessible(page);
   const opened = page.waitForEvent('popup');
   await link.click();

@@ -28,12 +28,15 @@ function lookThrough(): string[] {
     }
     let isSlide = false;
     for (let frame = parentElement; frame.parentElement; frame = frame.parentElement) {
-      const { overflowX, overflowY, textOverflow } = getComputedStyle(frame);
+      const { overflowX, overflowY, textOverflow, whiteSpace } = getComputedStyle(frame);
       const box = frame.getBoundingClientRect();
       const isCut =
         (overflowX === 'hidden' && (left < box.left - 1 || right > box.right + 1)) ||
         (overflowY === 'hidden' && (top < box.top - 4 || bottom > box.bottom + 4));
-      const isShortened = textOverflow === 'ellipsis' && frame.scrollWidth > frame.clientWidth;
+      // Less than half a point is cut off as well, though the rounded widths are the same.
+      const isLonger = whiteSpace === 'nowrap' && width > box.width + 0.01;
+      const isShortened =
+        textOverflow === 'ellipsis' && (frame.scrollWidth > frame.clientWidth || isLonger);
       if (isCut || isShortened) {
         faults.push(`cut off: ${data}`);
         break;

@@ -3,8 +3,19 @@ import type { useFitting as native } from './useFitting';
 
 const SCALES = [0.94, 0.88, 0.82, 0.76, 0.7];
 
+const range = document.createRange();
+
+/** Browsers round these widths, and cut a line that is longer by less than they tell. */
+function isCutByLess(node: HTMLElement) {
+  if (getComputedStyle(node).whiteSpace !== 'nowrap') return false;
+  range.selectNodeContents(node);
+  return range.getBoundingClientRect().width > node.getBoundingClientRect().width + 0.01;
+}
+
 const overflows = (node: HTMLElement) =>
-  node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight + 1;
+  node.scrollWidth > node.clientWidth ||
+  node.scrollHeight > node.clientHeight + 1 ||
+  isCutByLess(node);
 
 interface Fitted {
   node: HTMLElement;
