@@ -134,6 +134,8 @@ test('the carousel goes on by itself, plays its video muted and stops with the t
   await expect
     .poll(() => video.evaluate((node: HTMLVideoElement) => node.muted && node.currentTime > 0))
     .toBe(true);
+  // It has nearly the shape of its place, and leaves no sliver of black there.
+  await expect(video).toHaveCSS('object-fit', 'cover');
   await page.getByRole('tab', { name: 'Ranking' }).click();
   await expect(video).toHaveCount(0);
 });

@@ -4,6 +4,7 @@ import { Video } from '@/components/Media/Video';
 import { colors } from '@/theme/theme';
 import { useAfter } from '@/utils/useAfter';
 import { useMount } from '@/utils/useMount';
+import { isLikePictures } from './topHeight';
 
 export type TopVideoProps = {
   /** Of an HLS stream. */
@@ -18,7 +19,8 @@ const PATIENCE_MS = 6000;
 
 /** Plays once, from the start and without sound, over the slide's picture. */
 export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
-  const [hasPicture, setHasPicture] = useState(false);
+  const [fit, setFit] = useState<'contain' | 'cover'>();
+  const hasPicture = fit !== undefined;
   useMount(() => void told.onStart());
   // A stream may also neither start nor fail.
   useAfter(PATIENCE_MS, !hasPicture, told.onFailure);
@@ -29,8 +31,8 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
         source={address}
         isPlaying
         isMuted
-        contentFit="contain"
-        onFirstFrame={() => setHasPicture(true)}
+        contentFit={fit ?? 'contain'}
+        onFirstFrame={(size) => setFit(size && isLikePictures(size) ? 'cover' : 'contain')}
         onProgress={(position, duration) => onProgress((100 * position) / duration)}
         onEnd={told.onEnd}
         onFailure={told.onFailure}
