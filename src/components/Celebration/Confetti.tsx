@@ -91,6 +91,8 @@ export function Confetti({ top, delay, isStill }: ConfettiProps) {
   return (
     <View style={[styles.middle, { top }]}>
       {pieces.map((piece, index) => {
+        // Half of it is enough where it hangs for good.
+        if (isStill && index % 4 > 1) return null;
         const { color, isRound, size, x, up, down, turns } = piece;
         const paper = {
           backgroundColor: color,
@@ -98,12 +100,12 @@ export function Confetti({ top, delay, isStill }: ConfettiProps) {
           height: isRound ? size : size * 1.7,
           width: size,
         };
-        // At the sides, where it hides no words.
+        // At the sides, and above the words, which reach almost as far on small phones.
         const aside = Math.sign(x) * (105 + Math.abs(x) * 0.4);
         const hanging = {
           transform: [
             { translateX: aside },
-            { translateY: up + down - 330 },
+            { translateY: (up + down - 330) * 0.4 - 20 },
             { rotate: `${turns}deg` },
           ],
         };
