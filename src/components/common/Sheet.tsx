@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     fontSize: 18,
     minWidth: 0,
   },
-  scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { flexGrow: 1, gap: 15, padding: 20 },
+  // What scrolls by ends clear of the title.
+  scroll: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
+  content: { flexGrow: 1, gap: 15, padding: 20, paddingTop: 12 },
   foot: { paddingBottom: 20, paddingHorizontal: 20, paddingTop: 10 },
 });
