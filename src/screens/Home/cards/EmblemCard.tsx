@@ -25,8 +25,8 @@ type EmblemCardProps = FeedCardProps & {
 };
 
 /** A coloured card with an emblem over its upper edge. */
-function EmblemCard({ feed, emblem, footer, ...card }: EmblemCardProps) {
-  const ink = card.color ?? legible(colors.white, card.backgroundColor, 4.5);
+function EmblemCard({ feed, emblem, footer, color, ...card }: EmblemCardProps) {
+  const ink = color ?? legible(colors.white, card.backgroundColor, 4.5);
   return (
     <View style={styles.whole}>
       <HomeCard {...card} namedByContent closeColor={card.backgroundColor}>
