@@ -41,6 +41,7 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await expectAccessible(page);
 
   // There and back, a step at a time: everything is as it was.
+  await button(page, 'send your challenge').click({ trial: true });
   await button(page, 'Back').dblclick();
   await expect(page.getByLabel('A title')).toHaveValue('Ready for Saturday');
   await button(page, 'Validate your challenge').click({ trial: true });
