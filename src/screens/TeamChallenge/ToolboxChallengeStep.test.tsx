@@ -185,3 +185,23 @@ it.each([
   expect(creations).toHaveLength(times);
   expect(opened()?.name).toBe(VALIDATE);
 });
+
+it('sends a challenge again also for a manager who closes the steps meanwhile', async () => {
+  const running = Promise.withResolvers();
+  const creations: Body[] = [];
+  const { unmount } = await setUp({
+    [CREATE](body: Body) {
+      if (creations.push(body) === 1) throw new Error('The connection is gone');
+      return { response: {} };
+    },
+    '/ChallengesTeam/getList': () => running.promise,
+  });
+  await pickLesson();
+  await press(/Configure/);
+  await describe();
+  await send();
+  await press('To send');
+  await unmount();
+  await act(async () => running.resolve({ response: [] }));
+  expect(creations).toHaveLength(2);
+});

@@ -5,6 +5,7 @@ import type {
   ChallengeImagesAnswer,
   RawChallengeBuild,
   RawChallengeImage,
+  RawTeamChallenge,
   TeamChallengeAnswer,
   TeamChallengeListAnswer,
 } from '@/records/teamChallenge';
@@ -40,6 +41,12 @@ export interface NewChallenge extends Choices {
   idachievement_picture?: number | undefined;
 }
 
+/** One that was sent and has brought no answer. */
+export interface LostChallenge {
+  title: string;
+  author: number | undefined;
+}
+
 const operation = operations<ChallengesData>();
 
 export const challenges = createDomain(
@@ -73,11 +80,26 @@ export const challenges = createDomain(
       route: '/ChallengesTeam/get',
     }),
 
-    create: operation<NewChallenge>({
+    create: operation<NewChallenge & { lost?: LostChallenge | undefined }>({
       type: 'challenge/create',
       route: '/ChallengesTeam/create',
       changes: true,
       mayBeEmpty: true,
+      /** What got lost may run all the same: it is looked for, so that the team never gets it twice. */
+      async run({ args: { lost, ...challenge }, token, post }) {
+        const identity = { authentification_token: await token() };
+        if (lost) {
+          const running = { ...identity, status: 'in_progress', limit: 100 };
+          const { response } = await post<TeamChallengeListAnswer>(
+            running,
+            '/ChallengesTeam/getList',
+          );
+          const isLost = ({ title, create_member }: RawTeamChallenge) =>
+            title === lost.title && create_member?.idmember === lost.author;
+          if (list(response).some(isLost)) return;
+        }
+        await post({ ...identity, ...challenge });
+      },
       apply: ({ data: { creations = 0 } }) => ({ data: { creations: creations + 1 } }),
     }),
 
