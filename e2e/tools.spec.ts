@@ -72,7 +72,7 @@ test('whom a search finds for a form stands above the keyboard', async ({ page, 
   await button(page, 'Create a link to a form').click();
   await page.getByLabel('Select participants').click();
   await openKeyboard(260);
-  await page.keyboard.type('theo');
+  await page.keyboard.type('theo', { delay: 100 });
   const foot = async () => (await button(page, 'Create the form').boundingBox())?.y;
   const found = async () => (await page.getByText('Théo Lefèvre').boundingBox())?.y;
   await expect.poll(async () => Number(await foot()) - Number(await found())).toBeGreaterThan(20);

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { Part } from '../reveal';
 import { focusedField } from './focusedField';
@@ -36,11 +36,19 @@ export function useFieldInSight(scrollTo: (y: number) => void, covered = 0, isOv
   }
   const revealField = () => reveal(isFieldInside.current && focusedField(), undefined, under);
 
+  // What was searched for may come long after the keyboard.
+  const makeRoom = useEffectEvent(revealField);
+  useEffect(() => {
+    if (under === FOUND) makeRoom();
+  }, [under]);
+
   return {
     reveal,
     room: {
       ref,
       onLayout: revealField,
+      // A key ends the movement in browsers.
+      onKeyUp: revealField,
       onFocus() {
         isFieldInside.current = true;
         revealField();
