@@ -3,8 +3,8 @@ import { lastSize } from '@/components/common/lastSize';
 import { Rising } from '@/components/common/modal/Rising';
 import { Outcome } from '@/components/common/Outcome';
 import { SemiButton } from '@/components/common/SemiButton';
-import { onceRested } from '@/platform/onceRested';
 import { useHasRested } from '@/utils/useHasRested';
+import { useOnceRested } from '@/utils/useOnceRested';
 
 export interface DockedButtonConfig {
   label: string;
@@ -36,10 +36,11 @@ const CORNER = 25;
 export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
   const { label, action, disabled, loading, outcome } = props;
   const hasCome = useHasRested(isHidden ?? false);
+  const onceRested = useOnceRested(!isResting);
   const button = (
     <SemiButton
       label={label}
-      onPress={action && onceRested(!isResting, action)}
+      onPress={action && onceRested(action)}
       disabled={disabled || isHidden}
       loading={loading}
       style={[

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
-import { onceRested } from '@/platform/onceRested';
 import { AuthTemplate } from '@/screens/Auth/frame/AuthTemplate';
 import { useOpenAccount } from '@/screens/Auth/useOpenAccount';
+import { useOnceRested } from '@/utils/useOnceRested';
 import type { Step } from './road';
 import type { Wizard } from './useWizard';
 
@@ -39,6 +39,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
   const { t, company, step, nextStep, progress, isSettled, next, goBack, report, shopWord } =
     wizard;
   const openAccount = useOpenAccount();
+  const onceRested = useOnceRested(isSettled);
   const name = nextStep && names[nextStep];
   const label = t('auth_next_step', { step: name ? t(name) : shopWord });
 
@@ -57,10 +58,10 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         descriptionConfig={description ? { subContent: description } : openAccount}
         buttonConfig={{
           label: props.label ?? label,
-          action: onceRested(isSettled, props.onNext ?? goOn),
+          action: onceRested(props.onNext ?? goOn),
           disabled: !isReady,
         }}
-        alternativeLinkConfig={skip && { ...skip, action: onceRested(isSettled, skip.action) }}
+        alternativeLinkConfig={skip && { ...skip, action: onceRested(skip.action) }}
         fault={fault ? t(fault) : undefined}
         goBack={goBack}
         loading={isWaiting}

@@ -5,12 +5,14 @@ const KEYS: Record<string, string[]> = {
 };
 
 function press(event: KeyboardEvent) {
-  const { target, key } = event;
+  const { target, key, repeat } = event;
   if (!(target instanceof HTMLElement) || target instanceof HTMLAnchorElement) return;
+  // Held down, a key would press a button again and again.
+  if (repeat && key === 'Enter' && target instanceof HTMLButtonElement) event.preventDefault();
   if (!KEYS[key]?.includes(target.getAttribute('role') ?? '')) return;
   // The page would scroll.
   event.preventDefault();
-  target.click();
+  if (!repeat) target.click();
 }
 
 /** Browsers leave a tile alone of which a strip is in sight. */
