@@ -86,6 +86,7 @@ test('the last answer in sight takes a tap, and what was missed comes into sight
 
   await chosen.click();
   await ((await top(right)) > 500 ? answers.first() : answers.last()).click();
+  await button(page, 'Validate your answer').click({ trial: true });
   await button(page, 'Validate your answer').press('Enter');
   // Pressed twice, the key goes no further either.
   await page.keyboard.press('Enter');
