@@ -18,6 +18,10 @@ test('the app opens without a connection when the browser has emptied its cache'
   server,
 }) => {
   await signIn(page, server);
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  // Nor must the page be replaced by what a server says that is being mended.
+  await page.context().route(server.url, (route) => route.fulfill({ body: 'Back soon' }));
+  await page.context().serviceWorkers()[0]?.evaluate('keepPage()');
   await goOffline(page);
   const browser = await page.context().newCDPSession(page);
   await browser.send('Network.clearBrowserCache');

@@ -87,19 +87,21 @@ async function keepPage() {
   const held = await start.match(PAGE);
   const page = await fetch(PAGE);
   const text = await page.clone().text();
-  if (!page.ok) return;
   const build = scriptsIn(text).join();
+  // A notice of maintenance, say, which would else be what opens without a connection.
+  if (!page.ok || !build) return;
   if (text === (await held?.text())) return forgetOthers(build);
   await keepScreens(text, await caches.open(build));
   await start.put(PAGE, page);
 }
 
-/** As the server has it now; as it is kept where that doesn't come, or not in time. */
+/** As the server has it now; as it is kept where that doesn't come, or not in time, or is a failure. */
 async function openPage(request) {
   const held = await caches.match(PAGE, { cacheName: START });
   if (!held) return fetch(request);
   const late = new Promise((resolve) => setTimeout(resolve, PATIENCE, held));
-  return Promise.race([fetch(request).catch(() => held), late]);
+  const fresh = fetch(request).then((page) => (page.status < 500 ? page : held));
+  return Promise.race([fresh.catch(() => held), late]);
 }
 
 const openFile = async (request) => (await caches.match(request)) ?? fetch(request);
