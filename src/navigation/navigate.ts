@@ -77,6 +77,11 @@ export function back(screens = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(screens));
 }
 
+/** Leaves whatever lies above a screen that is open. */
+export function backTo(name: RouteName): void {
+  dispatch(StackActions.popTo(name, undefined, { merge: true }));
+}
+
 /** Leaves the screens in front, as far down as they are among these. */
 export function leave(...names: RouteName[]): void {
   const routes = navigationRef.getRootState()?.routes ?? [];

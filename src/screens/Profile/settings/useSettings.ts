@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
-import { back, go, leave as leavePages } from '@/navigation/navigate';
+import { back, backTo, go } from '@/navigation/navigate';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import type { User } from '@/records/member';
 import { selectLaunch, storeSelector } from '@/state/auth/selectors';
@@ -109,8 +109,8 @@ export function useSettings(member: User) {
       Object.keys(changedSince({ ...held, ...arrived.current }, changes)).length === 0;
     // What is on its way may be what has just been taken back.
     if ((isSaved && !button.loading) || isOnWay()) return way();
-    // What it is about has to be seen, also where the page above leads away.
-    leavePages(ROUTES.APP.PROFILE.NOTIFICATIONS);
+    // What it is about has to be seen, also where a page above leads away.
+    backTo(ROUTES.APP.PROFILE.SETTINGS);
     void askToSave(submit, way);
   }
   const close = () => leaveBy(leave);
