@@ -42,7 +42,7 @@ it('decodes texts at every depth, but no address that only looks like one', asyn
 });
 
 it('makes ids and figures numbers, however the server has written them, and nothing else', async () => {
-  const written = { idlesson: '7', idbrands: ['4', 5], rank_xp: '900', update_required: '0' };
+  const written = { idlesson: '7', idbrands: ['4', 5], rank_xp: '900', battle: '0' };
   const texts = {
     zipcode: '75011',
     idsession: 's1',
@@ -52,9 +52,20 @@ it('makes ids and figures numbers, however the server has written them, and noth
   };
   answerWith(JSON.stringify({ ...written, ...texts }));
   await expect(http.request({ route: 'x' })).resolves.toEqual({
-    ...{ idlesson: 7, idbrands: [4, 5], rank_xp: 900, update_required: 0 },
+    ...{ idlesson: 7, idbrands: [4, 5], rank_xp: 900, battle: 0 },
     ...texts,
   });
+});
+
+it.each([
+  ['"0"', false],
+  ['"no"', false],
+  ['""', false],
+  ['"yes"', true],
+  ['true', true],
+])('reads the flag %s as %j', async (written, flag) => {
+  answerWith(`{"update_required":${written}}`);
+  await expect(http.request({ route: 'x' })).resolves.toEqual({ update_required: flag });
 });
 
 it('takes a record for the list that it stands for', async () => {

@@ -28,21 +28,25 @@ export function encodeBody(body: Body): string {
 
 const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
-/**
- * Fields that are counted with, and those that are true or false. As texts, "900" would be more than
- * "1000", and "0" would be some, or true.
- */
+/** Fields that are counted with. As texts, "900" would be more than "1000", and "0" would be some. */
 const FIGURES = new Set(
   `attempt available battle battle_lost battle_opponent_lost battle_opponent_total
   battle_opponent_won battle_total battle_win battle_won battles coins collection_likes
-  collections_comments count count_total duration evaluation first_login is_collection_liked
-  is_collection_todo isCompleted lesson_available lesson_complete lesson_likes lessons
-  lessons_available lessons_complete lessons_progress lessons_quizz_available likeable likes limit
-  max_questions medals medals_bronze medals_gold medals_none medals_silver members_available
-  members_completed min_questions notifications offset position products_available questions rank
-  rank_count rank_xp ranking ranking_count ranking_xp score stock stock_sum total total_members
-  total_pos_year update_required view xp xp_earned xp_minimum`.split(/\s+/),
+  collections_comments count count_total duration evaluation lesson_available lesson_complete
+  lesson_likes lessons lessons_available lessons_complete lessons_progress lessons_quizz_available
+  likes limit max_questions medals medals_bronze medals_gold medals_none medals_silver
+  members_available members_completed min_questions notifications offset position
+  products_available questions rank rank_count rank_xp ranking ranking_count ranking_xp score stock
+  stock_sum total total_members total_pos_year view xp xp_earned xp_minimum`.split(/\s+/),
 );
+
+/** Fields that are true or false, and what stands for the latter: as a text, it would be true. */
+const FLAGS = new Set(
+  `first_login is_collection_liked is_collection_todo isCompleted likeable update_required`.split(
+    ' ',
+  ),
+);
+const FALSE = /^(0|no|off|false)?$/;
 
 /** Records that there may be none of: an empty list says so as well as null. */
 const SINGLE = new Set(['achievement', 'brand', 'comment', 'current', 'score']);
@@ -94,6 +98,7 @@ export function decodeTexts(value: unknown, name = ''): unknown {
   if (typeof value === 'string') {
     const isNumber = name.startsWith('id') || FIGURES.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);
+    if (FLAGS.has(name)) return !FALSE.test(value);
     if (value.startsWith(NO_DATE)) return null;
     return value.includes('&') ? decodeHtml(value) : value;
   }
