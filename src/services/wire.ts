@@ -59,12 +59,12 @@ export const toId = (value: unknown) =>
 const NO_DATE = '0000-00-00';
 
 const DATES = new Set(
-  `create create_date date end_date ranking_end_date ranking_start_date read_date release_date
-  request_delete request_delete_expired start_date`.split(/\s+/),
+  `create create_date date end_date expired member_delete ranking_end_date ranking_start_date
+  read_date release_date request_delete request_delete_expired start_date`.split(/\s+/),
 );
 
-/** Some servers write a date as the seconds since 1970, or as thousandths of them; 0 is none. */
-const STAMP = /^(0|\d{10}|\d{13})$/;
+/** Some servers write a date as seconds since 1970, or thousandths of them; 0 and false are none. */
+const STAMP = /^(0|false|\d{10}|\d{13})$/;
 
 function dateOf(count: number): string | null {
   return count ? new Date(count < 1e11 ? count * 1000 : count).toISOString() : null;
