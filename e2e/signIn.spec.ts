@@ -123,6 +123,18 @@ test.describe('on a computer', () => {
   });
 });
 
+test('a company code that is corrected on its way is the one that counts', async ({
+  page,
+  server,
+}) => {
+  await server.next({ route: '/Store/getV2', delay: 2000 });
+  await openCompany(page, 'FOUGERE');
+  await codeField(page).fill(server.code);
+  await page.keyboard.press('Enter');
+  await logIn(page, server);
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
 test('a reload finds the member signed in, also without the server', async ({ page, server }) => {
   await page.addInitScript(() => {
     const look = () => document.querySelector('form') && Object.assign(window, { sawForm: true });

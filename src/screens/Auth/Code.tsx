@@ -54,6 +54,8 @@ export default function Code() {
   }
 
   function change(text: string) {
+    // The company of a code that is being corrected is not wanted any more.
+    if (text.trim() !== code.trim()) lookup.drop();
     setCode(text);
     forgive();
   }

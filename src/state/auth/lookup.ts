@@ -14,6 +14,7 @@ export const lookupOperations = {
     type: 'auth/get_store',
     route: '/Store/getV2',
     timeout: SIGN_IN_TIMEOUT,
+    latestOnly: true,
     async run({ args: { code_store }, post, storage }) {
       const answer = await post<LookupAnswer>({ code_store, ...(await deviceFacts(storage)) });
       return answer.response;
