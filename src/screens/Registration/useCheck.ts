@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { Trigger } from '@/state/framework/createAction';
@@ -16,31 +16,33 @@ interface Question {
 
 /**
  * Asks the server about one field and goes on when it agrees. Its "no" stands until the field
- * changes. A "yes" that comes after anything was edited, or on another step, leads nowhere.
+ * changes. Nobody waits for an answer any more once something was edited, or on another step.
  */
 export function useCheck<Args>(
   trigger: Trigger<Args, unknown>,
   { value, refusal, form, step }: Question,
   goOn: () => void,
 ) {
-  const asked = useRef({ form, step, value });
+  const [asked, setAsked] = useState({ form, step, value });
+  const isAwaited = asked.form === form && asked.step === step;
   const [fault, setFault] = useState<{ value: string; text: TextKey }>();
-  const { send, isWaiting } = useRequest(trigger, {
+  const { send, isWaiting, drop } = useRequest(trigger, {
     answered() {
-      if (asked.current.form === form && asked.current.step === step) goOn();
+      if (isAwaited) goOn();
     },
-    refused: () => setFault({ value: asked.current.value, text: refusal }),
-    failed: (failure) => setFault({ value: asked.current.value, text: failureText(failure) }),
+    refused: () => setFault({ value: asked.value, text: refusal }),
+    failed: (failure) => setFault({ value: asked.value, text: failureText(failure) }),
   });
   const current = fault?.value === value ? fault.text : undefined;
 
   return {
-    isWaiting,
+    isWaiting: isWaiting && isAwaited,
     isRefused: current === refusal,
     /** Why the member is still here. */
     fault: current,
     send(...args: Parameters<typeof send>) {
-      asked.current = { form, step, value };
+      if (!isAwaited) drop();
+      setAsked({ form, step, value });
       setFault(undefined);
       void send(...args);
     },
