@@ -8,6 +8,7 @@ import { sum } from '../world/progress.ts';
 import { ratings } from '../world/reviews.ts';
 import type { Brand, Company, Lesson, Member, Product } from '../world/types.ts';
 import { lessonMarks } from './groups.ts';
+import { longDescription } from './sheet.ts';
 
 export const lifestyle = ({ emoji, tone }: Product) => [room(emoji, tone), room(emoji, tone + 1)];
 
@@ -51,7 +52,7 @@ export function launchProducts(company: Company, products: Product[]): RawLaunch
   return products.map((product) => ({
     ...rawProduct(company, product),
     brand: brandOf(product),
-    description: product.description,
+    description: longDescription(product),
   }));
 }
 
