@@ -1,17 +1,23 @@
 import { useEffect, useState } from 'react';
 
-/** Longer than the pause in a double tap. */
-const REST_MS = 450;
+/** Longer than the pause in most double taps. */
+const REST_MS = 350;
+
+/** And in slow ones: where a tap too many can't be taken back. */
+export const LONG_REST_MS = 450;
 
 /**
  * Whether the value has stayed the same for a moment, also since it was first drawn. Until then a
  * second press may still be on its way, which was meant for what stood there before.
  */
-export function useHasRested<Value extends string | number | boolean>(value: Value): boolean {
+export function useHasRested<Value extends string | number | boolean>(
+  value: Value,
+  rest = REST_MS,
+): boolean {
   const [rested, setRested] = useState<Value>();
   useEffect(() => {
-    const timer = setTimeout(() => setRested(value), REST_MS);
+    const timer = setTimeout(() => setRested(value), rest);
     return () => clearTimeout(timer);
-  }, [value]);
+  }, [value, rest]);
   return rested === value;
 }

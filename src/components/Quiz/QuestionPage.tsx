@@ -5,7 +5,7 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { useHasRested } from '@/utils/useHasRested';
+import { LONG_REST_MS, useHasRested } from '@/utils/useHasRested';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
@@ -21,7 +21,7 @@ type QuestionPageProps = {
 export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
   const { t } = useTexts();
   // The second tap of a double one must neither go on, past what was right, nor judge the next question.
-  const hasRested = useHasRested(`${run.step} ${run.isFinal}`);
+  const hasRested = useHasRested(`${run.step} ${run.isFinal}`, LONG_REST_MS);
   const way = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
