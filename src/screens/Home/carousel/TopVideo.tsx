@@ -43,6 +43,7 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
 }
 
 const styles = StyleSheet.create({
-  stage: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Not clipped, WebKit draws the video over the slide's menu.
+  stage: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   dark: { backgroundColor: colors.black },
 });
