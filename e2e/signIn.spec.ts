@@ -123,15 +123,15 @@ test.describe('on a computer', () => {
   });
 });
 
-test('a company code that is corrected on its way is the one that counts', async ({
-  page,
-  server,
-}) => {
+test('what is corrected on its way counts as it is now', async ({ page, server }) => {
   await server.next({ route: '/Store/getV2', delay: 2000 });
   await openCompany(page, 'FOUGERE');
   await codeField(page).fill(server.code);
   await page.keyboard.press('Enter');
-  await logIn(page, server);
+  await server.next({ route: '/Members/loginV2', delay: 5000 });
+  await logIn(page, { email: server.email, password: 'wrong' });
+  await passwordField(page).fill(server.password);
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 

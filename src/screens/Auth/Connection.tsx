@@ -96,6 +96,12 @@ export default function Connection() {
     password: credentials.password.trim(),
   });
 
+  function correct(typed: Credentials) {
+    // The answer to what is being corrected would else be told of what stands there now.
+    if (typed.email !== credentials.email || typed.password !== credentials.password) login.drop();
+    change(typed);
+  }
+
   function submit() {
     setFault(null);
     login.send({ ...trimmed(), idstore: store?.id });
@@ -126,7 +132,7 @@ export default function Connection() {
         <CredentialFields
           credentials={credentials}
           isRefused={fault === REFUSED}
-          onChange={change}
+          onChange={correct}
         />
       }
       // Without an answer nobody has judged the fields.
