@@ -2,6 +2,7 @@ import { setBadgeCountAsync } from 'expo-notifications';
 import { cleanDatabase, createProduct3 } from '@/database/dbOperation';
 import { hasProducts } from '@/database/lookups';
 import type { Stored } from '@/platform/storage';
+import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
@@ -249,18 +250,20 @@ it.each([
 ] as const)(
   'notices that %s is refused, but not for a token replaced meanwhile',
   async (name, route, request) => {
+    const valid = ['newer'];
     const { store, storage, auth } = await setUp(
       {
-        [route]: () => {
+        [route]: ({ authentification_token }: Body) => {
           storage.held.userToken = 'newer';
-          return refusal('KO-AUTH', 'KO-AUTH')();
+          const isValid = valid.includes(String(authentification_token));
+          return isValid ? launch() : refusal('KO-AUTH', 'KO-AUTH')();
         },
       },
       { userToken: 'old' },
     );
     await store.dispatch(request);
     expect(auth().errors[name]).toBeNull();
-    // Now it is the one that was refused.
+    valid.pop();
     await store.dispatch(request);
     expect(auth().errors[name]?.code).toBe('KO-AUTH');
   },
@@ -271,7 +274,8 @@ it('takes no refusal for the end while a new password is on its way', async () =
   const { store, login, auth } = await setUp({
     '/Members/loginV2': loginAs(member(1)),
     '/Member/updateV2': updating.promise,
-    '/Home/launchV2': refusal('KO-AUTH', 'KO-AUTH'),
+    '/Home/launchV2': ({ authentification_token }: Body) =>
+      authentification_token === 'newer' ? launch() : refusal('KO-AUTH', 'KO-AUTH')(),
   });
   await login();
   const update = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
@@ -279,7 +283,7 @@ it('takes no refusal for the end while a new password is on its way', async () =
   await new Promise((resolve) => setTimeout(resolve, 20));
   updating.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
   expect(await update).toMatchObject({ status: 'answered' });
-  expect(await refused).toEqual({ status: 'left' });
+  expect(await refused).toMatchObject({ status: 'answered' });
   expect(auth().errors.launch).toBeNull();
 });
 

@@ -14,7 +14,6 @@ import {
   type SliceOf,
   type Surroundings,
 } from '@/state/framework/operation';
-import { postAsMember } from './asMember';
 import type { AuthData } from './data';
 import { deviceFacts } from './deviceFacts';
 import { mergedLaunch } from './launchMerge';
@@ -102,12 +101,13 @@ export const launchOperations = {
     // One that brings everything is not given up for a later one that brings changes.
     weight: ({ isFull }) => Number(isFull),
     async run(steps) {
-      const { args, slice, storage } = steps;
+      const { args, slice, storage, token, post } = steps;
       const facts = await deviceFacts(storage);
       // Not before: screens that an answer opens ask at once, when it is not yet being kept.
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
       const last_update = isFull ? undefined : await lastUpdate(steps);
-      const answer = await postAsMember<LaunchAnswer>(steps, { ...facts, last_update });
+      const identity = { authentification_token: await token() };
+      const answer = await post<LaunchAnswer>({ ...identity, ...facts, last_update });
       return { answer, isFull: !last_update };
     },
     apply: (slice, { data }) => merged(slice, data),
@@ -119,9 +119,10 @@ export const launchOperations = {
   migrateFromV1: operation<void, Launched & { token: string }>({
     type: 'auth/migrate_from_v1',
     route: '/Home/launchV2',
-    async run(steps) {
+    async run({ storage, post, ...steps }) {
       const token = await steps.token();
-      const answer = await postAsMember<LaunchAnswer>(steps, await deviceFacts(steps.storage));
+      const facts = await deviceFacts(storage);
+      const answer = await post<LaunchAnswer>({ authentification_token: token, ...facts });
       return { answer, isFull: true, token };
     },
     apply(slice, { data: launched }) {

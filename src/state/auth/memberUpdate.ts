@@ -5,7 +5,6 @@ import type { Newsletters } from '@/records/member';
 import { list, type OnOff } from '@/records/values';
 import { REFUSED, RequestFailure } from '@/services/failure';
 import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
-import { renewing } from './asMember';
 import type { AuthData, SignedInMember } from './data';
 import { picked } from './language';
 import { pictureOf } from './picture';
@@ -150,6 +149,7 @@ export const memberUpdateOperations = {
     type: 'auth/patch_member',
     route: '/Member/updateV2',
     changes: true,
+    renews: true,
     async run({ args, token, post, slice }) {
       const { data } = slice();
       const { newcomer } = data;
@@ -158,7 +158,7 @@ export const memberUpdateOperations = {
       }
       const authentification_token = newcomer?.authentification_token ?? (await token());
       const update = newcomer ? args : { ...heldOf(data), ...args };
-      return renewing(post({ authentification_token, ...updateBody(update) }));
+      return post({ authentification_token, ...updateBody(update) });
     },
     apply({ errors, data }, { args, data: answer }) {
       const { member } = answer.response;

@@ -5,7 +5,6 @@ import type { PosAnswer } from '@/records/pos';
 import type { ProfileAnswer } from '@/records/profile';
 import { list } from '@/records/values';
 import { operations } from '@/state/framework/operation';
-import { postAsMember } from './asMember';
 import type { AuthData } from './data';
 
 /** An answer without linked accounts says nothing of them. */
@@ -43,7 +42,6 @@ export const profileOperations = {
   getProfile: operation<{ idmember: number }, ProfileAnswer>({
     type: 'auth/get_profile',
     route: '/Member/profile',
-    run: (steps) => postAsMember(steps, steps.args),
     apply: ({ data }, { data: answer }) => ({ data: loadedProfile(data, answer) }),
   }),
 

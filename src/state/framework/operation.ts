@@ -87,6 +87,8 @@ interface Operation<Data, Args, Answer> {
    * that left before, and the ending waits for a screen that was covered meanwhile.
    */
   changes?: boolean;
+  /** May replace the member's token: until it has ended, a refused one says nothing. */
+  renews?: boolean;
   /** Two of the same at once are two requests (a like given, taken back, given again). */
   repeats?: boolean;
   /** Its answer may be megabytes and take long: whoever asks again waits for it too. */

@@ -4,6 +4,7 @@ import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
 import { REFUSED, toFailure, useless } from '@/services/failure';
 import type { Http } from '@/services/http';
+import type { Body } from '@/services/wire';
 import type { Ask } from './createAction';
 import type { Domain } from './domain';
 import type { Ending, Row, SliceOf, Steps, Surroundings } from './operation';
@@ -25,6 +26,8 @@ interface Run {
   around: Surroundings<unknown>;
   /** Of the member signed in, or one whom an older release has left signed in. */
   token(): Promise<string | null>;
+  /** Resolves once no other request is on its way that may replace the token. */
+  renewal(): Promise<unknown>;
   /** The domain's words for a refusal. */
   message(text: string): string;
   /** Hands an outcome to the reducers. */
@@ -34,21 +37,42 @@ interface Run {
 /** Thrown where a run must end because its answer concerns nobody any more. */
 const LEFT = new Error('The member has left');
 
-function stepsOf({ row, args, around, turn, token }: Run, http: Http): Steps<unknown, unknown> {
+function stepsOf(run: Run, http: Http): Steps<unknown, unknown> {
+  const { row, args, around, turn, token, renewal } = run;
   const isOfNoConcern = () => around.hasLeft() || (row.latestOnly && !turn.isLatest());
+  let own: string | undefined;
+
+  /**
+   * The server refuses a member's old token as soon as there is a new password, before its answer is
+   * in: that says nothing of the session. Gives the new one, where that was the reason.
+   */
+  async function tokenAfter(error: unknown, { authentification_token: refused }: Body) {
+    if (refused === undefined || refused !== own || toFailure(error).code !== 'KO-AUTH')
+      return undefined;
+    await renewal();
+    const held = await token();
+    return held === refused ? undefined : held;
+  }
+
   return {
     ...around,
     args,
     async token() {
       const held = await token();
       // It may be that of another member by now.
-      if (held && !around.hasLeft()) return held;
-      throw LEFT;
+      if (!held || around.hasLeft()) throw LEFT;
+      own = held;
+      return held;
     },
     async post<Reply>(body: Record<string, unknown>, route = row.route ?? '') {
       const { timeout, accept, isLarge, mayBeEmpty } = row;
-      const answer = await http
-        .request({ route, body, timeout, accept, isLarge })
+      const ask = (fields: Body) => http.request({ route, body: fields, timeout, accept, isLarge });
+      const answer = await ask(body)
+        .catch(async (error) => {
+          const authentification_token = await tokenAfter(error, body);
+          if (!authentification_token || isOfNoConcern()) throw error;
+          return ask({ ...body, authentification_token });
+        })
         .catch((error) => {
           throw isOfNoConcern() ? LEFT : error;
         });
@@ -134,6 +158,7 @@ export function requests(
 ): Middleware<Ask, Record<string, SliceOf<unknown>>> {
   const rows = rowsByType(domains);
   const turns = createTurns(() => member()?.idmember);
+  let renewal: Promise<unknown> = Promise.resolve();
 
   return (api) => (next) => (action) => {
     const { type, payload: args } = action as UnknownAction;
@@ -143,6 +168,7 @@ export function requests(
     const joined = turns.join(row, args);
     if (joined) return joined;
     const turn = turns.begin(row, args);
+    const earlier = renewal;
     const request: Run = {
       row,
       args,
@@ -154,6 +180,8 @@ export function requests(
         await turns.settled();
         return storage.get('userToken');
       },
+      // Two of them must not wait for each other.
+      renewal: () => (row.renews ? earlier : renewal),
       around: {
         storage,
         save,
@@ -163,6 +191,8 @@ export function requests(
       },
       pass: (outcome, payload) => next({ type: `${type}:${outcome}`, payload }),
     };
-    return turn.run(run(request, http));
+    const ending = turn.run(run(request, http));
+    if (row.renews) renewal = ending;
+    return ending;
   };
 }
