@@ -76,6 +76,14 @@ test('whom a search finds for a form stands above the keyboard', async ({ page, 
   const foot = async () => (await button(page, 'Create the form').boundingBox())?.y;
   const found = async () => (await page.getByText('Théo Lefèvre').boundingBox())?.y;
   await expect.poll(async () => Number(await foot()) - Number(await found())).toBeGreaterThan(20);
+
+  // Whoever has scrolled on from there is not taken back.
+  await page.getByLabel('Select participants').fill('');
+  const last = page.getByRole('checkbox').last();
+  await last.scrollIntoViewIfNeeded();
+  await openKeyboard(0);
+  await page.waitForTimeout(500);
+  await expect(last).toBeInViewport();
 });
 
 test('the other tools answer, and say so', async ({ page, server, context }) => {

@@ -1,5 +1,10 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  View,
+} from 'react-native';
 import type { Part } from '../reveal';
 import { focusedField } from './focusedField';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -20,6 +25,7 @@ export function useFieldInSight(scrollTo: (y: number) => void, covered = 0, isOv
   const under = useKeyboardHeight() > 0 && isOverList ? FOUND : BELOW;
   const ref = useRef<ComponentRef<typeof View>>(null);
   const top = useRef(0);
+  const tall = useRef(Number.POSITIVE_INFINITY);
   const isFieldInside = useRef(false);
 
   function reveal(part: Part | null | undefined | false, around?: number, free = around ?? BELOW) {
@@ -46,9 +52,16 @@ export function useFieldInSight(scrollTo: (y: number) => void, covered = 0, isOv
     reveal,
     room: {
       ref,
-      onLayout: revealField,
-      // A key ends the movement in browsers.
-      onKeyUp: revealField,
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        const { height } = nativeEvent.layout;
+        // A keyboard that leaves takes nobody back from what they have scrolled to.
+        if (height < tall.current) revealField();
+        tall.current = height;
+      },
+      // A key ends the movement in browsers. PageUp and PageDown scroll on purpose.
+      onKeyUp({ nativeEvent }: { nativeEvent: { key: string } }) {
+        if (!nativeEvent.key.startsWith('Page')) revealField();
+      },
       onFocus() {
         isFieldInside.current = true;
         revealField();
