@@ -9,7 +9,7 @@ import type {
   TeamChallengeAnswer,
   TeamChallengeListAnswer,
 } from '@/records/teamChallenge';
-import { list } from '@/records/values';
+import { list, textOf } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
@@ -95,7 +95,7 @@ export const challenges = createDomain(
             '/ChallengesTeam/getList',
           );
           const isLost = ({ title, create_member }: RawTeamChallenge) =>
-            title === lost.title && create_member?.idmember === lost.author;
+            textOf(title).trim() === lost.title.trim() && create_member?.idmember === lost.author;
           if (list(response).some(isLost)) return;
         }
         await post({ ...identity, ...challenge });

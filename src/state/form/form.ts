@@ -64,13 +64,19 @@ export const form = createDomain(
         // By their content: a draft that another tab has handed over is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
           const newest = await post<FormListAnswer>({ authentification_token }, '/Forms/getList');
-          const isThere = list(newest.response?.forms).some(
+          const twin = list(newest.response?.forms).find(
             ({ idform, name, url }) =>
               !unanswered.before.includes(idform) &&
-              textOf(name) === args.name.trim() &&
-              textOf(url) === args.url.trim(),
+              textOf(name).trim() === args.name.trim() &&
+              textOf(url).trim() === args.url.trim(),
           );
-          if (isThere) return;
+          if (twin) {
+            const asked = { authentification_token, idform: twin.idform };
+            const { response } = await post<FormAnswer>(asked, '/Forms/get');
+            const ids = list(response.members).map(({ idmember }) => idmember);
+            // Otherwise it is the one before, which went to others.
+            if (args.idmember.every((id) => ids.includes(id))) return;
+          }
         } else {
           const before = forms.map(({ idform }) => idform);
           dispatch(createAction(keepUnanswered.type)({ form: args, before }));

@@ -78,3 +78,24 @@ it.each([
   expect(screen.queryAllByRole('checkbox', { name: 'Member 1150' })).toHaveLength(found);
   expect(pages()).toHaveLength(asked);
 });
+
+it.each([
+  ['once, though its answer got lost', 2, 1],
+  ['also after the same one for somebody else', 3, 2],
+])('hands a form on %s', async (_what, recipient, times) => {
+  const forms: object[] = [];
+  const { store, requests } = await drawScreen(FORMSCREATE, ToolboxFormsCreate, {
+    '/Forms/getList': () => ({ response: { total: forms.length, forms } }),
+    '/Forms/get': { response: { form: {}, members: [member(recipient)] } },
+    '/Forms/create'({ name, url }: Body) {
+      forms.push({ idform: 1, name, url });
+      if (forms.length === 1) throw new Error('The connection is gone');
+      return {};
+    },
+  });
+  // Phones put a blank after a word that they propose.
+  const form = { name: 'Lunch ', url: 'lunch.example', idmember: [2] };
+  await act(async () => void (await store.dispatch(actions.form.create(form))));
+  await act(async () => void (await store.dispatch(actions.form.create(form))));
+  expect(requests.filter(({ route }) => route === '/Forms/create')).toHaveLength(times);
+});
