@@ -3,7 +3,6 @@ import {
   type NavigationContainerRef,
   type NavigationState,
   type ParamListBase,
-  StackActions,
 } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { ROUTES, type RouteName } from '@/constants/routes';
@@ -45,9 +44,15 @@ export function openTabOverHome(navigation: Navigation, name: RouteName, params?
     history: [tab],
   }));
   const stop = navigation.addListener('state', () => {
+    if (tabsOf(navigation).pages > 0) return;
     stop();
     setTimeout(() => change(navigation, (now) => ({ ...now, history: [home, tab] })));
   });
-  navigation.dispatch(StackActions.pop(pages));
+  // Not as a mere step back: a page with changes that are not saved asks first.
+  const toTabs = CommonActions.navigate(ROUTES.APP.HOME.HOME, undefined, {
+    pop: true,
+    merge: true,
+  });
+  navigation.dispatch({ ...toTabs, target: navigation.getRootState()?.key });
   return true;
 }
