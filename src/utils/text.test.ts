@@ -5,6 +5,7 @@ test.each([
   ['lecon', 'Leçons ÉTÉ', true],
   ['hiver', 'Leçons ÉTÉ', false],
   ['hiver', undefined, false],
+  ['50', 501, true],
   [' ', undefined, true],
 ])('a search for %j in %j: %s', (query, text, isFound) => {
   expect(finder(query)(text)).toBe(isFound);

@@ -10,8 +10,8 @@ export function normalize<T>(value: T): T {
 /** Tells whether a text holds what a member looks for. Keyboards put a blank behind a word. */
 export function finder(query: string) {
   const wanted = normalize(query.trim());
-  return (text: unknown) =>
-    wanted === '' || (typeof text === 'string' && normalize(text).includes(wanted));
+  // The server sends some names as numbers.
+  return (text: unknown) => normalize(String(text ?? '')).includes(wanted);
 }
 
 /** Splits a title after its first word, for titles in two colours; `end` keeps its blank. */
