@@ -58,9 +58,10 @@ export function useFieldInSight(scrollTo: (y: number) => void, covered = 0, isOv
         if (height < tall.current) revealField();
         tall.current = height;
       },
-      // A key ends the movement in browsers. PageUp and PageDown scroll on purpose.
-      onKeyUp({ nativeEvent }: { nativeEvent: { key: string } }) {
-        if (!nativeEvent.key.startsWith('Page')) revealField();
+      // A key ends the movement in browsers. PageUp and PageDown scroll on purpose; what fills in a
+      // password names no key.
+      onKeyUp({ nativeEvent }: { nativeEvent: { key?: string } }) {
+        if (!nativeEvent.key?.startsWith('Page')) revealField();
       },
       onFocus() {
         isFieldInside.current = true;
