@@ -11,7 +11,7 @@ export function normalize<T>(value: T): T {
 export function finder(query: string) {
   const wanted = normalize(query.trim());
   // The server sends some names as numbers.
-  return (text: unknown) => normalize(String(text ?? '')).includes(wanted);
+  return (text: unknown) => wanted === '' || normalize(String(text ?? '')).includes(wanted);
 }
 
 /** Splits a title after its first word, for titles in two colours; `end` keeps its blank. */

@@ -73,7 +73,8 @@ export const form = createDomain(
           if (twin) {
             const asked = { authentification_token, idform: twin.idform };
             const { response } = await post<FormAnswer>(asked, '/Forms/get');
-            const ids = list(response.members).map(({ idmember }) => idmember);
+            // Who hands it on may have ticked the whole shop, and need not be told.
+            const ids = [...list(response.members), twin.member].map((member) => member?.idmember);
             // Otherwise it is the one before, which went to others.
             if (args.idmember.every((id) => ids.includes(id))) return;
           }
