@@ -3,7 +3,7 @@ import { type Loose, list } from '@/records/values';
 
 type RawCity = { city: string; zipcode: string; cc2: string };
 
-export type CityListAnswer = Answer<RawCity[]>;
+export type CityListAnswer = Partial<Answer<RawCity[]>>;
 
 /** "PARIS (75011)" for pickers: cities share names, but not their labels. */
 export type City = RawCity & { label: string };

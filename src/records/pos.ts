@@ -33,7 +33,7 @@ export type PosAnswer = Answer<{
   members: RawRankedMember[];
 }>;
 
-export type PosListAnswer = Answer<RawPos[]>;
+export type PosListAnswer = Partial<Answer<RawPos[]>>;
 
 export type Pos = {
   id: number;

@@ -53,6 +53,7 @@ export const signUpOperations = {
   getPosList: operation<PosSearch, PosListAnswer>({
     type: 'auth/get_pos_list',
     route: '/Pos/getList',
+    mayBeEmpty: true,
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   }),
@@ -60,6 +61,7 @@ export const signUpOperations = {
   getCitiesList: operation<CitySearch, CityListAnswer>({
     type: 'auth/get_cities_list',
     route: '/Pos/getListCities',
+    mayBeEmpty: true,
     timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   }),

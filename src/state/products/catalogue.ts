@@ -77,9 +77,10 @@ export const catalogueOperations = {
     after: ({ data }) => createProducts(data.response),
   }),
 
-  getScannedProduct: operation<{ ean: string }, ProductListAnswer>({
+  getScannedProduct: operation<{ ean: string }, Partial<ProductListAnswer>>({
     type: 'products/scan',
     route: '/Products/getListV2',
+    mayBeEmpty: true,
     body: ({ ean }) => ({ ean: [ean] }),
     after: ({ data }) => createProducts(data.response),
   }),

@@ -29,6 +29,7 @@ const offline = () => {
 
 test.each([
   ['nobody knows', () => ({ response: [] }), 'Sorry, this product is not in our catalogue'],
+  ['brings no list', () => ({ response: null }), 'Sorry, this product is not in our catalogue'],
   ['is refused', refusal('Not for you'), 'Oops, something went wrong'],
   ['does not get out', offline, 'Please check your internet connection'],
 ])('a code that %s says so, and the next one is looked up', async (_, ending, words) => {

@@ -33,7 +33,7 @@ export function useScan() {
   const endMove = usePause(() => setIsMoving(false), MOVE_MS);
   const answer = usePages(
     actions.products.getScannedProduct,
-    ({ response }: ProductListAnswer) => list(response),
+    ({ response }: Partial<ProductListAnswer>) => list(response),
     { keyOf: ({ idproduct }) => idproduct },
   );
   const { fault, status, items, load, more, clear } = answer;
