@@ -12,6 +12,7 @@ test.each<Case>([
   ['a choice', 'MULTIPLE_CHOICE', [13, 11], [11, 13], [13, 11]],
   ['blanks, sent out of order', 'FILL', { 2: 12, 1: 11 }, [11, 12], [11, 12]],
   ['pairs: no answer is right by itself', 'CONNECT', [[11, 12]], [], [[11, 12]]],
+  ['pairs, sent as records', 'CONNECT', { 1: { 1: 11, 2: 12 } } as never, [], [[11, 12]]],
 ])('tells the right answers of %s', (_kind, type, sent, right, correction) => {
   const ask = (sent: RawCorrection) =>
     questionGenerator({

@@ -75,7 +75,7 @@ export type Question = {
 function idsIn(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(idsIn);
   if (!isRecord(value)) return toId(value);
-  return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, toId(id)]));
+  return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, idsIn(id)]));
 }
 
 /** A mere list fills the blanks in their order; they count from 1. */
@@ -86,7 +86,10 @@ export function questionGenerator(raw: Loose<RawQuestion>): Question {
   const question = record(raw);
   const sent = idsIn(question.correction?.answers ?? []);
   const fills = (question.type === 'FILL' ? byBlank(sent) : sent) as RawCorrection;
-  const correct: Correction['answers'] = list(Object.values(fills));
+  // A pair may come as a record, too.
+  const correct: Correction['answers'] = list(Object.values(fills)).map((right) =>
+    isRecord(right) ? (Object.values(right) as [number, number]) : right,
+  );
   return {
     id: question.idquestion,
     type: question.type,
