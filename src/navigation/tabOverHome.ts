@@ -22,6 +22,9 @@ function change(navigation: Navigation, edit: (tabs: NavigationState) => Navigat
   if (tabs) navigation.dispatch({ ...CommonActions.reset(edit(tabs)), target: tabs.key });
 }
 
+/** Puts Home back under a page that the member has chosen to stay on. */
+let undo: (() => void) | undefined;
+
 /**
  * Opens a tab from a page over Home, in browsers; gives whether it did. There, pages that go and a
  * tab that comes, both in one step, count as going back, and the next Back would leave the app. So
@@ -29,6 +32,7 @@ function change(navigation: Navigation, edit: (tabs: NavigationState) => Navigat
  */
 export function openTabOverHome(navigation: Navigation, name: RouteName, params?: object): boolean {
   if (Platform.OS !== 'web') return false;
+  undo?.();
   const { tabs, pages } = tabsOf(navigation);
   const index = tabs?.routes.findIndex((route) => route.name === name) ?? -1;
   if (tabs?.index !== 0 || index < 1 || pages < 1) return false;
@@ -44,10 +48,20 @@ export function openTabOverHome(navigation: Navigation, name: RouteName, params?
     history: [tab],
   }));
   const stop = navigation.addListener('state', () => {
-    if (tabsOf(navigation).pages > 0) return;
-    stop();
-    setTimeout(() => change(navigation, (now) => ({ ...now, history: [home, tab] })));
+    const now = tabsOf(navigation);
+    // Without the tabs, the member has left the signed-in app.
+    if (now.tabs && now.pages > 0) return;
+    end();
+    setTimeout(() => change(navigation, (held) => ({ ...held, history: [home, tab] })));
   });
+  function end() {
+    stop();
+    undo = undefined;
+  }
+  undo = () => {
+    end();
+    change(navigation, (now) => ({ ...now, index: 0, history: [home] }));
+  };
   // Not as a mere step back: a page with changes that are not saved asks first.
   const toTabs = CommonActions.navigate(ROUTES.APP.HOME.HOME, undefined, {
     pop: true,
