@@ -106,6 +106,20 @@ it.each([
   expect(auth().data).toMatchObject({ isAuthenticated, firstConnect });
 });
 
+it('signs in who was typed last, though the one before is answered first', async () => {
+  const answers = [Promise.withResolvers<unknown>(), Promise.withResolvers<unknown>()];
+  const left = answers.map(({ promise }) => promise);
+  const { store, auth } = await setUp({ '/Members/loginV2': () => left.shift() });
+  const endings = [1, 2].map((id) =>
+    store.dispatch(actions.auth.login({ email: `member${id}@shop.example`, password: 'hunter2' })),
+  );
+  for (const [index, { resolve }] of answers.entries()) {
+    resolve(loginAs(member(index + 1)));
+    await endings[index];
+  }
+  expect(auth().data.currentMember?.idmember).toBe(2);
+});
+
 describe('launch', () => {
   it('brings what the member has won since the profile was read', async () => {
     const answer = launch({ xp: 300 });

@@ -82,6 +82,7 @@ const login = operation<LoginArgs, SignedIn>({
   type: 'auth/login',
   route: '/Members/loginV2',
   timeout: SIGN_IN_TIMEOUT,
+  latestOnly: true,
   run(steps) {
     const { email, password, idstore, ...rules } = steps.args;
     return signIn(steps, { email, password, idstore }, { mustComplete: ['auto'], ...rules });
