@@ -303,12 +303,18 @@ it('takes no refusal for the end while a new password is on its way', async () =
 
 it('takes over a member whom the first version of the app has left signed in', async () => {
   const { store, storage, requests, auth, settle } = await setUp(
-    { '/Home/launchV2': launch() },
-    { userToken: 'token-1' },
+    {
+      '/Home/launchV2'({ authentification_token }: Body) {
+        // Another tab has changed the password.
+        storage.held.userToken = 'token-1';
+        return authentification_token === 'token-1' ? launch() : refusal('KO-AUTH', 'KO-AUTH')();
+      },
+    },
+    { userToken: 'token-0' },
   );
   await store.dispatch(actions.auth.migrateFromV1());
   await settle();
-  expect(requests.map(({ body }) => body.authentification_token)).toEqual(['token-1']);
+  expect(requests.map(({ body }) => body.authentification_token)).toEqual(['token-0', 'token-1']);
   expect(auth().data).toMatchObject({
     isAuthenticated: true,
     currentMember: { idmember: 1 },

@@ -119,11 +119,11 @@ export const launchOperations = {
   migrateFromV1: operation<void, Launched & { token: string }>({
     type: 'auth/migrate_from_v1',
     route: '/Home/launchV2',
-    async run({ storage, post, ...steps }) {
-      const token = await steps.token();
-      const facts = await deviceFacts(storage);
-      const answer = await post<LaunchAnswer>({ authentification_token: token, ...facts });
-      return { answer, isFull: true, token };
+    async run({ storage, post, token }) {
+      const identity = { authentification_token: await token() };
+      const answer = await post<LaunchAnswer>({ ...identity, ...(await deviceFacts(storage)) });
+      // The one that was accepted: it may have been replaced meanwhile.
+      return { answer, isFull: true, token: await token() };
     },
     apply(slice, { data: launched }) {
       const { data, ...others } = merged(slice, launched);
