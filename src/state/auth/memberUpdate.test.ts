@@ -91,13 +91,13 @@ it('undoes nothing that was saved before the launch is back', async () => {
   const member = { ...updated.response.member, others_store_pos, newsletters: 'no' };
   const { update, body, load, auth } = await setUp({ response: { member } }, false, details);
   await load();
-  await update({
+  const earlier: MemberUpdate = {
     firstname: 'Anna',
     phone: '+33687654321',
     others_store_pos: [5],
     notif_live: 'off',
-  });
-  await update({ notif_battle: 'off' });
+  };
+  await Promise.all([update(earlier), update({ notif_battle: 'off' })]);
   expect(body()).toMatchObject({ phone: '+33687654321', others_store_pos: [5] });
   expect(auth().data.launch.member?.notifications).toEqual({
     notif_live: 'off',

@@ -151,13 +151,13 @@ export const memberUpdateOperations = {
     changes: true,
     renews: true,
     async run({ args, token, post, slice }) {
-      const { data } = slice();
-      const { newcomer } = data;
+      const { newcomer } = slice().data;
       if (args.completes && !newcomer) {
         throw new RequestFailure({ code: REFUSED, message: 'Nobody is completing an account' });
       }
       const authentification_token = newcomer?.authentification_token ?? (await token());
-      const update = newcomer ? args : { ...heldOf(data), ...args };
+      // Not before the token is there: an update that was on its way has changed what is held.
+      const update = newcomer ? args : { ...heldOf(slice().data), ...args };
       return post({ authentification_token, ...updateBody(update) });
     },
     apply({ errors, data }, { args, data: answer }) {

@@ -87,7 +87,10 @@ interface Operation<Data, Args, Answer> {
    * that left before, and the ending waits for a screen that was covered meanwhile.
    */
   changes?: boolean;
-  /** May replace the member's token: until it has ended, a refused one says nothing. */
+  /**
+   * May replace the member's token: until it has ended, a refused one says nothing, and the next of
+   * this kind waits for its token.
+   */
   renews?: boolean;
   /** Two of the same at once are two requests (a like given, taken back, given again). */
   repeats?: boolean;

@@ -58,6 +58,7 @@ function stepsOf(run: Run, http: Http): Steps<unknown, unknown> {
     ...around,
     args,
     async token() {
+      if (row.renews) await renewal();
       const held = await token();
       // It may be that of another member by now.
       if (!held || around.hasLeft()) throw LEFT;
