@@ -68,9 +68,15 @@ test('a way that leads elsewhere asks before it drops what was typed beneath', {
   await signIn(page, server);
   await openSettings(page);
   await page.getByLabel('Your first name').fill('Zoé');
+  const question = page.getByText('Your changes are not saved yet');
+  // The second tap lands beside the question, and must not put it away.
+  await button(page, 'Close').dblclick();
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
   await page.getByRole('link', { name: /^Notifications/ }).click();
   await page.getByText('dashboard').click();
-  await expect(page.getByText('Your changes are not saved yet')).toBeVisible();
+  await expect(question).toBeVisible();
   await expect(page.getByLabel('Your first name')).toHaveValue('Zoé');
   await button(page, 'Discard').click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

@@ -12,6 +12,8 @@ import {
 import { useBackPress } from '@/platform/useBackPress';
 import { usePlace } from '@/platform/usePlace';
 import { colors } from '@/theme/theme';
+import { useHasRested } from '@/utils/useHasRested';
+import { useOnceRested } from '@/utils/useOnceRested';
 import { FormContext } from '../Form';
 import { Ground } from '../ground';
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
@@ -60,6 +62,21 @@ function Panel({
   );
 }
 
+/** For fingers and mice alone: the keyboard and screen readers have other ways out. */
+function Backdrop({ onPress }: { onPress: (() => void) | undefined }) {
+  // The second tap on what has opened the modal must not close it.
+  const onceRested = useOnceRested(useHasRested(true));
+  return (
+    <Pressable
+      accessible={false}
+      aria-hidden
+      {...UNREACHED}
+      onPress={onPress && onceRested(onPress)}
+      style={styles.backdrop}
+    />
+  );
+}
+
 /**
  * The frame of `Modal` and `Dialog`. It goes and comes with its page: a tapped message may open
  * another one, which phones would show under it.
@@ -84,14 +101,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
           <PageStatusBar on={colors.black} />
           <KeyboardRoom>
             <View ref={place} style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
-              {/* For fingers and mice alone: the keyboard and screen readers have other ways out. */}
-              <Pressable
-                accessible={false}
-                aria-hidden
-                {...UNREACHED}
-                onPress={staysOpen ? undefined : onClose}
-                style={styles.backdrop}
-              />
+              <Backdrop onPress={staysOpen ? undefined : onClose} />
               <Panel {...panel} />
             </View>
           </KeyboardRoom>
