@@ -72,6 +72,8 @@ test('a way that leads elsewhere asks before it drops what was typed beneath', {
   // The second tap lands beside the question, and must not put it away.
   await button(page, 'Close').dblclick();
   await expect(question).toBeVisible();
+  // On iPhones, Back is a press beside it: one that comes at once counts as such a second tap.
+  await page.waitForTimeout(1000);
   await page.goBack();
   await expect(question).toBeHidden();
   await page.getByRole('link', { name: /^Notifications/ }).click();
