@@ -49,8 +49,6 @@ export interface Steps<Data, Args> extends Surroundings<Data> {
    * answer came, the run ends here: nothing behind this line writes for the wrong member.
    */
   post<Reply>(body: Body, route?: string): Promise<Reply>;
-  /** Ends the run without an outcome: the answer concerns nobody any more. */
-  abandon(): never;
 }
 
 interface Answered<Args, Answer> {

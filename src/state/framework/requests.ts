@@ -82,9 +82,6 @@ function stepsOf(run: Run, http: Http): Steps<unknown, unknown> {
       if (!isWhole) throw useless('The answer holds no response');
       return answer as Reply;
     },
-    abandon() {
-      throw LEFT;
-    },
   };
 }
 
