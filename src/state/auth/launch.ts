@@ -77,7 +77,7 @@ function merged({ data }: SliceOf<AuthData>, { answer, isFull }: Launched): Chan
     const points = answer.response.member && answer.member_key_points;
     return {
       data: {
-        launch: mergedLaunch(data.launch, answer),
+        launch: mergedLaunch(data.launch, answer, isFull),
         profile: progressed(data.profile, answer),
         notifications: points?.notification ?? data.notifications,
         notificationsCount: points?.notifications ?? data.notificationsCount,
@@ -115,7 +115,7 @@ export const launchOperations = {
     after: ({ data }, around) => keepLaunch(data, around),
   }),
 
-  /** Takes over a member whom the app's first version has left signed in. */
+  /** Takes over a member whom the app's first version has left signed in. Nothing sends it. */
   migrateFromV1: operation<void, Launched & { token: string }>({
     type: 'auth/migrate_from_v1',
     route: '/Home/launchV2',
@@ -138,7 +138,7 @@ export const launchOperations = {
     },
   }),
 
-  /** Which languages the app itself offers, before any company is known. */
+  /** Which languages the app itself offers, before any company is known. Nothing sends it. */
   getLanguageLaunch: operation({
     type: 'auth/language_launch',
     route: 'Languages/launch',

@@ -35,3 +35,11 @@ it('takes over what has changed, one by one', () => {
     settings: { bt_1: 'AA0000', bt_2: '0000CC' },
   });
 });
+
+it('forgets what an answer that lists everything lacks', () => {
+  const all = { lessons: [{ idlesson: 2, status: 'on' }] };
+  const lessons = (isFull: boolean) =>
+    mergedLaunch(held, answer(all), isFull).lessons?.map(({ idlesson }) => idlesson);
+  expect(lessons(false)).toContain(1);
+  expect(lessons(true)).toEqual([2]);
+});

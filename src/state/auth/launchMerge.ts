@@ -4,16 +4,17 @@ import type { LaunchData } from './data';
 type Entry = { status?: string; visible?: string };
 
 /**
- * Folds the answer's entries into the held ones: an active one replaces its former self or comes
- * last, any other goes. An answer without entries has nothing to say.
+ * Merges the answer's entries into the held ones: an active entry replaces its namesake or is appended,
+ * any other is removed. `isFull`: the answer lists everything, so entries that it lacks are gone.
  */
 function mergeList<Raw extends object>(
   held: readonly Raw[] | null,
   answer: readonly (Raw & Entry)[] | undefined,
   id: keyof Raw,
+  isFull: boolean,
 ): Raw[] | null {
-  if (!answer?.length) return held as Raw[] | null;
-  const merged = new Map(held?.map((entry) => [entry[id], entry]));
+  if (!answer || (!isFull && answer.length === 0)) return held as Raw[] | null;
+  const merged = new Map(isFull ? [] : held?.map((entry) => [entry[id], entry]));
   for (const raw of answer) {
     const isActive = raw.status === 'on' || raw.status === 'in_progress';
     if (isActive && raw.visible !== 'off') merged.set(raw[id], raw);
@@ -37,8 +38,8 @@ function mergeCategories(held: LaunchData['categories'], { categories }: RawLaun
   };
 }
 
-/** The launch data brought up to date by an answer. Throws at one that can't be used. */
-export function mergedLaunch(held: LaunchData, answer: LaunchAnswer): LaunchData {
+/** The launch data, updated by an answer. Throws if the answer can't be used. */
+export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = false): LaunchData {
   const { response, member_key_points: points } = answer;
   const { member } = response;
   if (member && !points) throw new Error('The launch lacks the key points of its member');
@@ -53,12 +54,12 @@ export function mergedLaunch(held: LaunchData, answer: LaunchAnswer): LaunchData
     promo: response.promo ?? held.promo,
     others: response.others ?? held.others,
     categories: mergeCategories(held.categories, response),
-    brands: mergeList(held.brands, response.brands, 'idbrand'),
-    jobs: mergeList(held.jobs, response.jobs, 'idjob_store'),
-    lessons: mergeList(held.lessons, response.lessons, 'idlesson'),
-    levels: mergeList(held.levels, response.levels, 'idmember_level'),
-    trophies: mergeList(held.trophies, response.trophies, 'idtrophy'),
-    labels: mergeList(held.labels, response.labels, 'idlabel'),
+    brands: mergeList(held.brands, response.brands, 'idbrand', isFull),
+    jobs: mergeList(held.jobs, response.jobs, 'idjob_store', isFull),
+    lessons: mergeList(held.lessons, response.lessons, 'idlesson', isFull),
+    levels: mergeList(held.levels, response.levels, 'idmember_level', isFull),
+    trophies: mergeList(held.trophies, response.trophies, 'idtrophy', isFull),
+    labels: mergeList(held.labels, response.labels, 'idlabel', isFull),
     settings: mergeRecord(held.settings, response.settings),
     settings_globals: mergeRecord(held.settings_globals, response.settings_globals),
     language_settings: mergeRecord(held.language_settings, response.language_settings),
