@@ -82,19 +82,22 @@ for (const [name, step] of Object.entries(steps)) {
     await expect(field(page)).toHaveValue(typed);
   });
 
-  test(`${name}: a server that never answers is given up after 20 s`, async ({ page, server }) => {
+  test(`${name}: after 20 s the member hears that no answer has come`, async ({ page, server }) => {
     await page.clock.install();
     await fillStep(page, server, step);
-    await server.next({ route, hang: true });
+    const answer = await hold(page, route);
     await page.clock.pauseAt(Date.now() + 60_000);
     await field(page).press('Enter');
     await expect(page.getByLabel('Loading')).toBeVisible();
     await page.clock.runFor(19_000);
     await expect(page.getByLabel('Loading')).toBeVisible();
     await page.clock.runFor(2_000);
-    await expect(page.getByText('That took too long')).toBeVisible();
-    await expect(field(page)).toHaveValue(typed);
+    await expect(page.getByText('check your internet connection')).toBeVisible();
     await expect(page.getByLabel('Loading')).toBeHidden();
+    // It counts all the same once it comes.
+    answer();
+    await expect(page.getByText(refusal)).toBeVisible();
+    await expect(field(page)).toHaveValue(typed);
   });
 
   test(`${name}: pressing twice sends one request`, async ({ page, server }) => {

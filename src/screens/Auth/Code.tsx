@@ -9,10 +9,12 @@ import { back, go } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
+import { SIGN_IN_TIMEOUT } from '@/state/auth/lookup';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { openAddress } from '@/utils/openAddress';
+import { useAfter } from '@/utils/useAfter';
 import { AuthInput } from './frame/AuthInput';
 import { AuthTemplate } from './frame/AuthTemplate';
 import { useOpenAccount } from './useOpenAccount';
@@ -45,6 +47,8 @@ export default function Code() {
     },
     ...inWords(setFault, 'auth_code_feedback'),
   });
+  // An answer that comes later still leads on.
+  useAfter(SIGN_IN_TIMEOUT, lookup.isWaiting, () => setFault('popup_internet'));
 
   const shown = fault ?? errorMessage;
 
@@ -77,7 +81,7 @@ export default function Code() {
     <AuthTemplate
       titleConfig={{ label: t('auth_code_title') }}
       descriptionConfig={useOpenAccount()}
-      loading={lookup.isWaiting}
+      loading={lookup.isWaiting && !fault}
       goBack={goBack}
       form={
         <AuthInput

@@ -8,10 +8,12 @@ import { back, go, replace } from '@/navigation/navigate';
 import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
 import { fanalytics } from '@/services/analytics';
+import { SIGN_IN_TIMEOUT } from '@/state/auth/lookup';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
+import { useAfter } from '@/utils/useAfter';
 import { CredentialFields, type Credentials } from './CredentialFields';
 import { AuthLink } from './frame/AuthLink';
 import { AuthTemplate } from './frame/AuthTemplate';
@@ -89,6 +91,8 @@ export default function Connection() {
     },
     ...inWords(setFault, REFUSED),
   });
+  // An answer that comes later still leads on.
+  useAfter(SIGN_IN_TIMEOUT, login.isWaiting, () => setFault('popup_internet'));
 
   /** Phones add a blank behind a word that they propose. */
   const trimmed = () => ({
@@ -126,7 +130,7 @@ export default function Connection() {
       customization={store?.settings}
       titleConfig={{ label: t('auth_connection_title') }}
       descriptionConfig={useOpenAccount()}
-      loading={login.isWaiting}
+      loading={login.isWaiting && !fault}
       goBack={goBack}
       form={
         <CredentialFields

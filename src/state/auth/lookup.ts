@@ -13,7 +13,6 @@ export const lookupOperations = {
   getStore: operation<{ code_store: string }, RawLookup>({
     type: 'auth/get_store',
     route: '/Store/getV2',
-    timeout: SIGN_IN_TIMEOUT,
     latestOnly: true,
     async run({ args: { code_store }, post, storage }) {
       const answer = await post<LookupAnswer>({ code_store, ...(await deviceFacts(storage)) });

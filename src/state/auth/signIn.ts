@@ -81,7 +81,6 @@ const operation = operations<AuthData>();
 const login = operation<LoginArgs, SignedIn>({
   type: 'auth/login',
   route: '/Members/loginV2',
-  timeout: SIGN_IN_TIMEOUT,
   latestOnly: true,
   run(steps) {
     const { email, password, idstore, ...rules } = steps.args;
