@@ -5,6 +5,7 @@ import { DEMO_PASSWORD } from './world/build/members.ts';
 const { values } = parseArgs({
   options: {
     port: { type: 'string' },
+    host: { type: 'string' },
     web: { type: 'string' },
     products: { type: 'string' },
     lessons: { type: 'string' },
@@ -17,6 +18,7 @@ const number = (text: string | undefined) => (text === undefined ? undefined : N
 try {
   const { url } = await startServer({
     port: number(values.port),
+    host: values.host,
     web: values.web,
     products: number(values.products),
     lessons: number(values.lessons),

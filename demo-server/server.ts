@@ -42,6 +42,8 @@ import { createWorld } from './world/createWorld.ts';
 type ServerOptions = Size & {
   /** A free one when 0 or left out. */
   port?: number;
+  /** This machine alone when left out; "0.0.0.0" for the phones of its network, too. */
+  host?: string;
   /** The folder of the exported web app. */
   web?: string;
   /** Hears of wrong requests. They are in the log, too. */
@@ -110,7 +112,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
   addIdentityProvider(app, currentWorld);
   addShops(app, currentWorld);
   await addWebApp(app, options.web);
-  await app.listen({ port: options.port ?? 0, host: '0.0.0.0' });
+  await app.listen({ port: options.port ?? 0, host: options.host ?? 'localhost' });
   const { port } = app.server.address() as AddressInfo;
   return { url: `http://localhost:${port}`, close: () => app.close() };
 }

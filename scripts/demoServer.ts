@@ -15,6 +15,8 @@ export type Demo = {
 type Options = {
   /** A free one when left out. */
   port?: number;
+  /** This machine alone when left out. */
+  host?: string;
   /** The folder of the exported web app, to be served too. */
   web?: string;
   products?: number;

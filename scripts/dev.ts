@@ -10,7 +10,7 @@ const host =
     .find((address) => address?.family === 'IPv4' && !address.internal)?.address ?? 'localhost';
 
 try {
-  const demo = await startDemo({ watch: true });
+  const demo = await startDemo({ watch: true, host: '0.0.0.0' });
   const api = process.env.EXPO_PUBLIC_API_BASE_URL || demo.url.replace('localhost', host);
   console.log(`The app talks to ${api}. Sign in with\n${signIn(demo)}`);
   const expo = spawn('expo', ['start', ...process.argv.slice(2)], {
