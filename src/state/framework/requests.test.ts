@@ -47,6 +47,7 @@ const shop = createDomain(
       changes: true,
       mayBeEmpty: true,
     }),
+    clear: operation({ type: 'shop/clear', route: '/Clear', changes: true, mayBeEmpty: true }),
     leave: operation({
       type: 'shop/leave',
       leaves: true,
@@ -64,6 +65,7 @@ function setUp(answer: unknown, added: unknown = {}) {
     '/All': answer,
     '/Name': answer,
     '/Add': added,
+    '/Clear': {},
   });
   const storage = fakeStorage({ userToken: 'token-1' });
   const services = { http, storage, save: async () => undefined, member: () => null };
@@ -161,6 +163,15 @@ describe('a request', () => {
       const { state } = await cross(['Ada', 'Bob', 'Cleo'], ['Eve']);
       expect(state().data.names).toEqual(['Ada', 'Bob', 'Cleo']);
     });
+  });
+
+  it('that changes something is not made twice because something else has changed', async () => {
+    const { dispatch, sent } = setUp({}, new Promise(() => {}));
+    const add = () => void dispatch(shop.actions.addName({ name: 'Eve' }));
+    add();
+    await dispatch(shop.actions.clear());
+    add();
+    expect(sent.filter(({ route }) => route === '/Add')).toHaveLength(1);
   });
 
   it('of which only the last one counts gives up those before it', async () => {

@@ -191,6 +191,8 @@ export function requests(
     };
     const ending = turn.run(run(request, http));
     if (row.renews) renewal = ending;
+    // Whoever comes next has a token of their own.
+    if (row.leaves) renewal = Promise.resolve();
     return ending;
   };
 }

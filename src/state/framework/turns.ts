@@ -53,10 +53,12 @@ export function createTurns(owner: () => unknown) {
     /** The ending of the same request, when one is under way that will know all that this would. */
     join(row: Row, args: unknown): Promised | undefined {
       const same = underWay.get(keyOf(row, args));
-      if (!same || row.repeats || row.leaves || same.version !== version) return undefined;
-      const isPatient = row.changes || row.isLarge;
-      if (!isPatient && Date.now() - same.since > HOPE_MS) return undefined;
-      return row.latestOnly && latest.get(row.type) !== same.number ? undefined : same.ending;
+      if (!same || row.repeats || row.leaves) return undefined;
+      const isLatest = latest.get(row.type) === same.number;
+      // What else has changed since concerns readings alone: nothing is sent twice for it.
+      if (row.changes) return isLatest ? same.ending : undefined;
+      if (same.version !== version || (row.latestOnly && !isLatest)) return undefined;
+      return row.isLarge || Date.now() - same.since <= HOPE_MS ? same.ending : undefined;
     },
 
     /** Resolves once nothing is left on the device of a member who has gone. */
