@@ -86,6 +86,8 @@ it('takes a record for the list that it stands for', async () => {
 
 it.each([
   ['"0000-00-00 00:00:00"', null],
+  ['"-0001-11-30 00:00:00"', null],
+  ['"1970-01-01 01:00:00"', null],
   ['0', null],
   ['false', null],
   ['1798000000', '2026-12-23T04:26:40.000Z'],

@@ -30,13 +30,17 @@ const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
 /** Fields that are counted with. As texts, "900" would be more than "1000", and "0" would be some. */
 const FIGURES = new Set(
-  `attempt available battle battle_lost battle_opponent_lost battle_opponent_total
-  battle_opponent_won battle_total battle_win battle_won battles coins collection_likes
-  collections_comments count count_total duration evaluation lesson_available lesson_complete
-  lesson_likes lessons lessons_available lessons_complete lessons_progress lessons_quizz_available
-  likes limit max_questions medals medals_bronze medals_gold medals_none medals_silver
-  members_available members_completed min_questions notifications offset position
-  products_available questions rank rank_count rank_xp ranking ranking_count ranking_xp score stock
+  `attempt available average_quizz average_quizz_last_period battle battle_lost
+  battle_opponent_lost battle_opponent_total battle_opponent_won battle_total battle_win
+  battle_won battles coins collection_likes collections_comments count count_1 count_2 count_3
+  count_4 count_5 count_question count_total duration evaluation formation_rate lesson_available
+  lesson_average lesson_complete lesson_likes lessons lessons_available lessons_complete
+  lessons_progress lessons_quizz_available lessons_rate lessons_rate_last_period likes limit
+  max_questions medals medals_bronze medals_gold medals_none medals_silver member_complete
+  member_pos_complete members_available members_completed min_questions notifications offset
+  position products_available questions questions_correct_count questions_count quizz_average
+  quizz_duration_average quizz_score_average quizz_time_sum rank rank_count rank_global rank_pos
+  rank_store rank_store_pos rank_xp ranking ranking_count ranking_xp rate rating score stock
   stock_sum total total_members total_pos_year view xp xp_earned xp_minimum`.split(/\s+/),
 );
 
@@ -55,8 +59,8 @@ const SINGLE = new Set(['achievement', 'brand', 'comment', 'current', 'score']);
 export const toId = (value: unknown) =>
   typeof value === 'string' && NUMBER.test(value) ? Number(value) : value;
 
-/** What a database may hold in place of no date. */
-const NO_DATE = '0000-00-00';
+/** What a database may hold in place of no date, and what PHP makes of that. */
+const NO_DATE = /^(0000-00-00|-0001-11-30|1970-01-01)/;
 
 const DATES = new Set(
   `create create_date date end_date expired member_delete ranking_end_date ranking_start_date
@@ -99,7 +103,7 @@ export function decodeTexts(value: unknown, name = ''): unknown {
     const isNumber = name.startsWith('id') || FIGURES.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);
     if (FLAGS.has(name)) return !FALSE.test(value);
-    if (value.startsWith(NO_DATE)) return null;
+    if (NO_DATE.test(value)) return null;
     return value.includes('&') ? decodeHtml(value) : value;
   }
   if (!isRecord(value)) return value;
