@@ -6,7 +6,7 @@ import { list } from '@/records/values';
 import { storedCatalogue } from './catalogueLookups';
 import { database } from './database';
 import { rowKey } from './filters';
-import { productRows, rowsOf } from './rows';
+import { productRows, rowsOf, wordsOf } from './rows';
 import { type CategoriesModel, catalogueListNames } from './schema';
 
 /*
@@ -53,8 +53,9 @@ export async function createProducts(pages: Sent<readonly RawProductPage[]>): Pr
       ...page,
       id,
       comment: null,
-      // With its brand's name, as in the launch: it is also found by that.
+      // With its brand's name, as in the launch.
       product: { ...page.product, brand: page.brand?.brand ?? '' },
+      words: wordsOf(page.brand?.brand, page.product?.name),
     }),
   );
   if (rows.length) await database.write({ table: 'product', rows });
@@ -85,7 +86,7 @@ export async function createProduct3(
   await database.write({
     table: 'product',
     rows: productRows(sent.filter((product) => !isOff(product))),
-    columns: ['idproduct', 'brand', 'product', 'description'],
+    columns: ['idproduct', 'brand', 'product', 'description', 'words'],
     remove: isWholeList ? 'others' : productRows(sent.filter(isOff)).map(({ id }) => id),
   });
 }

@@ -5,18 +5,9 @@ import type { TableName, Tables } from './schema';
  * compared instead; where it is a list, one equal entry is enough.
  */
 export type Filter =
-  { column: string; member?: string; values: readonly (string | number)[] } | TextFilter;
-
-/**
- * The first rows in which these members of a JSON column, written one after the other, hold a text:
- * accents and capitals don't count.
- */
-export type TextFilter = {
-  column: string;
-  members: readonly string[];
-  text: string;
-  limit: number;
-};
+  | { column: string; member?: string; values: readonly (string | number)[] }
+  /** The first rows whose `words` hold these. */
+  | { words: string; limit: number };
 
 /** Part of a write: first rows go, then the given ones are updated by their `id` or added. */
 export type Change = {

@@ -1,3 +1,4 @@
+import { normalize } from '@/utils/text';
 import type { Filter } from './engine';
 import type { StoredList, TableName } from './schema';
 
@@ -30,7 +31,7 @@ export function productsByEan(ean: string): Filter {
 
 /** Products whose brand and name hold the text. Nobody reads through more. */
 export function productsNamed(text: string): Filter {
-  return { column: 'product', members: ['brand', 'name'], text, limit: 100 };
+  return { words: normalize(text.trim()), limit: 100 };
 }
 
 export const noProducts = productsById([]);

@@ -1,4 +1,3 @@
-import { finder } from '@/utils/text';
 import type { Change, Engine, Filter } from './engine';
 import { columnsOf, type TableName, type Tables } from './schema';
 
@@ -8,12 +7,9 @@ type Rows = ReadonlyMap<string, Row>;
 type Field = Record<string, unknown> | null;
 
 function filtered(rows: readonly Row[], filter: Filter): Row[] {
-  if ('text' in filter) {
-    const isWanted = finder(filter.text);
-    const textOf = (field: Field) => filter.members.map((name) => field?.[name] ?? '').join(' ');
-    return rows
-      .filter((row) => isWanted(textOf(row[filter.column] as Field)))
-      .slice(0, filter.limit);
+  if ('words' in filter) {
+    const { words, limit } = filter;
+    return rows.filter((row) => String(row.words).includes(words)).slice(0, limit);
   }
   const { column, member, values } = filter;
   return rows.filter((row) => {

@@ -1,4 +1,5 @@
 import type { RawLaunchProduct } from '@/records/product';
+import { normalize } from '@/utils/text';
 import { rowKey } from './filters';
 
 /** A row for each record with a proper id; of several with the same id, the first. */
@@ -15,6 +16,9 @@ export function rowsOf<T, Row>(
   return [...rows.values()];
 }
 
+export const wordsOf = (brand: string | undefined, name: string | undefined) =>
+  normalize(`${brand ?? ''} ${name ?? ''}`);
+
 export function productRows(products: readonly RawLaunchProduct[]) {
   return rowsOf(
     products,
@@ -25,6 +29,7 @@ export function productRows(products: readonly RawLaunchProduct[]) {
       brand: product.brand,
       product,
       description: product.description,
+      words: wordsOf(product.brand, product.name),
     }),
   );
 }

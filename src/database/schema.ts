@@ -12,7 +12,7 @@ export type ColumnKind = 'number' | 'string' | 'json';
  */
 export const schema = {
   name: 'QuorvelDB',
-  version: 8,
+  version: 9,
   tables: {
     product: {
       idproduct: 'number',
@@ -21,6 +21,8 @@ export const schema = {
       product: 'json',
       promos: 'json',
       description: 'string',
+      /** Brand and name without accents and capitals, by which it is searched. */
+      words: 'string',
       pictograms: 'json',
       labels_comment: 'json',
       score: 'json',
@@ -80,6 +82,7 @@ export type ProductModel = Row<
     brand: RawLaunchProduct['brand'] | RawProductPage['brand'] | null;
     product: RawLaunchProduct | RawProductPage['product'] | null;
     description: string | null;
+    words: string;
   } & { [Field in keyof PageOnly]: PageOnly[Field] | null }
 >;
 

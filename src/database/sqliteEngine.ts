@@ -1,6 +1,5 @@
 import type { Connection } from './connection';
 import type { Change, Engine, Filter } from './engine';
-import { globOf } from './globOf';
 import {
   type ColumnKind,
   columnsOf,
@@ -23,13 +22,11 @@ const LISTED = '(select value from json_each(?))';
 
 /** How a query goes on after its table, and the list that it takes. */
 function selection(filter: Filter): [sql: string, list: readonly unknown[]] {
-  const { column } = filter;
-  if ('text' in filter) {
-    const texts = filter.members.map((name) => `coalesce("${column}"->>'${name}', '')`);
-    const isHeld = `${texts.join(" || ' ' || ")} glob ${LISTED}`;
-    return [`where ${isHeld} order by rowid limit ${filter.limit}`, [globOf(filter.text)]];
+  if ('words' in filter) {
+    const { words, limit } = filter;
+    return [`where instr(words, ${LISTED}) order by rowid limit ${limit}`, [words]];
   }
-  const { member, values } = filter;
+  const { column, member, values } = filter;
   const entries = `json_each("${column}", '$.${member}') as entry`;
   const isListed = member
     ? `exists (select 1 from ${entries} where entry.value in ${LISTED})`
