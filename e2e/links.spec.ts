@@ -135,23 +135,12 @@ test('Back leads Home from a tab that was opened over another page', async ({ pa
   await page.goto('/');
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });
   await expect(tab('Home')).toBeVisible();
-  for (const hasChanged of [false, true]) {
-    await arrive(page, 'link', 'quorvel://account/modify');
-    await expect.poll(() => screens(page)).toEqual(['profile_edit']);
-    if (hasChanged) {
-      await page.getByLabel('Your first name').fill('Zoé');
-      // Whoever stays for now may follow the next one.
-      await arrive(page, 'link', 'quorvel://rank');
-      await expect(page.getByRole('button', { name: 'Discard' })).toBeVisible();
-      await page.keyboard.press('Escape');
-      await expect(page.getByRole('button', { name: 'Discard' })).toHaveCount(0);
-    }
-    await arrive(page, 'link', 'quorvel://tools');
-    if (hasChanged) await page.getByRole('button', { name: 'Discard' }).click();
-    await expect(tab('Toolbox')).toBeVisible();
-    await page.goBack();
-    await expect(tab('Home')).toBeVisible();
-  }
+  await arrive(page, 'link', 'quorvel://account/modify');
+  await expect.poll(() => screens(page)).toEqual(['profile_edit']);
+  await arrive(page, 'link', 'quorvel://tools');
+  await expect(tab('Toolbox')).toBeVisible();
+  await page.goBack();
+  await expect(tab('Home')).toBeVisible();
 });
 
 test('a link that starts the app is followed once it is open, and not again', {

@@ -3,6 +3,7 @@ import {
   type NavigationContainerRef,
   type NavigationState,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { ROUTES, type RouteName } from '@/constants/routes';
@@ -22,9 +23,6 @@ function change(navigation: Navigation, edit: (tabs: NavigationState) => Navigat
   if (tabs) navigation.dispatch({ ...CommonActions.reset(edit(tabs)), target: tabs.key });
 }
 
-/** Puts Home back under a page that the member has chosen to stay on. */
-let undo: (() => void) | undefined;
-
 /**
  * Opens a tab from a page over Home, in browsers; gives whether it did. There, pages that go and a
  * tab that comes, both in one step, count as going back, and the next Back would leave the app. So
@@ -32,7 +30,6 @@ let undo: (() => void) | undefined;
  */
 export function openTabOverHome(navigation: Navigation, name: RouteName, params?: object): boolean {
   if (Platform.OS !== 'web') return false;
-  undo?.();
   const { tabs, pages } = tabsOf(navigation);
   const index = tabs?.routes.findIndex((route) => route.name === name) ?? -1;
   if (tabs?.index !== 0 || index < 1 || pages < 1) return false;
@@ -48,25 +45,9 @@ export function openTabOverHome(navigation: Navigation, name: RouteName, params?
     history: [tab],
   }));
   const stop = navigation.addListener('state', () => {
-    const now = tabsOf(navigation);
-    // Without the tabs, the member has left the signed-in app.
-    if (now.tabs && now.pages > 0) return;
-    end();
-    setTimeout(() => change(navigation, (held) => ({ ...held, history: [home, tab] })));
-  });
-  function end() {
     stop();
-    undo = undefined;
-  }
-  undo = () => {
-    end();
-    change(navigation, (now) => ({ ...now, index: 0, history: [home] }));
-  };
-  // Not as a mere step back: a page with changes that are not saved asks first.
-  const toTabs = CommonActions.navigate(ROUTES.APP.HOME.HOME, undefined, {
-    pop: true,
-    merge: true,
+    setTimeout(() => change(navigation, (now) => ({ ...now, history: [home, tab] })));
   });
-  navigation.dispatch({ ...toTabs, target: navigation.getRootState()?.key });
+  navigation.dispatch(StackActions.pop(pages));
   return true;
 }
