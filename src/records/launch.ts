@@ -20,18 +20,22 @@ import type { RawStore } from '@/records/store';
 import type { RawTrophy } from '@/records/trophy';
 import type { OnOff } from '@/records/values';
 
-export type NotificationPreference =
-  | 'notif_lesson_new'
-  | 'notif_product_new'
-  | 'notif_battle'
-  | 'notif_battle_result'
-  | 'notif_live_comming'
-  | 'notif_live'
-  | 'notif_trophy'
-  | 'notif_trainer_quiz'
-  | 'notif_challenge_month'
-  | 'notif_challenge_pos'
-  | 'notif_challenge_day';
+/** The pushes that a member can switch off, in the order in which the server expects them. */
+export const PREFERENCES = [
+  'notif_lesson_new',
+  'notif_product_new',
+  'notif_battle',
+  'notif_battle_result',
+  'notif_live_comming',
+  'notif_live',
+  'notif_trophy',
+  'notif_trainer_quiz',
+  'notif_challenge_month',
+  'notif_challenge_pos',
+  'notif_challenge_day',
+] as const;
+
+export type NotificationPreference = (typeof PREFERENCES)[number];
 
 export type RawLaunchMember = {
   profile: RawMember & { language: string; phone: string | null };

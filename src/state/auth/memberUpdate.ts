@@ -1,6 +1,6 @@
 import type { ProfileMode } from '@/constants/enums';
 import type { MemberUpdateAnswer } from '@/records/account';
-import type { NotificationPreference } from '@/records/launch';
+import { type NotificationPreference, PREFERENCES } from '@/records/launch';
 import type { Newsletters } from '@/records/member';
 import { list, type OnOff } from '@/records/values';
 import { REFUSED, RequestFailure } from '@/services/failure';
@@ -28,20 +28,6 @@ export type MemberUpdate = Partial<Record<NotificationPreference, OnOff>> & {
   /** Completes the account of the newcomer, and nobody else's. */
   completes?: true;
 };
-
-const PREFERENCES: readonly NotificationPreference[] = [
-  'notif_lesson_new',
-  'notif_product_new',
-  'notif_battle',
-  'notif_battle_result',
-  'notif_live_comming',
-  'notif_live',
-  'notif_trophy',
-  'notif_trainer_quiz',
-  'notif_challenge_month',
-  'notif_challenge_pos',
-  'notif_challenge_day',
-];
 
 /** The server takes no shorter one. */
 export const PASSWORD_LENGTH = 6;
