@@ -20,7 +20,7 @@ interface FormData {
   /** How many forms the member has handed on: the list is read anew. */
   created: number;
   /** Sent last and not answered: it may be among the forms that came after those `before`. */
-  unanswered?: { form: Drafts['form']; before: readonly number[] } | undefined;
+  unanswered: { form: Drafts['form']; before: readonly number[] } | null;
 }
 
 export const noDrafts: Drafts = {
@@ -39,7 +39,7 @@ const keepUnanswered = operation<NonNullable<FormData['unanswered']>>({
 
 export const form = createDomain(
   {
-    data: { forms: [], drafts: {}, created: 0 } as FormData,
+    data: { forms: [], drafts: {}, created: 0, unanswered: null } as FormData,
     outlives: ({ drafts }, isSamePerson) => (isSamePerson ? { drafts } : {}),
   },
   {
@@ -59,32 +59,28 @@ export const form = createDomain(
       mayBeEmpty: true,
       /** Before the same form is sent again, the newest are looked through: colleagues are told once. */
       async run({ args, token, post, slice, dispatch }) {
-        const authentification_token = await token();
+        const identity = { authentification_token: await token() };
         const { forms, unanswered } = slice().data;
+        // One without an answer may have come since, or the one before it, which went to others.
+        const newest = unanswered
+          ? list((await post<FormListAnswer>(identity, '/Forms/getList')).response?.forms)
+          : forms;
         // By their content: a draft that another tab has handed over is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
-          const newest = await post<FormListAnswer>({ authentification_token }, '/Forms/getList');
-          const twin = list(newest.response?.forms).find(
+          const isThere = newest.some(
             ({ idform, name, url }) =>
               !unanswered.before.includes(idform) &&
               textOf(name).trim() === args.name.trim() &&
               textOf(url).trim() === args.url.trim(),
           );
-          if (twin) {
-            const asked = { authentification_token, idform: twin.idform };
-            const { response } = await post<FormAnswer>(asked, '/Forms/get');
-            // Who hands it on may have ticked the whole shop, and need not be told.
-            const ids = [...list(response.members), twin.member].map((member) => member?.idmember);
-            // Otherwise it is the one before, which went to others.
-            if (args.idmember.every((id) => ids.includes(id))) return;
-          }
+          if (isThere) return;
         } else {
-          const before = forms.map(({ idform }) => idform);
+          const before = newest.map(({ idform }) => idform);
           dispatch(createAction(keepUnanswered.type)({ form: args, before }));
         }
-        await post({ authentification_token, ...args });
+        await post({ ...identity, ...args });
       },
-      apply: ({ data }) => ({ data: { created: data.created + 1, unanswered: undefined } }),
+      apply: ({ data }) => ({ data: { created: data.created + 1, unanswered: null } }),
     }),
 
     keepUnanswered,

@@ -79,23 +79,26 @@ it.each([
   expect(pages()).toHaveLength(asked);
 });
 
-it.each([
-  ['once, though its answer got lost', 2, 1],
-  ['also after the same one for somebody else', 3, 2],
-])('hands a form on %s', async (_what, recipient, times) => {
+it('hands a form on once, though its answer got lost, but to others as well', async () => {
   const forms: object[] = [];
   const { store, requests } = await drawScreen(FORMSCREATE, ToolboxFormsCreate, {
     '/Forms/getList': () => ({ response: { total: forms.length, forms } }),
-    '/Forms/get': { response: { form: {}, members: [member(recipient)] } },
     '/Forms/create'({ name, url }: Body) {
-      forms.push({ idform: 1, name, url });
-      if (forms.length === 1) throw new Error('The connection is gone');
+      // The second one doesn't even arrive at first.
+      if (sent().length !== 2) forms.unshift({ idform: sent().length, name, url });
+      if (sent().length < 4) throw new Error('The connection is gone');
       return {};
     },
   });
+  const sent = () => requests.filter(({ route }) => route === '/Forms/create');
   // Phones put a blank after a word that they propose.
-  const form = { name: 'Lunch ', url: 'lunch.example', idmember: [2] };
-  await act(async () => void (await store.dispatch(actions.form.create(form))));
-  await act(async () => void (await store.dispatch(actions.form.create(form))));
-  expect(requests.filter(({ route }) => route === '/Forms/create')).toHaveLength(times);
+  const handOn = (...idmember: number[]) =>
+    act(async () => {
+      await store.dispatch(actions.form.create({ name: 'Lunch ', url: 'lunch.example', idmember }));
+    });
+  await handOn(3);
+  await handOn(2);
+  await handOn(2);
+  await handOn(2);
+  expect(sent().map(({ body }) => body.idmember)).toEqual([[3], [2], [2]]);
 });
