@@ -30,10 +30,13 @@ test.each<Case>([
   expect(ask(JSON.parse(asTexts))).toEqual(question);
 });
 
-it('fills the blanks in their order from a mere list', () => {
-  const sent = { type: 'FILL', correction: { answers: [12, 11] } } as never;
-  expect(questionGenerator(sent).correction.fills).toEqual({ 1: 12, 2: 11 });
-});
+it.each([[[12, 11]], [{ 0: 12, 1: 11 }]])(
+  'fills the blanks in their order from a mere list: %j',
+  (answers) => {
+    const sent = { type: 'FILL', correction: { answers } } as never;
+    expect(questionGenerator(sent).correction.fills).toEqual({ 1: 12, 2: 11 });
+  },
+);
 
 it('reads figures that come as numbers', () => {
   const sent = { answers: [{ idanswer: 11, answer: 0, picture: null }] } as never;

@@ -78,9 +78,11 @@ function idsIn(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, idsIn(id)]));
 }
 
-/** A mere list fills the blanks in their order; they count from 1. */
+/** A mere list, which may come as a record, fills the blanks in their order; they count from 1. */
 const byBlank = (sent: unknown) =>
-  Array.isArray(sent) ? Object.fromEntries(sent.map((id, at) => [at + 1, id])) : sent;
+  '0' in Object(sent)
+    ? Object.fromEntries(Object.values(Object(sent)).map((id, at) => [at + 1, id]))
+    : sent;
 
 export function questionGenerator(raw: Loose<RawQuestion>): Question {
   const question = record(raw);
