@@ -46,7 +46,8 @@ test('a video covers the window where the browser gives no whole screen, and res
   });
   await signIn(page, server);
   await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
-  await button(page, 'Full screen').click();
+  // By then it may have left the video to itself, and comes back for the keyboard.
+  await button(page, 'Full screen').press('Enter');
   await expect
     .poll(() => page.locator('video').evaluate((node) => node.getBoundingClientRect().height))
     .toBe(844);
@@ -100,18 +101,19 @@ test('an answer that comes late changes nothing on the page of another product',
 
 test('a page only grows while its product arrives', async ({ page, server }) => {
   await signIn(page, server);
-  await server.next({ route: '/Products/getListV2', delay: 1500 });
+  const answer = await hold(page, '/Products/getListV2');
   await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
   const title = page.getByRole('heading', { name: 'Aurevia Vista 55', level: 1 });
   const heights = await title.evaluateHandle((node) => {
-    const seen: number[] = [];
     let content: Element = node;
     while (content.parentElement && getComputedStyle(content.parentElement).overflowY !== 'auto') {
       content = content.parentElement;
     }
+    const seen = [content.scrollHeight];
     new ResizeObserver(() => seen.push(content.scrollHeight)).observe(content);
     return seen;
   });
+  answer();
   await expect(page.getByRole('tab', { name: 'Sound' })).toBeVisible();
   const seen = await heights.jsonValue();
   expect(seen.length).toBeGreaterThan(1);

@@ -11,6 +11,7 @@ import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useAfter } from '@/utils/useAfter';
 import { useHasCome } from '@/utils/useHasCome';
+import { useHasRested } from '@/utils/useHasRested';
 import { Video, type VideoHandle, type VideoProps } from './Video';
 
 type VideoFrameProps = VideoProps & {
@@ -33,6 +34,8 @@ export function VideoFrame(props: VideoFrameProps) {
   const player = useRef<VideoHandle>(null);
   const [attempt, setAttempt] = useState(0);
   const [hasBegun, setHasBegun] = useState(false);
+  // A browser draws the first frame a moment after it has told of it: black would flash between.
+  const isDrawn = useHasRested(hasBegun) && hasBegun;
   const [isWaiting, setIsWaiting] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const position = useRef(0);
@@ -56,7 +59,7 @@ export function VideoFrame(props: VideoFrameProps) {
 
   return (
     <View style={[styles.frame, style]}>
-      {!hasBegun && <Image source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {!isDrawn && <Image source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
       {!hasFailed && (
         <Animated.View key={attempt} style={videoStyle ?? StyleSheet.absoluteFill}>
           <Video

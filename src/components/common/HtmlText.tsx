@@ -53,7 +53,8 @@ export function HtmlText({ children: sent, format, style }: HtmlTextProps) {
       </Text>
     );
   }
-  if (isPlain || !Renderer) return <Text style={style}>{plainText(children)}</Text>;
+  if (isPlain || !Renderer)
+    return <Text style={style}>{plainText(children.replaceAll('**', ''))}</Text>;
   return (
     <Renderer format={format} style={style}>
       {children}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFresh } from '@/components/common/useFresh';
+import { database } from '@/database/database';
 import { inWords } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
@@ -45,7 +46,11 @@ export function useLessonPage(params: Params) {
   const endings = {
     answered({ response }: { response: unknown[] }) {
       const isThere = list(response).length > 0;
-      setHasCome(isThere);
+      // Wait for the write, then for the read that follows it: slow phones need time for both.
+      void database
+        .ready()
+        .then(database.ready)
+        .then(() => setHasCome(isThere));
       setFault(isThere ? undefined : 'common_gone');
     },
     ...inWords(setFault),

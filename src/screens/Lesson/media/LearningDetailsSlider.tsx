@@ -60,7 +60,11 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   const pager = useRef<ListHandle<Page>>(null);
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
   const { startsFull = false, hasSound = false } = props;
-  const controls = useVideoControls({ isAskedFor: startsFull, hasSound });
+  const controls = useVideoControls({
+    isThere: video !== undefined,
+    isAskedFor: startsFull,
+    hasSound,
+  });
   const header = useHeaderPlace(offset, props);
   const { place, isCollapsed, ratio } = header;
   const { width } = place;

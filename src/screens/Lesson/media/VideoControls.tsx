@@ -22,7 +22,11 @@ type ActionProps = {
 /** An icon over the picture, with a few words where it has any. */
 export function Action({ icon, label, words, onPress, children }: ActionProps) {
   return (
-    <Pressable label={words ? `${words}, ${label}` : label} onPress={onPress} style={styles.action}>
+    <Pressable
+      label={words && words !== label ? `${words}, ${label}` : label}
+      onPress={onPress}
+      style={styles.action}
+    >
       <Icon name={icon} size={23} color={colors.white} />
       {(words || children) && (
         <View style={styles.line}>
@@ -44,11 +48,12 @@ export type ScoreActionProps = {
 export function ScoreAction({ score, onStatistics }: ScoreActionProps) {
   const { t } = useTexts();
   if (score === undefined) return null;
+  const link = t('learning_details_statistics_link');
   return (
     <Action
       icon="bar-chart"
-      label={t('learning_details_statistics_link')}
-      words={score ? `${Math.round(score)}/10` : undefined}
+      label={link}
+      words={score ? `${Math.round(score)}/10` : link}
       onPress={() => onStatistics?.()}
     />
   );
@@ -105,5 +110,13 @@ const styles = StyleSheet.create({
   long: { gap: 0 },
   action: { alignItems: 'center', gap: 2, justifyContent: 'center', minHeight: 44, minWidth: 44 },
   line: { flexDirection: 'row', gap: 5 },
-  words: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 11, lineHeight: 14 },
+  // A lesson that nobody has done yet has a sentence in the place of its score.
+  words: {
+    color: colors.white,
+    fontFamily: fonts.gilroy.bold,
+    fontSize: 11,
+    lineHeight: 14,
+    maxWidth: 84,
+    textAlign: 'center',
+  },
 });

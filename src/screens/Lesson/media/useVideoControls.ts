@@ -6,6 +6,8 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 const SHOWN_MS = 4000;
 
 interface Beginning {
+  /** It may come late: the time of its controls begins with it. */
+  isThere: boolean;
   /** The member has asked for the video itself. */
   isAskedFor: boolean;
   /** It is heard at each visit of its page. */
@@ -13,7 +15,7 @@ interface Beginning {
 }
 
 /** What a lesson's video does, and whether its controls lie over it. It begins by itself. */
-export function useVideoControls({ isAskedFor, hasSound }: Beginning) {
+export function useVideoControls({ isThere, isAskedFor, hasSound }: Beginning) {
   const isStill = useReducedMotion();
   const [chosen, setChosen] = useState(isAskedFor ? { isPaused: false } : undefined);
   const [isMuted, setIsMuted] = useState(!isAskedFor && !hasSound);
@@ -22,7 +24,7 @@ export function useVideoControls({ isAskedFor, hasSound }: Beginning) {
   // Who wants less movement starts it by hand.
   const isPaused = chosen ? chosen.isPaused : isStill;
 
-  useAfter(SHOWN_MS, touch, () => setTouch(null));
+  useAfter(SHOWN_MS, isThere && touch, () => setTouch(null));
   useOnFocus(() => hasSound && setIsMuted(false));
 
   const show = () => setTouch({});
