@@ -44,7 +44,10 @@ export default function PdfPages({ content, label, zoom, target, ...on }: PdfPag
   usePinch(pages, (by) => void on.onZoom(zoom * by));
 
   useEffect(() => {
-    const data = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
+    const bytes = atob(content);
+    // `Uint8Array.from` would take ten times as long, and crash on the largest files.
+    const data = new Uint8Array(bytes.length);
+    for (let at = 0; at < bytes.length; at += 1) data[at] = bytes.charCodeAt(at);
     const loading = getDocument({ data, useSystemFonts: true });
     loading.promise.then((read) => onRead(read)).catch(() => onFail());
     return () => void loading.destroy();
