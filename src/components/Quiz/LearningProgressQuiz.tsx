@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { isAlike } from '@/components/common/legible';
+import { useGround } from '@/components/common/ground';
+import { isAlike, legible } from '@/components/common/legible';
 import { readOut } from '@/components/common/readOut';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
+import { isColorLight } from '@/utils/isColorLight';
 
 type LearningProgressQuizProps = {
   /** The question shown, from 1. */
@@ -15,7 +17,10 @@ type LearningProgressQuizProps = {
 /** A bar that fills from question to question, and a bubble on its end that counts them. */
 export function LearningProgressQuiz({ currentStep, steps }: LearningProgressQuizProps) {
   const own = useBrand()((s) => s.general.progressBar, colors.defi);
-  const color = isAlike(own, colors.white) ? colors.defi : own;
+  const ground = useGround();
+  // It lies on a white track, and both on the page, which is black in a lesson.
+  const isDark = !isColorLight(ground) && legible(own, ground) !== own;
+  const color = isDark || isAlike(own, colors.white) ? colors.defi : own;
   const share = (step: number) => (100 * step) / steps;
   const progress = useCountUp(share(currentStep), share(currentStep - 1));
   const end = `${progress}%` as const;

@@ -9,6 +9,9 @@ import { LONG_REST_MS, useHasRested } from '@/utils/useHasRested';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
+/** Nobody has read a sentence sooner, to give it up with all its blanks: that tap came late. */
+const UNREAD_MS = 1500;
+
 type QuestionPageProps = {
   run: ReturnType<typeof useQuestions> & { submit: () => void; isSending: boolean };
   /** Stays above the question. */
@@ -21,7 +24,9 @@ type QuestionPageProps = {
 export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
   const { t } = useTexts();
   // The second tap of a double one must neither go on, past what was right, nor judge the next question.
-  const hasRested = useHasRested(`${run.step} ${run.isFinal}`, LONG_REST_MS);
+  const isBegun = run.isFinal || run.asked.given.some(Boolean);
+  const rest = isBegun ? LONG_REST_MS : UNREAD_MS;
+  const hasRested = useHasRested(`${run.step} ${run.isFinal}`, rest);
   const way = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
