@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Video } from '@/components/Media/Video';
 import { colors } from '@/theme/theme';
 import { useAfter } from '@/utils/useAfter';
 import { useMount } from '@/utils/useMount';
-import { isLikePictures } from './topHeight';
+import { fillsTop } from './topHeight';
 
 export type TopVideoProps = {
   /** Of an HLS stream. */
@@ -19,6 +19,7 @@ const PATIENCE_MS = 6000;
 
 /** Plays once, from the start and without sound, over the slide's picture. */
 export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
+  const window = useWindowDimensions();
   const [fit, setFit] = useState<'contain' | 'cover'>();
   const hasPicture = fit !== undefined;
   useMount(() => void told.onStart());
@@ -32,7 +33,7 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
         isPlaying
         isMuted
         contentFit={fit ?? 'contain'}
-        onFirstFrame={(size) => setFit(size && isLikePictures(size) ? 'cover' : 'contain')}
+        onFirstFrame={(size) => setFit(size && fillsTop(size, window) ? 'cover' : 'contain')}
         onProgress={(position, duration) => onProgress((100 * position) / duration)}
         onEnd={told.onEnd}
         onFailure={told.onFailure}

@@ -1,12 +1,9 @@
 import { WIDEST } from '@/components/layout/measures';
 
+type Size = { width: number; height: number };
+
 /** Width and height for which the companies draw the pictures of the carousel. */
 const SHAPE = { width: 390, height: 500 };
-
-/** A video of nearly that shape fills its slide as they do: a sliver of black would look like a fault. */
-export function isLikePictures({ width, height }: { width: number; height: number }): boolean {
-  return Math.abs((width * SHAPE.height) / (height * SHAPE.width) - 1) < 0.05;
-}
 
 /** Kept for the feed: on a small phone its first row is seen too. */
 const REST = 290;
@@ -15,7 +12,13 @@ const REST = 290;
 const LEAST = 260;
 
 /** The carousel shows its pictures whole where there is room. */
-export function topHeight(window: { width: number; height: number }): number {
+export function topHeight(window: Size): number {
   const whole = (Math.min(window.width, WIDEST) * SHAPE.height) / SHAPE.width;
   return Math.round(Math.min(whole, Math.max(window.height - REST, LEAST)));
+}
+
+/** A video of nearly the slide's shape fills it: a sliver of black would look like a fault. */
+export function fillsTop(video: Size, window: Size): boolean {
+  const slide = Math.min(window.width, WIDEST) / topHeight(window);
+  return Math.abs(video.width / video.height / slide - 1) < 0.05;
 }
