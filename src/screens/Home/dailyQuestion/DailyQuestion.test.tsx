@@ -126,6 +126,19 @@ it('offers an answer again that has not arrived, with no second choice', async (
   expect(sent().at(-1)?.body).toMatchObject({ answers: [51] });
 });
 
+it('sends no answer again that arrives once its question is back', async () => {
+  const late = Promise.withResolvers<unknown>();
+  const { sent } = await answer(() => late.promise);
+  await press('Close');
+  await act(async () => go(ROUTES.APP.LEARNING.HOME));
+  await act(async () => back());
+  expect(await screen.findByText(/^Your answers are kept/)).toBeOnTheScreen();
+  await act(async () => late.resolve({ response: {} }));
+  await press('Get my XP');
+  expect(screen.getByText('Well done, you win 15 XP!')).toBeOnTheScreen();
+  expect(sent()).toHaveLength(1);
+});
+
 it('promises none for an answer that the server does not take', async () => {
   await answer(refusal('No'));
   expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen();

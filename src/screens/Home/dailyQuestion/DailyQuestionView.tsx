@@ -14,7 +14,7 @@ import { toLesson } from '@/navigation/open/lesson';
 import type { Open } from '@/navigation/open/useOpen';
 import { type DailyQuestion, questionGenerator } from '@/records/question';
 import { actions } from '@/state/domains';
-import { useAppDispatch, useAppStore } from '@/state/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { fonts } from '@/theme/theme';
 import { DailyQuestionResult } from './DailyQuestionResult';
@@ -58,7 +58,10 @@ export function DailyQuestionView({
     unsent && { step: 0, isFinal: true, answers: { [unsent.idquizz_question]: unsent.answers } },
   );
   const [stage, setStage] = useState<Stage>('asked');
-  const [fault, setFault] = useState<TextKey | undefined>(unsent && KEPT);
+  const [ending, setFault] = useState<TextKey | undefined>(unsent && KEPT);
+  const isKept = useAppSelector((state) => state.dailyquestion.data.unsent !== null);
+  // What was on its way when the question was closed may arrive now that it is back.
+  const fault = ending === KEPT && !isKept ? undefined : ending;
   const isWon = isRight(asked.question, asked.given);
 
   const submission = useRequest(actions.dailyquestion.dailyQuestionSubmit, {
