@@ -54,7 +54,8 @@ export default function NotificationList() {
   const { ground, picture, close, first, second } = useLook();
   const isFocused = useIsFocused();
   const open = useOpen(screen);
-  const [opened, setOpened] = useState<number>();
+  /** The one pulled aside; null once the member has pulled one. */
+  const [opened, setOpened] = useState<number | null>();
   const [words, setWords] = useState('');
   const { found, search, find, ...list } = useNotifications();
   // Those of the search before go at once.
@@ -101,8 +102,8 @@ export default function NotificationList() {
               <SwipeRow
                 label={item.title}
                 isOpen={opened === item.idnotification}
-                onChange={(isOpen) => setOpened(isOpen ? item.idnotification : undefined)}
-                hints={isFocused && index === 0}
+                onChange={(isOpen) => setOpened(isOpen ? item.idnotification : null)}
+                hints={isFocused && index === 0 && opened === undefined}
                 behind={
                   <TrashButton loading={list.isDeleting(item)} onDelete={() => remove(item)} />
                 }
