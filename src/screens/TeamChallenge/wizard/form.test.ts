@@ -41,6 +41,14 @@ it.each([
   expect(isComplete(3, { ...chosen, image, name, description }, 'quiz')).toBe(isEnough);
 });
 
+it('asks for a picture only where there are any', () => {
+  const form = { ...chosen, name: 'Sound', description: 'Who knows most?' };
+  expect([true, false].map((hasImages) => isComplete(3, form, 'quiz', hasImages))).toEqual([
+    false,
+    true,
+  ]);
+});
+
 it('sends as many questions as were wanted', () => {
   expect(challengeOf(chosen, 1).idquizz_question).toEqual([1, 2]);
 });

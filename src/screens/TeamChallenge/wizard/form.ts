@@ -57,15 +57,23 @@ export function withScope(
   return { ...form, ...others, [kind]: chosen, lessons: [], questions: [] };
 }
 
-/** Whether the step has all that it asks for. */
-export function isComplete(step: number, form: ChallengeForm, scope: ChallengeScope | null) {
+/** Whether the step has all that it asks for. `hasImages`: there are pictures to choose from. */
+export function isComplete(
+  step: number,
+  form: ChallengeForm,
+  scope: ChallengeScope | null,
+  hasImages = true,
+) {
   if (step === 1) return form.goal !== null;
   if (step === 2) {
     if (scope === 'trainings') return form.lessons.length > 0;
     if (scope === 'quiz') return form.questions.length > 0;
     return scope !== null && form.categories.length + form.brands.length > 0;
   }
-  if (step === 3) return Boolean(form.image && form.name.trim() && form.description.trim());
+  if (step === 3) {
+    const hasImage = form.image !== null || !hasImages;
+    return Boolean(hasImage && form.name.trim() && form.description.trim());
+  }
   return step === 4 || form.members.length > 0;
 }
 

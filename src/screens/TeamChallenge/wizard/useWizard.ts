@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { back, replace } from '@/navigation/navigate';
 import { useHeldBack } from '@/navigation/useHeldBack';
 import { fanalytics } from '@/services/analytics';
+import { useAppSelector } from '@/state/store';
 import { useHasRested } from '@/utils/useHasRested';
 import { challengeOf, isComplete } from './form';
 import { useChoices } from './useChoices';
@@ -17,6 +18,8 @@ export function useWizard() {
   const [step, setStep] = useState<Step>(1);
   const choices = useChoices();
   const { form, change, build } = choices;
+  // Where the company has no pictures, the server chooses one.
+  const hasImages = useAppSelector(({ challenges }) => challenges.data.images?.length !== 0);
   const sending = useCreation(() => replace(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE));
   // A double tap leads one step on or back, and never past the review.
   const hasRested = useHasRested(step);
@@ -29,9 +32,9 @@ export function useWizard() {
   }
 
   function send() {
-    if (form.goal === null || !form.image) return;
+    if (form.goal === null) return;
     fanalytics.logEvent('teamchallenge_send_event', { screen: 'teamchallenge_send_view' });
-    sending.send(challengeOf(form, form.goal, form.image.idachievement_image));
+    sending.send(challengeOf(form, form.goal, form.image?.idachievement_image));
   }
 
   function next() {
@@ -49,7 +52,7 @@ export function useWizard() {
     ...choices,
     step,
     hasRested,
-    isComplete: isComplete(step, form, build.scope),
+    isComplete: isComplete(step, form, build.scope, hasImages),
     isSending: sending.isSending,
     next,
     goBack: step > 1 ? goBack : undefined,
