@@ -1,3 +1,5 @@
+import { swallowClick } from '@/components/common/list/swallowClick';
+
 /** So far a finger may slip on a press. */
 const SLIP = 8;
 /** The disc follows more slowly than the finger, and no further than this. */
@@ -46,9 +48,7 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
     if (start && distance > 0) {
       host.style.userSelect = '';
       pull.ended(isLetGo && distance >= ENOUGH);
-      // What lay under the mouse was pulled, not pressed.
-      host.addEventListener('click', stop, { capture: true, once: true });
-      setTimeout(() => host.removeEventListener('click', stop, { capture: true }));
+      swallowClick();
     }
     start = null;
   }
@@ -56,7 +56,6 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
   // Else Chrome reloads the whole page.
   scroller.style.overscrollBehaviorY = 'contain';
 
-  const stop = (event: Event) => event.stopPropagation();
   const finger = ({ touches: [touch] }: TouchEvent) => touch ?? { clientX: 0, clientY: 0 };
 
   host.addEventListener(

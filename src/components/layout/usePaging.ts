@@ -28,7 +28,9 @@ export function usePaging(
       const { current } = last;
       current.seen = contentOffset.y + layoutMeasurement.height;
       const now = Date.now();
-      if (current.seen < contentSize.height * 0.75 || now - current.askedAt < PAUSE_MS) return;
+      // The device's clock may have been put back meanwhile.
+      const isSoon = Math.abs(now - current.askedAt) < PAUSE_MS;
+      if (current.seen < contentSize.height * 0.75 || isSoon) return;
       current.askedAt = now;
       paginate?.();
     },
