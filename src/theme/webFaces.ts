@@ -20,13 +20,13 @@ export const montserrat: Files = {
 
 /**
  * Gives a page one of the app's faces. The browser fetches a file once a letter of it is to be drawn,
- * and shows its own face until then.
+ * and leaves the text out until then, for three seconds at most: its own face looks like a fault.
  */
 export function addFace(page: Document, family: string, weight: string, files: Files) {
   const { FontFace } = page.defaultView ?? window;
   for (const [subset, file] of Object.entries(files)) {
     const unicodeRange = ranges[subset as keyof Files];
     const source = `url(${Asset.fromModule(file).uri})`;
-    page.fonts.add(new FontFace(family, source, { display: 'swap', unicodeRange, weight }));
+    page.fonts.add(new FontFace(family, source, { display: 'block', unicodeRange, weight }));
   }
 }
