@@ -28,10 +28,8 @@ async function whole<Found>(page: Page, look: () => Promise<Found>): Promise<Fou
   return found;
 }
 
-/** Fails with one line for each element that somebody could not read, reach or understand. */
-export async function expectAccessible(page: Page) {
-  // A phone's colours and places are not shown.
-  if (system) return;
+/** One line for each element that somebody could not read, reach or understand. */
+async function findFaults(page: Page) {
   const { violations } = await whole(page, () =>
     new AxeBuilder({ page })
       .options({ resultTypes: ['violations'] })
@@ -40,12 +38,21 @@ export async function expectAccessible(page: Page) {
       .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
       .analyze(),
   );
-  const faults = violations.flatMap(({ id, help, nodes }) =>
+  return violations.flatMap(({ id, help, nodes }) =>
     nodes.flatMap(({ target, any }) => {
       const { fgColor, bgColor } = (any[0]?.data ?? {}) as Contrast;
       const pair = id === 'color-contrast' ? `${fgColor} on ${bgColor}` : '';
       return FIXED.includes(pair) ? [] : `${help}: ${target.join(' ')} ${pair}`.trim();
     }),
   );
-  expect(faults).toEqual([]);
+}
+
+/** Fails when the page has such elements. */
+export async function expectAccessible(page: Page) {
+  // A phone's colours and places are not shown.
+  if (system) return;
+  if ((await findFaults(page)).length === 0) return;
+  // What fades has other colours on its way: only what stays is a fault.
+  await page.waitForTimeout(1000);
+  expect(await findFaults(page)).toEqual([]);
 }

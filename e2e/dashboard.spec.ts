@@ -35,4 +35,6 @@ test('a manager sees how the shop is doing, goes to the next colleague and thank
   const phone = await browser.newPage({ baseURL: server.url });
   await signIn(phone, server, 'priya.raman@voltane.example');
   await expect(phone.locator(`img[src="${picture}"]`)).toBeVisible();
+  // It would go on beside all tests that follow, and talk to their server.
+  await phone.close();
 });

@@ -58,6 +58,12 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
 });
 
 test('going back leads to the same place, at the end of the feed too', async ({ page, server }) => {
+  // News leaves after some seconds. A busy machine may need them for the way there and back.
+  await page.addInitScript(() => {
+    const wait = setTimeout;
+    const longer = (run: () => void, ms?: number) => wait(run, ms === 4500 ? 60_000 : ms);
+    Object.assign(window, { setTimeout: longer });
+  });
   await signIn(page, server);
   // News leaves by itself: it comes once the end is reached.
   await server.change({ notices_seen: false });

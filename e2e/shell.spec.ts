@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
@@ -20,7 +20,8 @@ test('the app opens without a connection when the browser has emptied its cache'
   await signIn(page, server);
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   // Nor must the page be replaced by what a server says that is being mended.
-  await page.context().route(server.url, (route) => route.fulfill({ body: 'Back soon' }));
+  const notice = (route: Route) => route.fulfill({ body: 'Back soon' });
+  await page.context().route(server.url, notice, { times: 1 });
   await page.context().serviceWorkers()[0]?.evaluate('keepPage()');
   await goOffline(page);
   const browser = await page.context().newCDPSession(page);
@@ -28,6 +29,8 @@ test('the app opens without a connection when the browser has emptied its cache'
   await page.reload();
   await page.getByRole('button', { name: /^Profile/ }).click();
   await expect(page.getByText('Log out')).toBeVisible();
+  const letters = await page.evaluate(() => [...document.fonts].map(({ status }) => status));
+  expect(letters).not.toContain('error');
 });
 
 test('a screen that fails shows a way on', async ({ page, server }) => {
