@@ -17,6 +17,7 @@ function documentation(type: string, key: 'rules' | 'faq' | 'document') {
 export const companyOperations = {
   getRules: documentation('auth/get_rules', 'rules'),
   getFAQ: documentation('auth/get_faq', 'faq'),
+  /** Nothing sends it. */
   getDocument: documentation('auth/getDocument', 'document'),
 
   contact: operation<{ subject: string; message: string }>({

@@ -34,6 +34,7 @@ export const dailyquestion = createDomain(
       mayBeEmpty: true,
     }),
 
+    /** Nothing sends it. */
     dailyquestionViewed: operation<{ idquizz_question: number }>({
       type: 'dailyquestion/dailyquestionViewed',
       route: '/Question/view',
