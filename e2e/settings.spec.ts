@@ -19,6 +19,9 @@ test('what is saved is what the server holds, and the app speaks the new languag
   await logIn(page, server);
   await openSettings(page);
   await expectAccessible(page);
+  // The phone field loads later than its neighbours, but keeps its place among them.
+  await page.getByLabel('Your last name').press('Enter');
+  await expect(page.getByLabel('Your phone number')).toBeFocused();
   // A shop's extension: no number that could be dialled from outside.
   await page.getByLabel('Your phone number').fill('4512');
   await button(page, /^Select a language/).click();
@@ -58,6 +61,7 @@ test('a new password whose answer was lost has the member log in with it', {
   await button(page, 'Save the changes').click();
   await expect(button(page, 'Error... try again')).toBeVisible();
   await button(page, 'Close').click();
+  await button(page, 'Discard').click();
   await logIn(page, { email: server.email, password: 'demo56789' });
   await expect(page.getByRole('tab')).toHaveCount(5);
 });

@@ -8,6 +8,10 @@ jest.mock('react-native-reanimated', () => ({
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// Forms sort their fields by it, and a test's fields come in order.
+Object.assign(jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default, {
+  compareDocumentPosition: () => 0,
+});
 // Expo's key-value store asks its package by a path of its own.
 jest.mock('../node_modules/expo-sqlite/build/index', () => require('./sqlite'));
 jest.mock('@react-native-community/netinfo', () =>

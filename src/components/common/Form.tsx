@@ -2,12 +2,16 @@ import { createContext, type ReactNode, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { FormFrame } from './field/FormFrame';
 
+/** `Node.DOCUMENT_POSITION_FOLLOWING`, which phones don't name. */
+const FOLLOWS = 4;
+
 function createFields() {
   const fields: TextInputInstance[] = [];
   return {
-    /** Takes a field in; gives the way to take it out again. */
+    /** Adds a field where it is on the page; returns how to remove it. */
     add(field: TextInputInstance) {
-      fields.push(field);
+      const next = fields.findIndex((other) => field.compareDocumentPosition(other) & FOLLOWS);
+      fields.splice(next < 0 ? fields.length : next, 0, field);
       return () => {
         fields.splice(fields.indexOf(field), 1);
       };
