@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -17,6 +17,7 @@ import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { Outcome } from './Outcome';
 import { Pressable, TOUCH } from './Pressable';
+import { Resting } from './resting';
 import { shades } from './shades';
 import { Text } from './Text';
 import { mostGrowth } from './text/growth';
@@ -77,6 +78,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
+  const readOnly = useContext(Resting) || props.readOnly;
   const isSought = focusOnFault && face === colors.live;
   useEffect(() => {
     if (isSought) ref.current?.focus();
@@ -105,6 +107,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
         {...(isComputer && { blurOnSubmit: false })}
         {...(!isTextarea && inForm)}
         {...field}
+        readOnly={readOnly}
         ref={ref}
         autoCorrect={false}
         secureTextEntry={secureTextEntry && !revealed}
@@ -121,6 +124,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
           styles.text,
           isTextarea && [styles.textarea, isLow && styles.low],
           { color: isOnWhite ? color : (face ?? color) },
+          readOnly && styles.resting,
         ]}
       />
       {secureTextEntry && (
@@ -167,6 +171,7 @@ const styles = StyleSheet.create({
   },
   textarea: { minHeight: 146, paddingVertical: 18, textAlignVertical: 'top' },
   low: { minHeight: 112, paddingVertical: 12 },
+  resting: { opacity: 0.6 },
   icon: { alignSelf: 'center', marginRight: 18 },
   sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH },
   feedback: { alignItems: 'flex-start' },

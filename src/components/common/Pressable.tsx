@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useContext } from 'react';
 import {
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
@@ -11,6 +11,7 @@ import {
 import { colors, theme } from '@/theme/theme';
 import './press/byKeyboard';
 import './press/webLook';
+import { Resting } from './resting';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { useWaiting } from './useWaiting';
@@ -64,18 +65,24 @@ export function Pressable(props: PressableProps) {
   const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...more } = others;
   const { waits, onPress, ...rest } = more;
   const [isWaiting, press] = useWaiting(onPress);
+  const isResting = useContext(Resting);
   const reach = Math.max(0, (TOUCH - size) / 2);
   return (
     <NativePressable
       hitSlop={reach}
       {...rest}
+      disabled={isResting || rest.disabled}
       // Without the event: whatever takes an argument of its own may be given as it is.
       onPress={onPress && (() => onPress())}
       {...(fillsFrame && RING_INSIDE)}
       {...(waits && { onPress: press, 'aria-busy': isWaiting })}
       role={role}
       aria-label={label}
-      style={({ pressed }) => [style, pressed && [{ opacity: activeOpacity }, pressedStyle]]}
+      style={({ pressed }) => [
+        style,
+        pressed && [{ opacity: activeOpacity }, pressedStyle],
+        isResting && styles.resting,
+      ]}
     >
       {reach > 0 && <View style={{ position: 'absolute', inset: -reach }} />}
       {typeof children === 'string' ? <Text style={textStyle}>{children}</Text> : children}
@@ -89,6 +96,7 @@ export function Pressable(props: PressableProps) {
 }
 
 const styles = StyleSheet.create({
+  resting: { opacity: 0.6 },
   waiting: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

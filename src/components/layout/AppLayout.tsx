@@ -9,6 +9,7 @@ import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeight';
 import { lastSize } from '@/components/common/lastSize';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
+import { Resting } from '@/components/common/resting';
 import { Tour } from '@/components/Tour/Tour';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -102,17 +103,19 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
           <View {...(isCovered && OUT_OF_REACH)} style={styles.content}>
             <ConnectionBanners />
             {props.header}
-            {isFlex ? (
-              <View style={[styles.content, !isBare && { paddingBottom: Math.max(space, 30) }]}>
-                {controls}
-                {children}
-              </View>
-            ) : (
-              <FrameScroll key={props.listKey} {...props} foot={space}>
-                {controls}
-                {children}
-              </FrameScroll>
-            )}
+            <Resting value={button?.isSending ?? false}>
+              {isFlex ? (
+                <View style={[styles.content, !isBare && { paddingBottom: Math.max(space, 30) }]}>
+                  {controls}
+                  {children}
+                </View>
+              ) : (
+                <FrameScroll key={props.listKey} {...props} foot={space}>
+                  {controls}
+                  {children}
+                </FrameScroll>
+              )}
+            </Resting>
             {button && <DockedButton {...button} foot={foot} onCover={setCovered} />}
             {props.fixedFooter && (
               <View

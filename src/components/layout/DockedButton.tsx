@@ -11,6 +11,8 @@ export interface DockedButtonConfig {
   action?: () => void;
   disabled?: boolean;
   loading?: boolean;
+  /** The form is being sent: the page is read-only until the answer is in. */
+  isSending?: boolean;
   /** For a button that comes and goes: its room is kept, and it rises into it. */
   isHidden?: boolean;
   /** It takes no tap for the moment, and looks as ever. */
@@ -34,7 +36,7 @@ const CORNER = 25;
 
 /** A screen's main action at its foot. */
 export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
-  const { label, action, disabled, loading, outcome } = props;
+  const { label, action, disabled, isSending, loading = isSending, outcome } = props;
   const hasCome = useHasRested(isHidden ?? false);
   const onceRested = useOnceRested(!isResting);
   const button = (

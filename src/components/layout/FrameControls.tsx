@@ -3,6 +3,7 @@ import { FeatherButton } from '@/components/common/FeatherButton';
 import { useGround } from '@/components/common/ground';
 import type { IconName } from '@/components/common/icons';
 import { legible } from '@/components/common/legible';
+import { Resting } from '@/components/common/resting';
 import { Spinner } from '@/components/common/Spinner';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
@@ -35,7 +36,8 @@ export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: Fr
   const { t } = useTexts();
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
-    <>
+    // Closing and going back always work.
+    <Resting value={false}>
       {isLoading && (
         <View style={styles.spinner}>
           <Spinner size="large" />
@@ -68,7 +70,7 @@ export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: Fr
           style={[styles.button, { right: EDGE }]}
         />
       )}
-    </>
+    </Resting>
   );
 }
 

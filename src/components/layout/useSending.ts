@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
@@ -7,7 +7,7 @@ import { useRequest } from '@/state/useRequest';
 
 interface Sending<Args, Answer> {
   trigger: Trigger<Args, Answer>;
-  /** What the member has filled in. Once it is changed, it can be sent again. */
+  /** The fields. Once changed, they can be sent again. */
   form: object;
   /**
    * What the member reads once the server has taken it, or said no; `about` heads that, or what went
@@ -34,7 +34,6 @@ interface Told {
 export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
   const { trigger, form, words } = props;
   const notice = useNotice();
-  const sent = useRef(form);
   const [told, setTold] = useState<Told>();
   const request = useRequest(trigger, {
     ended(ending, isClosed) {
@@ -45,8 +44,7 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
           ? failureText(ending.failure)
           : words[status === 'answered' ? 'sent' : 'refused'];
       if (isClosed) notice(text, words.about);
-      // What was changed while it was on its way is still to be sent.
-      else setTold({ form: status === 'answered' ? sent.current : form, status, text });
+      else setTold({ form, status, text });
       if (status === 'answered') props.answered?.(ending.data);
     },
     refused: props.refused,
@@ -60,7 +58,6 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
     text: current?.text,
     isWaiting: request.isWaiting,
     send(args: Args) {
-      sent.current = form;
       setTold(undefined);
       void (request.send as (wanted: Args) => Promise<void>)(args);
     },

@@ -54,7 +54,7 @@ export default function ToolboxChallengeStep() {
       label: t(button),
       action: wizard.next,
       disabled: !wizard.isComplete,
-      loading: wizard.isSending,
+      isSending: wizard.isSending,
       isResting: !wizard.hasRested,
     },
   };

@@ -52,7 +52,7 @@ export default function LearningEvaluation() {
   const send = {
     label: t('learning_evaluations_button_confirm'),
     isHidden: false,
-    loading: isWaiting,
+    isSending: isWaiting,
     action() {
       report('tips_publish');
       publish(draft);

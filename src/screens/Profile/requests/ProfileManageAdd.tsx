@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Form } from '@/components/common/Form';
 import { Input } from '@/components/common/Input';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -13,12 +12,10 @@ import { useRequestForm } from './useRequestForm';
 export default function ProfileManageAdd() {
   const { t } = useTexts();
   const { page, color } = useProfilePage();
-  const [form, setForm] = useState({ login: '', message: '' });
-  const { login, message } = form;
-  const { button, isValid } = useRequestForm(
+  const { form, change, button, isValid } = useRequestForm(
     actions.auth.addMember,
-    form,
-    login && message ? form : null,
+    { login: '', message: '' },
+    (filled) => (filled.login && filled.message ? filled : null),
   );
   const field = { color, isValid, keyboardAppearance: 'dark' } as const;
 
@@ -31,17 +28,17 @@ export default function ProfileManageAdd() {
             kind="login"
             autoComplete="off"
             label={t('profile_manage_add_login_label')}
-            value={login}
-            onChangeText={(text) => setForm({ ...form, login: text })}
-            onReset={() => setForm({ ...form, login: '' })}
+            value={form.login}
+            onChangeText={(text) => change({ ...form, login: text })}
+            onReset={() => change({ ...form, login: '' })}
           />
           <Input
             {...field}
             isTextarea
             label={t('profile_manage_add_message_label')}
-            value={message}
-            onChangeText={(text) => setForm({ ...form, message: text })}
-            onReset={() => setForm({ ...form, message: '' })}
+            value={form.message}
+            onChangeText={(text) => change({ ...form, message: text })}
+            onReset={() => change({ ...form, message: '' })}
           />
         </Form>
       </TitledPage>

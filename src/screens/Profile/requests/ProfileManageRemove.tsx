@@ -25,22 +25,16 @@ export default function ProfileManageRemove() {
     members,
   );
   const [search, setSearch] = useState('');
-  const [form, setForm] = useState<{ picked: number[]; message: string }>({
-    picked: [],
-    message: '',
-  });
-  const { picked, message } = form;
-  const [idmember] = picked;
-  const { button, isValid } = useRequestForm(
+  const { form, change, button, isValid } = useRequestForm(
     actions.auth.removeMember,
-    form,
-    idmember && message ? { idmember, message } : null,
+    { picked: [] as number[], message: '' },
+    ({ picked: [idmember], message }) => (idmember && message ? { idmember, message } : null),
   );
   const rows = memberChoice({
     members,
     search,
-    picked,
-    onPick: (ids) => setForm({ ...form, picked: ids }),
+    picked: form.picked,
+    onPick: (picked) => change({ ...form, picked }),
     isSingle: true,
   });
   const field = { color, keyboardAppearance: 'dark' } as const;
@@ -70,9 +64,9 @@ export default function ProfileManageRemove() {
           isTextarea
           isValid={isValid}
           placeholder={t('profile_manage_remove_details_placeholder')}
-          value={message}
-          onChangeText={(text) => setForm({ ...form, message: text })}
-          onReset={() => setForm({ ...form, message: '' })}
+          value={form.message}
+          onChangeText={(text) => change({ ...form, message: text })}
+          onReset={() => change({ ...form, message: '' })}
         />
         <Input
           {...field}

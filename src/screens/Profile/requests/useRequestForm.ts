@@ -1,4 +1,4 @@
-import { useFormButton } from '@/components/layout/useFormButton';
+import { useForm } from '@/components/layout/useForm';
 import { back } from '@/navigation/navigate';
 import type { Trigger } from '@/state/framework/createAction';
 
@@ -10,18 +10,18 @@ const words = {
   told: 'common_sent',
 } as const;
 
-/** The docked button of a request about the team: it is sent once all of it is filled in. */
-export function useRequestForm<Args extends object>(
+/** A request about the team: it is sent once all of it is filled in. */
+export function useRequestForm<Fields extends object, Args>(
   trigger: Trigger<Args, unknown>,
-  form: object,
-  args: Args | null,
+  initial: Fields,
+  argsOf: (form: Fields) => Args | null,
 ) {
-  return useFormButton({
+  const { isSent, isRefused, ...form } = useForm({
+    initial,
     trigger,
-    form,
+    argsOf,
     words,
-    argsOf: () => args as Args,
-    disabled: !args,
     leave: () => back(),
   });
+  return { ...form, isValid: isSent || (isRefused ? false : null) };
 }

@@ -1,14 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckRow } from '@/components/common/CheckRow';
 import { Divider } from '@/components/common/Divider';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { useFormButton } from '@/components/layout/useFormButton';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
-import { back, go } from '@/navigation/navigate';
-import { useHeldBack } from '@/navigation/useHeldBack';
+import { go } from '@/navigation/navigate';
 import type { NotificationPreference } from '@/records/launch';
 import type { OnOff } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -18,8 +15,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useProfilePage } from '../profilePage';
 import { TitledPage } from '../TitledPage';
 import { preferenceGroups } from './preferences';
-import { saveWords } from './saveWords';
-import { useAskToSave } from './useAskToSave';
+import { useAccountForm } from './useAccountForm';
 
 type Preferences = Partial<Record<NotificationPreference, OnOff>>;
 
@@ -29,31 +25,11 @@ export default function ProfileNotifications() {
   const { page, color } = useProfilePage();
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => selectLaunch(state).member.notifications);
-  /** Over what the server holds: fresh data still come in under it. */
-  const [changes, setChanges] = useState<Preferences>({});
-  const wanted: Preferences = { ...held, ...changes };
-  const { button, submit, isOnWay, isValid } = useFormButton({
-    trigger: actions.auth.patchMember,
-    form: changes,
-    argsOf: () => wanted,
-    words: saveWords,
-    leave: () => back(),
+  const { form, change, button, close } = useAccountForm<Preferences>({
+    held: held ?? {},
+    updateOf: (wanted) => wanted,
     answered: () => dispatch(actions.auth.launch()),
   });
-  const askToSave = useAskToSave();
-  const isChanged = preferenceGroups.some(({ items }) =>
-    items.some((name) => wanted[name] !== held?.[name]),
-  );
-  // What is on its way may be what has just been taken back.
-  const isUnsaved = (isChanged || Boolean(button.loading)) && !isValid;
-
-  function leaveBy(way: () => void) {
-    if (isUnsaved && !isOnWay()) void askToSave(submit, way);
-    else way();
-  }
-  const close = () => leaveBy(() => back());
-
-  useHeldBack(close, isUnsaved, leaveBy);
 
   return (
     <AppLayout {...page} backgroundImage={null} onClose={close} semiButtonConfig={button}>
@@ -84,12 +60,10 @@ export default function ProfileNotifications() {
                 key={name}
                 isReversed
                 label={t(`profile_notifications_${name}`)}
-                isChecked={wanted[name] === 'on'}
+                isChecked={form[name] === 'on'}
                 // The server does not know this one.
-                disabled={!wanted[name]}
-                onPress={() =>
-                  setChanges({ ...changes, [name]: wanted[name] === 'on' ? 'off' : 'on' })
-                }
+                disabled={!form[name]}
+                onPress={() => change({ [name]: form[name] === 'on' ? 'off' : 'on' })}
                 color={color}
                 backgroundColor={colors.input}
               />

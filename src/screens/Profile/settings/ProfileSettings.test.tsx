@@ -94,16 +94,22 @@ it('asks before it drops what was changed, and not once that is saved', async ()
   expect(screen.queryByText('Your changes are not saved yet')).toBeNull();
 });
 
-it('keeps what is typed while the changes are on their way, also from being closed', async () => {
+it('rests while the changes are on their way, and can be closed without a question', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
-  const { sent } = await setUp({ '/Member/updateV2': () => promise });
+  await setUp({ '/Member/updateV2': () => promise });
+  const choosePrivate = () => userEvent.press(screen.getByRole('radio', { name: 'Private' }));
   await type('Your first name', ' B');
   await press('Save the changes');
-  await type('Your last name', 'Lee');
-  await closeAndSave();
-  expect(sent('/Member/updateV2')).toHaveLength(1);
+  await type('Your first name', 'C');
+  await choosePrivate();
+  expect(screen.getByLabelText('Your first name')).toHaveProp('value', 'Member 1 B');
+  expect(screen.getByRole('radio', { name: 'Private' })).not.toBeChecked();
+  await press('Close');
+  expect(screen.queryByText('Your changes are not saved yet')).toBeNull();
+
   await act(async () => resolve({ response: { member: {} } }));
-  expect(sent('/Member/updateV2')[1]).toMatchObject({ lastname: 'Lee' });
+  await choosePrivate();
+  expect(screen.getByRole('radio', { name: 'Private' })).toBeChecked();
 });
 
 it('keeps every field when the server says no, and tells which name is taken', async () => {

@@ -2,14 +2,14 @@ import type { TextKey } from '@/localization/texts/types';
 import { PASSWORD_LENGTH } from '@/state/auth/memberUpdate';
 import { actions } from '@/state/domains';
 import type { Ask } from '@/state/framework/createAction';
-import { type Changes, passwordOf, type SettingsForm } from './form';
+import type { SettingsForm } from './form';
 
 /** What is wrong with a field, until it is changed. */
 export type Faults = Partial<Record<keyof SettingsForm, TextKey | undefined>>;
 
 /** What the server need not be asked about. A phone number may be a shop's extension: it judges. */
-export function faultsOf(changes: Changes): Faults {
-  const { length } = passwordOf(changes);
+export function faultsOf({ password = '' }: Partial<SettingsForm>): Faults {
+  const { length } = password.trim();
   const isTooShort = length > 0 && length < PASSWORD_LENGTH;
   return isTooShort ? { password: 'auth_credentials_password_feedback' } : {};
 }
@@ -17,7 +17,7 @@ export function faultsOf(changes: Changes): Faults {
 /** An update is only refused: whether somebody else has the new name or address is asked apart. */
 export async function findTaken(
   ask: Ask,
-  { email = '', username = '' }: Changes,
+  { email = '', username = '' }: Partial<SettingsForm>,
   code_store: string,
 ): Promise<Faults> {
   const { checkEmail, checkUsername } = actions.auth;

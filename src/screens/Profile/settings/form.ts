@@ -48,28 +48,17 @@ export function heldForm(member: User, profile: LaunchProfile): SettingsForm {
   };
 }
 
-export type Changes = Partial<SettingsForm>;
-
-/** What the member has changed since some of it was sent. */
-export function changedSince(sent: Changes, changes: Changes): Changes {
-  const isNew = ([name, value]: [string, unknown]) => sent[name as keyof Changes] !== value;
-  return Object.fromEntries(Object.entries(changes).filter(isNew));
-}
-
-export const passwordOf = ({ password = '' }: Changes) => password.trim();
-
-/** Also an emptied password stays as it was. */
-export function updateOf(member: User, held: SettingsForm, changes: Changes): MemberUpdate {
-  const form = { ...held, ...changes };
+/** Emptied, a password stays as it was, like all that nobody can be without. */
+export function updateOf(member: User, held: SettingsForm, form: SettingsForm): MemberUpdate {
   const text = (name: NeededField) => form[name].trim() || held[name];
   return {
     email: text('email'),
     username: text('username'),
     firstname: text('firstname'),
     lastname: text('lastname'),
-    password: passwordOf(changes),
+    password: form.password.trim(),
     // The one held changes with the content: it may still be the one from before.
-    ...(changes.language && { language: changes.language }),
+    ...(form.language !== held.language && { language: form.language }),
     idstore_pos: member.store.id,
     idjob_store: member.job.id,
     picture: form.picture?.base64 ?? null,

@@ -42,7 +42,6 @@ export default function ToolboxFormsCreate() {
     color: colors.profil,
     backgroundColor: colors.tags,
     autoCapitalize: 'none',
-    readOnly: isWaiting,
   } as const;
   const isValid = isSent || (isRefused ? false : null);
 
@@ -64,7 +63,7 @@ export default function ToolboxFormsCreate() {
       semiButtonConfig={{
         label: t(isSent ? 'toolbox_forms_create_button_goback' : 'toolbox_forms_create_button'),
         action: isSent ? () => back() : send,
-        loading: isWaiting,
+        isSending: isWaiting,
         outcome: outcome ? { text: t(outcome), isGood: isSent } : undefined,
       }}
     >

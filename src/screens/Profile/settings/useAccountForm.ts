@@ -1,0 +1,73 @@
+import { useRoute } from '@react-navigation/native';
+import { type FormProps, useForm } from '@/components/layout/useForm';
+import type { RouteName } from '@/constants/routes';
+import { back, backTo } from '@/navigation/navigate';
+import { useHeldBack } from '@/navigation/useHeldBack';
+import type { MemberUpdate } from '@/state/auth/memberUpdate';
+import { actions } from '@/state/domains';
+import { useAskToSave } from './useAskToSave';
+
+const words = {
+  send: 'profile_notifications_button',
+  sent: 'profile_notifications_button_success',
+  again: 'profile_notifications_button_error',
+  about: 'profile_settings_title',
+  told: 'common_saved',
+} as const;
+
+type Endings = 'isSendable' | 'answered' | 'refused' | 'failed';
+
+/** All of these get only what the member has changed. */
+type AccountForm<Fields> = Pick<FormProps<Partial<Fields>, MemberUpdate>, Endings> & {
+  /** What the server holds. */
+  held: Fields;
+  updateOf: (form: Fields) => MemberUpdate;
+  /** Replaces the plain step back. */
+  leave?: (() => void) | undefined;
+};
+
+/** The fields that differ from what the server holds. */
+export function changedFrom<Fields extends object>(held: Fields, form: Partial<Fields>) {
+  const isChanged = ([name, value]: [string, unknown]) => held[name as keyof Fields] !== value;
+  return Object.fromEntries(Object.entries(form).filter(isChanged)) as Partial<Fields>;
+}
+
+/**
+ * A form for the member's own account. It keeps only the changes, on top of what the server holds, so
+ * fresh data still come in. The page asks before it closes with unsaved changes.
+ */
+export function useAccountForm<Fields extends object>(props: AccountForm<Fields>) {
+  const { held, updateOf, leave = () => back(), ...others } = props;
+  const page = useRoute().name as RouteName;
+  const askToSave = useAskToSave();
+  const { form, change, button, submit, isSent, isWaiting } = useForm({
+    ...others,
+    initial: {} as Partial<Fields>,
+    trigger: actions.auth.patchMember,
+    argsOf: (changes) => updateOf({ ...held, ...changes }),
+    words,
+    leave,
+  });
+  const changes = isSent ? {} : changedFrom(held, form);
+  // A pending request goes on without the page.
+  const isUnsaved = !isWaiting && Object.keys(changes).length > 0;
+
+  function leaveBy(way: () => void) {
+    if (!isUnsaved) return way();
+    // Show the form behind the question, even if a page above it leads away.
+    backTo(page);
+    void askToSave(submit, way);
+  }
+  const close = () => leaveBy(leave);
+
+  useHeldBack(close, isUnsaved || props.leave !== undefined, leaveBy);
+
+  return {
+    // As typed, for what is saved may take a moment to come back.
+    form: { ...held, ...form },
+    change: (more: Partial<Fields>) => change({ ...changes, ...more }),
+    button,
+    submit,
+    close,
+  };
+}
