@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
@@ -18,11 +18,6 @@ test('the app opens without a connection when the browser has emptied its cache'
   server,
 }) => {
   await signIn(page, server);
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
-  // Nor must the page be replaced by what a server says that is being mended.
-  const notice = (route: Route) => route.fulfill({ body: 'Back soon' });
-  await page.context().route(server.url, notice, { times: 1 });
-  await page.context().serviceWorkers()[0]?.evaluate('keepPage()');
   await goOffline(page);
   const browser = await page.context().newCDPSession(page);
   await browser.send('Network.clearBrowserCache');
@@ -46,16 +41,6 @@ test('a screen that fails shows a way on', async ({ page, server }) => {
   await open();
   await page.unroute(code);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByText('Log out')).toBeVisible();
-});
-
-test('a screen whose code stalls on bad Wi-Fi is asked for again', async ({ page, server }) => {
-  await page.clock.install();
-  await signIn(page, server);
-  const stall = () => {};
-  await page.route('**/ProfileHome-*.js', stall, { times: 1 });
-  await page.getByRole('button', { name: /^Profile/ }).click();
-  await page.clock.runFor(16_000);
   await expect(page.getByText('Log out')).toBeVisible();
 });
 

@@ -1,131 +1,92 @@
 /*
- * Lets the web app open without a connection: keeps its page and all files that the page needs. They
- * carry their contents' hash in their names, so one that is kept is never too old. The browser's own
- * cache may be emptied at any time, and WebKit doesn't ask it for a page that was opened from here.
+ * Opens the web app from the browser's own copy: at once, and without a connection.
+ *
+ * Each release has its own worker, because `scripts/release.ts` writes the list of files into this one.
+ * At every start the browser checks for a new worker, installs it beside the old one, and lets it take
+ * over only once all files are here, exactly as they were built. So the app always opens with one whole
+ * release, whatever the server answers during an update or maintenance.
  */
+
+/** Also stands in the release's page. If empty, nothing is kept and everything comes from the server. */
+const RELEASE = '';
+
+/** The hash of each file, by its path. */
+const FILES = {};
+
+/** Downloads at the same time. More would slow down the member's own requests. */
+const AT_ONCE = 4;
 
 const PAGE = '/';
 
-/** The cache of the page. The files of each build stand in one of their own. */
-const START = 'start';
-
-/** How the page and the scripts name others. */
-const SCRIPT = /\/_expo\/static\/js\/[\w./-]+\.js/g;
-
-/** And the pictures of the app, its fonts and its database. */
-const ASSET = /\/assets\/[\w./@-]+\.(?:png|webp|woff2|wasm)/g;
-
-/** The flags beside phone numbers, by their two letters: three quarters of all that pictures weigh. */
-const FLAG = /\/1f1[ef]\w-1f1[ef]\w\./;
-
-/** Draws documents, which are not there without a connection: as heavy as all screens together. */
-const DOCUMENTS = '/PdfPages-';
-
-/** Reads labels where the browser can't by itself: heavy as well. */
-const LABELS = '/zxing_reader.';
-
-/** Where all of these stand. */
-const FOLDERS = ['/_expo/', '/assets/'];
-
-/** Leaves room for what the member does meanwhile. */
-const AT_ONCE = 4;
-
-/** Longer than the page takes over poor Wi-Fi. Some has no connection behind it, and never says so. */
-const PATIENCE = 5000;
-
-const isWanted = (name) => !FLAG.test(name) && !name.includes(DOCUMENTS) && !name.includes(LABELS);
-
-const scriptsIn = (text) => text.match(SCRIPT) ?? [];
-const namesIn = (text) => [...scriptsIn(text), ...(text.match(ASSET) ?? [])].filter(isWanted);
-
-/** Keeps a file, and gives what it names. */
-async function keep(address, files) {
-  let response = await files.match(address);
-  if (!response) {
-    response = (await caches.match(address)) ?? (await fetch(address));
-    if (!response.ok) throw new Error(`${address}: ${response.status}`);
-    await files.put(address, response.clone());
-  }
-  return address.endsWith('.js') ? namesIn(await response.text()) : [];
-}
-
-async function keepAll(addresses, files) {
-  const found = [];
-  const waiting = addresses.values();
-  async function keepOn() {
-    for (const address of waiting) found.push(...(await keep(address, files)));
-  }
-  await Promise.all(Array.from({ length: AT_ONCE }, keepOn));
-  return found;
-}
+/** File names in these folders contain a hash of the content, so a kept file is never outdated. */
+const FOLDERS = [`${location.origin}/_expo/`, `${location.origin}/assets/`];
 
 /**
- * Fetches all screens, what they load in turn, their pictures, and the texts of all languages. Run at
- * once, as import() would, they would hold up whoever scrolls.
+ * Without a hash, because some company networks insert code into pages. After a redirect the browser
+ * would refuse to open it from here.
  */
-async function keepScreens(page, files) {
-  const known = new Set(scriptsIn(page));
-  let next = [...known];
-  while (next.length > 0) {
-    const found = new Set(await keepAll(next, files));
-    next = [...found].filter((name) => !known.has(name));
-    for (const name of next) known.add(name);
-  }
-}
-
-async function forgetOthers(build) {
-  const others = (await caches.keys()).filter((name) => name !== START && name !== build);
-  const pages = await clients.matchAll({ type: 'window', includeUncontrolled: true });
-  // One that is open since before the last update still has screens to fetch.
-  if (pages.length > 1) others.pop();
-  await Promise.all(others.map((name) => caches.delete(name)));
-}
-
-/** A new page takes over only when it has all that it needs; what was before goes at the next start. */
-async function keepPage() {
-  const start = await caches.open(START);
-  const held = await start.match(PAGE);
-  const page = await fetch(PAGE);
+async function fetchPage() {
+  const page = await fetch(PAGE, { cache: 'no-cache', redirect: 'error' });
   const text = await page.clone().text();
-  const build = scriptsIn(text).join();
-  // A notice of maintenance, say, which would else be what opens without a connection.
-  if (!page.ok || !build) return;
-  if (text === (await held?.text())) return forgetOthers(build);
-  await keepScreens(text, await caches.open(build));
-  await start.put(PAGE, page);
+  if (!text.includes(RELEASE)) throw new Error('The server has the page of another release');
+  return page;
 }
 
-/** As the server has it now; as it is kept where that doesn't come, or not in time, or is a failure. */
+/** Keeps the whole release, or goes on with it. The page comes last: with it, the release is complete. */
+async function keep() {
+  const release = await caches.open(RELEASE);
+  if (await release.match(PAGE)) return;
+  const page = await fetchPage();
+  const files = Object.entries(FILES);
+  async function keepFile([path, integrity]) {
+    if (await release.match(path)) return;
+    // Not from the browser's cache: during an update it may have stored an error page under this path.
+    await release.add(new Request(path, { integrity, cache: 'no-cache' }));
+  }
+  while (files.length > 0) await Promise.all(files.splice(0, AT_ONCE).map(keepFile));
+  await release.put(PAGE, page);
+}
+
+async function install() {
+  if (RELEASE) await keep();
+  await skipWaiting();
+}
+
+async function activate() {
+  // Pages that are still open may need the previous release.
+  const older = (await caches.keys()).slice(0, -2);
+  await Promise.all(older.map((name) => caches.delete(name)));
+  await clients.claim();
+}
+
+/** Other paths than the app's own may be pages of the server. If they fail, the app opens instead. */
 async function openPage(request) {
-  const held = await caches.match(PAGE, { cacheName: START });
-  if (!held) return fetch(request);
-  const late = new Promise((resolve) => setTimeout(resolve, PATIENCE, held));
-  const fresh = fetch(request).then((page) => (page.status < 500 ? page : held));
-  return Promise.race([fresh.catch(() => held), late]);
+  const page = RELEASE && (await caches.match(PAGE, { cacheName: RELEASE }));
+  if (page && new URL(request.url).pathname === PAGE) return page;
+  return fetch(request).catch((error) => page || Promise.reject(error));
 }
 
-const openFile = async (request) => (await caches.match(request)) ?? fetch(request);
+/** Pages opened before an update find their files in the previous release. */
+async function openFile(request) {
+  const own = await caches.match(request.url, { cacheName: RELEASE });
+  return own ?? (await caches.match(request.url)) ?? fetch(request);
+}
 
 addEventListener('install', (event) => {
-  // Where the browser can, it asks the network at once instead of waiting for this worker to wake.
-  const isKept = [
-    { requestMode: 'navigate' },
-    ...FOLDERS.map((folder) => ({ urlPattern: `${folder}*` })),
-  ];
-  const modes = ['no-cors', 'cors', 'same-origin'];
-  event.addRoutes?.([
-    { condition: { or: isKept }, source: 'race-network-and-fetch-handler' },
-    ...modes.map((requestMode) => ({ condition: { requestMode }, source: 'network' })),
-  ]);
-  event.waitUntil(keepPage());
+  // Where browsers support it, requests to the server don't wait for this worker to wake up.
+  event.addRoutes?.({ condition: { requestMethod: 'POST' }, source: 'network' });
+  event.waitUntil(install());
 });
+
+addEventListener('activate', (event) => event.waitUntil(activate()));
 
 addEventListener('fetch', (event) => {
   const { request } = event;
-  if (request.mode === 'navigate') event.respondWith(openPage(request));
-  else if (FOLDERS.some((folder) => request.url.startsWith(location.origin + folder)))
+  if (request.destination === 'document') {
+    event.respondWith(openPage(request));
+    // The browser may have deleted the files, but not this worker.
+    if (RELEASE) event.waitUntil(keep());
+  } else if (FOLDERS.some((folder) => request.url.startsWith(folder))) {
     event.respondWith(openFile(request));
+  }
 });
-
-// From the app, once it is drawn: the page may be a newer one.
-addEventListener('message', (event) => event.waitUntil(keepPage()));

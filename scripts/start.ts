@@ -26,7 +26,8 @@ try {
   const web = await webApp(() => console.log('Building the web app (up to a minute) …'));
   const demo = await startDemo({ port: Number(values.port), web });
   console.log(`\nQuorvel runs at ${demo.url}\n\nSign in with\n${signIn(demo)}\nCtrl+C ends it.`);
-  await openBrowser(demo.url);
+  // "/" would open an earlier build that the browser has kept; this path loads from the server.
+  await openBrowser(`${demo.url}/home`);
 } catch (error) {
   giveUp(error);
 }

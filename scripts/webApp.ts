@@ -7,6 +7,7 @@ import { Advice, cache, type Outcome, root, run } from './run.ts';
 const sources = [
   'src/**/*.*',
   'public/**/*.*',
+  'scripts/release.ts',
   'index.ts',
   'app.json',
   '{babel,metro}.config.js',
@@ -68,10 +69,12 @@ export async function built(
 export const webApp = (onBuild?: () => void) =>
   built(
     'web',
-    (folder) =>
-      run(['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+    async (folder) => {
+      const exported = await run(['expo', 'export', '--platform', 'web', '--output-dir', folder], {
         // An empty address: the app talks to the server that it comes from.
         env: { NODE_ENV: 'production', EXPO_PUBLIC_API_BASE_URL: '' },
-      }),
+      });
+      return exported.ok ? run(['node', 'scripts/release.ts', folder]) : exported;
+    },
     onBuild,
   );

@@ -6,7 +6,6 @@ import { keepForOffline } from '@/platform/offline';
 import { HomeNewDashboard } from '@/screens/Home/routes';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
-import { failure } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { appScreens } from './appScreens';
 import { learningTabRoute } from './learningTabRoute';
@@ -19,7 +18,7 @@ const Tab = createBottomTabNavigator();
 export function MainTabs() {
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
 
-  useEffect(() => keepForOffline(failure), []);
+  useEffect(keepForOffline, []);
 
   const others = [
     learning,

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Spinner } from '@/components/common/Spinner';
+import { getNewVersion, isReplaced } from '@/platform/newVersion';
 import { recordError } from '@/services/crashReports';
 import { FailedPage, type FailedPageProps } from './FailedPage';
 
@@ -50,16 +51,19 @@ export function lazyScreen(
     });
 
     const [hasFailed, setHasFailed] = useState(false);
+    const [isOld, setIsOld] = useState(false);
 
     useEffect(() => {
       if (screen || hasFailed) return;
       start().then(setScreen, (error) => {
         recordError(error);
         setHasFailed(true);
+        void isReplaced().then(setIsOld);
       });
     }, [screen, hasFailed]);
 
-    if (hasFailed) return <Failed onRetry={() => setHasFailed(false)} />;
+    // Reload only on request: it loses what is typed on the page below, which Back would still save.
+    if (hasFailed) return <Failed onRetry={isOld ? getNewVersion : () => setHasFailed(false)} />;
     return screen ? <screen.default {...props} /> : <Waiting />;
   };
 }

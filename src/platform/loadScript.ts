@@ -1,7 +1,6 @@
 /** Longer than nearly every script takes over poor Wi-Fi. */
 const PATIENCE = 15_000;
 
-/** With another `crossOrigin` a second try is a request of its own; else browsers await the first. */
 function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void> {
   const script = document.createElement('script');
   return new Promise<void>((resolve, reject) => {
@@ -13,16 +12,25 @@ function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void>
   }).finally(() => script.remove());
 }
 
+/**
+ * A second request for the same file normally waits for the first one, even if that never ends. `reload`
+ * bypasses the browser's cache and fills it; another `crossOrigin` makes the script read from there.
+ */
+async function insertAgain(address: string): Promise<void> {
+  const signal = AbortSignal.timeout(PATIENCE);
+  const answer = await fetch(address, { cache: 'reload', signal });
+  await answer.blob();
+  await insert(address, 'anonymous');
+}
+
 const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, PATIENCE, 'late'));
 
 /**
- * Loads a screen's code in browsers, in the place of Expo's function. They set no limit to a request:
- * one that stalls when the phone changes its Wi-Fi would keep the page waiting for good.
+ * Loads a screen's code in browsers; replaces Expo's function, which has no timeout. A request may stall
+ * for ever when the phone changes its Wi-Fi.
  */
 export async function fetchThenEvalAsync(address: string): Promise<void> {
   const first = insert(address, null);
-  if ((await Promise.race([first, pause()])) !== 'late') return;
-  const second = insert(address, 'anonymous');
-  if ((await Promise.race([Promise.any([first, second]), pause()])) !== 'late') return;
-  throw new Error(`${address} has stalled`);
+  if ((await Promise.race([first, pause()])) === 'late')
+    await Promise.race([first, insertAgain(address)]);
 }

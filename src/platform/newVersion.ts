@@ -9,3 +9,6 @@ const STORE_SCHEMES = ['itms-apps', 'market'];
 export function getNewVersion(): void {
   void openAddress(ENV.STORE_URLS[Platform.OS as keyof typeof ENV.STORE_URLS], STORE_SCHEMES);
 }
+
+/** Phones hold all the code of their version. */
+export const isReplaced = async (): Promise<boolean> => false;

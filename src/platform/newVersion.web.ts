@@ -1,4 +1,14 @@
-/** A browser has the old version only as long as the page stays open. */
+/** A path that always loads from the server; "/" opens the kept release: see `public/offline.js`. */
+const LINK = '/home';
+
 export function getNewVersion(): void {
+  history.replaceState(history.state, '', LINK);
   location.reload();
+}
+
+/** Whether the server has a newer release, and perhaps no longer the files of this one. */
+export async function isReplaced(): Promise<boolean> {
+  const answer = await fetch(LINK).catch(() => undefined);
+  const [, release] = /data-release="(.+?)"/.exec((await answer?.text()) ?? '') ?? [];
+  return Boolean(release) && release !== document.documentElement.dataset.release;
 }

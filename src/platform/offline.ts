@@ -1,2 +1,2 @@
 /** A phone has the app's files with it. */
-export function keepForOffline(_picture: number): void {}
+export function keepForOffline(): void {}

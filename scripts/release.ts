@@ -1,0 +1,42 @@
+/**
+ * Writes the list of its files into an exported web app; `public/offline.js` says why.
+ *
+ * `node scripts/release.ts FOLDER`
+ */
+import { createHash } from 'node:crypto';
+import { glob, readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
+const [, , folder = 'dist'] = process.argv;
+
+/** Country flags, named by two letters. They weigh half as much as everything else together. */
+const FLAG = /1f1[ef]\w-1f1[ef]\w\./;
+
+const hash = (content: string | Buffer) => createHash('sha256').update(content).digest('base64');
+
+const names: string[] = [];
+for await (const name of glob('{_expo,assets}/**/*.*', { cwd: folder })) {
+  if (!FLAG.test(name)) names.push(name);
+}
+const files = await Promise.all(
+  names
+    .sort()
+    .map(async (name) => [
+      `/${name.replaceAll('\\', '/')}`,
+      `sha256-${hash(await readFile(join(folder, name)))}`,
+    ]),
+);
+
+/** Replaces a placeholder of the sources. */
+async function write(name: string, from: string, to: string) {
+  const path = join(folder, name);
+  const text = await readFile(path, 'utf8');
+  if (!text.includes(from)) throw new Error(`${path} has no ${from}`);
+  await writeFile(path, text.replace(from, to));
+}
+
+const page = await readFile(join(folder, 'index.html'), 'utf8');
+const release = hash(page + JSON.stringify(files));
+await write('index.html', '<html ', `<html data-release="${release}" `);
+await write('offline.js', "RELEASE = ''", `RELEASE = '${release}'`);
+await write('offline.js', 'FILES = {}', `FILES = ${JSON.stringify(Object.fromEntries(files))}`);
