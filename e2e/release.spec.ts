@@ -94,6 +94,15 @@ test('before anything is kept, a page that an update has outdated can load the n
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
+test('the app starts although its first script fails', async ({ page }) => {
+  // Once it is lost, and once the server has only begun to update it.
+  const main = '**/web/index-*.js';
+  await page.route(main, (route) => route.fulfill({ body: '' }), { times: 1 });
+  await page.route(main, (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await expect(page.getByRole('button').first()).toBeVisible();
+});
+
 test('a screen opens although the download of its code has stalled halfway', async ({
   browser,
   server,

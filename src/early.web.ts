@@ -4,6 +4,9 @@ import { firstFiles } from '@/firstFiles';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
 import { dictionaries } from '@/localization/languages';
 
+// Otherwise `public/index.html` loads the page again.
+document.documentElement.dataset.started = 'yes';
+
 /**
  * Asks for the files that the first screen needs besides the main one, while the rest of that one is
  * still to be run.

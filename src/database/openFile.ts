@@ -6,9 +6,19 @@ import { openTables } from './sqliteEngine';
 const ATTEMPTS = 4;
 const PAUSE_MS = 250;
 
+/**
+ * Firefox freezes a page that was left, and the database stays locked for the next one. It closes a page
+ * that holds a lock of the browser.
+ */
+function closeWhenLeft() {
+  if (!navigator.userAgent?.includes('Firefox')) return;
+  void navigator.locks.request('open page', { mode: 'shared' }, () => new Promise(() => {}));
+}
+
 async function connect(): Promise<Connection> {
   // Loaded here and not with the app: the first screen can do without it.
   const { openDatabaseAsync } = await import('expo-sqlite');
+  closeWhenLeft();
   for (let attempt = 1; ; attempt += 1) {
     try {
       return connection(await openDatabaseAsync(schema.name));
