@@ -7,8 +7,8 @@ const ATTEMPTS = 4;
 const PAUSE_MS = 250;
 
 /**
- * Firefox freezes a page that was left, and the database stays locked for the next one. It closes a page
- * that holds a lock of the browser.
+ * Firefox freezes a page that was left, and its database stays locked for the next one. It closes a page
+ * that holds a lock of the browser's own.
  */
 function closeWhenLeft() {
   if (!navigator.userAgent?.includes('Firefox')) return;
