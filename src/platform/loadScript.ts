@@ -31,6 +31,7 @@ const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, PATIENC
  */
 export async function fetchThenEvalAsync(address: string): Promise<void> {
   const first = insert(address, null);
-  if ((await Promise.race([first, pause()])) === 'late')
-    await Promise.race([first, insertAgain(address)]);
+  if ((await Promise.race([first, pause()])) !== 'late') return;
+  const second = insertAgain(address);
+  await Promise.race([first.catch(() => second), second]);
 }

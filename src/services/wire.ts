@@ -60,7 +60,7 @@ export const toId = (value: unknown) =>
   typeof value === 'string' && NUMBER.test(value) ? Number(value) : value;
 
 /** What a database may hold in place of no date, and what PHP makes of that. */
-const NO_DATE = /^(0000-00-00|-0001-11-30|1970-01-01)/;
+const NO_DATE = /^(0000-00-00|-0001-11-30|1969-12-31|1970-01-01)/;
 
 const DATES = new Set(
   `create create_date date end_date expired member_delete ranking_end_date ranking_start_date

@@ -25,8 +25,9 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
   const { t } = useTexts();
   // The second tap of a double one must neither go on, past what was right, nor judge the next question.
   const isBegun = run.isFinal || run.asked.given.some(Boolean);
-  const rest = isBegun ? LONG_REST_MS : UNREAD_MS;
-  const hasRested = useHasRested(`${run.step} ${run.isFinal}`, rest);
+  const drawn = `${run.step} ${run.isFinal}`;
+  const hasRested = useHasRested(drawn, LONG_REST_MS);
+  const isRead = useHasRested(drawn, UNREAD_MS);
   const way = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
@@ -44,7 +45,7 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
         ...(run.isFinal ? way : validation),
         loading: run.isSending,
         isHidden: !run.isComplete,
-        isResting: !hasRested,
+        isResting: !(isBegun ? hasRested : isRead),
       }}
     >
       <PageSheet style={styles.sheet}>

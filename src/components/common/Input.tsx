@@ -78,7 +78,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
-  const readOnly = useContext(Resting) || props.readOnly;
+  const isResting = useContext(Resting);
   const isSought = focusOnFault && face === colors.live;
   useEffect(() => {
     if (isSought) ref.current?.focus();
@@ -107,7 +107,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
         {...(isComputer && { blurOnSubmit: false })}
         {...(!isTextarea && inForm)}
         {...field}
-        readOnly={readOnly}
+        readOnly={isResting || undefined}
         ref={ref}
         autoCorrect={false}
         secureTextEntry={secureTextEntry && !revealed}
@@ -124,7 +124,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
           styles.text,
           isTextarea && [styles.textarea, isLow && styles.low],
           { color: isOnWhite ? color : (face ?? color) },
-          readOnly && styles.resting,
+          isResting && styles.resting,
         ]}
       />
       {secureTextEntry && (

@@ -31,13 +31,16 @@ type DockedButtonProps = DockedButtonConfig & {
 /** Its height over what the phone takes, unless its label needs more than a line. */
 export const BUTTON = 60;
 
+/** While it rises. Whoever answers against the clock presses it right after. */
+const RISE_MS = 250;
+
 /** Its round corners lie over the content. */
 const CORNER = 25;
 
 /** A screen's main action at its foot. */
 export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
   const { label, action, disabled, isSending, loading = isSending, outcome } = props;
-  const hasCome = useHasRested(isHidden ?? false);
+  const hasCome = useHasRested(isHidden ?? false, RISE_MS);
   const onceRested = useOnceRested(!isResting);
   const button = (
     <SemiButton

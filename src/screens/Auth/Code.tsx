@@ -48,7 +48,7 @@ export default function Code() {
     ...inWords(setFault, 'auth_code_feedback'),
   });
   // An answer that comes later still leads on.
-  useAfter(SIGN_IN_TIMEOUT, lookup.isWaiting, () => setFault('popup_internet'));
+  useAfter(SIGN_IN_TIMEOUT, lookup.isWaiting && !fault, () => setFault('popup_internet'));
 
   const shown = fault ?? errorMessage;
 
@@ -65,6 +65,7 @@ export default function Code() {
   }
 
   function submit() {
+    if (fault) lookup.drop();
     forgive();
     lookup.send({ code_store: code.trim() });
     fanalytics.logEvent('code_entreprise_validate_event', screen);

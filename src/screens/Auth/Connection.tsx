@@ -92,7 +92,7 @@ export default function Connection() {
     ...inWords(setFault, REFUSED),
   });
   // An answer that comes later still leads on.
-  useAfter(SIGN_IN_TIMEOUT, login.isWaiting, () => setFault('popup_internet'));
+  useAfter(SIGN_IN_TIMEOUT, login.isWaiting && !fault, () => setFault('popup_internet'));
 
   /** Phones add a blank behind a word that they propose. */
   const trimmed = () => ({
@@ -107,6 +107,7 @@ export default function Connection() {
   }
 
   function submit() {
+    if (fault) login.drop();
     setFault(null);
     login.send({ ...trimmed(), idstore: store?.id });
     log('step_login_validate_event');

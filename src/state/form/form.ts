@@ -60,11 +60,10 @@ export const form = createDomain(
       /** Before the same form is sent again, the newest are looked through: colleagues are told once. */
       async run({ args, token, post, slice, dispatch }) {
         const identity = { authentification_token: await token() };
-        const { forms, unanswered } = slice().data;
-        // One without an answer may have come since, or the one before it, which went to others.
-        const newest = unanswered
-          ? list((await post<FormListAnswer>(identity, '/Forms/getList')).response?.forms)
-          : forms;
+        const { unanswered } = slice().data;
+        // The list on the device may lack forms that look the same but went to others.
+        const { response } = await post<FormListAnswer>(identity, '/Forms/getList');
+        const newest = list(response?.forms);
         // By their content: a draft that another tab has handed over is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
           const isThere = newest.some(

@@ -57,8 +57,6 @@ export function updateOf(member: User, held: SettingsForm, form: SettingsForm): 
     firstname: text('firstname'),
     lastname: text('lastname'),
     password: form.password.trim(),
-    // The one held changes with the content: it may still be the one from before.
-    ...(form.language !== held.language && { language: form.language }),
     idstore_pos: member.store.id,
     idjob_store: member.job.id,
     picture: form.picture?.base64 ?? null,

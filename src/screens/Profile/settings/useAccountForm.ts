@@ -21,7 +21,7 @@ type Endings = 'isSendable' | 'answered' | 'refused' | 'failed';
 type AccountForm<Fields> = Pick<FormProps<Partial<Fields>, MemberUpdate>, Endings> & {
   /** What the server holds. */
   held: Fields;
-  updateOf: (form: Fields) => MemberUpdate;
+  updateOf: (form: Fields, changes: Partial<Fields>) => MemberUpdate;
   /** Replaces the plain step back. */
   leave?: (() => void) | undefined;
 };
@@ -44,7 +44,7 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
     ...others,
     initial: {} as Partial<Fields>,
     trigger: actions.auth.patchMember,
-    argsOf: (changes) => updateOf({ ...held, ...changes }),
+    argsOf: (changes) => updateOf({ ...held, ...changes }, changes),
     words,
     leave,
   });

@@ -24,7 +24,7 @@ export function useSettings(member: User) {
 
   const { change, ...form } = useAccountForm<SettingsForm>({
     held,
-    updateOf: (wanted) => updateOf(member, held, wanted),
+    updateOf: (wanted, { language }) => ({ ...updateOf(member, held, wanted), language }),
     isSendable(changes) {
       const found = faultsOf(changes);
       setFaults(found);

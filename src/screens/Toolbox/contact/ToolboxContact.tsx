@@ -5,6 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { Input } from '@/components/common/Input';
 import { Outcome } from '@/components/common/Outcome';
 import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Resting } from '@/components/common/resting';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
@@ -53,7 +54,6 @@ export default function ToolboxContact() {
     color: colors.profil,
     backgroundColor: colors.tags,
     isValid: isSent || (isRefused ? false : null),
-    readOnly: message.isWaiting,
   };
   return (
     <AppLayout onBack={() => back()}>
@@ -63,23 +63,25 @@ export default function ToolboxContact() {
         text={t('toolbox_contact_description')}
       />
       <View style={styles.form}>
-        <Form onSubmit={() => {}}>
-          <Input
-            {...field}
-            label={t('toolbox_contact_subject_label')}
-            value={draft.subject}
-            onChangeText={(subject) => write({ subject })}
-            onReset={() => write({ subject: '' })}
-          />
-          <Input
-            {...field}
-            isTextarea
-            label={t('toolbox_contact_details_label')}
-            value={draft.message}
-            onChangeText={(text) => write({ message: text })}
-            onReset={() => write({ message: '' })}
-          />
-        </Form>
+        <Resting value={message.isWaiting}>
+          <Form onSubmit={() => {}}>
+            <Input
+              {...field}
+              label={t('toolbox_contact_subject_label')}
+              value={draft.subject}
+              onChangeText={(subject) => write({ subject })}
+              onReset={() => write({ subject: '' })}
+            />
+            <Input
+              {...field}
+              isTextarea
+              label={t('toolbox_contact_details_label')}
+              value={draft.message}
+              onChangeText={(text) => write({ message: text })}
+              onReset={() => write({ message: '' })}
+            />
+          </Form>
+        </Resting>
         <Button
           label={t(isSent ? 'toolbox_contact_button_success' : 'toolbox_contact_button')}
           loading={message.isWaiting}

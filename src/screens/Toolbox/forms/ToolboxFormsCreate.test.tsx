@@ -23,6 +23,7 @@ async function setUp(isOnline = true) {
       const members = all.slice(Number(offset), Number(offset) + Number(limit));
       return { response: { total: 1200, members } };
     },
+    '/Forms/getList': { response: { total: 0, forms: [] } },
     '/Forms/create': {},
   });
   const { store, requests } = drawn;
