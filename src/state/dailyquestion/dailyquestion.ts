@@ -59,7 +59,6 @@ export const dailyquestion = createDomain(
         await post({ ...identity, ...args });
       },
       apply: arrived,
-      refuse: arrived,
     }),
   },
 );

@@ -40,7 +40,8 @@ const keepUnanswered = operation<NonNullable<FormData['unanswered']>>({
 export const form = createDomain(
   {
     data: { forms: [], drafts: {}, created: 0, unanswered: null } as FormData,
-    outlives: ({ drafts }, isSamePerson) => (isSamePerson ? { drafts } : {}),
+    outlives: ({ drafts, unanswered }, isSamePerson) =>
+      isSamePerson ? { drafts, unanswered } : {},
   },
   {
     getAll: operation<{ offset?: number; limit?: number } | undefined, FormListAnswer>({

@@ -4,7 +4,7 @@ import { NumberSlider } from '../parts/NumberSlider';
 import { Section } from '../parts/Section';
 import { TextSection } from '../parts/TextSection';
 import type { ChoicesMade } from '../wizard/useChoices';
-import { ImageGrid } from './ImageGrid';
+import { ImageSection } from './ImageSection';
 
 const DAYS = { from: 2, to: 10 };
 
@@ -39,9 +39,7 @@ export function DetailsStep({ wizard: { form, change } }: { wizard: ChoicesMade 
         value={form.description}
         onChange={(description) => change({ description })}
       />
-      <Section title={t('teamchallenge_step3_sectionpicture')}>
-        <ImageGrid chosen={form.image} onChoose={(image) => change({ image })} />
-      </Section>
+      <ImageSection chosen={form.image} onChoose={(image) => change({ image })} />
     </>
   );
 }

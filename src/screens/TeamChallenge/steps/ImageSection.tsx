@@ -12,6 +12,7 @@ import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { colors, fonts } from '@/theme/theme';
 import { useMount } from '@/utils/useMount';
+import { Section } from '../parts/Section';
 import { imagePages } from './imagePages';
 
 type ImageGridProps = {
@@ -30,18 +31,35 @@ function useImages() {
   return { images: images ?? [], fault: request.fault, isAsking: request.isWaiting, load };
 }
 
-/** The picture of the challenge, to choose from some pages of them. */
-export function ImageGrid({ chosen, onChoose }: ImageGridProps) {
+/** The choice of the challenge's picture. Left out where the company has none. */
+export function ImageSection(props: ImageGridProps) {
   const { t } = useTexts();
   const { images, fault, isAsking, load } = useImages();
+  if (images.length === 0 && !fault && !isAsking) return null;
+  return (
+    <Section title={t('teamchallenge_step3_sectionpicture')}>
+      {images.length > 0 ? (
+        <ImageGrid {...props} images={images} />
+      ) : fault ? (
+        <FailureState fault={fault} onRetry={load} isTrying={isAsking} />
+      ) : (
+        <Spinner />
+      )}
+    </Section>
+  );
+}
+
+/** Some pages of pictures. */
+function ImageGrid({
+  images,
+  chosen,
+  onChoose,
+}: ImageGridProps & { images: readonly RawChallengeImage[] }) {
+  const { t } = useTexts();
   const [page, setPage] = useState(0);
   const pages = imagePages(images);
   const cells = pages[Math.min(page, pages.length - 1)] ?? [];
 
-  if (images.length === 0) {
-    if (fault) return <FailureState fault={fault} onRetry={load} isTrying={isAsking} />;
-    return isAsking ? <Spinner /> : null;
-  }
   return (
     <View
       role="radiogroup"
