@@ -48,6 +48,21 @@ test('what is saved is what the server holds, and the app speaks the new languag
   await expect(page.getByRole('checkbox', { name: 'Battle-Ergebnis' })).toBeChecked();
 });
 
+test('a language that is changed back at once is saved, too', async ({ page, server }) => {
+  await signIn(page, server);
+  await openSettings(page);
+  // The app knows the new language only after this.
+  await server.next({ route: '/Home/launchV2', delay: 8000, times: 5 });
+  for (const language of ['Deutsch', 'English']) {
+    await button(page, /^Select a language/).click();
+    await page.getByRole('radio', { name: language }).click();
+    await button(page, 'Save the changes').click();
+    await expect(button(page, 'Success! Go back')).toBeVisible();
+  }
+  const updates = await server.log('/Member/updateV2');
+  expect(updates.map(({ body }) => body.locale)).toEqual(['de', 'en']);
+});
+
 test('a new password whose answer was lost has the member log in with it', {
   tag: '@phones',
 }, async ({ page, server }) => {

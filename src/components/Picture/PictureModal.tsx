@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
@@ -26,6 +26,12 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
   const { top } = useSafeAreaInsets();
   const [problem, setProblem] = useState<'refused' | 'failed' | null>(null);
 
+  /** False if the member closes the page while a picture is being read: it is then ignored. */
+  const isWanted = useRef(isVisible);
+  useEffect(() => {
+    isWanted.current = isVisible;
+  }, [isVisible]);
+
   function close() {
     setProblem(null);
     onClose();
@@ -36,7 +42,7 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
     try {
       const picture = await pickPicture(source);
       if (picture === 'refused') setProblem('refused');
-      else if (picture) {
+      else if (picture && isWanted.current) {
         onPictureEdit(picture);
         close();
       }

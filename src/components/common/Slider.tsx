@@ -1,6 +1,8 @@
 import NativeSlider from '@react-native-community/slider';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { TOUCH } from './Pressable';
+import { Resting } from './resting';
 import { shades } from './shades';
 
 export type SliderProps = {
@@ -22,6 +24,7 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
     <NativeSlider
       // The phone's own slider knows no aria-label.
       accessibilityLabel={label}
+      disabled={useContext(Resting)}
       value={value}
       minimumValue={from}
       maximumValue={to}

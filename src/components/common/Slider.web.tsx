@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { TOUCH } from './Pressable';
+import { Resting } from './resting';
 import type { SliderProps } from './Slider';
 
 /** The browser's own, which knows fingers, mice and keys. */
@@ -8,6 +9,7 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
   return (
     <input
       type="range"
+      disabled={useContext(Resting)}
       aria-label={label}
       value={value}
       min={from}

@@ -27,7 +27,7 @@ interface Run {
   /** Of the member signed in, or one whom an older release has left signed in. */
   token(): Promise<string | null>;
   /** Resolves once no other request is on its way that may replace the token. */
-  renewal(): Promise<unknown>;
+  renewal(): Promise<unknown> | undefined;
   /** The domain's words for a refusal. */
   message(text: string): string;
   /** Hands an outcome to the reducers. */
@@ -155,8 +155,11 @@ export function requests(
   { http, storage, save, member }: Services,
 ): Middleware<Ask, Record<string, SliceOf<unknown>>> {
   const rows = rowsByType(domains);
-  const turns = createTurns(() => member()?.idmember);
-  let renewal: Promise<unknown> = Promise.resolve();
+  const owner = () => member()?.idmember;
+  const turns = createTurns(owner);
+  let renewal: { owner: unknown; ending: Promise<unknown> } | undefined;
+  /** The pending change of this member's token. The next member doesn't wait for it. */
+  const pendingRenewal = () => (renewal?.owner === owner() ? renewal?.ending : undefined);
 
   return (api) => (next) => (action) => {
     const { type, payload: args } = action as UnknownAction;
@@ -166,7 +169,7 @@ export function requests(
     const joined = turns.join(row, args);
     if (joined) return joined;
     const turn = turns.begin(row, args);
-    const earlier = renewal;
+    const earlier = pendingRenewal();
     const request: Run = {
       row,
       args,
@@ -179,7 +182,7 @@ export function requests(
         return storage.get('userToken');
       },
       // Two of them must not wait for each other.
-      renewal: () => (row.renews ? earlier : renewal),
+      renewal: () => (row.renews ? earlier : pendingRenewal()),
       around: {
         storage,
         save,
@@ -190,9 +193,7 @@ export function requests(
       pass: (outcome, payload) => next({ type: `${type}:${outcome}`, payload }),
     };
     const ending = turn.run(run(request, http));
-    if (row.renews) renewal = ending;
-    // Whoever comes next has a token of their own.
-    if (row.leaves) renewal = Promise.resolve();
+    if (row.renews) renewal = { owner: owner(), ending };
     return ending;
   };
 }

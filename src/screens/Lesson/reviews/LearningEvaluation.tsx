@@ -44,6 +44,8 @@ export default function LearningEvaluation() {
   const next = {
     label: t('learning_evaluations_button'),
     isHidden: draft.rate === 0,
+    // The member may have come back from the next step while the review is being sent.
+    isSending: isWaiting,
     action() {
       report('rate_publish', { user_rate: String(draft.rate) });
       setIsRated(true);

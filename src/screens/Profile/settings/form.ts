@@ -57,6 +57,7 @@ export function updateOf(member: User, held: SettingsForm, form: SettingsForm): 
     firstname: text('firstname'),
     lastname: text('lastname'),
     password: form.password.trim(),
+    ...(form.language !== held.language && { language: form.language }),
     idstore_pos: member.store.id,
     idjob_store: member.job.id,
     picture: form.picture?.base64 ?? null,

@@ -21,7 +21,7 @@ type Endings = 'isSendable' | 'answered' | 'refused' | 'failed';
 type AccountForm<Fields> = Pick<FormProps<Partial<Fields>, MemberUpdate>, Endings> & {
   /** What the server holds. */
   held: Fields;
-  updateOf: (form: Fields, changes: Partial<Fields>) => MemberUpdate;
+  updateOf: (form: Fields) => MemberUpdate;
   /** Replaces the plain step back. */
   leave?: (() => void) | undefined;
 };
@@ -44,7 +44,7 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
     ...others,
     initial: {} as Partial<Fields>,
     trigger: actions.auth.patchMember,
-    argsOf: (changes) => updateOf({ ...held, ...changes }, changes),
+    argsOf: (changes) => updateOf({ ...held, ...changes }),
     words,
     leave,
   });
@@ -63,8 +63,7 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
   useHeldBack(close, isUnsaved || props.leave !== undefined, leaveBy);
 
   return {
-    // As typed, for what is saved may take a moment to come back.
-    form: { ...held, ...form },
+    form: { ...held, ...changes },
     change: (more: Partial<Fields>) => change({ ...changes, ...more }),
     button,
     submit,

@@ -13,10 +13,10 @@ import { changedFrom, useAccountForm } from './useAccountForm';
 export function useSettings(member: User) {
   const dispatch = useAppDispatch();
   const code_store = useAppSelector(storeSelector)?.code ?? '';
-  const held = heldForm(
-    member,
-    useAppSelector((state) => selectLaunch(state).member.profile),
-  );
+  const profile = useAppSelector((state) => selectLaunch(state).member.profile);
+  /** The profile has a new language only after the next launch. */
+  const [savedLanguage, setSavedLanguage] = useState<string>();
+  const held = heldForm(member, { ...profile, language: savedLanguage ?? profile?.language });
   const [faults, setFaults] = useState<Faults>({});
   /** The server may hold something that other pages don't show yet. */
   const [isOutdated, setIsOutdated] = useState(false);
@@ -24,7 +24,7 @@ export function useSettings(member: User) {
 
   const { change, ...form } = useAccountForm<SettingsForm>({
     held,
-    updateOf: (wanted, { language }) => ({ ...updateOf(member, held, wanted), language }),
+    updateOf: (wanted) => updateOf(member, held, wanted),
     isSendable(changes) {
       const found = faultsOf(changes);
       setFaults(found);
@@ -33,7 +33,10 @@ export function useSettings(member: User) {
     answered({ language }) {
       setIsOutdated(true);
       // The next loader would bring the catalogue, but the page may be closed: see `leave`.
-      if (language) void dispatch(actions.products.getCategories());
+      if (language) {
+        setSavedLanguage(language);
+        void dispatch(actions.products.getCategories());
+      }
       void dispatch(actions.auth.launch({ clean_lastUpdate: true }));
       getProfile();
     },
