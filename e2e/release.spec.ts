@@ -1,10 +1,10 @@
 import { cp, readFile, rename, writeFile } from 'node:fs/promises';
-import { createServer, request } from 'node:http';
+import { createServer, type RequestListener, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { startDemo } from '../scripts/demoServer.ts';
-import { expect, test } from './fixture.ts';
+import { expect, type Server, test } from './fixture.ts';
 import { system } from './phone.ts';
 import { signIn } from './signIn.ts';
 
@@ -94,45 +94,72 @@ test('before anything is kept, a page that an update has outdated can load the n
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
-test('the app starts although its first script fails', async ({ page }) => {
-  // Once it is lost, and once the server has only begun to update it.
-  const main = '**/web/index-*.js';
-  await page.route(main, (route) => route.fulfill({ body: '' }), { times: 1 });
-  await page.route(main, (route) => route.abort(), { times: 1 });
-  await page.goto('/');
-  await expect(page.getByRole('button').first()).toBeVisible();
-});
+type Answer = Parameters<RequestListener>[1];
 
-test('a screen opens although the download of its code has stalled halfway', async ({
-  browser,
-  server,
-}) => {
-  // With a real server: `page.route` bypasses the browser's cache, which makes a second request for the
-  // same file wait for the first one.
-  let asked = 0;
-  const wifi = createServer((wanted, answer) => {
-    if (wanted.url?.includes('/ProfileHome-') && asked++ === 0) {
-      answer.writeHead(200, { 'content-type': 'text/javascript', 'content-length': 9999 });
-      answer.write('/* ');
-      return;
-    }
-    const { url, method, headers } = wanted;
+/**
+ * A server between the browser and the demo server. `page.route` would bypass the browser's cache, which
+ * keeps wrong answers and makes a second request wait for the first one. `intercept` returns whether it
+ * has answered itself.
+ */
+async function openThrough(
+  browser: Browser,
+  server: Server,
+  intercept: (path: string, answer: Answer) => boolean,
+) {
+  const proxy = createServer((wanted, answer) => {
+    const { url = '', method, headers } = wanted;
+    if (intercept(url, answer)) return;
     const sent = request(`${server.url}${url}`, { method, headers }, (given) => {
       answer.writeHead(given.statusCode ?? 500, given.headers);
       given.pipe(answer);
     });
     wanted.pipe(sent);
   });
-  await new Promise<void>((resolve) => wifi.listen(0, resolve));
-  const { port } = wifi.address() as AddressInfo;
+  await new Promise<void>((resolve) => proxy.listen(0, resolve));
+  const { port } = proxy.address() as AddressInfo;
   const page = await browser.newPage({ baseURL: `http://localhost:${port}` });
+  async function close() {
+    await page.close();
+    proxy.closeAllConnections();
+    proxy.close();
+  }
+  return { page, close };
+}
+
+test('a first visit during an update opens the app once the update is through', async ({
+  browser,
+  server,
+}) => {
+  // Until then, servers send the page for every missing file, and browsers may keep that for a year.
+  let isUpdating = true;
+  const { page, close } = await openThrough(browser, server, (path, answer) => {
+    if (!isUpdating || !path.startsWith('/_expo/')) return false;
+    answer.writeHead(200, { 'content-type': 'text/html', 'cache-control': 'max-age=31536000' });
+    answer.end('<!doctype html>');
+    return true;
+  });
+  await page.goto('/');
+  isUpdating = false;
+  await expect(page.getByRole('button').first()).toBeVisible();
+  await close();
+});
+
+test('a screen opens although the download of its code has stalled halfway', async ({
+  browser,
+  server,
+}) => {
+  let asked = 0;
+  const { page, close } = await openThrough(browser, server, (path, answer) => {
+    if (!path.includes('/ProfileHome-') || asked++ > 0) return false;
+    answer.writeHead(200, { 'content-type': 'text/javascript', 'content-length': 9999 });
+    answer.write('/* ');
+    return true;
+  });
   await page.clock.install();
   await signIn(page, server);
   await openProfile(page);
   await expect.poll(() => asked).toBe(1);
   await page.clock.runFor(16_000);
   await expect(page.getByText('Log out')).toBeVisible();
-  await page.close();
-  wifi.closeAllConnections();
-  wifi.close();
+  await close();
 });

@@ -18,6 +18,9 @@ const AT_ONCE = 4;
 
 const PAGE = '/';
 
+/** Longer than a page takes on slow Wi-Fi. Some Wi-Fi accepts requests and never answers. */
+const TIMEOUT = 5000;
+
 /** File names in these folders contain a hash of the content, so a kept file is never outdated. */
 const FOLDERS = [`${location.origin}/_expo/`, `${location.origin}/assets/`];
 
@@ -54,16 +57,19 @@ async function install() {
 
 async function activate() {
   // Pages that are still open may need the previous release.
-  const older = (await caches.keys()).slice(0, -2);
+  const older = (await caches.keys()).filter((name) => name !== RELEASE).slice(0, -2);
   await Promise.all(older.map((name) => caches.delete(name)));
   await clients.claim();
 }
 
-/** Other paths than the app's own may be pages of the server. If they fail, the app opens instead. */
+/** Other paths may be pages of the server. If one fails or doesn't answer, the app opens instead. */
 async function openPage(request) {
   const page = RELEASE && (await caches.match(PAGE, { cacheName: RELEASE }));
   if (page && new URL(request.url).pathname === PAGE) return page;
-  return fetch(request).catch((error) => page || Promise.reject(error));
+  if (!page) return fetch(request);
+  const late = new Promise((resolve) => setTimeout(resolve, TIMEOUT, page));
+  const fresh = fetch(request).then((answer) => (answer.status < 500 ? answer : page));
+  return Promise.race([fresh.catch(() => page), late]);
 }
 
 /** Pages opened before an update find their files in the previous release. */

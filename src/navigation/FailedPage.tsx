@@ -10,10 +10,15 @@ import { failure } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { back, navigationRef } from './navigate';
 
-export type FailedPageProps = { onRetry: () => void };
+export type FailedPageProps = {
+  /** Also called once the connection is back. */
+  onRetry: () => void;
+  /** Replaces `onRetry` for the button. */
+  onPress?: (() => void) | undefined;
+};
 
 /** In the place of a screen that has failed, or whose code has not come. */
-export function FailedPage({ onRetry }: FailedPageProps) {
+export function FailedPage({ onRetry, onPress = onRetry }: FailedPageProps) {
   const { t } = useTexts();
   const { isOffline } = useConnection();
   useBackOnline(onRetry);
@@ -22,7 +27,7 @@ export function FailedPage({ onRetry }: FailedPageProps) {
     <Spoken text={text} style={styles.page}>
       <Image source={failure} contentFit="contain" style={styles.picture} />
       <Title label={text} />
-      <Button label={t('common_retry')} onPress={onRetry} />
+      <Button label={t('common_retry')} onPress={onPress} />
       {navigationRef.canGoBack() && (
         <Button kind="secondary" label={t('common_back')} onPress={() => back()} />
       )}

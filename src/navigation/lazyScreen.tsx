@@ -62,8 +62,12 @@ export function lazyScreen(
       });
     }, [screen, hasFailed]);
 
-    // Reload only on request: it loses what is typed on the page below, which Back would still save.
-    if (hasFailed) return <Failed onRetry={isOld ? getNewVersion : () => setHasFailed(false)} />;
+    if (hasFailed) {
+      // Reload only on request: it loses what is typed on the page below, which Back would still save.
+      return (
+        <Failed onRetry={() => setHasFailed(false)} onPress={isOld ? getNewVersion : undefined} />
+      );
+    }
     return screen ? <screen.default {...props} /> : <Waiting />;
   };
 }

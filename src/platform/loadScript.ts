@@ -23,6 +23,9 @@ async function insertAgain(address: string): Promise<void> {
   await insert(address, 'anonymous');
 }
 
+/** Files that were requested before. */
+const known = new Set<string>();
+
 const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, PATIENCE, 'late'));
 
 /**
@@ -30,6 +33,9 @@ const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, PATIENC
  * for ever when the phone changes its Wi-Fi.
  */
 export async function fetchThenEvalAsync(address: string): Promise<void> {
+  // The browser may have stored an error page under this name.
+  if (known.has(address)) return insertAgain(address);
+  known.add(address);
   const first = insert(address, null);
   if ((await Promise.race([first, pause()])) !== 'late') return;
   const second = insertAgain(address);
