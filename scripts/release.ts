@@ -16,15 +16,12 @@ const hash = (content: string | Buffer) => createHash('sha256').update(content).
 
 const names: string[] = [];
 for await (const name of glob('{_expo,assets}/**/*.*', { cwd: folder })) {
-  if (!FLAG.test(name)) names.push(name);
+  if (!FLAG.test(name)) names.push(name.replaceAll('\\', '/'));
 }
 const files = await Promise.all(
   names
     .sort()
-    .map(async (name) => [
-      `/${name.replaceAll('\\', '/')}`,
-      `sha256-${hash(await readFile(join(folder, name)))}`,
-    ]),
+    .map(async (name) => [`/${name}`, `sha256-${hash(await readFile(join(folder, name)))}`]),
 );
 
 /** Replaces a placeholder of the sources. */
@@ -34,6 +31,12 @@ async function write(name: string, from: string, to: string) {
   if (!text.includes(from)) throw new Error(`${path} has no ${from}`);
   await writeFile(path, text.replace(from, to));
 }
+
+// Load the fonts of the first page along with its script: text is invisible without them.
+const fonts = names
+  .filter((name) => /(manrope-latin-wght|montserrat-latin-900)/.test(name))
+  .map((name) => `<link rel="preload" as="font" crossorigin href="/${name}" />`);
+await write('index.html', '</head>', `${fonts.join('')}</head>`);
 
 const page = await readFile(join(folder, 'index.html'), 'utf8');
 const release = hash(page + JSON.stringify(files));

@@ -1,3 +1,5 @@
+import { recordError } from '@/services/crashReports';
+import { devicePieces } from './devicePieces';
 import type { followOtherTabs as Native } from './otherTabs';
 
 /** How long the other tab may need to write who is signed in now: its last write names itself. */
@@ -12,7 +14,14 @@ export const followOtherTabs: typeof Native = ({ letGo, takeOver }) => {
 
   function startAnew(pause: number) {
     clearTimeout(timer);
-    timer = setTimeout(() => location.reload(), pause);
+    timer = setTimeout(async () => {
+      // After a log-out: this tab may have saved its state once more before it was told.
+      if (!localStorage.getItem('userToken')) {
+        localStorage.removeItem('persist:root');
+        await devicePieces.write(new Map(), true).catch(recordError);
+      }
+      location.reload();
+    }, pause);
   }
 
   window.addEventListener('storage', ({ key }) => {

@@ -28,21 +28,22 @@ export function encodeBody(body: Body): string {
 
 const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
-/** Fields that are counted with. As texts, "900" would be more than "1000", and "0" would be some. */
-const FIGURES = new Set(
-  `attempt available average_quizz average_quizz_last_period battle battle_lost
+/** Must be numbers: as strings, "900" > "1000" and "0" is truthy. `domains.test.ts` finds what is missing. */
+export const FIGURES = `attempt available average_quizz average_quizz_last_period battle battle_lost
   battle_opponent_lost battle_opponent_total battle_opponent_won battle_total battle_win
-  battle_won battles coins collection_likes collections_comments count count_1 count_2 count_3
-  count_4 count_5 count_question count_total duration evaluation formation_rate lesson_available
-  lesson_average lesson_complete lesson_likes lessons lessons_available lessons_complete
-  lessons_progress lessons_quizz_available lessons_rate lessons_rate_last_period likes limit
-  max_questions medals medals_bronze medals_gold medals_none medals_silver member_complete
-  member_pos_complete members_available members_completed min_questions notifications offset
-  position products_available questions questions_correct_count questions_count quizz_average
+  battle_won battles coins coins_get coins_product coins_validate collection_likes
+  collections_comments count count_1 count_2 count_3 count_4 count_5 count_question count_total
+  duration evaluation formation_rate lesson_available lesson_average lesson_complete lesson_likes
+  lessons lessons_available lessons_complete lessons_progress lessons_quizz_available
+  lessons_rate lessons_rate_last_period likes limit max_questions medals medals_bronze
+  medals_gold medals_none medals_silver member_complete member_pos_complete members_available
+  members_completed min_questions min_quizz month notifications offset position
+  products_available questions questions_correct_count questions_count quizz_average
   quizz_duration_average quizz_score_average quizz_time_sum rank rank_count rank_global rank_pos
   rank_store rank_store_pos rank_xp ranking ranking_count ranking_xp rate rating score stock
-  stock_sum total total_members total_pos_year view xp xp_earned xp_minimum`.split(/\s+/),
-);
+  stock_sum timestamp total total_members total_pos_year vat_rate view xp xp_earned xp_get
+  xp_minimum xp_product xp_validate`;
+const figures = new Set(FIGURES.split(/\s+/));
 
 /** Fields that are true or false, and what stands for the latter: as a text, it would be true. */
 const FLAGS = new Set(
@@ -100,7 +101,7 @@ function isListInDisguise(content: Record<string, unknown>, name: string): boole
 export function decodeTexts(value: unknown, name = ''): unknown {
   if (DATES.has(name) && STAMP.test(String(value))) return dateOf(Number(value));
   if (typeof value === 'string') {
-    const isNumber = name.startsWith('id') || FIGURES.has(name);
+    const isNumber = name.startsWith('id') || figures.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);
     if (FLAGS.has(name)) return !FALSE.test(value);
     if (NO_DATE.test(value)) return null;

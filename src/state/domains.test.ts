@@ -1,4 +1,5 @@
 import type { RawRankingItem } from '@/records/ranking';
+import type { FIGURES } from '@/services/wire';
 import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
 import { actions, domains } from './domains';
 import type { Request, Trigger } from './framework/createAction';
@@ -13,6 +14,18 @@ it('has no operation that would take over the requests of another one of its typ
   }
   expect([...names].filter(([, same]) => same.length > 1)).toEqual([]);
 });
+
+/** Names each numeric field of an answer that `FIGURES` lacks: it must not compile. */
+type Unlisted<T, Name = never> = [T] extends [number | null | undefined]
+  ? ` ${typeof FIGURES} ` extends `${string} ${Name & string}${' ' | '\n'}${string}`
+    ? never
+    : Exclude<Name, `id${string}` | 'length' | 'waitingBattlesCount'>
+  : T extends readonly (infer Inner)[] | ((...args: never) => { answers: infer Inner })
+    ? Unlisted<Inner>
+    : T extends object
+      ? { [Key in keyof T]-?: Unlisted<T[Key], Key> }[keyof T]
+      : never;
+({}) as Unlisted<typeof actions> satisfies never;
 
 type ArgsOf<Asked> = Asked extends Trigger<infer Args, unknown> ? NonNullable<Args> : never;
 type PagedIn<Group> = {

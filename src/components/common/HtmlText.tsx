@@ -53,8 +53,10 @@ export function HtmlText({ children: sent, format, style }: HtmlTextProps) {
       </Text>
     );
   }
-  if (isPlain || !Renderer)
-    return <Text style={style}>{plainText(children.replaceAll('**', ''))}</Text>;
+  if (isPlain || !Renderer) {
+    const bare = format === 'markdown' ? children.replaceAll('**', '') : children;
+    return <Text style={style}>{plainText(bare)}</Text>;
+  }
   return (
     <Renderer format={format} style={style}>
       {children}

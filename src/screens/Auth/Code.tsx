@@ -43,6 +43,7 @@ export default function Code() {
   const lookup = useRequest(actions.auth.getStore, {
     answered(company) {
       setCode('');
+      setFault(null);
       go(company.code_store?.login === 'oauth' ? LOADINGSSO : CONNECTION);
     },
     ...inWords(setFault, 'auth_code_feedback'),

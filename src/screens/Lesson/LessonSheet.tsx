@@ -86,7 +86,7 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
       {page.isLessonDue && !isEarlier && <SocialBones />}
       {fault && (
         <View style={styles.fault}>
-          <Spoken text={t(fault)} />
+          <Spoken text={t(fault)} textStyle={styles.news} />
           {fault !== 'common_gone' && (
             <Button
               label={t('common_retry')}
@@ -123,6 +123,8 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
 const styles = StyleSheet.create({
   note: { color: colors.grey, fontSize: 13 },
   fault: { gap: 10 },
+  // The size of the messages below likes and pins.
+  news: { fontSize: 14, lineHeight: 17 },
   retry: { alignSelf: 'flex-start' },
   coming: { gap: 18 },
 });

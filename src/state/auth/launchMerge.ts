@@ -5,7 +5,8 @@ type Entry = { status?: string; visible?: string };
 
 /**
  * Merges the answer's entries into the held ones: an active entry replaces its namesake or is appended,
- * any other is removed. `isFull`: the answer lists everything, so entries that it lacks are gone.
+ * any other is removed. `isFull`: the answer lists everything, so entries that it lacks are gone. An
+ * empty list changes nothing.
  */
 function mergeList<Raw extends object>(
   held: readonly Raw[] | null,
@@ -13,7 +14,7 @@ function mergeList<Raw extends object>(
   id: keyof Raw,
   isFull: boolean,
 ): Raw[] | null {
-  if (!answer || (!isFull && answer.length === 0)) return held as Raw[] | null;
+  if (!answer?.length) return held as Raw[] | null;
   const merged = new Map(isFull ? [] : held?.map((entry) => [entry[id], entry]));
   for (const raw of answer) {
     const isActive = raw.status === 'on' || raw.status === 'in_progress';

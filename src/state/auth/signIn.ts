@@ -108,7 +108,6 @@ export const signInOperations = {
   loginSSO: operation<{ authorization_code: string; code_store: string }, SignedIn>({
     type: 'auth/loginSSO',
     route: '/Members/loginSSO',
-    timeout: SIGN_IN_TIMEOUT,
     run(steps) {
       const { authorization_code, code_store } = steps.args;
       return signIn(steps, { authorization_code, code_store }, { mustComplete: ['auto', 'sso'] });
