@@ -10,7 +10,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { signIn } from '../e2e/signIn.ts';
 import { needBrowser } from '../scripts/browser.ts';
 import { type Demo, startDemo } from '../scripts/demoServer.ts';
-import { Advice, cache, giveUp, root, run } from '../scripts/run.ts';
+import { cache, exitWithError, root, run, UserError } from '../scripts/run.ts';
 import { webApp } from '../scripts/webApp.ts';
 import { asMember } from './asMember.ts';
 import { scrollLessons, searchLessons } from './catalogue.ts';
@@ -38,7 +38,7 @@ async function blankApp() {
       env: { NODE_ENV: 'production' },
     },
   );
-  if (!ok) throw new Advice(output);
+  if (!ok) throw new UserError(output);
   return folder;
 }
 
@@ -130,5 +130,5 @@ try {
   await bench();
   process.exit();
 } catch (error) {
-  giveUp(error);
+  exitWithError(error);
 }

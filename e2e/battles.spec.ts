@@ -2,7 +2,7 @@ import type { BattleAnswer } from '../src/records/battle.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
-import { loseAnswer } from './late.ts';
+import { loseAnswer } from './network.ts';
 import { system } from './phone.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';

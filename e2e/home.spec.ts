@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
-import { hold, settle } from './late.ts';
+import { holdRequest, waitUntilDrawn } from './network.ts';
 import { signIn } from './signIn.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -40,7 +40,7 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await expectAccessible(page);
 
   await server.change({ feed_blocks: 1 });
-  const answer = await hold(page, '/Feeds/getListV3');
+  const answer = await holdRequest(page, '/Feeds/getListV3');
   const asked = page.waitForRequest('**/Feeds/getListV3');
   await page.reload({ waitUntil: 'commit' });
   await expect(heading(page, 'New this week')).toBeVisible();
@@ -48,7 +48,7 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   const touch = await finger(page);
   await touch.down((tile?.y ?? 0) + 20);
   answer();
-  await settle(page, await asked);
+  await waitUntilDrawn(page, await asked);
   await touch.up();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expect(page.getByText('Aurevia Vista 75').first()).toBeVisible();
@@ -67,7 +67,7 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
   await signIn(page, server);
   // News leaves by itself: it comes once the end is reached.
   await server.change({ notices_seen: false });
-  const answer = await hold(page, '/Home/launchV2');
+  const answer = await holdRequest(page, '/Home/launchV2');
   await page.reload({ waitUntil: 'commit' });
   const survey = page.getByRole('button', { name: 'You have sold it for a week' }).first();
   await expect(async () => {

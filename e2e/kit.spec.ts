@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { test } from './gallery.ts';
-import { giveKeyboard } from './keyboard.ts';
+import { emulateKeyboard } from './keyboard.ts';
 import { readCode } from './readCode.ts';
 
 // In one worker, so that the gallery is built once.
@@ -122,7 +122,7 @@ test('only a picture becomes an avatar', async ({ page, gallery }) => {
 });
 
 test('a field stays above the keyboard that opens for it', async ({ page, gallery }) => {
-  const openKeyboard = await giveKeyboard(page);
+  const openKeyboard = await emulateKeyboard(page);
   await page.goto(gallery);
   await page.getByRole('checkbox', { name: 'frame' }).click();
   const field = page.getByLabel('4. Continue');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { hold, settle } from './late.ts';
+import { holdRequest, waitUntilDrawn } from './network.ts';
 import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -93,7 +93,7 @@ test('an answer that comes late changes nothing on the page of another product',
   await button(page, 'Pixaro One Max').click();
   await expect(page.getByRole('heading', { name: 'Pixaro One Max' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Camera' })).toBeVisible();
-  for (const request of await asked) await settle(page, request);
+  for (const request of await asked) await waitUntilDrawn(page, request);
   await expect(page.getByRole('heading', { name: 'Pixaro One Max' })).toBeVisible();
   await expect(page.locator('video')).toHaveCount(0);
   await expect(button(page, 'Go to the quiz')).toHaveCount(0);
@@ -101,7 +101,7 @@ test('an answer that comes late changes nothing on the page of another product',
 
 test('a page only grows while its product arrives', async ({ page, server }) => {
   await signIn(page, server);
-  const answer = await hold(page, '/Products/getListV2');
+  const answer = await holdRequest(page, '/Products/getListV2');
   await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
   const title = page.getByRole('heading', { name: 'Aurevia Vista 55', level: 1 });
   const heights = await title.evaluateHandle((node) => {
@@ -173,7 +173,7 @@ test('an upright video moves nothing under the finger, and has its full height a
   page,
   server,
 }) => {
-  const release = await hold(page, '/*.m3u8');
+  const release = await holdRequest(page, '/*.m3u8');
   await signIn(page, server);
   await openLesson(page, 'Headphones & speakers', 'Sonelle Calm 2');
   const title = page.getByRole('heading', { name: 'Sonelle Calm 2', level: 1 });

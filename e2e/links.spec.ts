@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { hold } from './late.ts';
+import { holdRequest } from './network.ts';
 import { system } from './phone.ts';
 import { logIn, openCompany, signIn } from './signIn.ts';
 
@@ -167,7 +167,7 @@ test('a message tapped before the sign-in waits for it, and counts as read', {
   }
   const centre = page.waitForResponse('**/Notifications/getList');
   await arrive(page, 'push', { context: 'product', idproduct: `${UNKNOWN_PRODUCT}` });
-  const answer = await hold(page, '/Home/launchV2');
+  const answer = await holdRequest(page, '/Home/launchV2');
   await logIn(page, server);
   await expect(page.getByRole('status')).toBeVisible();
   await expectAccessible(page);

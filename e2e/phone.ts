@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Page, test } from '@playwright/test';
 import { openDisk } from '../phone/device.ts';
-import type { Phone } from '../phone/line.ts';
+import type { Phone } from '../phone/messages.ts';
 import type { System } from '../scripts/phoneApp.ts';
 
 /** The phone whose bundle the tests play on, instead of the web app. */

@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { fingerOn } from './finger.ts';
 import { expect, test } from './fixture.ts';
-import { loseAnswer } from './late.ts';
+import { loseAnswer } from './network.ts';
 import { becomeOlderSafari } from './olderSafari.ts';
-import { logIn, openAfter, openCompany } from './signIn.ts';
+import { logIn, openCompany, openWithExpiredSession } from './signIn.ts';
 
 const nadia = 'nadia.benali@voltane.example';
 
@@ -146,7 +146,7 @@ test('a newcomer with an older Safari gets in by typing and tapping', async ({ p
 });
 
 test('a new member of a company of companies says for which ones', async ({ page, server }) => {
-  await openAfter(page, server, nadia);
+  await openWithExpiredSession(page, server, nadia);
   await page.getByRole('button', { name: 'Back' }).click();
   await openCompany(page, 'FOUGERE');
   await page.getByText('Sign up').click();
@@ -200,7 +200,7 @@ test('a new member of a company of companies says for which ones', async ({ page
 test('a member whom the company entered completes the account', {
   tag: '@phones',
 }, async ({ page, server }) => {
-  await openAfter(page, server, nadia);
+  await openWithExpiredSession(page, server, nadia);
   await logIn(page, { email: 'V10244', password: server.password });
 
   await writePassword(page, 'secret1');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { system } from './phone.ts';
-import { logIn, openAfter, signIn } from './signIn.ts';
+import { logIn, openWithExpiredSession, signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -15,7 +15,7 @@ async function openSettings(page: Page) {
 test('what is saved is what the server holds, and the app speaks the new language', {
   tag: '@phones',
 }, async ({ page, server }) => {
-  await openAfter(page, server, 'nadia.benali@voltane.example');
+  await openWithExpiredSession(page, server, 'nadia.benali@voltane.example');
   await logIn(page, server);
   await openSettings(page);
   await expectAccessible(page);

@@ -58,7 +58,7 @@ test('character references of the server become characters', async ({ page, serv
 });
 
 /** Headings that are cut, or that part a word without a hyphen. */
-const harmed = (page: Page) =>
+const brokenHeadings = (page: Page) =>
   page.getByRole('heading').evaluateAll((headings) =>
     headings
       .filter((heading) => {
@@ -81,14 +81,14 @@ test('headings stay whole on a page that is enlarged', async ({ page, server }) 
   await page.setViewportSize({ width: 300, height: 650 });
   await signIn(page, server);
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
-  expect(await harmed(page)).toEqual([]);
+  expect(await brokenHeadings(page)).toEqual([]);
   await page.getByRole('button', { name: 'Find all your notifications' }).click();
   await expect(page.getByRole('heading', { name: 'Find all' })).toBeVisible();
-  expect(await harmed(page)).toEqual([]);
+  expect(await brokenHeadings(page)).toEqual([]);
   await page.getByRole('button', { name: 'Close' }).first().click();
   await page.getByRole('tab', { name: 'Toolbox' }).click();
   await expect(page.getByRole('heading', { name: 'Your toolbox' })).toBeVisible();
-  expect(await harmed(page)).toEqual([]);
+  expect(await brokenHeadings(page)).toEqual([]);
 });
 
 test('on a desk the app stands in a column, and so does what lies over it', async ({

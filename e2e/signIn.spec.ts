@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, type Server, test } from './fixture.ts';
-import { hold, settle } from './late.ts';
+import { holdRequest, waitUntilDrawn } from './network.ts';
 import { logIn, openCompany, signIn } from './signIn.ts';
 
 const codeField = (page: Page) => page.getByLabel('Your company access code');
@@ -85,7 +85,7 @@ for (const [name, step] of Object.entries(steps)) {
   test(`${name}: after 20 s the member hears that no answer has come`, async ({ page, server }) => {
     await page.clock.install();
     await fillStep(page, server, step);
-    const answer = await hold(page, route);
+    const answer = await holdRequest(page, route);
     await page.clock.pauseAt(Date.now() + 60_000);
     await field(page).press('Enter');
     await expect(page.getByLabel('Loading')).toBeVisible();
@@ -103,7 +103,7 @@ for (const [name, step] of Object.entries(steps)) {
   test(`${name}: pressing twice sends one request`, async ({ page, server }) => {
     await fillStep(page, server, step);
     const before = (await server.log(route)).length;
-    const answer = await hold(page, route);
+    const answer = await holdRequest(page, route);
     await page.getByRole('button', { name: /Continue|Log in/ }).dblclick();
     await field(page).press('Enter');
     answer();
@@ -152,14 +152,14 @@ test('a reload finds the member signed in, also without the server', async ({ pa
 
 test('a sign-in that was given up lets nobody in later', async ({ page, server }) => {
   await fillStep(page, server, { ...steps.password, typed: server.password } as Step);
-  const answer = await hold(page, '/Members/loginV2');
+  const answer = await holdRequest(page, '/Members/loginV2');
   const asked = page.waitForRequest('**/loginV2');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Back' }).click();
   await codeField(page).fill('FOUGERE');
   await page.keyboard.press('Enter');
   answer();
-  await settle(page, await asked);
+  await waitUntilDrawn(page, await asked);
   await emailField(page).fill('basile.fougere@fougere.example');
   await passwordField(page).fill(server.password);
   await page.keyboard.press('Enter');

@@ -29,7 +29,7 @@ export async function signIn(page: Page, { code, password, ...server }: Member, 
 }
 
 /** Opens the log-in step on a device that still holds another member, whose session has ended. */
-export async function openAfter(page: Page, server: Server, email: string) {
+export async function openWithExpiredSession(page: Page, server: Server, email: string) {
   await signIn(page, server, email);
   await server.change({ expire: email });
   await page.reload();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { QuizAnswer } from '../src/records/quiz.ts';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { loseAnswer } from './late.ts';
+import { loseAnswer } from './network.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
-import { giveKeyboard } from './keyboard.ts';
-import { loseAnswer } from './late.ts';
+import { emulateKeyboard } from './keyboard.ts';
+import { loseAnswer } from './network.ts';
 import { readCode } from './readCode.ts';
 import { signIn } from './signIn.ts';
 
@@ -66,7 +66,7 @@ test('what is begun in one tab stays when another one begins something', async (
 
 test('whom a search finds for a form stands above the keyboard', async ({ page, server }) => {
   await page.setViewportSize({ width: 360, height: 640 });
-  const openKeyboard = await giveKeyboard(page);
+  const openKeyboard = await emulateKeyboard(page);
   await signIn(page, server);
   await openTool(page, 'Forms');
   await button(page, 'Create a link to a form').click();

@@ -1,6 +1,6 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { Advice, run } from './run.ts';
+import { run, UserError } from './run.ts';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const places = [
@@ -33,12 +33,12 @@ const advice =
 export async function needBrowser(): Promise<string> {
   const found = findBrowser();
   if (found) return found;
-  if (process.getuid?.() !== 0) throw new Advice(advice);
+  if (process.getuid?.() !== 0) throw new UserError(advice);
   const env = { DEBIAN_FRONTEND: 'noninteractive' };
   await run(['apt-get', 'update', '-qq'], { env });
   const install = ['apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium'];
   const { output } = await run(install, { env });
   const installed = findBrowser();
-  if (!installed) throw new Advice(`${output.trim()}\n\n${advice}`);
+  if (!installed) throw new UserError(`${output.trim()}\n\n${advice}`);
   return installed;
 }

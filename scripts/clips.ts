@@ -8,8 +8,8 @@ export type Clip = {
   scenes: [words: string, more: string][];
 };
 
-const lying = { width: 864, height: 486 };
-const upright = { width: 486, height: 864 };
+const landscape = { width: 864, height: 486 };
+const portrait = { width: 486, height: 864 };
 /** Four to five, as social networks show them. */
 const card = { width: 640, height: 800 };
 
@@ -26,7 +26,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   screen: {
-    ...lying,
+    ...landscape,
     tone: 0,
     emoji: '📺',
     scenes: [
@@ -36,7 +36,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   phone: {
-    ...upright,
+    ...portrait,
     tone: 2,
     emoji: '📱',
     scenes: [
@@ -46,7 +46,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   laptop: {
-    ...lying,
+    ...landscape,
     tone: 4,
     emoji: '💻',
     scenes: [
@@ -56,7 +56,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   game: {
-    ...upright,
+    ...portrait,
     tone: 3,
     emoji: '🎮',
     scenes: [
@@ -66,7 +66,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   camera: {
-    ...lying,
+    ...landscape,
     tone: 7,
     emoji: '📷',
     scenes: [
@@ -86,7 +86,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   coffee: {
-    ...upright,
+    ...portrait,
     tone: 7,
     emoji: '☕',
     scenes: [
@@ -96,7 +96,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   robot: {
-    ...lying,
+    ...landscape,
     tone: 4,
     emoji: '🤖',
     scenes: [
@@ -116,7 +116,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   beauty: {
-    ...upright,
+    ...portrait,
     tone: 3,
     emoji: '🪥',
     scenes: [
@@ -126,7 +126,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   ride: {
-    ...lying,
+    ...landscape,
     tone: 2,
     emoji: '🛴',
     scenes: [
@@ -136,7 +136,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   welcome: {
-    ...upright,
+    ...portrait,
     tone: 4,
     emoji: '👋',
     scenes: [
@@ -166,7 +166,7 @@ export const clips: Record<string, Clip> = {
     ],
   },
   mountain: {
-    ...lying,
+    ...landscape,
     tone: 5,
     emoji: '🥾',
     scenes: [

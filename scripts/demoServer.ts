@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { createInterface } from 'node:readline';
-import { Advice, environment, root } from './run.ts';
+import { environment, root, UserError } from './run.ts';
 
 export type Demo = {
   url: string;
@@ -36,7 +36,7 @@ function isFree(port: number): Promise<boolean> {
 
 export async function startDemo({ watch, ...options }: Options): Promise<Demo> {
   if (options.port && !(await isFree(options.port))) {
-    throw new Advice(
+    throw new UserError(
       `Port ${options.port} is taken, perhaps by this app from an earlier start: end that one, or choose another port, as in "npm start -- --port ${options.port + 1}".`,
     );
   }
@@ -56,7 +56,7 @@ export async function startDemo({ watch, ...options }: Options): Promise<Demo> {
   for await (const line of createInterface(server.stdout)) {
     if (line.startsWith('{')) return { ...JSON.parse(line), stop };
   }
-  throw new Advice('The demo server did not start: the reason stands above.');
+  throw new UserError('The demo server did not start: the reason stands above.');
 }
 
 export const signIn = ({ code, email, password }: Demo) =>

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 import { signIn, startDemo } from './demoServer.ts';
-import { environment, giveUp, root } from './run.ts';
+import { environment, exitWithError, root } from './run.ts';
 
 /** This machine's address in the local network, where a phone reaches the demo server too. */
 const host =
@@ -23,5 +23,5 @@ try {
   // Ctrl+C reaches Expo as well: wait until it has ended.
   process.on('SIGINT', () => {});
 } catch (error) {
-  giveUp(error);
+  exitWithError(error);
 }

@@ -1,7 +1,7 @@
 import { cp, glob, rename } from 'node:fs/promises';
 import { join } from 'node:path';
-import { Advice, root, run } from './run.ts';
-import { built } from './webApp.ts';
+import { root, run, UserError } from './run.ts';
+import { cachedBuild } from './webApp.ts';
 
 export type System = 'android' | 'ios';
 
@@ -19,7 +19,7 @@ async function exportBundle(system: System, folder: string) {
 
 /** The folder of a phone's bundle, with a page that plays the phone: see `phone/`. */
 export async function phoneApp(system: System, onBuild?: () => void): Promise<string> {
-  const folder = await built(system, (draft) => exportBundle(system, draft), onBuild);
+  const folder = await cachedBuild(system, (draft) => exportBundle(system, draft), onBuild);
   const { ok, output } = await run([
     'tsc',
     '--project',
@@ -27,7 +27,7 @@ export async function phoneApp(system: System, onBuild?: () => void): Promise<st
     '--outDir',
     join(folder, 'phone'),
   ]);
-  if (!ok) throw new Advice(output);
+  if (!ok) throw new UserError(output);
   for (const file of ['index.html', 'screen.css']) {
     await cp(join(root, 'phone/screen', file), join(folder, file));
   }

@@ -7,7 +7,7 @@ export const root = join(import.meta.dirname, '..');
 export const cache = join(root, '.cache');
 
 /** A failure whose message tells the reader what to do; no stack is shown. */
-export class Advice extends Error {}
+export class UserError extends Error {}
 
 /** Expo asks nothing, reports nothing home and looks nothing up; colours are for terminals. */
 const quiet = {
@@ -52,7 +52,7 @@ export function run(
 }
 
 /** Ends a script that could not do its work: one sentence for the reader, a stack for our faults. */
-export function giveUp(error: unknown): never {
-  console.error(error instanceof Advice ? `\n${error.message}` : error);
+export function exitWithError(error: unknown): never {
+  console.error(error instanceof UserError ? `\n${error.message}` : error);
   process.exit(1);
 }

@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 import open from 'open';
 import { signIn, startDemo } from './demoServer.ts';
-import { giveUp } from './run.ts';
+import { exitWithError } from './run.ts';
 import { webApp } from './webApp.ts';
 
 /** Always the same address, so that the browser keeps the member signed in between two starts. */
@@ -29,5 +29,5 @@ try {
   // "/" would open an earlier build that the browser has kept; this path loads from the server.
   await openBrowser(`${demo.url}/home`);
 } catch (error) {
-  giveUp(error);
+  exitWithError(error);
 }

@@ -6,7 +6,7 @@ import { cp, mkdir, readFile, rm, symlink } from 'node:fs/promises';
 import { join } from 'node:path';
 import { needBrowser } from './browser.ts';
 import { phoneApp, type System } from './phoneApp.ts';
-import { Advice, cache, type Outcome, root, run } from './run.ts';
+import { cache, type Outcome, root, run, UserError } from './run.ts';
 import { webApp } from './webApp.ts';
 
 type Check = () => Promise<Outcome>;
@@ -25,7 +25,7 @@ async function report(name: string, check: Check, counted?: () => Promise<typeof
   const start = performance.now();
   const { ok, output } = await check().catch((error) => ({
     ok: false,
-    output: error instanceof Advice ? error.message : String(error?.stack ?? error),
+    output: error instanceof UserError ? error.message : String(error?.stack ?? error),
   }));
   const tests = await counted?.().catch(() => undefined);
   counts.passed += tests?.passed ?? (ok ? 1 : 0);
@@ -60,10 +60,10 @@ interface Suite {
 }
 
 /** The tests that have passed only when they were run again. */
-function shaky({ suites = [], specs = [] }: Suite): string[] {
+function flaky({ suites = [], specs = [] }: Suite): string[] {
   const own = specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky'));
   const names = own.map(({ file, line, title }) => `${file}:${line} ${title}`);
-  return [...names, ...suites.flatMap(shaky)];
+  return [...names, ...suites.flatMap(flaky)];
 }
 
 /** Plays the tests of `e2e` in a browser, or some of them on a phone's own bundle. */
@@ -77,7 +77,7 @@ async function playTests(name: string, place: 'browser' | System) {
     () => run(['playwright', 'test', '--config', 'e2e', ...parts], { env }),
     async () => {
       const { stats, ...found } = await readReport(`${place}.json`);
-      for (const title of shaky(found)) console.log(`! passed only the second time: ${title}`);
+      for (const title of flaky(found)) console.log(`! passed only the second time: ${title}`);
       return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
     },
   );

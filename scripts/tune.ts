@@ -1,4 +1,4 @@
-import { chance } from '../demo-server/world/chance.ts';
+import { seededRandom } from '../demo-server/world/seededRandom.ts';
 
 export const RATE = 22_050;
 /** Steps of the scale, from the key note up. None of them clash. */
@@ -7,7 +7,7 @@ const BEATS_A_SECOND = 3;
 
 /** A light tune on a few plucked notes, another for each seed, as plain 16-bit samples. */
 export function tune(seconds: number, seed: number): Buffer {
-  const random = chance(seed);
+  const random = seededRandom(seed);
   const key = 196 * 2 ** (Math.floor(random() * 7) / 12);
   const sound = new Float32Array(seconds * RATE);
   function pluck(at: number, step: number, loudness: number, length: number) {

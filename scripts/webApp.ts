@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { glob, mkdir, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
 import { join } from 'node:path';
-import { Advice, cache, type Outcome, root, run } from './run.ts';
+import { cache, type Outcome, root, run, UserError } from './run.ts';
 
 const sources = [
   'src/**/*.*',
@@ -38,7 +38,7 @@ async function forgetOldBuilds(builds: string) {
 }
 
 /** The folder of a build of the app, made anew when its sources have changed since the last time. */
-export async function built(
+export async function cachedBuild(
   name: string,
   build: (folder: string) => Promise<Outcome>,
   onBuild = () => {},
@@ -55,7 +55,7 @@ export async function built(
   const { ok, output } = await build(draft);
   if (!ok) {
     await rm(draft, { recursive: true, force: true });
-    throw new Advice(
+    throw new UserError(
       `${output.trim()}\n\nThe app could not be built: correct the file that is named above, then run the command again.`,
     );
   }
@@ -67,7 +67,7 @@ export async function built(
 
 /** The exported web app. */
 export const webApp = (onBuild?: () => void) =>
-  built(
+  cachedBuild(
     'web',
     async (folder) => {
       const exported = await run(['expo', 'export', '--platform', 'web', '--output-dir', folder], {

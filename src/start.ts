@@ -6,7 +6,7 @@ import { spokenLanguage } from '@/localization/LocalizationProvider';
 import { osName } from '@/platform/appBuild';
 import { registerPush } from '@/platform/registerPush';
 import { storage } from '@/platform/storage';
-import { askToMeasure } from '@/platform/tracking';
+import { askToTrack } from '@/platform/tracking';
 import { createHttp } from '@/services/http';
 import { createStore } from '@/state/store';
 
@@ -46,4 +46,4 @@ export function started(): Promise<Started> {
 // Begins with the app's code, not with its first drawing.
 started().catch(() => undefined);
 // One question after the other: a system that still shows the first drops the second.
-void registerPush(storage).then(askToMeasure);
+void registerPush(storage).then(askToTrack);

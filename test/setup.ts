@@ -21,7 +21,7 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('@/utils/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
 // The code of the screens that may come next is loaded ahead: here each test would compile them all.
-jest.mock('@/navigation/useNextScreens', () => ({ useNextScreens: () => undefined }));
+jest.mock('@/navigation/usePreloadScreens', () => ({ usePreloadScreens: () => undefined }));
 
 // An iPhone tells when a modal is gone: only then the next one opens.
 jest.mock('react-native/Libraries/Modal/Modal', () => {

@@ -17,12 +17,12 @@ export const text: Field<string> = {
   read: (value) => (typeof value === 'string' ? value : undefined),
 };
 
-export const filled: Field<string> = {
+export const nonEmpty: Field<string> = {
   wants: 'a text that is not empty',
   read: (value) => (typeof value === 'string' && value.trim() !== '' ? value : undefined),
 };
 
-export const whole: Field<number> = {
+export const integer: Field<number> = {
   wants: 'a whole number',
   read: (value) => (typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : undefined),
 };
@@ -36,21 +36,21 @@ export const date: Field<number> = {
   },
 };
 
-export const wholes: Field<number[]> = {
+export const integers: Field<number[]> = {
   wants: 'a list of whole numbers, or nothing',
   read: (value) => {
     if (value === '') return [];
-    const list = Array.isArray(value) ? value.map(whole.read) : [undefined];
+    const list = Array.isArray(value) ? value.map(integer.read) : [undefined];
     return list.includes(undefined) ? undefined : (list as number[]);
   },
 };
 
 /** One number, or several. */
-export const wholeOrWholes: Field<number[]> = {
+export const integerOrList: Field<number[]> = {
   wants: 'a whole number, or a list of them',
   read: (value) => {
-    const single = whole.read(value);
-    return single === undefined ? wholes.read(value) : [single];
+    const single = integer.read(value);
+    return single === undefined ? integers.read(value) : [single];
   },
 };
 

@@ -1,11 +1,11 @@
-import { optional, orEmpty, whole } from './fields.ts';
+import { integer, optional, orEmpty } from './fields.ts';
 
 export type Page = { offset: number; limit: number };
 
 /** Which part of a list is wanted. */
 export const pageFields = {
-  offset: optional(orEmpty(whole)),
-  limit: optional(orEmpty(whole)),
+  offset: optional(orEmpty(integer)),
+  limit: optional(orEmpty(integer)),
 };
 
 /** `size`: how much of it comes when the request names no limit. */

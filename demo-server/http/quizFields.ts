@@ -1,5 +1,5 @@
 import type { Given } from '../world/grading.ts';
-import { type Field, orEmpty, whole, wholes } from './fields.ts';
+import { type Field, integer, integers, orEmpty } from './fields.ts';
 
 /** A record whose keys are question numbers; empty or missing when nothing was answered. */
 function byQuestion<T>(
@@ -20,9 +20,9 @@ function byQuestion<T>(
   };
 }
 
-const idOrNothing = orEmpty(whole);
+const idOrNothing = orEmpty(integer);
 const given = (value: unknown) =>
-  Array.isArray(value) ? wholes.read(value) : idOrNothing.read(value);
+  Array.isArray(value) ? integers.read(value) : idOrNothing.read(value);
 
 /** What was answered to one question. */
 export const givenField: Field<Given> = {

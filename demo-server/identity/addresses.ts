@@ -23,6 +23,6 @@ export function mayReturnTo(address: string): boolean {
 }
 
 /** The return address with what the identity provider has to say. */
-export function backTo(address: string, answer: Record<string, string>): string {
+export function returnUrl(address: string, answer: Record<string, string>): string {
   return `${address}${address.includes('?') ? '&' : '?'}${new URLSearchParams(answer)}`;
 }

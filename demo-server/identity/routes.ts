@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { withHost } from '../http/host.ts';
 import { memberById } from '../world/lookups.ts';
 import type { World } from '../world/types.ts';
-import { backTo, mayReturnTo } from './addresses.ts';
+import { mayReturnTo, returnUrl } from './addresses.ts';
 import { accountPage, faultPage } from './page.ts';
 
 type Asked = {
@@ -43,9 +43,9 @@ export function addIdentityProvider(app: FastifyInstance, world: () => World) {
     const chosen = company();
     const member = chosen && memberById(chosen, Number(idmember));
     if (!member)
-      return reply.redirect(backTo(redirect_uri, { error: 'access_denied', state }), 303);
+      return reply.redirect(returnUrl(redirect_uri, { error: 'access_denied', state }), 303);
     const code = randomBytes(12).toString('base64url');
     world().codes.set(code, member.idmember);
-    return reply.redirect(backTo(redirect_uri, { code, state }), 303);
+    return reply.redirect(returnUrl(redirect_uri, { code, state }), 303);
   });
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ExchangesAnswer } from '../../src/records/chat.ts';
 import { replyTo } from '../assistant/reply.ts';
-import { filled, text } from '../http/fields.ts';
+import { nonEmpty, text } from '../http/fields.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { dateText } from '../world/dates.ts';
 import type { Company, Member, Talk } from '../world/types.ts';
@@ -23,7 +23,7 @@ const event = (name: string, data: unknown) => `event: ${name}\ndata: ${JSON.str
 export const assistantRoutes: Route[] = [
   memberRoute(
     '/Chatbot/prompt',
-    { prompt: filled, idsession: text },
+    { prompt: nonEmpty, idsession: text },
     ({ prompt, idsession }, { world, company, member }) => {
       const talk = talkOf(company, member, idsession);
       const last = talk.exchanges.at(-1);

@@ -1,7 +1,7 @@
 import { rawBattle } from '../answers/battle.ts';
 import { keyPoints } from '../answers/keyPoints.ts';
 import { rawMember } from '../answers/member.ts';
-import { oneOf, optional, orEmpty, whole } from '../http/fields.ts';
+import { integer, oneOf, optional, orEmpty } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { answersField } from '../http/quizFields.ts';
 import { Refusal } from '../http/refusal.ts';
@@ -16,7 +16,7 @@ import { markRead } from '../world/notices.ts';
 import { standings } from '../world/standings.ts';
 import type { Battle, Company, Member } from '../world/types.ts';
 
-const idnotification = optional(orEmpty(whole));
+const idnotification = optional(orEmpty(integer));
 
 function battleOf(company: Company, member: Member, idbattle: number) {
   const battle = battlesOf(company, member.idmember).find((entry) => entry.idbattle === idbattle);
@@ -38,7 +38,7 @@ export function handOut(company: Company, member: Member, { idbattle }: Pick<Bat
 export const battleRoutes: Route[] = [
   memberRoute(
     '/Battles/getV2',
-    { idbattle: whole, idnotification },
+    { idbattle: integer, idnotification },
     (body, { company, member }) => {
       markRead(member, body.idnotification);
       return { response: handOut(company, member, body) };
@@ -46,7 +46,7 @@ export const battleRoutes: Route[] = [
   ),
   memberRoute(
     '/Battles/submit',
-    { idbattle: whole, answers: optional(answersField), idnotification },
+    { idbattle: integer, answers: optional(answersField), idnotification },
     ({ idbattle, answers = new Map() }, { world, company, member }) => {
       const { battle, player } = battleOf(company, member, idbattle);
       const now = Date.now();

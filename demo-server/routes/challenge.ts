@@ -1,12 +1,12 @@
 import { rawCandidates } from '../answers/candidates.ts';
-import { oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { integer, integers, oneOf, optional, orEmpty, text } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { battleFault, obstacle, type Rival, rivalsOf } from '../world/challenge.ts';
-import { shuffled } from '../world/chance.ts';
 import { holds } from '../world/lookups.ts';
 import { startBattle } from '../world/newBattle.ts';
+import { shuffled } from '../world/seededRandom.ts';
 import type { Company } from '../world/types.ts';
 import { handOut } from './battles.ts';
 
@@ -20,7 +20,10 @@ const inOrder = new Intl.Collator('fr').compare;
 const cityOf = ({ shops }: Company, { idstore_pos }: Rival) =>
   shops.find((shop) => shop.idstore_pos === idstore_pos)?.city ?? '';
 
-const common = { idnotification: optional(orEmpty(whole)), idstore_pos: optional(orEmpty(whole)) };
+const common = {
+  idnotification: optional(orEmpty(integer)),
+  idstore_pos: optional(orEmpty(integer)),
+};
 
 export const challengeRoutes: Route[] = [
   memberRoute(
@@ -28,7 +31,7 @@ export const challengeRoutes: Route[] = [
     {
       ...common,
       ...pageFields,
-      opponents: optional(wholes),
+      opponents: optional(integers),
       search: optional(text),
       type: oneOf('pos', 'team', 'all'),
     },
@@ -53,8 +56,8 @@ export const challengeRoutes: Route[] = [
     '/Battles/randomOpponents',
     {
       ...common,
-      ignore: optional(wholes),
-      count: optional(orEmpty(whole)),
+      ignore: optional(integers),
+      count: optional(orEmpty(integer)),
       type: oneOf('pos', 'members'),
     },
     ({ type, count, ignore }, { company, member }) => {
@@ -69,9 +72,9 @@ export const challengeRoutes: Route[] = [
     '/Battles/create',
     {
       ...common,
-      ignore: optional(wholes),
-      count: optional(orEmpty(whole)),
-      opponents: optional(wholes),
+      ignore: optional(integers),
+      count: optional(orEmpty(integer)),
+      opponents: optional(integers),
       type: oneOf('member', 'pos'),
     },
     ({ type, opponents = [] }, { world, company, member }) => {

@@ -1,4 +1,4 @@
-import { filled, optional, text, whole } from '../http/fields.ts';
+import { integer, nonEmpty, optional, text } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, openRoute, type Route } from '../http/route.ts';
 import { memberById } from '../world/lookups.ts';
@@ -11,12 +11,12 @@ export const contactRoutes: Route[] = [
   openRoute(
     '/Contact/addPos',
     {
-      code_store: filled,
-      firstname: filled,
-      lastname: filled,
-      email: filled,
-      pos: filled,
-      zipcode: filled,
+      code_store: nonEmpty,
+      firstname: nonEmpty,
+      lastname: nonEmpty,
+      email: nonEmpty,
+      pos: nonEmpty,
+      zipcode: nonEmpty,
       message: optional(text),
     },
     ({ code_store }, { world }) => {
@@ -28,10 +28,10 @@ export const contactRoutes: Route[] = [
     if (!subject.trim() || !message.trim()) throw new Refusal('KO-CONTACT');
     return received;
   }),
-  memberRoute('/Contact/addMember', { login: filled, message: text }, () => received),
+  memberRoute('/Contact/addMember', { login: nonEmpty, message: text }, () => received),
   memberRoute(
     '/Contact/deleteMember',
-    { idmember: whole, message: text },
+    { idmember: integer, message: text },
     ({ idmember }, { company }) => {
       if (!memberById(company, idmember)) throw new Refusal('KO-MEMBER-UNKNOWN');
       return received;

@@ -1,5 +1,5 @@
 import type { RawDailyQuestion } from '../../src/records/question.ts';
-import { optional, whole } from '../http/fields.ts';
+import { integer, optional } from '../http/fields.ts';
 import { givenField } from '../http/quizFields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -36,13 +36,13 @@ export const dailyQuestionRoutes: Route[] = [
   memberRoute('/Question/get', {}, (_, { world, company, member }) => ({
     response: world.hidesDailyQuestion ? NONE : rawDailyQuestion(company, member),
   })),
-  memberRoute('/Question/view', { idquizz_question: whole }, (body, { company, member }) => {
+  memberRoute('/Question/view', { idquizz_question: integer }, (body, { company, member }) => {
     questionOf(company, member, body.idquizz_question);
     return { response: { viewed: true } };
   }),
   memberRoute(
     '/Question/submit',
-    { idquizz_question: whole, answers: optional(givenField) },
+    { idquizz_question: integer, answers: optional(givenField) },
     ({ idquizz_question, answers }, { company, member }) => {
       const right = isRight(questionOf(company, member, idquizz_question), answers);
       const at = Date.now();

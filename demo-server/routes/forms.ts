@@ -1,6 +1,6 @@
 import type { FormAnswer, FormListAnswer, RawForm } from '../../src/records/form.ts';
 import { rawMember } from '../answers/member.ts';
-import { optional, text, whole, wholes } from '../http/fields.ts';
+import { integer, integers, optional, text } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -25,7 +25,7 @@ export const formRoutes: Route[] = [
     const forms = all.slice(offset, offset + limit).map((form) => rawForm(company, form));
     return { response: { forms, total: all.length } };
   }),
-  memberRoute('/Forms/get', { idform: whole }, ({ idform }, { company, member }): FormAnswer => {
+  memberRoute('/Forms/get', { idform: integer }, ({ idform }, { company, member }): FormAnswer => {
     const form = formsOf(company, member).find((entry) => entry.idform === idform);
     if (!form) throw new Refusal('KO-FORM-UNKNOWN');
     const members = company.members.filter(({ idmember }) => form.recipients.includes(idmember));
@@ -38,7 +38,7 @@ export const formRoutes: Route[] = [
   }),
   memberRoute(
     '/Forms/create',
-    { name: text, url: text, idmember: optional(wholes) },
+    { name: text, url: text, idmember: optional(integers) },
     ({ name, url, idmember = [] }, { world, company, member }) => {
       if (!name.trim() || !isAddress(url.trim())) throw new Refusal('KO-FORM');
       if (!idmember.every((id) => memberById(company, id))) throw new Refusal('KO-MEMBER-UNKNOWN');

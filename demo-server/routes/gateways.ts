@@ -1,4 +1,4 @@
-import { filled, whole } from '../http/fields.ts';
+import { integer, nonEmpty } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { sameText } from '../world/lookups.ts';
@@ -8,7 +8,7 @@ import { accountByToken } from '../world/tokens.ts';
 export const gatewayRoutes: Route[] = [
   memberRoute(
     '/Member/addMemberGateway',
-    { autologin_hash: filled, code_store: filled },
+    { autologin_hash: nonEmpty, code_store: nonEmpty },
     ({ autologin_hash, code_store }, { world, member }) => {
       const other = accountByToken(world, autologin_hash);
       if (!other || !sameText(other.company.store.code_store, code_store)) {
@@ -21,7 +21,7 @@ export const gatewayRoutes: Route[] = [
   ),
   memberRoute(
     '/Member/deleteMemberGateway',
-    { idmember: whole },
+    { idmember: integer },
     ({ idmember }, { world, member }) => {
       if (!linkedTo(world, member.idmember).includes(idmember)) {
         throw new Refusal('KO-GATEWAY-UNKNOWN');

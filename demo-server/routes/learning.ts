@@ -1,5 +1,5 @@
 import { rawCatalogue } from '../answers/catalogue.ts';
-import { whole } from '../http/fields.ts';
+import { integer } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 
@@ -9,7 +9,7 @@ export const learningRoutes: Route[] = [
   })),
   memberRoute(
     '/Documentations/get',
-    { iddocumentation: whole },
+    { iddocumentation: integer },
     ({ iddocumentation }, { company }) => {
       const response = company.documents[iddocumentation];
       if (!response) throw new Refusal('KO-DOCUMENTATION-UNKNOWN');

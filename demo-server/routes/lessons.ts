@@ -1,12 +1,12 @@
 import { rawLessonPage } from '../answers/lessons.ts';
-import { optional, orEmpty, texts, whole } from '../http/fields.ts';
+import { integer, optional, orEmpty, texts } from '../http/fields.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 
 export const lessonRoutes: Route[] = [
   memberRoute(
     '/Lessons/getListV2',
     // Several ids come as one text, joined by commas.
-    { idlesson: texts, idnotification: optional(orEmpty(whole)) },
+    { idlesson: texts, idnotification: optional(orEmpty(integer)) },
     ({ idlesson }, { company, member }) => {
       const ids = idlesson.join().split(',').map(Number);
       const lessons = company.lessons.filter((lesson) => ids.includes(lesson.idlesson));

@@ -1,5 +1,5 @@
 import { rawManagerStats } from '../answers/manager.ts';
-import { oneOf, whole } from '../http/fields.ts';
+import { integer, oneOf } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { ledBy } from '../world/teams.ts';
@@ -23,13 +23,13 @@ export const managerRoutes: Route[] = [
   ),
   memberRoute(
     '/Manager/addLike',
-    { idmember: whole, type: oneOf('like_1', 'like_2', 'like_3') },
+    { idmember: integer, type: oneOf('like_1', 'like_2', 'like_3') },
     ({ idmember, type }, { company, member }) => {
       colleagueOf(company, member, idmember).managerLike = type;
       return { response: { like: type } };
     },
   ),
-  memberRoute('/Manager/deleteLike', { idmember: whole }, ({ idmember }, { company, member }) => {
+  memberRoute('/Manager/deleteLike', { idmember: integer }, ({ idmember }, { company, member }) => {
     colleagueOf(company, member, idmember).managerLike = null;
     return { response: { like: null } };
   }),

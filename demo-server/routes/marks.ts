@@ -1,4 +1,4 @@
-import { whole } from '../http/fields.ts';
+import { integer } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { videoOf } from '../world/lessonParts.ts';
@@ -38,7 +38,7 @@ export const markRoutes: Route[] = Object.entries(KINDS).flatMap(([name, { field
   [true, false].map((isOn) =>
     memberRoute(
       `/${name}/${isOn ? 'create' : 'delete'}`,
-      { [field]: whole },
+      { [field]: integer },
       (body, { company, member }) => {
         const id = body[field] ?? 0;
         const marked = find(company, id);

@@ -1,14 +1,14 @@
 import { keyPoints } from '../answers/keyPoints.ts';
 import { rawMember } from '../answers/member.ts';
 import { rawProfile } from '../answers/profile.ts';
-import { whole } from '../http/fields.ts';
+import { integer } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { memberById } from '../world/lookups.ts';
 
 export const memberRoutes: Route[] = [
-  memberRoute('/Member/profile', { idmember: whole }, ({ idmember }, visit) => {
+  memberRoute('/Member/profile', { idmember: integer }, ({ idmember }, visit) => {
     const { world, company, member, token } = visit;
     const shown = memberById(company, idmember);
     if (!shown) throw new Refusal('KO-MEMBER-UNKNOWN');

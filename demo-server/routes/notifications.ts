@@ -1,5 +1,5 @@
 import { keyPoints, rawNotification } from '../answers/keyPoints.ts';
-import { optional, text, whole, wholeOrWholes } from '../http/fields.ts';
+import { integer, integerOrList, optional, text } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -30,7 +30,7 @@ export const notificationRoutes: Route[] = [
   // Without a number: all of them.
   memberRoute(
     '/Notifications/view',
-    { idnotification: optional(wholeOrWholes) },
+    { idnotification: optional(integerOrList) },
     ({ idnotification }, { member }) => {
       for (const notice of member.notices) {
         notice.viewed ||= idnotification?.includes(notice.idnotification) ?? true;
@@ -38,11 +38,11 @@ export const notificationRoutes: Route[] = [
       return { response: { viewed: true } };
     },
   ),
-  memberRoute('/Notifications/read', { idnotification: whole }, (body, { member }) => {
+  memberRoute('/Notifications/read', { idnotification: integer }, (body, { member }) => {
     if (!markRead(member, body.idnotification)) throw new Refusal('KO-NOTIFICATION-UNKNOWN');
     return { response: { read: true } };
   }),
-  memberRoute('/Notifications/delete', { idnotification: whole }, (body, { member }) => {
+  memberRoute('/Notifications/delete', { idnotification: integer }, (body, { member }) => {
     const others = member.notices.filter((entry) => entry.idnotification !== body.idnotification);
     if (others.length === member.notices.length) throw new Refusal('KO-NOTIFICATION-UNKNOWN');
     member.notices = others;

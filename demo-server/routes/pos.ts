@@ -1,7 +1,7 @@
 import { rankedMember } from '../answers/member.ts';
 import { rawPos, teamOf } from '../answers/pos.ts';
 import { periods } from '../answers/stats.ts';
-import { filled, optional, orEmpty, text, whole } from '../http/fields.ts';
+import { integer, nonEmpty, optional, orEmpty, text } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, openRoute, type Route } from '../http/route.ts';
 import { trophiesOf } from '../world/deeds.ts';
@@ -15,10 +15,10 @@ export const posRoutes: Route[] = [
   openRoute(
     '/Pos/getList',
     {
-      code_store: filled,
+      code_store: nonEmpty,
       city: optional(text),
       zipcode: optional(text),
-      limit: optional(orEmpty(whole)),
+      limit: optional(orEmpty(integer)),
       code_language: optional(text),
       pos: optional(text),
     },
@@ -35,14 +35,14 @@ export const posRoutes: Route[] = [
   ),
   openRoute(
     '/Pos/getListCities',
-    { code_store: filled, city: optional(text), zipcode: optional(text) },
+    { code_store: nonEmpty, city: optional(text), zipcode: optional(text) },
     ({ code_store, city, zipcode }, { world }) => ({
       response: companyOf(world, code_store)
         .shops.filter((shop) => holds(shop.city, city) && shop.zipcode.startsWith(zipcode ?? ''))
         .map((shop) => ({ city: shop.city, zipcode: shop.zipcode, cc2: 'FR' })),
     }),
   ),
-  memberRoute('/Pos/getV2', { idstore_pos: whole }, ({ idstore_pos }, { company, member }) => {
+  memberRoute('/Pos/getV2', { idstore_pos: integer }, ({ idstore_pos }, { company, member }) => {
     const shop = company.shops.find((entry) => entry.idstore_pos === idstore_pos);
     if (!shop) throw new Refusal('KO-POS-UNKNOWN');
     const table = standings(company);

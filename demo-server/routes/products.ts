@@ -1,14 +1,14 @@
 import { rawProductPage } from '../answers/productPage.ts';
 import { brandNames, rawProduct } from '../answers/products.ts';
 import {
+  integer,
+  integerOrList,
+  integers,
   oneOf,
   optional,
   orEmpty,
   text,
   texts,
-  whole,
-  wholeOrWholes,
-  wholes,
 } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
@@ -17,7 +17,7 @@ import { plainName } from '../world/build/members.ts';
 import type { Product } from '../world/types.ts';
 
 const PAGE = 20;
-const idnotification = optional(orEmpty(whole));
+const idnotification = optional(orEmpty(integer));
 
 /** It is not the only one of its kind. */
 const isComparable = ({ sheet }: Product) => sheet.kind > 1;
@@ -34,9 +34,9 @@ export const productRoutes: Route[] = [
     '/Products/search',
     {
       search: text,
-      idbrand: optional(orEmpty(whole)),
-      idproduct_template: optional(orEmpty(wholes)),
-      idcategory_store: optional(orEmpty(wholes)),
+      idbrand: optional(orEmpty(integer)),
+      idproduct_template: optional(orEmpty(integers)),
+      idcategory_store: optional(orEmpty(integers)),
       ean: optional(text),
       idnotification,
       module: optional(oneOf('comparator')),
@@ -67,7 +67,7 @@ export const productRoutes: Route[] = [
   memberRoute(
     '/Products/getListV2',
     {
-      idproducts: optional(wholeOrWholes),
+      idproducts: optional(integerOrList),
       ean: optional(texts),
       comparator: optional(oneOf('yes')),
       with_lesson: optional(oneOf('yes', 'no')),

@@ -1,12 +1,12 @@
 import { challengeQuiz, lessonQuiz } from '../answers/quiz.ts';
-import { optional, orEmpty, whole } from '../http/fields.ts';
+import { integer, optional, orEmpty } from '../http/fields.ts';
 import { answersField, durationsField } from '../http/quizFields.ts';
 import { malformed, Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { grade, recordAttempt } from '../world/attempts.ts';
 import { quizOf } from '../world/lessonParts.ts';
 import { sum } from '../world/progress.ts';
-import { tellOfMedal } from '../world/rewards.ts';
+import { notifyMedal } from '../world/rewards.ts';
 import type { Company, Member } from '../world/types.ts';
 
 function findQuiz(company: Company, idquizz: number, member: Member) {
@@ -18,14 +18,14 @@ function findQuiz(company: Company, idquizz: number, member: Member) {
 }
 
 export const quizRoutes: Route[] = [
-  memberRoute('/Quizzes/get', { idquizz: whole }, ({ idquizz }, { company, member }) => ({
+  memberRoute('/Quizzes/get', { idquizz: integer }, ({ idquizz }, { company, member }) => ({
     response: findQuiz(company, idquizz, member).page,
   })),
   memberRoute(
     '/Quizzes/submit',
     {
-      idquizz: whole,
-      idlesson: optional(orEmpty(whole)),
+      idquizz: integer,
+      idlesson: optional(orEmpty(integer)),
       answers: optional(answersField),
       durations: optional(durationsField),
     },
@@ -43,7 +43,7 @@ export const quizRoutes: Route[] = [
       const attempt = grade(questions, answers, seconds);
       const { right, score } = attempt;
       const medal = lesson && recordAttempt(member, lesson.idlesson, attempt);
-      if (lesson && medal) tellOfMedal(world, member, lesson, medal);
+      if (lesson && medal) notifyMedal(world, member, lesson, medal);
       challenge?.runs.push({ idmember: member.idmember, at: attempt.at, score, seconds });
       return {
         response: {

@@ -1,6 +1,6 @@
 import type { RankingKind, RawRanking } from '../../src/records/ranking.ts';
 import { rankingBoard, rawRankingItem } from '../answers/ranking.ts';
-import { date, oneOf, optional, orEmpty, whole, wholeOrWholes } from '../http/fields.ts';
+import { date, integer, integerOrList, oneOf, optional, orEmpty } from '../http/fields.ts';
 import { type Page, pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -22,8 +22,8 @@ const PERIODS: Record<RankingKind, { period_type: RawRanking['period_type']; day
   sponsor: { period_type: 'year', days: Number.POSITIVE_INFINITY },
 };
 
-const ids = optional(wholeOrWholes);
-const maybe = optional(orEmpty(whole));
+const ids = optional(integerOrList);
+const maybe = optional(orEmpty(integer));
 
 const answer = (
   board: ReturnType<typeof rankingBoard>,
@@ -118,7 +118,7 @@ export const rankingRoutes: Route[] = [
   ),
   memberRoute(
     '/Rankings/getArchiveV2',
-    { ...pageFields, idranking_archive: whole },
+    { ...pageFields, idranking_archive: integer },
     ({ idranking_archive, ...wanted }, { company, member }) =>
       contestBoard(company, member, idranking_archive, pageOf(wanted)),
   ),

@@ -1,4 +1,4 @@
-import { filled, oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { integer, integers, nonEmpty, oneOf, optional, orEmpty, text } from '../http/fields.ts';
 import { malformed, Refusal } from '../http/refusal.ts';
 import { openRoute, type Route } from '../http/route.ts';
 import { accountFault, keepPicture } from '../world/accounts.ts';
@@ -10,7 +10,7 @@ import { companyOf } from './start.ts';
 const check = (field: 'email' | 'username') =>
   openRoute(
     `/Members/check${field === 'email' ? 'Email' : 'Username'}`,
-    { [field]: filled, code_store: filled },
+    { [field]: nonEmpty, code_store: nonEmpty },
     (body, { world }) => {
       const fault = accountFault(companyOf(world, body.code_store ?? ''), { [field]: body[field] });
       if (fault) throw new Refusal(fault);
@@ -20,19 +20,19 @@ const check = (field: 'email' | 'username') =>
 
 const registration = {
   picture: text,
-  username: filled,
-  firstname: filled,
-  lastname: filled,
+  username: nonEmpty,
+  firstname: nonEmpty,
+  lastname: nonEmpty,
   terms_of_use: oneOf('on'),
   newsletters: oneOf('on', 'off'),
-  idjob_store: optional(orEmpty(whole)),
-  idstore_pos: whole,
+  idjob_store: optional(orEmpty(integer)),
+  idstore_pos: integer,
   locale: optional(text),
-  email: filled,
-  password: filled,
+  email: nonEmpty,
+  password: nonEmpty,
   sponsor_code: optional(text),
   phone: text,
-  others_store_pos: optional(wholes),
+  others_store_pos: optional(integers),
 };
 
 export const registerRoutes: Route[] = [
@@ -40,7 +40,7 @@ export const registerRoutes: Route[] = [
   check('username'),
   openRoute(
     '/Members/checkSponsorCode',
-    { sponsor_code: filled, code_store: filled },
+    { sponsor_code: nonEmpty, code_store: nonEmpty },
     ({ sponsor_code, code_store }, { world }) => {
       if (!memberBySponsorCode(companyOf(world, code_store), sponsor_code)) {
         throw new Refusal('KO-SPONSOR-UNKNOWN');

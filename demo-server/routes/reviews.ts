@@ -1,5 +1,5 @@
 import { rawReviews } from '../answers/reviews.ts';
-import { oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { integer, integers, oneOf, optional, orEmpty, text } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { malformed, Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -7,15 +7,15 @@ import { type Reviewed, reviewsOf } from '../world/reviews.ts';
 import type { Company, Member } from '../world/types.ts';
 
 const reviewed = {
-  idproduct: optional(orEmpty(whole)),
-  idcollection: optional(orEmpty(whole)),
+  idproduct: optional(orEmpty(integer)),
+  idcollection: optional(orEmpty(integer)),
 };
 
 const review = {
   ...reviewed,
   evaluation: oneOf('1', '2', '3', '4', '5'),
   comment: optional(text),
-  idlabel: optional(wholes),
+  idlabel: optional(integers),
 };
 
 /** The product or collection that a request is about. */
@@ -71,14 +71,14 @@ export const reviewRoutes: Route[] = [
   ),
   memberRoute(
     '/Comments/update',
-    { ...review, idcomment: whole },
+    { ...review, idcomment: integer },
     ({ idcomment, evaluation, comment, idlabel }, { company, member }) => {
       const words = written(evaluation, comment, idlabel);
       Object.assign(ownReview(company, member, idcomment), words);
       return { response: {} };
     },
   ),
-  memberRoute('/Comments/delete', { idcomment: whole }, ({ idcomment }, { company, member }) => {
+  memberRoute('/Comments/delete', { idcomment: integer }, ({ idcomment }, { company, member }) => {
     const own = ownReview(company, member, idcomment);
     company.reviews = company.reviews.filter((entry) => entry !== own);
     return { response: {} };

@@ -1,5 +1,5 @@
 import type { RawShareMember } from '../../src/records/share.ts';
-import { oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { integer, integers, oneOf, optional, orEmpty, text } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -9,9 +9,9 @@ import type { Company, Member } from '../world/types.ts';
 
 const what = {
   type: oneOf('lesson', 'collection'),
-  idlesson: optional(orEmpty(whole)),
-  idcollection: optional(orEmpty(whole)),
-  idstore_pos: optional(orEmpty(whole)),
+  idlesson: optional(orEmpty(integer)),
+  idcollection: optional(orEmpty(integer)),
+  idstore_pos: optional(orEmpty(integer)),
 };
 type What = { type: Shareable['type']; idlesson?: number | null; idcollection?: number | null };
 
@@ -61,7 +61,7 @@ export const shareRoutes: Route[] = [
   ),
   memberRoute(
     '/Shares/create',
-    { ...what, idmembers: optional(wholes) },
+    { ...what, idmembers: optional(integers) },
     ({ idmembers = [], ...body }, { world, company, member }) => {
       const shared = shareableOf(company, body);
       const receivers = company.members.filter(

@@ -1,5 +1,5 @@
 import { rawMember } from '../answers/member.ts';
-import { filled, text, whole } from '../http/fields.ts';
+import { integer, nonEmpty, text } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { openRoute, type Route } from '../http/route.ts';
 import { companyById, memberByLogin } from '../world/lookups.ts';
@@ -15,7 +15,7 @@ export const account = (company: Company, member: Member, token = newToken(membe
 export const signInRoutes: Route[] = [
   openRoute(
     '/Members/loginV2',
-    { email: filled, password: text, idstore: whole },
+    { email: nonEmpty, password: text, idstore: integer },
     ({ email, password, idstore }, { world }) => {
       const company = companyById(world, idstore);
       const member = company && memberByLogin(company, email);
@@ -27,7 +27,7 @@ export const signInRoutes: Route[] = [
   ),
   openRoute(
     '/Members/lostPassword',
-    { email: filled, code_store: filled },
+    { email: nonEmpty, code_store: nonEmpty },
     ({ email, code_store }, { world }) => {
       const member = memberByLogin(companyOf(world, code_store), email);
       if (!member) throw new Refusal('KO-EMAIL-UNKNOWN');

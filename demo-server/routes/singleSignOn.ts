@@ -1,4 +1,4 @@
-import { filled } from '../http/fields.ts';
+import { nonEmpty } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { openRoute, type Route } from '../http/route.ts';
 import { memberById } from '../world/lookups.ts';
@@ -8,7 +8,7 @@ import { companyOf } from './start.ts';
 export const singleSignOnRoutes: Route[] = [
   openRoute(
     '/Members/loginSSO',
-    { authorization_code: filled, code_store: filled },
+    { authorization_code: nonEmpty, code_store: nonEmpty },
     ({ authorization_code, code_store }, { world }) => {
       const company = companyOf(world, code_store);
       const idmember = world.codes.get(authorization_code);

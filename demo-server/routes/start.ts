@@ -2,7 +2,7 @@ import { rawLookup } from '../answers/company.ts';
 import { keyPoints } from '../answers/keyPoints.ts';
 import { rawLaunch } from '../answers/launch.ts';
 import { deviceFields } from '../http/device.ts';
-import { filled, oneOf, optional, orEmpty, whole } from '../http/fields.ts';
+import { integer, nonEmpty, oneOf, optional, orEmpty } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, openRoute, type Route } from '../http/route.ts';
 import { companyByCode } from '../world/lookups.ts';
@@ -17,19 +17,19 @@ export function companyOf(world: World, code: string) {
 export const startRoutes: Route[] = [
   openRoute(
     '/AppsVersions',
-    { app_version: filled, type_device: oneOf('android', 'ios'), code_app: oneOf('quorvel') },
+    { app_version: nonEmpty, type_device: oneOf('android', 'ios'), code_app: oneOf('quorvel') },
     (_, { world }) => ({ response: world.version }),
   ),
   openRoute(
     '/Store/getV2',
-    { code_store: filled, code_language: optional(orEmpty(filled)), ...deviceFields },
+    { code_store: nonEmpty, code_language: optional(orEmpty(nonEmpty)), ...deviceFields },
     ({ code_store, device_language }, { world, origin }) => ({
       response: rawLookup(companyOf(world, code_store), device_language, origin),
     }),
   ),
   memberRoute(
     '/Home/launchV2',
-    { ...deviceFields, last_update: optional(whole) },
+    { ...deviceFields, last_update: optional(integer) },
     ({ last_update }, { world, company, member }) => {
       const response = rawLaunch(company, member, world.started, last_update);
       const member_key_points = keyPoints(company, member);

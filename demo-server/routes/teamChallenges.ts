@@ -1,6 +1,6 @@
 import { rawChallengeBuild } from '../answers/challengeBuild.ts';
 import { rawTeamChallenge, rawTeamChallengeDetail } from '../answers/teamChallenge.ts';
-import { filled, oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { integer, integers, nonEmpty, oneOf, optional, orEmpty, text } from '../http/fields.ts';
 import { pageFields, pageOf } from '../http/paging.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
@@ -10,7 +10,7 @@ import { challengeFault, startTeamChallenge } from '../world/newTeamChallenge.ts
 import { challengesOf, isRunning, type TeamChallenge } from '../world/teamChallenges.ts';
 import type { Company } from '../world/types.ts';
 
-const ids = optional(wholes);
+const ids = optional(integers);
 const scope = { idcategory_store: ids, idbrand: ids, idlesson: ids, idmember: ids };
 
 /** The earlier list of challenges has all of them in one. */
@@ -34,14 +34,20 @@ export const teamChallengeRoutes: Route[] = [
     },
   ),
   // Home announces a challenge to those who don't take part in it, too.
-  memberRoute('/ChallengesTeam/get', { idachievement: whole }, ({ idachievement }, { company }) => {
-    const challenge = company.teamChallenges.find((entry) => entry.idachievement === idachievement);
-    if (!challenge) throw new Refusal('KO-ACHIEVEMENT-UNKNOWN');
-    return { response: rawTeamChallengeDetail(company, challenge) };
-  }),
+  memberRoute(
+    '/ChallengesTeam/get',
+    { idachievement: integer },
+    ({ idachievement }, { company }) => {
+      const challenge = company.teamChallenges.find(
+        (entry) => entry.idachievement === idachievement,
+      );
+      if (!challenge) throw new Refusal('KO-ACHIEVEMENT-UNKNOWN');
+      return { response: rawTeamChallengeDetail(company, challenge) };
+    },
+  ),
   memberRoute(
     '/ChallengesTeam/build',
-    { ...scope, idachievement: optional(orEmpty(whole)), members: oneOf('yes') },
+    { ...scope, idachievement: optional(orEmpty(integer)), members: oneOf('yes') },
     ({ idachievement, idcategory_store, idbrand }, { company, member }) => {
       const chosen = { categories: idcategory_store, brands: idbrand };
       const goal = goalOf(idachievement);
@@ -56,12 +62,12 @@ export const teamChallengeRoutes: Route[] = [
     '/ChallengesTeam/create',
     {
       ...scope,
-      idachievement: whole,
-      title: filled,
+      idachievement: integer,
+      title: nonEmpty,
       description: text,
-      duration: whole,
+      duration: integer,
       // The earlier steps offer no pictures.
-      idachievement_picture: optional(whole),
+      idachievement_picture: optional(integer),
       idquizz_question: ids,
     },
     (body, { world, company, member }) => {

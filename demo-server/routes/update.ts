@@ -1,5 +1,5 @@
 import { deletionDates } from '../answers/member.ts';
-import { filled, oneOf, optional, orEmpty, text, whole, wholes } from '../http/fields.ts';
+import { integer, integers, nonEmpty, oneOf, optional, orEmpty, text } from '../http/fields.ts';
 import { malformed, Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { accountFault, keepPicture } from '../world/accounts.ts';
@@ -14,20 +14,20 @@ const preferences = Object.fromEntries(
 
 const profile = {
   picture: text,
-  email: optional(orEmpty(filled)),
-  password: optional(filled),
-  firstname: optional(orEmpty(filled)),
-  lastname: optional(orEmpty(filled)),
-  username: optional(orEmpty(filled)),
-  idstore_pos: optional(orEmpty(whole)),
-  idjob_store: optional(orEmpty(whole)),
+  email: optional(orEmpty(nonEmpty)),
+  password: optional(nonEmpty),
+  firstname: optional(orEmpty(nonEmpty)),
+  lastname: optional(orEmpty(nonEmpty)),
+  username: optional(orEmpty(nonEmpty)),
+  idstore_pos: optional(orEmpty(integer)),
+  idjob_store: optional(orEmpty(integer)),
   lc2: oneOf('fr'),
   newsletters: optional(oneOf('on', 'off')),
   type: optional(orEmpty(oneOf('public', 'private', 'anonymous'))),
-  locale: optional(orEmpty(filled)),
+  locale: optional(orEmpty(nonEmpty)),
   phone: optional(text),
-  others_store_pos: optional(wholes),
-  sponsor_code: optional(filled),
+  others_store_pos: optional(integers),
+  sponsor_code: optional(nonEmpty),
 };
 
 /** What was given, without the fields that came empty or not at all. */

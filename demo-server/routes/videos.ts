@@ -1,5 +1,5 @@
 import { rawVideo } from '../answers/video.ts';
-import { optional, orEmpty, whole } from '../http/fields.ts';
+import { integer, optional, orEmpty } from '../http/fields.ts';
 import { Refusal } from '../http/refusal.ts';
 import { memberRoute, type Route } from '../http/route.ts';
 import { videoOf } from '../world/lessonParts.ts';
@@ -7,7 +7,7 @@ import { videoOf } from '../world/lessonParts.ts';
 export const videoRoutes: Route[] = [
   memberRoute(
     '/Videos/get',
-    { idvideo: whole, idnotification: optional(orEmpty(whole)) },
+    { idvideo: integer, idnotification: optional(orEmpty(integer)) },
     ({ idvideo }, { company, member }) => {
       const lesson = company.lessons.find(({ idlesson }) => videoOf(idlesson) === idvideo);
       if (!lesson?.clip) throw new Refusal('KO-VIDEO-UNKNOWN');

@@ -23,7 +23,7 @@ export function challengeBy(author: Member, battle: Battle): News {
 }
 
 /** Sends a message about a battle; its type is one that the app opens. */
-export function tell(world: World, member: Member, battle: Battle, news: News, at: number) {
+export function notify(world: World, member: Member, battle: Battle, news: News, at: number) {
   const { what, ...words } = news;
   const type = `${what}_${TYPES[kindOf(battle)]}`;
   const target = { idbattle: battle.idbattle };
@@ -75,7 +75,7 @@ export function closeBattles(world: World, company: Company, now = Date.now()) {
       const member = memberById(company, idmember);
       // Whose answer was the last has seen the result at once.
       if (!member || answered === at) continue;
-      tell(world, member, battle, newsFor(company, battle, member, now), at);
+      notify(world, member, battle, newsFor(company, battle, member, now), at);
     }
   }
 }

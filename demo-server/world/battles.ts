@@ -1,8 +1,8 @@
 import type { BattleStatus } from '../../src/constants/enums.ts';
 import type { RawQuestion } from '../../src/records/question.ts';
 import type { RawBattleRewards } from '../../src/records/rewards.ts';
-import { chance } from './chance.ts';
 import { drawQuestions } from './quizzes.ts';
+import { seededRandom } from './seededRandom.ts';
 import type { Battle, Company, Player } from './types.ts';
 
 /** What winning brings and losing costs, by the kind of a battle. */
@@ -36,7 +36,7 @@ export function stakesOf(battle: Battle) {
 /** The same ones for all players, each time they are asked for. Battles have no pairs to connect. */
 export function questionsOf(company: Company, { idbattle, questions }: Battle): RawQuestion[] {
   const lessons = company.products.flatMap(({ idlesson }) => idlesson ?? []);
-  return drawQuestions(company, lessons, 3 * questions, chance(idbattle))
+  return drawQuestions(company, lessons, 3 * questions, seededRandom(idbattle))
     .filter(({ type }) => type !== 'CONNECT')
     .slice(0, questions);
 }

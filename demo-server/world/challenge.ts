@@ -8,11 +8,11 @@ import type { Battle, Company, Member, Player, Shop } from './types.ts';
 export type Rival = Member | Shop;
 type BattleType = Battle['type'];
 
-const MOST_RIVALS = { member: 10, pos: 1 };
+const MAX_RIVALS = { member: 10, pos: 1 };
 /** How many battles a day one may start against the same rival. */
 const SAME_RIVAL = 3;
 /** One must know something before one can battle. */
-const LEAST_LESSONS = 3;
+const MIN_LESSONS = 3;
 
 const LIMITS: Record<BattleKind, { setting: keyof RawSettings; refusal: string }> = {
   versus: { setting: 'battles_versus_limit_daily', refusal: 'KO-DAILY-LIMIT-BATTLE-VERSUS' },
@@ -70,9 +70,9 @@ export function battleFault(
   now: number,
 ) {
   const { type, count, rivals } = wanted;
-  if (count < 1 || count > MOST_RIVALS[type]) return 'KO-COUNT';
+  if (count < 1 || count > MAX_RIVALS[type]) return 'KO-COUNT';
   if (rivals.length < count) return 'KO-OPPONENTS';
-  if (!takesPart(member) || member.results.length < LEAST_LESSONS) return 'KO-FAILED-CREATE';
+  if (!takesPart(member) || member.results.length < MIN_LESSONS) return 'KO-FAILED-CREATE';
   const kind = type === 'pos' ? 'pos' : count > 1 ? 'multiple' : 'versus';
   const { setting, refusal } = LIMITS[kind];
   const today = startedToday(company.battles, member, now).filter(

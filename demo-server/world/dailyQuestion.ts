@@ -1,6 +1,6 @@
 import type { QuestionType, RawQuestion } from '../../src/records/question.ts';
-import { chance, shuffled } from './chance.ts';
 import { quizQuestions } from './quizzes.ts';
+import { seededRandom, shuffled } from './seededRandom.ts';
 import type { Company, Lesson } from './types.ts';
 
 /** One a day, in turn. */
@@ -18,7 +18,7 @@ export function dailyQuestion(
     idlesson ? company.questions[name]?.some(({ type }) => type === kind) : false,
   );
   const turn = Math.floor(day / KINDS.length) % able.length;
-  const idlesson = shuffled(able, chance(company.store.idstore + place))[turn]?.idlesson;
+  const idlesson = shuffled(able, seededRandom(company.store.idstore + place))[turn]?.idlesson;
   const lesson = company.lessons.find((entry) => entry.idlesson === idlesson);
   const question = quizQuestions(company, idlesson ?? 0).find(({ type }) => type === kind);
   return lesson && question && { question, lesson };

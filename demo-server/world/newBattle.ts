@@ -1,4 +1,4 @@
-import { challengeBy, tell } from './battleEnds.ts';
+import { challengeBy, notify } from './battleEnds.ts';
 import type { Rival } from './challenge.ts';
 import { endingOf } from './colleagues.ts';
 import { HOUR } from './dates.ts';
@@ -52,6 +52,7 @@ export function startBattle(
     closed: false,
   };
   company.battles.push(battle);
-  for (const opponent of opponents) tell(world, opponent, battle, challengeBy(member, battle), now);
+  for (const opponent of opponents)
+    notify(world, opponent, battle, challengeBy(member, battle), now);
   return battle;
 }

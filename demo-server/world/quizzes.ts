@@ -1,7 +1,7 @@
 import type { RawQuestion } from '../../src/records/question.ts';
 import { productQuestions } from './build/productQuestions.ts';
 import { buildQuestion } from './build/questions.ts';
-import { shuffled } from './chance.ts';
+import { shuffled } from './seededRandom.ts';
 import type { Company, Product } from './types.ts';
 
 /** The numbers of a lesson's questions begin with the lesson's own. */

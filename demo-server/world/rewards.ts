@@ -19,10 +19,15 @@ export function settleTrophies(world: World, company: Company, member: Member, i
   }
 }
 
-const SHINE: Record<MedalCode, string> = { GOLD: '🥇', SILVER: '🥈', BRONZE: '🥉', NONE: '📚' };
+const MEDAL_EMOJIS: Record<MedalCode, string> = {
+  GOLD: '🥇',
+  SILVER: '🥈',
+  BRONZE: '🥉',
+  NONE: '📚',
+};
 
 /** Whoever has won a medal, or a better one, finds it among the messages as well. */
-export function tellOfMedal(
+export function notifyMedal(
   world: World,
   member: Member,
   { idlesson, title }: Lesson,
@@ -30,7 +35,7 @@ export function tellOfMedal(
 ) {
   sendNotice(world, member, {
     type: 'lesson_battle',
-    emoji: SHINE[medal],
+    emoji: MEDAL_EMOJIS[medal],
     title: `${medal.charAt(0)}${medal.slice(1).toLowerCase()} for you!`,
     body: `${title}: now your colleagues can ask you about it in battles.`,
     target: { idlesson },

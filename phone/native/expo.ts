@@ -1,4 +1,4 @@
-import type { Phone } from '../line.ts';
+import type { Phone } from '../messages.ts';
 import { fetchModule } from './network.ts';
 import { aesModule, keychainModule } from './secrets.ts';
 import { EventEmitter, SharedObject } from './shared.ts';

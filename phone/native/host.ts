@@ -1,4 +1,4 @@
-import type { Phone } from '../line.ts';
+import type { Phone } from '../messages.ts';
 import { createModules } from './modules.ts';
 import { tell } from './page.ts';
 import { fabric } from './views.ts';

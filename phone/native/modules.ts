@@ -1,4 +1,4 @@
-import type { Phone } from '../line.ts';
+import type { Phone } from '../messages.ts';
 import { ask, tell } from './page.ts';
 import { dom } from './views.ts';
 

@@ -1,6 +1,6 @@
-import type { FromApp, ToApp } from '../line.ts';
+import type { FromApp, ToApp } from '../messages.ts';
 
-// Taken before `bare.ts` takes all that is a browser's.
+// Taken before `removeBrowser.ts` takes all that is a browser's.
 export const tell = postMessage.bind(globalThis) as (message: FromApp) => void;
 const listen = addEventListener.bind(globalThis);
 
@@ -21,7 +21,7 @@ export function ask<Answer>(service: string, ...args: unknown[]): Promise<Answer
 const isWriting = () => waiting.values().some(({ service }) => service === 'disk');
 
 /** The app writes step by step: the answer to one brings the next. */
-export async function haveWritten() {
+export async function untilWritten() {
   do await new Promise((resolve) => setTimeout(resolve));
   while (isWriting());
 }

@@ -1,8 +1,8 @@
-import type { Phone } from '../line.ts';
+import type { Phone } from '../messages.ts';
 import { becomeExpo } from './expo.ts';
 import { becomeHost } from './host.ts';
-import { haveWritten, onMessage, tell } from './page.ts';
-import { fire, haveRested } from './views.ts';
+import { onMessage, tell, untilWritten } from './page.ts';
+import { fire, untilSettled } from './views.ts';
 
 /** Set by the app itself. */
 declare const quorvelReports: unknown[];
@@ -10,7 +10,7 @@ declare const quorvelReports: unknown[];
 const phone: Phone = JSON.parse(decodeURIComponent(location.hash.slice(1)));
 const bundle = await (await fetch('/app.bundle')).text();
 // From here on, nothing of a browser is left.
-await import('./bare.ts');
+await import('./removeBrowser.ts');
 const host = becomeHost(phone);
 const expo = becomeExpo(phone);
 
@@ -18,10 +18,10 @@ onMessage(async (message) => {
   if (message.kind === 'view') return fire(message.tag, message.type, message.event);
   if (message.kind === 'device') return host.emit(message.name, message.event);
   if (message.kind === 'push') return expo.tapMessage(message.data);
-  if (message.kind === 'settle') await haveRested();
+  if (message.kind === 'settle') await untilSettled();
   else {
     host.emit('appStateDidChange', { app_state: 'background' });
-    await haveWritten();
+    await untilWritten();
   }
   tell({ kind: 'done' });
 });

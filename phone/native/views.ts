@@ -1,4 +1,4 @@
-import type { Props, View } from '../line.ts';
+import type { Props, View } from '../messages.ts';
 import { ask, tell } from './page.ts';
 
 /** A view as React holds it: it is never changed, only replaced. */
@@ -34,7 +34,7 @@ async function rest(page: string) {
 }
 
 /** Ends once the app has drawn what it does at once, and its newest page takes taps. */
-export async function haveRested() {
+export async function untilSettled() {
   let last: typeof resting;
   do {
     last = resting;

@@ -1,4 +1,4 @@
-import type { FromApp, Phone, ToApp } from '../line.ts';
+import type { FromApp, Phone, ToApp } from '../messages.ts';
 import { tagOf } from './elements.ts';
 
 type Message<Kind extends FromApp['kind']> = Extract<FromApp, { kind: Kind }>;

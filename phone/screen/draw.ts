@@ -1,4 +1,4 @@
-import type { FromApp, Props, View } from '../line.ts';
+import type { FromApp, Props, View } from '../messages.ts';
 import { fire } from './app.ts';
 import { describe } from './describe.ts';
 import { elementOf, remember } from './elements.ts';

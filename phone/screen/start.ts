@@ -1,4 +1,4 @@
-import type { FromApp, Phone } from '../line.ts';
+import type { FromApp, Phone } from '../messages.ts';
 import { device, startApp, tell } from './app.ts';
 import { goBack } from './back.ts';
 import { draw } from './draw.ts';

@@ -1,4 +1,4 @@
-import type { Props } from '../line.ts';
+import type { Props } from '../messages.ts';
 
 const OTHER_NAMES: Record<string, string> = {
   marginHorizontal: 'marginInline',

@@ -26,9 +26,12 @@ export function faultText(fault: { status: 'refused' } | { status: 'failed'; fai
  * How the member learns that a request has brought no answer: `tell` is given the key of a text, which
  * for a no of the server is `refusal`.
  *
- *     useRequest(actions.auth.getStore, { answered, ...inWords(setFault, 'auth_code_feedback') });
+ *     useRequest(actions.auth.getStore, { answered, ...faultHandlers(setFault, 'auth_code_feedback') });
  */
-export const inWords = (tell: (text: TextKey) => unknown, refusal: TextKey = 'common_error') => ({
+export const faultHandlers = (
+  tell: (text: TextKey) => unknown,
+  refusal: TextKey = 'common_error',
+) => ({
   refused: () => void tell(refusal),
   failed: (failure: Failure) => void tell(failureText(failure)),
 });

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { actions } from '@/state/domains';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { twoCompanies } from '@/testing/twoCompanies';
 import { useTexts } from './useTexts';
 
@@ -23,7 +23,7 @@ function Page() {
 const read = () => screen.getByTestId('page').props.children;
 
 it('speaks the language of a company dictionary, with our text where that one has none', async () => {
-  const { store } = await draw(<Page />, {
+  const { store } = await renderWithStore(<Page />, {
     ...twoCompanies,
     '/Home/launchV2': (body: Parameters<(typeof twoCompanies)['/Home/launchV2']>[0]) => {
       const { response, ...answer } = twoCompanies['/Home/launchV2'](body);
@@ -48,7 +48,7 @@ it('speaks the language of a company dictionary, with our text where that one ha
 
 it('speaks the language that a member picks, where the company has no texts of its own', async () => {
   let language = 'en';
-  const { store } = await draw(<Page />, {
+  const { store } = await renderWithStore(<Page />, {
     ...twoCompanies,
     '/Home/launchV2': (body: Parameters<(typeof twoCompanies)['/Home/launchV2']>[0]) => {
       const launch = twoCompanies['/Home/launchV2'](body);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { storage } from '@/platform/storage';
-import { signInGround } from '@/screens/Auth/frame/signInGround';
+import { signInBackground } from '@/screens/Auth/frame/signInBackground';
 import { authScreens } from '@/screens/Auth/routes';
 import type { AuthState } from '@/state/auth/auth';
 import { useAppSelector } from '@/state/store';
@@ -41,7 +41,7 @@ export default function AuthNavigator() {
       options={{
         animation: 'none',
         // Seen while a step's code is on its way.
-        contentStyle: { backgroundColor: signInGround(brand) },
+        contentStyle: { backgroundColor: signInBackground(brand) },
       }}
     />
   );

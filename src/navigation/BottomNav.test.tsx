@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { BottomNav } from './BottomNav';
 
 const entry = { idproduct: 1, rating: null, idlessons: [11] };
@@ -25,7 +25,7 @@ const answers = {
 };
 
 it('announces lessons of this week and battles until the member has looked', async () => {
-  const { store, rerender } = await draw(<View />, answers);
+  const { store, rerender } = await renderWithStore(<View />, answers);
   const ask = (...requests: Parameters<typeof store.dispatch>[0][]) =>
     act(async () => {
       for (const request of requests) await store.dispatch(request);

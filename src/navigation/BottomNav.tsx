@@ -16,7 +16,7 @@ const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX } = ROUTES.APP;
 const PAGES: RouteName[] = [HOME.HOME, LEARNING.HOME, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME];
 
 /** What came this week, until the member has seen the catalogue. It is counted once. */
-function useNews(): number {
+function useNewsCount(): number {
   const news = useAppSelector(newsSelector);
   const [count] = useState(
     () => news.filter(({ categoryName }) => /^(Semaine|Week)$/.test(categoryName)).length,
@@ -39,7 +39,7 @@ function useBattlesToPlay(): number {
  */
 export function BottomNav({ currentRoute }: { currentRoute: { name: string } }) {
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
-  const counts = [0, useNews(), useBattlesToPlay(), 0, 0];
+  const counts = [0, useNewsCount(), useBattlesToPlay(), 0, 0];
 
   function open(page: RouteName) {
     goToTab(page === LEARNING.HOME ? learning : page);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
-import { Spoken } from '@/components/common/Spoken';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Title } from '@/components/common/Title';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
@@ -24,14 +24,14 @@ export function FailedPage({ onRetry, onPress = onRetry }: FailedPageProps) {
   useBackOnline(onRetry);
   const text = t(isOffline ? 'popup_internet' : 'common_error');
   return (
-    <Spoken text={text} style={styles.page}>
+    <LiveRegion text={text} style={styles.page}>
       <Image source={failure} contentFit="contain" style={styles.picture} />
       <Title label={text} />
       <Button label={t('common_retry')} onPress={onPress} />
       {navigationRef.canGoBack() && (
         <Button kind="secondary" label={t('common_back')} onPress={() => back()} />
       )}
-    </Spoken>
+    </LiveRegion>
   );
 }
 

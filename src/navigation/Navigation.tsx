@@ -10,7 +10,7 @@ import { FailedPage, type FailedPageProps } from './FailedPage';
 import { lazyScreen } from './lazyScreen';
 import { ScreenStack } from './stack';
 import { UpdateRequired } from './UpdateRequired';
-import { useArrivals } from './useArrivals';
+import { useIncomingLinks } from './useIncomingLinks';
 
 const { LOADING_LOGIN_STACK, PROFILE_LOADING_STACK } = ROUTES.APP;
 
@@ -52,7 +52,7 @@ const navigators: Record<Stage, ComponentType<object>> = {
 
 /** Shows the navigator that the account's state asks for, and the news of a required update. */
 export function Navigation() {
-  useArrivals();
+  useIncomingLinks();
   const stage = useAppSelector(stageSelector);
   const Navigator = navigators[stage];
 

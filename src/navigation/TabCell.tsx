@@ -5,7 +5,7 @@ import type { IconName } from '@/components/common/icons';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { StoreSettings } from '@/records/settings/storeSettings';
@@ -61,19 +61,19 @@ export const TABS: Tab[] = [
 function TabPicture({ tab, isFocused }: { tab: Tab; isFocused: boolean }) {
   const pictures = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav);
   const looks = [
-    { picture: tab.on, ground: pictures?.active ?? colors.white, isShown: isFocused },
-    { picture: tab.off, ground: colors.white, isShown: !isFocused },
+    { picture: tab.on, background: pictures?.active ?? colors.white, isShown: isFocused },
+    { picture: tab.off, background: colors.white, isShown: !isFocused },
   ];
   return (
     <View style={styles.pictures}>
-      {looks.map(({ picture, ground, isShown }) => (
+      {looks.map(({ picture, background, isShown }) => (
         <Image
           key={picture}
           source={pictures?.[picture]}
           contentFit="contain"
           fallback={
             <View style={styles.icon}>
-              <Icon name={tab.icon} size={32} color={legible(colors.profil, ground, 4.5)} />
+              <Icon name={tab.icon} size={32} color={legible(colors.profil, background, 4.5)} />
             </View>
           }
           style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
@@ -89,7 +89,7 @@ function Badge({ count }: { count: number }) {
     (s) => s.general.bottomNav.notification.backgroundColor,
     colors.defi,
   );
-  const color = useInk()(
+  const color = useTextColor()(
     (s) => s.general.bottomNav.notification.color,
     colors.black,
     backgroundColor,

@@ -60,7 +60,7 @@ const DEEP_LINK_PATHS: Record<string, (query: Query) => Destination> = {
 };
 
 /** The place of the app that a link names by the end of its path, if it names one. */
-export function placeOf(url: string): Destination | undefined {
+export function destinationOf(url: string): Destination | undefined {
   const [address = '', query = ''] = (url.split('#')[0] ?? '').split('?', 2);
   const values = new URLSearchParams(query);
   // Both "https://host/rank/shop" and "quorvel://rank/shop" lead to the ranking of the shops.
@@ -83,5 +83,5 @@ export function deepLinkRoute(url: string): Destination {
   if (url.toLowerCase().startsWith(SSO_REDIRECT)) {
     return signOnStep(url.split('#')[0]?.split('?', 2)[1]);
   }
-  return placeOf(url) ?? { name: HOME.HOME };
+  return destinationOf(url) ?? { name: HOME.HOME };
 }

@@ -1,5 +1,5 @@
 import { ROUTES } from '@/constants/routes';
-import { isHeld, refusalOf } from '@/screens/Loading/startUp';
+import { hasSavedData, refusalOf } from '@/screens/Loading/startUp';
 import { stageSelector } from '@/state/auth/stage';
 import type { RootState } from '@/state/rootReducer';
 
@@ -10,6 +10,6 @@ import type { RootState } from '@/state/rootReducer';
 export function firstScreens(state: RootState) {
   const { auth } = state;
   const isOpen = stageSelector(state) === 'app' && !refusalOf(auth);
-  if (!isOpen || !isHeld(auth, auth.data.currentMember?.idmember)) return undefined;
+  if (!isOpen || !hasSavedData(auth, auth.data.currentMember?.idmember)) return undefined;
   return { index: 1, routes: [{ name: ROUTES.APP.LOADING }, { name: ROUTES.APP.HOME.HOME }] };
 }

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Spinner } from '@/components/common/Spinner';
-import { getNewVersion, isReplaced } from '@/platform/newVersion';
+import { getNewVersion, isOutdated } from '@/platform/newVersion';
 import { recordError } from '@/services/crashReports';
 import { FailedPage, type FailedPageProps } from './FailedPage';
 
@@ -13,13 +13,13 @@ interface Module {
 type Loading = Promise<Module> & { _result?: Module | Promise<Module> };
 
 /** Longer than code takes to come over a good connection, where a spinner would only flicker. */
-const PATIENCE = 400;
+const SPINNER_DELAY = 400;
 
 function Waiting() {
   const [isLong, setIsLong] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    const timer = setTimeout(() => setIsLong(true), SPINNER_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
@@ -58,7 +58,7 @@ export function lazyScreen(
       start().then(setScreen, (error) => {
         recordError(error);
         setHasFailed(true);
-        void isReplaced().then(setIsOld);
+        void isOutdated().then(setIsOld);
       });
     }, [screen, hasFailed]);
 

@@ -3,8 +3,8 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { RouteName } from '@/constants/routes';
+import { IgnoreEarlyTaps } from './IgnoreEarlyTaps';
 import { ScreenBoundary } from './ScreenBoundary';
-import { Shielded } from './Shielded';
 import type { Screen, Screens } from './screens';
 
 const Stack = createNativeStackNavigator();
@@ -28,9 +28,9 @@ export function ScreenStack({ screens, first, options }: ScreenStackProps) {
       initialRouteName={first}
       screenOptions={{ headerShown: false, ...options }}
       screenLayout={({ children }) => (
-        <Shielded>
+        <IgnoreEarlyTaps>
           <ScreenBoundary>{children}</ScreenBoundary>
-        </Shielded>
+        </IgnoreEarlyTaps>
       )}
     >
       {Object.entries(screens).map(([name, { component, transition }]) => (

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { SQLiteStorage } from 'expo-sqlite/kv-store';
-import { SECRET_KEYS, seal } from './seal';
+import { encrypt, SECRET_KEYS } from './encryption';
 
 type Entry = [key: string, text: string];
 
@@ -21,7 +21,7 @@ async function sealed(entries: Entry[]): Promise<Entry[]> {
     entries.map(
       async ([key, text]): Promise<Entry> => [
         key,
-        SECRET_KEYS.includes(key) ? await seal(text) : text,
+        SECRET_KEYS.includes(key) ? await encrypt(text) : text,
       ],
     ),
   );
@@ -31,7 +31,7 @@ async function sealed(entries: Entry[]): Promise<Entry[]> {
  * Moves over what former releases kept in AsyncStorage. Remove it, and the package, once nobody
  * updates from one of them.
  */
-export async function takeOverAsyncStorage(store: SQLiteStorage): Promise<void> {
+export async function migrateAsyncStorage(store: SQLiteStorage): Promise<void> {
   const keys = await AsyncStorage.getAllKeys();
   if (!keys.length) return;
   const newer = await store.getAllKeys();

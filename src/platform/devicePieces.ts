@@ -1,12 +1,12 @@
+import { decrypt, encrypt } from './encryption';
 import { phoneStore } from './phoneStore';
 import type { Pieces } from './pieces';
-import { seal, unseal } from './seal';
 
 /**
  * The company's catalogue and texts, which stand open in the local database as well. Everything
  * else may hold a token or a name, and is encrypted; with these that would take too long.
  */
-export const OPEN_PIECES = [
+export const UNENCRYPTED_PIECES = [
   'auth.launch.categories',
   'auth.launch.language_settings',
   'auth.launch.lessons',
@@ -16,15 +16,19 @@ export const OPEN_PIECES = [
 const PLACE = 'state/';
 
 /** What an encrypted text begins with, and no other. */
-const SEALED = '*';
+const ENCRYPTED_PREFIX = '*';
 
 async function toDevice(name: string, text: string): Promise<string> {
-  return text && !OPEN_PIECES.includes(name) ? SEALED + (await seal(text)) : text;
+  return text && !UNENCRYPTED_PIECES.includes(name)
+    ? ENCRYPTED_PREFIX + (await encrypt(text))
+    : text;
 }
 
 /** A text that this phone can't decrypt stays as it is: whoever reads it finds it broken. */
 async function fromDevice(text: string): Promise<string> {
-  return text.startsWith(SEALED) ? ((await unseal(text.slice(SEALED.length))) ?? text) : text;
+  return text.startsWith(ENCRYPTED_PREFIX)
+    ? ((await decrypt(text.slice(ENCRYPTED_PREFIX.length))) ?? text)
+    : text;
 }
 
 async function keys(): Promise<string[]> {

@@ -13,7 +13,7 @@ jest.mock('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () =>
 
 type Modules = typeof import('./deviceStore') &
   typeof import('./devicePieces') &
-  typeof import('./seal');
+  typeof import('./encryption');
 
 /** The phone's storage as a fresh start of the app has it. */
 function start(): Modules {
@@ -21,7 +21,12 @@ function start(): Modules {
   jest.isolateModules(() => {
     jest.doMock('expo-sqlite/kv-store', () => ({ __esModule: true, default: kvStore }));
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
-    Object.assign(modules, require('./deviceStore'), require('./devicePieces'), require('./seal'));
+    Object.assign(
+      modules,
+      require('./deviceStore'),
+      require('./devicePieces'),
+      require('./encryption'),
+    );
   });
   return modules;
 }
@@ -37,8 +42,8 @@ it.each([
   ['the last release, which had encrypted them', true],
   ['the very first one, which had not', false],
 ])('takes over the token and the state of %s', async (_, isSealed) => {
-  const { seal } = start();
-  const given = async (text: string) => (isSealed ? seal(text) : text);
+  const { encrypt } = start();
+  const given = async (text: string) => (isSealed ? encrypt(text) : text);
   await AsyncStorage.multiSet([
     ['userToken', await given('token-1')],
     ['persist:root', await given(STATE)],

@@ -1,5 +1,5 @@
+import { decrypt, encrypt, SECRET_KEYS } from './encryption';
 import { phoneStore } from './phoneStore';
-import { SECRET_KEYS, seal, unseal } from './seal';
 
 /** Where the device keeps texts by key. */
 export interface DeviceStore {
@@ -11,10 +11,10 @@ export interface DeviceStore {
 export const deviceStore: DeviceStore = {
   async get(key) {
     const value = await phoneStore.get(key);
-    return value !== null && SECRET_KEYS.includes(key) ? unseal(value) : value;
+    return value !== null && SECRET_KEYS.includes(key) ? decrypt(value) : value;
   },
   async set(key, value) {
-    await phoneStore.set(key, SECRET_KEYS.includes(key) ? await seal(value) : value);
+    await phoneStore.set(key, SECRET_KEYS.includes(key) ? await encrypt(value) : value);
   },
   remove: phoneStore.remove,
 };

@@ -8,6 +8,6 @@ import Animated, { css } from 'react-native-reanimated';
  *     });
  *     <Moving style={!isStill && moves.fall} />
  */
-export const Moving = Animated.View;
+export const AnimatedView = Animated.View;
 
 export const keyframes = css.create;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import type * as native from './keyframes';
-import { MovesOnce } from './MovesOnce';
+import { NoReplayView } from './NoReplayView';
 
 type Step = { transform?: readonly object[] };
 type Move = { animationName?: Record<string, Step> };
 
 /** Browsers do it by themselves, and spare the library that phones need for it. */
-export const Moving = MovesOnce as unknown as typeof native.Moving;
+export const AnimatedView = NoReplayView as unknown as typeof native.AnimatedView;
 
 /** In a browser's words; other styles are put into them on the way. */
 function transformOf(entries: readonly object[]): string {

@@ -1,5 +1,5 @@
 /** Longer than nearly every script takes over poor Wi-Fi. */
-const PATIENCE = 15_000;
+const TIMEOUT = 15_000;
 
 function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void> {
   const script = document.createElement('script');
@@ -17,7 +17,7 @@ function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void>
  * bypasses the browser's cache and fills it; another `crossOrigin` makes the script read from there.
  */
 async function insertAgain(address: string): Promise<void> {
-  const signal = AbortSignal.timeout(PATIENCE);
+  const signal = AbortSignal.timeout(TIMEOUT);
   const answer = await fetch(address, { cache: 'reload', signal });
   await answer.blob();
   await insert(address, 'anonymous');
@@ -26,7 +26,7 @@ async function insertAgain(address: string): Promise<void> {
 /** Files that were requested before. */
 const known = new Set<string>();
 
-const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, PATIENCE, 'late'));
+const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, TIMEOUT, 'late'));
 
 /**
  * Loads a screen's code in browsers; replaces Expo's function, which has no timeout. A request may stall

@@ -11,4 +11,4 @@ export function getNewVersion(): void {
 }
 
 /** Phones hold all the code of their version. */
-export const isReplaced = async (): Promise<boolean> => false;
+export const isOutdated = async (): Promise<boolean> => false;

@@ -7,7 +7,7 @@ export function getNewVersion(): void {
 }
 
 /** Whether the server has a newer release, and perhaps no longer the files of this one. */
-export async function isReplaced(): Promise<boolean> {
+export async function isOutdated(): Promise<boolean> {
   const answer = await fetch(LINK, { cache: 'no-cache' }).catch(() => undefined);
   const [, release] = /data-release="(.+?)"/.exec((await answer?.text()) ?? '') ?? [];
   return Boolean(release) && release !== document.documentElement.dataset.release;

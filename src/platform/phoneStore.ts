@@ -1,12 +1,12 @@
 import kvStore from 'expo-sqlite/kv-store';
 import { recordError } from '@/services/crashReports';
-import { takeOverAsyncStorage } from './asyncStorage';
+import { migrateAsyncStorage } from './asyncStorage';
 
 let lastStep: Promise<unknown> | undefined;
 
 /** One after another: SQLite turns away whoever comes while several keys are being written. */
 function inTurn<T>(step: () => Promise<T>): Promise<T> {
-  lastStep ??= takeOverAsyncStorage(kvStore).catch(recordError);
+  lastStep ??= migrateAsyncStorage(kvStore).catch(recordError);
   const result = lastStep.then(step);
   lastStep = result.catch(() => undefined);
   return result;

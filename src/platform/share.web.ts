@@ -1,7 +1,8 @@
 import type { share as native } from './share';
 
 /** The member closed the sheet: that is no reason to copy anything. */
-const isGivenUp = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
+const isCancelled = (error: unknown) =>
+  error instanceof DOMException && error.name === 'AbortError';
 
 export const share: typeof native = async ({ title, message }) => {
   if (navigator.share) {
@@ -9,7 +10,7 @@ export const share: typeof native = async ({ title, message }) => {
       await navigator.share({ title, text: message });
       return 'shared';
     } catch (error) {
-      if (isGivenUp(error)) return 'nothing';
+      if (isCancelled(error)) return 'nothing';
     }
   }
   await navigator.clipboard.writeText(message);

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { recordError } from '@/services/crashReports';
 
 /** While the app starts, and a moment after another question, an iPhone would drop this one. */
-function inFront(): Promise<void> {
+function untilActive(): Promise<void> {
   return new Promise((resolve) => {
     if (AppState.currentState === 'active') return resolve();
     const subscription = AppState.addEventListener('change', (state) => {
@@ -15,7 +15,7 @@ function inFront(): Promise<void> {
 }
 
 /** iOS wants members asked before an app measures its use. Nothing depends on the answer. */
-export async function askToMeasure(): Promise<void> {
-  await inFront();
+export async function askToTrack(): Promise<void> {
+  await untilActive();
   await requestTrackingPermissionsAsync().catch(recordError);
 }

@@ -1,3 +1,3 @@
-import type { askToMeasure as native } from './tracking';
+import type { askToTrack as native } from './tracking';
 
-export const askToMeasure: typeof native = async () => undefined;
+export const askToTrack: typeof native = async () => undefined;

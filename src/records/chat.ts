@@ -37,12 +37,12 @@ function parse(text: string): unknown {
   }
 }
 
-const inWords = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** What a text says within JSON. A mere figure stays as it was written: "2.0" is not "2". */
 function unwrap(text: string): string {
   const value = parse(text);
-  return typeof value === 'string' || isRecord(value) ? inWords(value) : text;
+  return typeof value === 'string' || isRecord(value) ? toText(value) : text;
 }
 
 /** Its name, and its lines of data as one text. */
@@ -84,5 +84,5 @@ export function chatReply(final: string | null): string {
   const words = typeof response === 'string' ? response : unwrap(final);
   const inner = parse(words);
   const innermost = isRecord(inner) ? inner.final_response : undefined;
-  return innermost === null || innermost === undefined ? words : inWords(innermost);
+  return innermost === null || innermost === undefined ? words : toText(innermost);
 }

@@ -44,7 +44,7 @@ export type DailyQuestion = RawDailyQuestion & {
   question: Exclude<RawDailyQuestion['question'], []>;
 };
 
-export const isAsked = (today: RawDailyQuestion | null | undefined): today is DailyQuestion =>
+export const hasQuestion = (today: RawDailyQuestion | null | undefined): today is DailyQuestion =>
   Boolean(today?.question) && !Array.isArray(today?.question);
 
 export type QuizAnswerChoice = {

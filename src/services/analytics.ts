@@ -2,7 +2,7 @@ import { identifyCrashes } from './crashReports';
 import { measurement } from './measurement';
 
 /** An id or a figure as the reports write it; null where there is none. */
-export const reported = (value: number | readonly number[] | null | undefined) =>
+export const toParam = (value: number | readonly number[] | null | undefined) =>
   value ? String(value) : null;
 
 /**

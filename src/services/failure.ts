@@ -29,7 +29,7 @@ export class RequestFailure extends Error implements Failure {
 }
 
 /** The server has answered, and the answer is of no use. 502 is how servers say so of one another. */
-export const useless = (message: string) => new RequestFailure({ status: 502, message });
+export const unusableAnswer = (message: string) => new RequestFailure({ status: 502, message });
 
 /**
  * Reduces whatever was thrown to a plain record that may be stored and reported. What is no failure
@@ -40,5 +40,5 @@ export function toFailure(error: unknown): Failure {
     const { code, message_app, status, message } = error;
     return { code, message_app, status, message };
   }
-  return toFailure(useless(error instanceof Error ? error.message : 'Unknown failure'));
+  return toFailure(unusableAnswer(error instanceof Error ? error.message : 'Unknown failure'));
 }

@@ -1,4 +1,4 @@
-import { largeText } from '@/platform/largeText';
+import { readLargeText } from '@/platform/readLargeText';
 import { RequestFailure } from '@/services/failure';
 import { type Body, decodeTexts, encodeBody } from '@/services/wire';
 
@@ -67,7 +67,7 @@ async function post(
     body: encodeBody(body),
     signal,
   });
-  const text = await (isLarge ? largeText(response) : response.text());
+  const text = await (isLarge ? readLargeText(response) : response.text());
   if (!response.ok) throw failureOf(response.status, text);
   // A maintenance notice, or the log-in page of a hotel's Wi-Fi: nobody took the request.
   if (text.trimStart().startsWith('<')) {

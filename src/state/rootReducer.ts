@@ -24,10 +24,10 @@ function handedOver(state: RootState, isSamePerson: boolean): RootState {
 const LOGGED_OUT = `${actions.auth.logout.type}:answered`;
 
 /** What another tab of the same member has begun. */
-export const hold = createAction<readonly Piece[]>('saved/hold');
+export const adoptPieces = createAction<readonly Piece[]>('saved/hold');
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  if (state && hold.match(action)) {
+  if (state && adoptPieces.match(action)) {
     return action.payload.reduce((held, [name, value]) => withPiece(held, name, value), state);
   }
   const next = slices(state, action);

@@ -10,7 +10,7 @@ import { domains } from './domains';
 import type { Ask } from './framework/createAction';
 import { requests } from './framework/requests';
 import { claimChat } from './members/chatOnDevice';
-import { hold, ownerOf, type RootState, rootReducer } from './rootReducer';
+import { adoptPieces, ownerOf, type RootState, rootReducer } from './rootReducer';
 import { restore } from './saved/restore';
 import { stateSaver } from './saved/saver';
 
@@ -27,7 +27,7 @@ export async function createStore(http: Http, storage: Storage) {
     initial,
     restored,
     () => store.getState(),
-    (pieces) => store.dispatch(hold(pieces)),
+    (pieces) => store.dispatch(adoptPieces(pieces)),
   );
   followOtherTabs({
     letGo: saver.stop,

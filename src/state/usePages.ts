@@ -48,7 +48,7 @@ function join<Item>(held: readonly Item[], page: readonly Item[], keyOf: (item: 
 }
 
 /** Until the server has told, the rows as the device last saw them. */
-export const orSeen = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'items'>>(
+export const orCached = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'items'>>(
   pages: Found,
   seen: Found['items'] | null | undefined,
 ): Found => (pages.answer ? pages : { ...pages, items: seen ?? [] });

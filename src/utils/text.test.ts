@@ -1,4 +1,4 @@
-import { finder, formatNewLine, getFirstWord, getLastWord } from './text';
+import { formatNewLine, getFirstWord, getLastWord, matcher } from './text';
 
 test.each([
   ['été ', 'Leçons ÉTÉ', true],
@@ -8,7 +8,7 @@ test.each([
   ['50', 501, true],
   [' ', undefined, true],
 ])('a search for %j in %j: %s', (query, text, isFound) => {
-  expect(finder(query)(text)).toBe(isFound);
+  expect(matcher(query)(text)).toBe(isFound);
 });
 
 test.each([

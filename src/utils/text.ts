@@ -8,7 +8,7 @@ export function normalize<T>(value: T): T {
 }
 
 /** Tells whether a text holds what a member looks for. Keyboards put a blank behind a word. */
-export function finder(query: string) {
+export function matcher(query: string) {
   const wanted = normalize(query.trim());
   // The server sends some names as numbers.
   return (text: unknown) => wanted === '' || normalize(String(text ?? '')).includes(wanted);

@@ -1,5 +1,5 @@
-import { chance } from '../chance.ts';
 import { DAY, HOUR } from '../dates.ts';
+import { seededRandom } from '../seededRandom.ts';
 import { takesPart } from '../standings.ts';
 import type { Battle, Company, Member, Player } from '../types.ts';
 
@@ -91,7 +91,7 @@ function ownBattles(member: Member, rivals: Member[], now: number): Made[] {
 
 /** Colleagues against each other, so that nobody is new to battles. */
 function otherBattles(colleagues: Member[], now: number): Made[] {
-  const random = chance(colleagues.length);
+  const random = seededRandom(colleagues.length);
   const upTo = (most: number) => Math.floor(random() * (most + 1));
   return Array.from({ length: Math.min(3 * colleagues.length, 150) }, (_, index) => {
     const created = now - (4 + upTo(300)) * DAY;

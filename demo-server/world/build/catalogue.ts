@@ -1,7 +1,7 @@
 import { brandLogo, cover, sticker } from '../../pictures/addresses.ts';
-import { chance } from '../chance.ts';
 import type { CategorySeed, CompanySeed, ParentSeed, ProductSeed } from '../companies/seeds.ts';
 import { DAY } from '../dates.ts';
+import { seededRandom } from '../seededRandom.ts';
 import type { Brand, Category, Company, Lesson, ParentCategory, Product } from '../types.ts';
 import { readSheets, type Sheet } from './sheets.ts';
 
@@ -91,7 +91,7 @@ function buildStocks(random: () => number): Product['stocks'] {
 }
 
 export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Catalogue {
-  const random = chance(seed.first + 7);
+  const random = seededRandom(seed.first + 7);
   const brands = buildBrands(seed);
   const { parents, categories, placed } = buildCategories(seed);
   // One second back: what was there at the start is not news to who asked in that second.

@@ -1,6 +1,6 @@
 import type { RawQuestion } from '../../../src/records/question.ts';
-import { chance } from '../chance.ts';
 import { drawQuestions, lessonOfQuestion } from '../quizzes.ts';
+import { seededRandom } from '../seededRandom.ts';
 import type { ChallengeQuiz, Company } from '../types.ts';
 
 const QUESTIONS = 10;
@@ -29,6 +29,6 @@ export function buildChallengeQuiz(company: Company): ChallengeQuiz {
     (product) => product.idcategory_store === categories[1]?.idcategory_store,
   );
   const idlessons = inside.flatMap(({ idlesson }) => idlesson ?? []);
-  const questions = drawQuestions(company, idlessons, QUESTIONS, chance(store.idstore));
+  const questions = drawQuestions(company, idlessons, QUESTIONS, seededRandom(store.idstore));
   return challengeQuiz(company, store.idstore, 'The big sound week', questions);
 }

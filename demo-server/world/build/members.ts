@@ -1,9 +1,9 @@
 import { face } from '../../pictures/addresses.ts';
-import { chance } from '../chance.ts';
 import type { CompanySeed, PersonSeed } from '../companies/seeds.ts';
 import { DAY, HOUR } from '../dates.ts';
 import { noMarks } from '../marks.ts';
 import { medalFor, medalGain } from '../progress.ts';
+import { seededRandom } from '../seededRandom.ts';
 import type { Lesson, LessonResult, Member } from '../types.ts';
 import type { Size } from './catalogue.ts';
 
@@ -94,7 +94,7 @@ export function buildMembers(
   now: number,
   { members }: Size,
 ): Member[] {
-  const random = chance(seed.first + 11);
+  const random = seededRandom(seed.first + 11);
   // In a very large catalogue colleagues know the first lessons, not thousands.
   const known = lessons.slice(0, 120);
   const domain = seed.mail.split('@')[1];

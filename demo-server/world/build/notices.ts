@@ -1,5 +1,5 @@
 import { room, shop } from '../../pictures/addresses.ts';
-import { challengeBy, endOf, newsFor, tell } from '../battleEnds.ts';
+import { challengeBy, endOf, newsFor, notify } from '../battleEnds.ts';
 import { battlesOf, isOver, kindOf, statusFor } from '../battles.ts';
 import { HOUR } from '../dates.ts';
 import { videoOf } from '../lessonParts.ts';
@@ -188,7 +188,7 @@ function ofCompany({ trophies, members, store }: Company): Seeds {
 function tellOfStart(world: World, company: Company, member: Member, battle: Battle) {
   const author = battle.players[0] && memberById(company, battle.players[0].idmember);
   if (!author) return;
-  if (author !== member) tell(world, member, battle, challengeBy(author, battle), battle.created);
+  if (author !== member) notify(world, member, battle, challengeBy(author, battle), battle.created);
   else if (kindOf(battle) === 'pos') {
     sendNotice(world, member, {
       type: 'play_battle_posvspos_send',
@@ -211,7 +211,7 @@ function tellOfBattles(world: World, company: Company, member: Member, now: numb
     told.add(key);
     tellOfStart(world, company, member, battle);
     if (isOver(battle, now)) {
-      tell(world, member, battle, newsFor(company, battle, member, now), endOf(battle));
+      notify(world, member, battle, newsFor(company, battle, member, now), endOf(battle));
     }
   }
 }

@@ -1,4 +1,3 @@
-import { chance, shuffled } from '../chance.ts';
 import {
   carousel,
   chat,
@@ -10,6 +9,7 @@ import {
   type QuestionSeed,
 } from '../companies/questions.ts';
 import { euros } from '../euros.ts';
+import { seededRandom, shuffled } from '../seededRandom.ts';
 import type { Company, Product } from '../types.ts';
 
 const OTHERS = 3;
@@ -61,7 +61,7 @@ function priceQuestions({ name }: Product, price: number, random: () => number) 
 
 /** Questions that a product's own record answers, for products that nobody wrote any for. */
 export function productQuestions(company: Company, product: Product): QuestionSeed[] {
-  const random = chance(product.idproduct);
+  const random = seededRandom(product.idproduct);
   const { name, description, price, idcategory_store } = product;
   const rivals = rivalsOf(company, product, random);
   const places = shuffled(company.categories, random);

@@ -1,7 +1,7 @@
 import type { RawAnswer, RawCorrection, RawQuestion } from '../../../src/records/question.ts';
 import { thing } from '../../pictures/addresses.ts';
-import { chance, shuffled } from '../chance.ts';
 import type { QuestionSeed } from '../companies/questions.ts';
+import { seededRandom, shuffled } from '../seededRandom.ts';
 
 const ANSWERS = 10;
 
@@ -33,7 +33,7 @@ export function buildQuestion(seed: QuestionSeed, idquestion: number): RawQuesti
     answers:
       type === 'BINARY'
         ? answers.toSorted((one, other) => other.answer.localeCompare(one.answer))
-        : shuffled(answers, chance(idquestion)),
+        : shuffled(answers, seededRandom(idquestion)),
     correction: { answers: correction(seed, ids) },
   };
 }

@@ -1,7 +1,7 @@
-import { chance } from '../chance.ts';
 import type { CompanySeed, ReviewSeed } from '../companies/seeds.ts';
 import { DAY, HOUR } from '../dates.ts';
 import type { Reviewed } from '../reviews.ts';
+import { seededRandom } from '../seededRandom.ts';
 import type { Company, Review } from '../types.ts';
 
 type Draft = Omit<Review, 'idcomment'>;
@@ -16,7 +16,7 @@ export function buildReviews(
   firstId: number,
   now: number,
 ): Review[] {
-  const random = chance(first + 17);
+  const random = seededRandom(first + 17);
   const below = (limit: number) => Math.floor(random() * limit);
   const authors = company.members.filter(
     ({ firstLogin, type }) => !firstLogin && type === 'public',

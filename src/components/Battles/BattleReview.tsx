@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useTexts } from '@/localization/useTexts';
 import type { BattleCounts } from '@/records/battleCounts';
 import { pictures } from '@/theme/pictures';
@@ -18,7 +18,7 @@ type BattleReviewProps = {
 /** How the battles between the member and an opponent have gone so far. */
 export function BattleReview({ name, isShop, versus }: BattleReviewProps) {
   const { t } = useTexts();
-  const color = useInk()((s) => s.battle.color.texte, colors.black, useGround());
+  const color = useTextColor()((s) => s.battle.color.texte, colors.black, useBackground());
   return (
     <View style={styles.review}>
       <Title

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 
 const { defi, battle, live, white, bonus, gold } = colors;
@@ -110,7 +110,7 @@ export function Confetti({ top, delay, isStill }: ConfettiProps) {
           ],
         };
         return (
-          <Moving
+          <AnimatedView
             // biome-ignore lint/suspicious/noArrayIndexKey: a piece is nothing but its place
             key={index}
             style={[styles.piece, paper, isStill ? hanging : flights[index]]}

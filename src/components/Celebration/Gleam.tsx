@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 
 type GleamProps = {
@@ -13,14 +13,16 @@ type GleamProps = {
 /** A light that runs over something precious, again and again. */
 export function Gleam({ size, radius, delay = 0 }: GleamProps) {
   return (
-    <View style={[styles.face, restsUnseen, { borderRadius: radius, height: size, width: size }]}>
-      <Moving style={[styles.light, moves.pass, { animationDelay: `${delay}ms` }]} />
+    <View
+      style={[styles.face, pauseOffscreen, { borderRadius: radius, height: size, width: size }]}
+    >
+      <AnimatedView style={[styles.light, moves.pass, { animationDelay: `${delay}ms` }]} />
     </View>
   );
 }
 
 /** Browsers would go on moving it where nobody sees it. */
-const restsUnseen = Platform.OS === 'web' && ({ contentVisibility: 'auto' } as ViewStyle);
+const pauseOffscreen = Platform.OS === 'web' && ({ contentVisibility: 'auto' } as ViewStyle);
 
 const styles = StyleSheet.create({
   face: { overflow: 'hidden', pointerEvents: 'none', position: 'absolute' },

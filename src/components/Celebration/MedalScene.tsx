@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 import { Gleam } from './Gleam';
 import { Rays } from './Rays';
@@ -23,11 +23,11 @@ export function MedalScene({ picture, size, isNew, isStill }: MedalSceneProps) {
   return (
     <View style={[styles.scene, side]}>
       <Rays size={size * 3} isStill={isStill} />
-      {isNew && !isStill && <Moving style={[styles.wave, disc, moves.wave]} />}
-      <Moving style={!isStill && moves.fly}>
+      {isNew && !isStill && <AnimatedView style={[styles.wave, disc, moves.wave]} />}
+      <AnimatedView style={!isStill && moves.fly}>
         <Image source={picture} contentFit="contain" style={side} />
         {!isStill && <Gleam size={size} radius={size / 2} delay={LANDING_MS + 250} />}
-      </Moving>
+      </AnimatedView>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import { Defs, Path, RadialGradient, Stop, Svg } from '@/platform/svg';
 import { colors } from '@/theme/theme';
 
@@ -22,8 +22,8 @@ export function Rays({ size, isStill }: RaysProps) {
   const name = useId();
   const place = { height: size, marginLeft: -size / 2, marginTop: -size / 2, width: size };
   return (
-    <Moving style={[styles.place, place, !isStill && moves.grow]}>
-      <Moving style={!isStill && moves.turn}>
+    <AnimatedView style={[styles.place, place, !isStill && moves.grow]}>
+      <AnimatedView style={!isStill && moves.turn}>
         <Svg width={size} height={size} viewBox="0 0 200 200">
           <Defs>
             <RadialGradient id={name}>
@@ -33,8 +33,8 @@ export function Rays({ size, isStill }: RaysProps) {
           </Defs>
           <Path d={wedges} fill={`url(#${name})`} />
         </Svg>
-      </Moving>
-    </Moving>
+      </AnimatedView>
+    </AnimatedView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CountUp } from '@/components/common/CountUp';
 import { fonts } from '@/theme/theme';
-import { Landed } from './Landed';
+import { PopIn } from './PopIn';
 
 type WonXpProps = {
   xp: number;
@@ -15,11 +15,11 @@ type WonXpProps = {
 /** The points that were won, on the upper edge of the sheet that it is put on. */
 export function WonXp({ xp, write, backgroundColor, color, isStill }: WonXpProps) {
   return (
-    <Landed isFlying={!isStill} style={styles.edge}>
+    <PopIn isFlying={!isStill} style={styles.edge}>
       <View style={[styles.tag, { backgroundColor }]}>
         <CountUp value={xp} write={write} style={[styles.figure, { color }]} />
       </View>
-    </Landed>
+    </PopIn>
   );
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { useNotice } from '@/components/common/useNotice';
 import { column, GUTTER } from '@/components/layout/measures';
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   empty: { padding: 20, textAlign: 'center' },
   list: { ...column, gap: 26, padding: GUTTER },
   title: { fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 23, marginBottom: 4 },
-  row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: TOUCH },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: TOUCH_TARGET },
   link: {
     color: colors.grey,
     flexShrink: 1,

@@ -1,12 +1,14 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { LearningLessonCard } from './LearningLessonCard';
 
 const lamp = { name: 'Lamp', picture: null };
 
 it('takes a lesson off the list without opening it, and shows no medal then', async () => {
   const [onPress, onUnpin] = [jest.fn(), jest.fn(async () => {})];
-  await draw(<LearningLessonCard {...lamp} medal="GOLD" onPress={onPress} onUnpin={onUnpin} />);
+  await renderWithStore(
+    <LearningLessonCard {...lamp} medal="GOLD" onPress={onPress} onUnpin={onUnpin} />,
+  );
   expect(screen.queryByLabelText('Gold medal')).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: /: Lamp$/ }));
   expect([onPress.mock.calls.length, onUnpin.mock.calls.length]).toEqual([0, 1]);
@@ -14,7 +16,9 @@ it('takes a lesson off the list without opening it, and shows no medal then', as
 
 it('tells rating and period as they are read aloud', async () => {
   const period = { startAt: '2027-03-01', endAt: '2027-03-31 23:59:59' };
-  await draw(<LearningLessonCard {...lamp} rating={4} period={period} onPress={() => {}} />);
+  await renderWithStore(
+    <LearningLessonCard {...lamp} rating={4} period={period} onPress={() => {}} />,
+  );
   expect(screen.getByText('4.0')).toBeOnTheScreen();
   expect(screen.getByText('from 01/03/2027 to 31/03/2027')).toBeOnTheScreen();
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
 import type { ImageProps } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { RatingTextStar } from '@/components/molecules/RatingTextStar';
 import { TilePicture } from '@/components/molecules/TilePicture';
@@ -70,8 +70,8 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
   const { width } = useWindowDimensions();
   if (onUnpin) return <PinnedCard {...props} medal={undefined} onUnpin={onUnpin} />;
   // Two tiles stand beside each other.
-  const room = (Math.min(width, WIDEST) - 3 * GUTTER) / 2 - 2 * PADDING;
-  const fontSize = isHorizontal ? 16 : Math.max(wordSize(name, 16, room, BOLD_LETTER), 13);
+  const room = (Math.min(width, MAX_WIDTH) - 3 * GUTTER) / 2 - 2 * PADDING;
+  const fontSize = isHorizontal ? 16 : Math.max(fittingFontSize(name, 16, room, BOLD_LETTER), 13);
   return (
     <Card
       namedByContent

@@ -5,10 +5,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { getFirstWord } from '@/utils/text';
@@ -25,8 +25,8 @@ type ProductNameProps = {
 export function ProductName({ name, brand, beside = 0, style }: ProductNameProps) {
   const company = useBrand();
   const { width } = useWindowDimensions();
-  const room = Math.min(width, WIDEST) - 2 * GUTTER - beside;
-  const fontSize = Math.max(SMALLEST, wordSize(name, LARGEST, room, BOLD_LETTER));
+  const room = Math.min(width, MAX_WIDTH) - 2 * GUTTER - beside;
+  const fontSize = Math.max(SMALLEST, fittingFontSize(name, LARGEST, room, BOLD_LETTER));
   const { firstWord, end } = getFirstWord(name);
   const first = company((s) => s.learning.product.titlePart1, colors.black);
   const second = company((s) => s.learning.product.titlePart2, colors.black);

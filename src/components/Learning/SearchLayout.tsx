@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBackground } from '@/components/common/background';
 import { CloseButton } from '@/components/common/CloseButton';
-import { useGround } from '@/components/common/ground';
 import { Input } from '@/components/common/Input';
 import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { back } from '@/navigation/navigate';
@@ -14,7 +14,7 @@ import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-type SearchHeadProps = {
+type SearchHeaderProps = {
   /** What is done, and where: "Find", "in the technical sheet". */
   title: readonly [string, string];
   placeholder: string;
@@ -22,12 +22,12 @@ type SearchHeadProps = {
   onSearch: (query: string) => void;
 };
 
-function SearchHead({ title: [what, where], placeholder, query, onSearch }: SearchHeadProps) {
-  const ink = useInk();
-  const ground = useGround();
-  const first = ink((s) => s.learning.search.titlePart1, colors.defi, ground);
-  const second = ink((s) => s.learning.search.titlePart2, colors.white, ground);
-  const text = legible(colors.white, ground, 4.5);
+function SearchHeader({ title: [what, where], placeholder, query, onSearch }: SearchHeaderProps) {
+  const textColor = useTextColor();
+  const background = useBackground();
+  const first = textColor((s) => s.learning.search.titlePart1, colors.defi, background);
+  const second = textColor((s) => s.learning.search.titlePart2, colors.white, background);
+  const text = legible(colors.white, background, 4.5);
   return (
     <View style={styles.head}>
       <View style={styles.top}>
@@ -52,19 +52,19 @@ function SearchHead({ title: [what, where], placeholder, query, onSearch }: Sear
   );
 }
 
-type SearchLayoutProps<Row> = SearchHeadProps &
+type SearchLayoutProps<Row> = SearchHeaderProps &
   Omit<ComponentProps<typeof AppLayout<Row>>, 'header' | 'backgroundColor' | 'backgroundImage'>;
 
 /** The frame of the pages that search in what there is to learn. */
 export function SearchLayout<Row>(props: SearchLayoutProps<Row>) {
   const { title, placeholder, query, onSearch, ...frame } = props;
-  const ground = useBrand()((s) => s.learning.backgroundColor.search, colors.challenge);
+  const background = useBrand()((s) => s.learning.backgroundColor.search, colors.challenge);
   return (
     <AppLayout
       {...frame}
-      backgroundColor={ground}
+      backgroundColor={background}
       backgroundImage={flashes.light}
-      header={<SearchHead {...{ title, placeholder, query, onSearch }} />}
+      header={<SearchHeader {...{ title, placeholder, query, onSearch }} />}
     />
   );
 }

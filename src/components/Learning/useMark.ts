@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { Trigger } from '@/state/framework/createAction';
 import { useRequest } from '@/state/useRequest';
@@ -33,7 +33,7 @@ export function useMark<Id>(
       setTold({ before: isSet, now });
       onChange?.(now);
     },
-    ...inWords(tell),
+    ...faultHandlers(tell),
   });
   const adding = useRequest(add, endings(true));
   const removing = useRequest(remove, endings(false));

@@ -3,7 +3,7 @@ import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { orientation } from '@/platform/orientation';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 
 export interface VideoHandle {
   /** The player's own full screen, in which the phone may also be held across. */
@@ -42,7 +42,7 @@ export type VideoProps = {
 };
 
 /** So long an iPhone halts at the most at the end of a pass and on the way out of the full screen. */
-const HALT_MS = 700;
+const MAX_PAUSE_MS = 700;
 
 function adjust(player: VideoPlayer, { isMuted, loop = false }: VideoProps) {
   player.muted = isMuted;
@@ -83,7 +83,7 @@ export function Video(props: VideoProps) {
     if (isIPhone) setTurn({});
     else tellTurn();
   });
-  useAfter(HALT_MS, turn, () => {
+  useTimeout(MAX_PAUSE_MS, turn, () => {
     if (isFocused && AppState.currentState === 'active') tellTurn();
   });
 

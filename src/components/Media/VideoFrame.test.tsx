@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import type { VideoProps } from './Video';
 import { VideoFrame } from './VideoFrame';
 
@@ -17,7 +17,7 @@ jest.mock('./Video', () => {
 });
 
 it('goes on where the connection was lost', async () => {
-  await draw(<VideoFrame source="https://shop.example/lamp.m3u8" isPlaying isMuted />);
+  await renderWithStore(<VideoFrame source="https://shop.example/lamp.m3u8" isPlaying isMuted />);
   await act(async () => mockVideo.onFirstFrame?.(null));
   await act(async () => mockVideo.onProgress?.(40, 100));
   await act(async () => mockVideo.onFailure?.());

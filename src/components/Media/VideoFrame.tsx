@@ -2,16 +2,16 @@ import { type ComponentProps, type ReactNode, useImperativeHandle, useRef, useSt
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Image } from '@/components/common/Image';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Spinner } from '@/components/common/Spinner';
-import { Spoken } from '@/components/common/Spoken';
 import { shades } from '@/components/common/shades';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { useAfter } from '@/utils/useAfter';
-import { useHasCome } from '@/utils/useHasCome';
-import { useHasRested } from '@/utils/useHasRested';
+import { useHasElapsed } from '@/utils/useHasElapsed';
+import { useIsStable } from '@/utils/useIsStable';
+import { useTimeout } from '@/utils/useTimeout';
 import { Video, type VideoHandle, type VideoProps } from './Video';
 
 type VideoFrameProps = VideoProps & {
@@ -25,8 +25,8 @@ type VideoFrameProps = VideoProps & {
 };
 
 /** A moment without news is no wait yet. */
-const UNSEEN_MS = 700;
-const PATIENCE_MS = 20_000;
+const SPINNER_DELAY_MS = 700;
+const TIMEOUT_MS = 20_000;
 
 /** A video with what belongs around it: its picture before it begins, its waits and its failure. */
 export function VideoFrame(props: VideoFrameProps) {
@@ -35,7 +35,7 @@ export function VideoFrame(props: VideoFrameProps) {
   const [attempt, setAttempt] = useState(0);
   const [hasBegun, setHasBegun] = useState(false);
   // A browser draws the first frame a moment after it has told of it: black would flash between.
-  const isDrawn = useHasRested(hasBegun) && hasBegun;
+  const isDrawn = useIsStable(hasBegun) && hasBegun;
   const [isWaiting, setIsWaiting] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const position = useRef(0);
@@ -94,8 +94,8 @@ export function VideoFrame(props: VideoFrameProps) {
 }
 
 function Waiting({ onEnd }: { onEnd: () => void }) {
-  const isLong = useHasCome(UNSEEN_MS);
-  useAfter(PATIENCE_MS, true, onEnd);
+  const isLong = useHasElapsed(SPINNER_DELAY_MS);
+  useTimeout(TIMEOUT_MS, true, onEnd);
 
   return (
     isLong && (
@@ -111,7 +111,7 @@ function Fault({ onRetry }: { onRetry: () => void }) {
   const { isOffline } = useConnection();
   return (
     <View style={[styles.over, styles.fault]}>
-      <Spoken text={t(isOffline ? 'popup_internet' : 'common_error')} textStyle={styles.news} />
+      <LiveRegion text={t(isOffline ? 'popup_internet' : 'common_error')} textStyle={styles.news} />
       <Button label={t('common_retry')} onPress={onRetry} padding={12} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { ViewCount } from './ViewCount';
 
 it.each([
@@ -9,6 +9,6 @@ it.each([
   [1_499_999, '1 M view(s)'],
   [1_500_000, '2 M view(s)'],
 ])('writes %s views as "%s"', async (views, text) => {
-  await draw(<ViewCount views={views} />);
+  await renderWithStore(<ViewCount views={views} />);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -9,7 +9,7 @@ import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import { Flag } from './Flag';
-import { type Phone, phoneOf, typePhone } from './phone';
+import { type Phone, parseTypedPhone, phoneOf } from './phone';
 import { useCountries } from './useCountries';
 
 export interface PhoneFieldProps {
@@ -36,7 +36,7 @@ export default function PhoneField(props: PhoneFieldProps) {
         kind="phone"
         placeholder={t('auth_phone_placeholder')}
         value={number}
-        onChangeText={(typed) => onChange(typePhone(countryCode, typed))}
+        onChangeText={(typed) => onChange(parseTypedPhone(countryCode, typed))}
         isValid={isValid}
         feedback={feedback}
         focusOnFault

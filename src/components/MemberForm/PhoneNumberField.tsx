@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import PhoneField, { type PhoneFieldProps } from './PhoneField';
-import { type Phone, readPhone, writePhone } from './phone';
+import { formatPhone, type Phone, parsePhone } from './phone';
 
 export type PhoneNumberFieldProps = Pick<PhoneFieldProps, 'isValid' | 'feedback' | 'look'> & {
   /** The whole number that the server holds; empty without one. */
@@ -14,10 +14,10 @@ export default function PhoneNumberField({ held, onChange, ...field }: PhoneNumb
   return (
     <PhoneField
       {...field}
-      phone={typed ?? readPhone(held)}
+      phone={typed ?? parsePhone(held)}
       onChange={(phone) => {
         setTyped(phone);
-        onChange(writePhone(phone));
+        onChange(formatPhone(phone));
       }}
     />
   );

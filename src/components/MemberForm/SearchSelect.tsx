@@ -9,7 +9,7 @@ import type { usePages } from '@/state/usePages';
 import { colors } from '@/theme/theme';
 
 /** With fewer letters, nothing is looked up: it would find too much. */
-export const LEAST_LETTERS = 3;
+export const MIN_LETTERS = 3;
 
 type FoundPages = Pick<ReturnType<typeof usePages<unknown, unknown, object>>, 'status' | 'fault'>;
 
@@ -33,8 +33,8 @@ export function SearchSelect<Item extends Option>(props: SearchSelectProps<Item>
   useBackOnline(askAgain);
 
   function emptyText() {
-    if (text.trim().length < LEAST_LETTERS) {
-      return t('common_min_letters', { count: LEAST_LETTERS });
+    if (text.trim().length < MIN_LETTERS) {
+      return t('common_min_letters', { count: MIN_LETTERS });
     }
     if (fault) return t(faultText(fault));
     return status === 'done' ? nothing : '';

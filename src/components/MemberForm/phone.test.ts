@@ -1,4 +1,4 @@
-import { phoneOf, readPhone, typePhone, writePhone } from './phone';
+import { formatPhone, parsePhone, parseTypedPhone, phoneOf } from './phone';
 
 test.each([
   ['as at home', '06 12 34 56 78', 'FR', '0612345678', true],
@@ -10,7 +10,7 @@ test.each([
   ['whole, but not written to its end', '+336123', 'FR', '+336123', false],
   ['nothing', '', 'FR', '', false],
 ])('a number written %s', (_how, typed, countryCode, number, isValid) => {
-  expect(typePhone('FR', typed)).toMatchObject({ countryCode, number, isValid });
+  expect(parseTypedPhone('FR', typed)).toMatchObject({ countryCode, number, isValid });
 });
 
 test('a number is judged by the country that it is said to belong to', () => {
@@ -25,7 +25,7 @@ test.each([
   ['as at home', '06 12 34 56 78', '+33612345678'],
   ['not at all', '', ''],
 ])('a number that the server holds %s', (_how, held, written) => {
-  const phone = readPhone(held);
-  expect(writePhone(phone)).toBe(written);
+  const phone = parsePhone(held);
+  expect(formatPhone(phone)).toBe(written);
   expect(phone.isValid).toBe(written !== '');
 });

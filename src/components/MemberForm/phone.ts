@@ -39,7 +39,7 @@ export const phoneOf = (countryCode: CountryCode, number: string): Phone => ({
  * Takes what was typed. Phones and browsers fill in the whole number, calling code included: that
  * goes into its own place.
  */
-export function typePhone(countryCode: CountryCode, typed: string): Phone {
+export function parseTypedPhone(countryCode: CountryCode, typed: string): Phone {
   const digits = typed.replace(/\D/g, '');
   const found = parsePhoneNumberFromString(typed, countryCode);
   if (found?.isValid() && digits.endsWith(found.countryCallingCode + found.nationalNumber)) {
@@ -50,7 +50,7 @@ export function typePhone(countryCode: CountryCode, typed: string): Phone {
 }
 
 /** A number that the server holds, as it was written there. */
-export function readPhone(held: string): Phone {
+export function parsePhone(held: string): Phone {
   const found = parsePhoneNumberFromString(held, HOME);
   return found?.country
     ? phoneOf(found.country, found.formatNational().replace(/\D/g, ''))
@@ -58,7 +58,7 @@ export function readPhone(held: string): Phone {
 }
 
 /** The whole number, calling code and all; nothing where none was written. */
-export function writePhone({ countryCode, callingCode, number }: Phone): string {
+export function formatPhone({ countryCode, callingCode, number }: Phone): string {
   if (!number) return '';
   return parsePhoneNumberFromString(number, countryCode)?.number ?? `+${callingCode}${number}`;
 }

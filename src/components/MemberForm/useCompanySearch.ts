@@ -1,17 +1,17 @@
 import { pickablePoss } from '@/records/pos';
 import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
-import { usePause } from '@/utils/usePause';
-import { LEAST_LETTERS } from './SearchSelect';
+import { useDebounce } from '@/utils/useDebounce';
+import { MIN_LETTERS } from './SearchSelect';
 
 type Common = { code_store: string; code_language: string | null; limit: number };
 
 /** Finds a company's shops, or the companies that it works with, by their names. */
 export function useCompanySearch(common: Common) {
   const shops = usePages(actions.auth.getPosList, ({ response }) => pickablePoss(response));
-  const searchCompanies = usePause((text: string) => {
+  const searchCompanies = useDebounce((text: string) => {
     const pos = text.trim();
-    if (pos.length >= LEAST_LETTERS) void shops.load({ ...common, pos });
+    if (pos.length >= MIN_LETTERS) void shops.load({ ...common, pos });
   });
   return { shops, searchCompanies };
 }

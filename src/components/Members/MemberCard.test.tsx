@@ -4,8 +4,8 @@ import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import { userGenerator } from '@/records/member';
 import { actions } from '@/state/domains';
-import { draw } from '@/testing/draw';
 import { refusal } from '@/testing/fakeServer';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { MemberCard } from './MemberCard';
 
 let mockRoute = 'ranking';
@@ -23,7 +23,7 @@ async function setUp() {
   mockRoute = 'ranking';
   jest.mocked(go).mockClear();
   const waiting = new Map<unknown, (answer: unknown) => void>();
-  const { store } = await draw(
+  const { store } = await renderWithStore(
     <View>
       {people.map((member) => (
         <MemberCard key={member.id} member={member} opensProfile />

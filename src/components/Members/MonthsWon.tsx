@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { Icon } from '@/components/common/Icon';
-import { readOut } from '@/components/common/readOut';
 
 type MonthsWonProps = { count: number; size: number; color: string };
 
@@ -8,7 +8,7 @@ type MonthsWonProps = { count: number; size: number; color: string };
 export function MonthsWon({ count, size, color }: MonthsWonProps) {
   if (!(count > 0)) return null;
   return (
-    <View {...readOut} role="img" aria-label={`★ ${count}`} style={styles.stars}>
+    <View {...accessibleOnIos} role="img" aria-label={`★ ${count}`} style={styles.stars}>
       {Array.from({ length: count }, (_, at) => `star ${at}`).map((key) => (
         <Icon key={key} name="star" filled size={size} color={color} />
       ))}

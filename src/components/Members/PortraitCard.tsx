@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
 import type { Level } from '@/records/level';
 import { colors, fonts } from '@/theme/theme';
 import { BattleTally } from './BattleTally';
@@ -44,7 +44,7 @@ const onWhite = (color: string) => legible(color, colors.white);
 export function PortraitCard({ picture, name, level, battles, ...props }: PortraitCardProps) {
   const { place, city, note, figures, onLevelDetails } = props;
   const levelColor = onWhite(props.levelColor);
-  const fontSize = Math.max(wordSize(name, 25, NAME_ROOM, BOLD_LETTER), 16);
+  const fontSize = Math.max(fittingFontSize(name, 25, NAME_ROOM, BOLD_LETTER), 16);
   return (
     <View style={[picture !== undefined && styles.below, props.style]}>
       <Card backgroundColor={colors.white} style={styles.card}>

@@ -14,7 +14,7 @@ import { colors, fonts } from '@/theme/theme';
 import { numberWithSpaces } from '@/utils/numbers';
 import { MonthsWon } from './MonthsWon';
 import { memberName } from './memberName';
-import { Place } from './Place';
+import { RankBadge } from './RankBadge';
 import { type RankingColors, useRankingColors } from './rankingColors';
 import { ShopPicture } from './ShopCard';
 import { useIsOpening } from './useOpenMember';
@@ -36,7 +36,7 @@ export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: Ranki
   // Who it is they know: the name needs the room more.
   const isBare = useIsNarrow() && isCurrent;
   const look = useRankingColors(entry.ranking, isCurrent);
-  const place = entry.ranking > 0 && <Place ranking={entry.ranking} color={look.badge} />;
+  const place = entry.ranking > 0 && <RankBadge ranking={entry.ranking} color={look.badge} />;
   return (
     <View style={styles.row}>
       {!isCurrent && place}
@@ -87,7 +87,7 @@ function Names({ entry, look, isCurrent, isOfSponsors }: NamesProps) {
           />
         </View>
       ) : isOfSponsors ? (
-        <Brought entry={entry} look={look} />
+        <SponsorCount entry={entry} look={look} />
       ) : (
         <Text numberOfLines={2} fit={false} style={[styles.more, { color: look.subtitle }]}>
           {entry.store.name}
@@ -121,7 +121,7 @@ function Points({ entry, look }: PartProps) {
   );
 }
 
-function Brought({ entry, look }: PartProps) {
+function SponsorCount({ entry, look }: PartProps) {
   const { t } = useTexts();
   if (isShop(entry) || entry.xp === null) return null;
   const { sponsor } = entry;

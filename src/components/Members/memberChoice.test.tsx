@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { List } from '@/components/common/List';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { memberChoice } from './memberChoice';
 
 const members = ['Zoé Martin', 'Ana (Shop 2) Silva', 'Tom Young'].map((fullname, at) => ({
@@ -23,7 +23,7 @@ it.each([
   ['(', 1],
   ['.', 0],
 ])('finds by "%s" those whose name holds it', async (search, count) => {
-  await draw(<Choice search={search} />);
+  await renderWithStore(<Choice search={search} />);
   expect(screen.queryAllByRole('checkbox')).toHaveLength(count);
 });
 
@@ -31,7 +31,7 @@ it.each([
   ['several', false, ['Tom Young', 'Zoé Martin']],
   ['one at most', true, ['Tom Young']],
 ])('ticks %s, and unticks', async (_what, isSingle, expected) => {
-  await draw(<Choice isSingle={isSingle} />);
+  await renderWithStore(<Choice isSingle={isSingle} />);
   const press = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
   for (const name of ['Zoé Martin', 'Ana (Shop 2) Silva', 'Ana (Shop 2) Silva']) await press(name);
   await press('Tom Young');

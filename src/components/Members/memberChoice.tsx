@@ -1,6 +1,6 @@
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { column } from '@/components/layout/measures';
-import { finder } from '@/utils/text';
+import { matcher } from '@/utils/text';
 import { toggled } from '@/utils/toggled';
 import { type ListedMember, MemberCard } from './MemberCard';
 import { memberName } from './memberName';
@@ -30,7 +30,7 @@ export function memberChoice<Member extends ListedMember>(
   props: MemberChoice<Member>,
 ): FlatListProps<Member> & { data: Member[] } {
   const { members, search = '', picked, onPick, isSingle = false, color } = props;
-  const isWanted = finder(search);
+  const isWanted = matcher(search);
   const press = (id: number) =>
     onPick(isSingle && !picked.includes(id) ? [id] : toggled(picked, id));
 

@@ -1,4 +1,4 @@
-import { type Ink, useInk } from '@/components/common/useInk';
+import { type PickTextColor, useTextColor } from '@/components/common/useTextColor';
 import { colors } from '@/theme/theme';
 import { type Brand, useBrand } from '@/theme/useBrand';
 import type { RowColors } from './rowColors';
@@ -7,43 +7,48 @@ export type RankingColors = RowColors & { level: string };
 
 const { profil, white, defi, challenge } = colors;
 
-function chosen(brand: Brand, ink: Ink, ranking: number, isCurrent: boolean): RankingColors {
+function chosen(
+  brand: Brand,
+  textColor: PickTextColor,
+  ranking: number,
+  isCurrent: boolean,
+): RankingColors {
   if (isCurrent) {
     const background = brand((s) => s.user.current.backgroundColor, profil);
     return {
       background,
-      title: ink((s) => s.user.current.title, white, background),
-      subtitle: ink((s) => s.user.current.subtitle, white, background),
-      xp: ink((s) => s.user.current.xp, defi, background),
-      level: ink((s) => s.user.current.level, white, background),
+      title: textColor((s) => s.user.current.title, white, background),
+      subtitle: textColor((s) => s.user.current.subtitle, white, background),
+      xp: textColor((s) => s.user.current.xp, defi, background),
+      level: textColor((s) => s.user.current.level, white, background),
     };
   }
   if (ranking === 1) {
     const background = brand((s) => s.user.first.backgroundColor, defi);
     return {
       background,
-      title: ink((s) => s.user.first.title, white, background),
-      subtitle: ink((s) => s.user.first.subtitle, white, background),
-      xp: ink((s) => s.user.first.xp, white, background),
-      level: ink((s) => s.user.first.level, challenge, background),
+      title: textColor((s) => s.user.first.title, white, background),
+      subtitle: textColor((s) => s.user.first.subtitle, white, background),
+      xp: textColor((s) => s.user.first.xp, white, background),
+      level: textColor((s) => s.user.first.level, challenge, background),
     };
   }
   return {
     background: white,
     title: profil,
     subtitle: profil,
-    xp: ink((s) => s.user.generic.xp, defi, white),
-    level: ink((s) => s.user.generic.level, challenge, white),
+    xp: textColor((s) => s.user.generic.xp, defi, white),
+    level: textColor((s) => s.user.generic.level, challenge, white),
   };
 }
 
 /** The company's colours for a row of a ranking: the first one, the member's own, any other. */
 export function useRankingColors(ranking: number, isCurrent: boolean) {
   const brand = useBrand();
-  const ink = useInk();
+  const textColor = useTextColor();
   const isFirst = ranking === 1;
   return {
-    ...chosen(brand, ink, ranking, isCurrent),
+    ...chosen(brand, textColor, ranking, isCurrent),
     /** Of the disc behind the place. */
     badge: isCurrent
       ? brand((s) => s.user.current.rank, defi)

@@ -1,5 +1,5 @@
 import { legible } from '@/components/common/legible';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
@@ -20,7 +20,7 @@ const { profil, white, defi, challenge } = colors;
 /** The company's colours for a row. */
 export function useRowColors(state: RowState): RowColors {
   const brand = useBrand();
-  const ink = useInk();
+  const textColor = useTextColor();
   if (state.isSelected) {
     const background = state.customSelectedColor || brand((s) => s.battle.color.title, challenge);
     const title = legible(profil, background, 4.5);
@@ -31,6 +31,6 @@ export function useRowColors(state: RowState): RowColors {
     const title = legible(profil, background, 4.5);
     return { background, title, subtitle: title, xp: title };
   }
-  const xp = ink((s) => s.user.generic.xp, defi, white);
+  const xp = textColor((s) => s.user.generic.xp, defi, white);
   return { background: white, title: profil, subtitle: profil, xp };
 }

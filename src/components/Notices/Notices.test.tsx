@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { twoCompanies } from '@/testing/twoCompanies';
 import { Notices } from './Notices';
 
@@ -30,7 +30,11 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const shown = () => screen.queryAllByText(/^News/).map(({ children }) => children[0]);
 
 async function setUp(isFree = true) {
-  const drawn = await drawScreen(ROUTES.APP.HOME.BONUS, () => <Notices isFree={isFree} />, answers);
+  const drawn = await renderScreen(
+    ROUTES.APP.HOME.BONUS,
+    () => <Notices isFree={isFree} />,
+    answers,
+  );
   await act(() =>
     drawn.store.dispatch(actions.auth.login({ email: '1', password: 'a', idstore: 7 })),
   );

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Shrink } from '@/components/common/Shrink';
-import { Spoken } from '@/components/common/Spoken';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { shades } from '@/components/common/shades';
-import { useLeaving } from '@/components/common/useLeaving';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { toNotification } from '@/navigation/open/notification';
 import { useOpen } from '@/navigation/open/useOpen';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import { colors } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { NotificationCard } from './NotificationCard';
-import { useNews } from './useNews';
+import { useNoticeCards } from './useNoticeCards';
 
 /** What is new, over the foot of the page: it leaves by itself, and a tap opens it. */
 export function Notices({ isFree }: { isFree: boolean }) {
@@ -22,15 +22,15 @@ export function Notices({ isFree }: { isFree: boolean }) {
   const isStill = useReducedMotion();
   const open = useOpen('notification_view');
   const [pulled, setPulled] = useState<number>();
-  const { cards, touch, archive, leaveBy } = useNews(isFree);
-  const rows = useLeaving(cards, ({ idnotification }) => idnotification);
+  const { cards, touch, archive, leaveBy } = useNoticeCards(isFree);
+  const rows = useRowsWithExit(cards, ({ idnotification }) => idnotification);
 
   return (
     <View style={styles.stack}>
       {rows.map(({ key, item, isLeaving }, index) => (
         <Shrink key={key} isLeaving={isLeaving}>
-          <Moving style={[styles.place, !isStill && moves[index]]}>
-            <Spoken text={item.title}>
+          <AnimatedView style={[styles.place, !isStill && moves[index]]}>
+            <LiveRegion text={item.title}>
               <SwipeRow
                 label={item.title}
                 isOpen={pulled === item.idnotification}
@@ -65,8 +65,8 @@ export function Notices({ isFree }: { isFree: boolean }) {
                   }}
                 />
               </SwipeRow>
-            </Spoken>
-          </Moving>
+            </LiveRegion>
+          </AnimatedView>
         </Shrink>
       ))}
     </View>
@@ -88,6 +88,11 @@ const { first, second, third } = keyframes({ first: rise(0), second: rise(1), th
 const moves = [first, second, third];
 
 const styles = StyleSheet.create({
-  stack: { maxWidth: WIDEST, paddingHorizontal: GUTTER, pointerEvents: 'box-none', width: '100%' },
+  stack: {
+    maxWidth: MAX_WIDTH,
+    paddingHorizontal: GUTTER,
+    pointerEvents: 'box-none',
+    width: '100%',
+  },
   place: { paddingBottom: 12 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { Card } from '@/components/common/Card';
 import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
-import { TOUCH } from '@/components/common/Pressable';
-import { readOut } from '@/components/common/readOut';
+import { TOUCH_TARGET } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useDates } from '@/localization/useDates';
@@ -33,15 +33,15 @@ export function NotificationCard({ notification, picture, ...props }: Notificati
     (s) => s.general.notification.home_notif_view_card_clicked_color,
     shades.unread,
   );
-  const ground = isUnread ? unread : colors.white;
-  const color = legible(colors.profil, ground, 4.5);
+  const background = isUnread ? unread : colors.white;
+  const color = legible(colors.profil, background, 4.5);
   return (
     <Card
       namedByContent
       horizontal
       waits
       onPress={onPress}
-      backgroundColor={ground}
+      backgroundColor={background}
       minHeight={HEIGHT}
       style={styles.card}
     >
@@ -55,7 +55,12 @@ export function NotificationCard({ notification, picture, ...props }: Notificati
       <View style={styles.words}>
         <View style={styles.head}>
           {isUnread && (
-            <View {...readOut} role="img" aria-label={t('common_unread')} style={styles.dot} />
+            <View
+              {...accessibleOnIos}
+              role="img"
+              aria-label={t('common_unread')}
+              style={styles.dot}
+            />
           )}
           <Text style={[styles.title, { color }]}>{title}</Text>
         </View>
@@ -80,7 +85,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'stretch', width: HEIGHT },
   whole: { margin: 12, width: 60 },
   words: { flex: 1, gap: 4, paddingLeft: 16, paddingRight: 14, paddingVertical: 12 },
-  head: { paddingRight: TOUCH - 20 },
+  head: { paddingRight: TOUCH_TARGET - 20 },
   // Beside the words, which keep their lines once it has gone.
   dot: {
     backgroundColor: colors.live,

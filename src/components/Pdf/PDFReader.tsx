@@ -3,15 +3,15 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { FeatherButton } from '@/components/common/FeatherButton';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Spinner } from '@/components/common/Spinner';
-import { Spoken } from '@/components/common/Spoken';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { useConnection } from '@/components/common/useConnection';
 import { useIsInFront } from '@/components/common/useIsInFront';
 import { useTexts } from '@/localization/useTexts';
 import { useBackPress } from '@/platform/useBackPress';
-import { usePlace } from '@/platform/usePlace';
+import { usePageFocus } from '@/platform/usePageFocus';
 import { colors } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import { withTimeLimit } from '@/utils/timeLimit';
@@ -44,7 +44,7 @@ export function PDFReader({ source, label, onClose, onShare, children }: PDFRead
   const [attempt, setAttempt] = useState(0);
   const isInFront = useIsInFront();
   useBackPress(isInFront ? onClose : undefined);
-  const place = usePlace(isInFront);
+  const place = usePageFocus(isInFront);
   const button = { size: 44, iconSize: 30, color: colors.black };
   return (
     <View
@@ -142,7 +142,7 @@ function Unreadable({ source, onRetry }: Attempt) {
   useBackOnline(onRetry);
   return (
     <View style={styles.news}>
-      <Spoken text={t(isOffline ? 'popup_internet' : 'common_error')} textStyle={styles.text} />
+      <LiveRegion text={t(isOffline ? 'popup_internet' : 'common_error')} textStyle={styles.text} />
       <Button label={t('common_retry')} onPress={onRetry} />
       <Button
         kind="secondary"

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import { Spoken } from '@/components/common/Spoken';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 
@@ -54,7 +54,7 @@ export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
             onPress={() => onTurn(page - 1)}
             style={page <= 1 && styles.off}
           />
-          <Spoken text={`${page} / ${pages}`} textStyle={styles.count} />
+          <LiveRegion text={`${page} / ${pages}`} textStyle={styles.count} />
           <FeatherButton
             {...look}
             label={t('common_next')}

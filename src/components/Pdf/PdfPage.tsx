@@ -2,7 +2,7 @@ import type { PdfPage as Page, PdfDocument } from 'pdfjs-serverless';
 import { useEffect, useRef, useState } from 'react';
 
 /** What phones still draw; beyond it a canvas stays empty. */
-const MOST_PIXELS = 16_000_000;
+const MAX_PIXELS = 16_000_000;
 
 /** Shape of a page until it has been read. */
 const A4 = 297 / 210;
@@ -50,7 +50,7 @@ export function PdfPage({ document, number, width, onFail }: PdfPageProps) {
     if (!canvas.current || !page || !isNear) return;
     const { width: natural } = page.getViewport({ scale: 1 });
     const wanted = (width / natural) * devicePixelRatio;
-    const most = Math.sqrt(MOST_PIXELS / (width * height)) * (width / natural);
+    const most = Math.sqrt(MAX_PIXELS / (width * height)) * (width / natural);
     const viewport = page.getViewport({ scale: Math.min(wanted, most) });
     canvas.current.width = viewport.width;
     canvas.current.height = viewport.height;

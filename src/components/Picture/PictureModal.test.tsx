@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ImageLoadOptions } from 'expo-image-manipulator';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { PictureModal } from './PictureModal';
 
 let mockGivenAt: number;
@@ -29,7 +29,7 @@ jest.mock('expo-image-manipulator', () => ({
 test('a photo is made small, and the panel closes once the page that showed the photos is gone', async () => {
   const onPictureEdit = jest.fn();
   const closedAt = jest.fn();
-  await draw(
+  await renderWithStore(
     <PictureModal
       isVisible
       onPictureEdit={onPictureEdit}

@@ -4,8 +4,8 @@ import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Modal } from '@/components/common/Modal';
-import { Spoken } from '@/components/common/Spoken';
 import { shades } from '@/components/common/shades';
 import { useTexts } from '@/localization/useTexts';
 import { recordError } from '@/services/crashReports';
@@ -60,7 +60,7 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
       label={t('picture_modal_button_library')}
       style={styles.panel}
     >
-      <View style={styles.ground}>
+      <View style={styles.background}>
         <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
         <View style={[StyleSheet.absoluteFill, styles.layer]} />
       </View>
@@ -72,7 +72,7 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
         style={[styles.close, { top: EDGE + top }]}
       />
       {problem && (
-        <Spoken
+        <LiveRegion
           text={t(isRefused ? 'picture_modal_authorize_description' : 'common_error')}
           textStyle={styles.news}
         />
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     width: '100%',
   },
-  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   layer: { backgroundColor: colors.profil, opacity: 0.9 },
   close: { position: 'absolute', right: EDGE },
   news: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 16, textAlign: 'center' },

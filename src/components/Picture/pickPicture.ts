@@ -29,7 +29,7 @@ const SIDE = 640;
  * iOS gives the picture while its own page is still on the way out. A modal under it that closed
  * then would stay for good, unseen, and take all touches (React Native issue 54856).
  */
-const WAY_OUT = Platform.OS === 'ios' ? 600 : 0;
+const CLOSING_MS = Platform.OS === 'ios' ? 600 : 0;
 
 /** Null when the member thought better of it, "refused" when the app may not look there. */
 export async function pickPicture(source: PictureSource): Promise<Picture | 'refused' | null> {
@@ -42,6 +42,6 @@ export async function pickPicture(source: PictureSource): Promise<Picture | 'ref
     allowsEditing: true,
     aspect: [1, 1],
   });
-  await new Promise((resolve) => setTimeout(resolve, WAY_OUT));
+  await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
   return assets?.[0] ? squareJpeg(assets[0].uri, SIDE) : null;
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { Icon } from '@/components/common/Icon';
-import { readOut } from '@/components/common/readOut';
 import { useTexts } from '@/localization/useTexts';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 
@@ -23,7 +23,7 @@ export function AnswerSign({ mark, color, size = 20, disc, style }: AnswerSignPr
   const label = t(mark === 'wrong' ? 'common_answer_wrong' : 'common_answer_right');
   return (
     <View
-      {...readOut}
+      {...accessibleOnIos}
       {...(mark === 'missed' && THICKER_FRAME)}
       role="img"
       aria-label={label}

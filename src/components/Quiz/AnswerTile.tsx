@@ -6,7 +6,7 @@ import { useReveal } from '@/components/common/reveal';
 import { quizColors } from '@/theme/quizColors';
 import { colors } from '@/theme/theme';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
-import { Moved, moveOf } from './Moved';
+import { AnimateOnce, moveOf } from './AnimateOnce';
 import { useAnswerColors } from './useAnswerColors';
 
 type AnswerTileProps = {
@@ -47,7 +47,7 @@ export function AnswerTile(answer: AnswerTileProps) {
     if (shownAs) show();
   }, [shownAs]);
   return (
-    <Moved move={moveOf(mark)} style={props.style}>
+    <AnimateOnce move={moveOf(mark)} style={props.style}>
       <Pressable
         ref={tile}
         role={isOneOf ? 'radio' : 'checkbox'}
@@ -59,7 +59,7 @@ export function AnswerTile(answer: AnswerTileProps) {
       >
         {children(color, backgroundColor)}
       </Pressable>
-    </Moved>
+    </AnimateOnce>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useGround } from '@/components/common/ground';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
+import { useBackground } from '@/components/common/background';
 import { isAlike, legible } from '@/components/common/legible';
-import { readOut } from '@/components/common/readOut';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
 import { colors, fonts } from '@/theme/theme';
@@ -17,9 +17,9 @@ type LearningProgressQuizProps = {
 /** A bar that fills from question to question, and a bubble on its end that counts them. */
 export function LearningProgressQuiz({ currentStep, steps }: LearningProgressQuizProps) {
   const own = useBrand()((s) => s.general.progressBar, colors.defi);
-  const ground = useGround();
+  const background = useBackground();
   // It lies on a white track, and both on the page, which is black in a lesson.
-  const isDark = !isColorLight(ground) && legible(own, ground) !== own;
+  const isDark = !isColorLight(background) && legible(own, background) !== own;
   const color = isDark || isAlike(own, colors.white) ? colors.defi : own;
   const share = (step: number) => (100 * step) / steps;
   const progress = useCountUp(share(currentStep), share(currentStep - 1));
@@ -27,7 +27,7 @@ export function LearningProgressQuiz({ currentStep, steps }: LearningProgressQui
   const count = `${currentStep}/${steps}`;
   return (
     <View
-      {...readOut}
+      {...accessibleOnIos}
       role="progressbar"
       aria-label={count}
       aria-valuenow={Math.round(share(currentStep))}

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { legible } from '@/components/common/legible';
 import { useReveal } from '@/components/common/reveal';
-import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import type { Question } from '@/records/question';
@@ -11,7 +11,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { formatNewLine } from '@/utils/text';
 import { useAnswerColors } from './useAnswerColors';
-import { useReadFrom } from './useReadFrom';
+import { useFocusOnMount } from './useFocusOnMount';
 
 type LearningQuizQuestionHeaderProps = {
   question: Question;
@@ -27,7 +27,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
   const { question, isRight } = props;
   const { type, correction } = question;
   const { t } = useTexts();
-  const start = useReadFrom();
+  const start = useFocusOnMount();
   const line = useRef<HostInstance>(null);
   const reveal = useReveal();
   const show = useEffectEvent(() => reveal(line.current));
@@ -63,7 +63,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
       >
         {type !== 'BINARY' && type !== 'FILL' && <Text style={styles.question}>{text}</Text>}
       </View>
-      <Spoken ref={line} text={verdict} style={styles.line}>
+      <LiveRegion ref={line} text={verdict} style={styles.line}>
         {/* It keeps its room, so that the answers stay where they are. */}
         <Text
           aria-hidden={isRight !== undefined}
@@ -83,7 +83,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
             </View>
           </View>
         )}
-      </Spoken>
+      </LiveRegion>
     </View>
   );
 }

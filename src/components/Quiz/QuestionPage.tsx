@@ -5,7 +5,7 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { LONG_REST_MS, useHasRested } from '@/utils/useHasRested';
+import { LONG_REST_MS, useIsStable } from '@/utils/useIsStable';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
@@ -15,19 +15,19 @@ const UNREAD_MS = 1500;
 type QuestionPageProps = {
   run: ReturnType<typeof useQuestions> & { submit: () => void; isSending: boolean };
   /** Stays above the question. */
-  head: ReactNode;
+  header: ReactNode;
   backgroundColor: string;
   backgroundImage?: number;
 };
 
 /** One question of several, and the button that makes the answer final and then leads on. */
-export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
+export function QuestionPage({ run, header, ...look }: QuestionPageProps) {
   const { t } = useTexts();
   // The second tap of a double one must neither go on, past what was right, nor judge the next question.
   const isBegun = run.isFinal || run.asked.given.some(Boolean);
   const drawn = `${run.step} ${run.isFinal}`;
-  const hasRested = useHasRested(drawn, LONG_REST_MS);
-  const isRead = useHasRested(drawn, UNREAD_MS);
+  const hasRested = useIsStable(drawn, LONG_REST_MS);
+  const isRead = useIsStable(drawn, UNREAD_MS);
   const way = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
@@ -38,8 +38,8 @@ export function QuestionPage({ run, head, ...look }: QuestionPageProps) {
   return (
     <AppLayout
       {...look}
-      footColor={colors.white}
-      header={head}
+      bottomColor={colors.white}
+      header={header}
       listKey={String(run.step)}
       semiButtonConfig={{
         ...(run.isFinal ? way : validation),

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { QuestionType } from '@/records/question';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
+import { AnimateOnce } from './AnimateOnce';
 import { isRight, markOf } from './judge';
 import type { KindProps } from './kinds/kind';
 import { LearningCarouselQuestions } from './kinds/LearningCarouselQuestions';
@@ -10,7 +11,6 @@ import { LearningFillQuestion } from './kinds/LearningFillQuestion';
 import { LearningNewBinaryQuestionBis } from './kinds/LearningNewBinaryQuestionBis';
 import { LearningQuizQuestionItems } from './kinds/LearningQuizQuestionItems';
 import { LearningQuizQuestionHeader } from './LearningQuizQuestionHeader';
-import { Moved } from './Moved';
 import type { Asked } from './useQuestions';
 
 const kinds: Record<QuestionType, ComponentType<KindProps>> = {
@@ -37,7 +37,7 @@ export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
   // A kind that is newer than this release has answers to choose from, like most.
   const Kind = kinds[question.type] ?? LearningQuizQuestionItems;
   return (
-    <Moved key={question.id} move="enter" style={styles.whole}>
+    <AnimateOnce key={question.id} move="enter" style={styles.whole}>
       <View style={styles.question}>
         <LearningQuizQuestionHeader
           question={question}
@@ -46,7 +46,7 @@ export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
         <View style={styles.air} />
         <Kind {...asked} markOf={mark} toSee={first('missed') ?? first('wrong')} />
       </View>
-    </Moved>
+    </AnimateOnce>
   );
 }
 

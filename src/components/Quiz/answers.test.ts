@@ -4,7 +4,7 @@ import {
   questionGenerator,
   type RawCorrection,
 } from '@/records/question';
-import { isComplete, nothingGiven, tapped } from './given';
+import { answerAfterTap, emptyAnswer, isComplete } from './given';
 import { isRight, markOf } from './judge';
 
 function ask(type: QuestionType, question: string, answers: RawCorrection, ids = [1, 2, 3, 4]) {
@@ -61,7 +61,10 @@ test.each<[string, typeof choice, taps: number[], given: Given, complete: boolea
     ],
   ],
 )('%s', (_name, question, taps, given, complete, right) => {
-  const answer = taps.reduce((held, id) => tapped(question, held, id), nothingGiven(question));
+  const answer = taps.reduce(
+    (held, id) => answerAfterTap(question, held, id),
+    emptyAnswer(question),
+  );
   expect(answer).toEqual(given);
   expect(isComplete(question, answer)).toBe(complete);
   expect(isRight(question, answer)).toBe(right);
@@ -102,6 +105,9 @@ test.each<[string, typeof choice, taps: number[]]>([
     [1, 2, 3],
   ],
 ])('nobody is caught on a question with %s', (_name, question, taps) => {
-  const given = taps.reduce((held, id) => tapped(question, held, id), nothingGiven(question));
+  const given = taps.reduce(
+    (held, id) => answerAfterTap(question, held, id),
+    emptyAnswer(question),
+  );
   expect(isComplete(question, given)).toBe(true);
 });

@@ -9,14 +9,14 @@ export function blanksOf({ type, question, correction }: Question): number[] {
 }
 
 /** The answer that nobody has begun yet. */
-export function nothingGiven(question: Question): Given {
+export function emptyAnswer(question: Question): Given {
   return Array.from({ length: Math.max(0, ...blanksOf(question)) }, () => null);
 }
 
 export const isChosen = (given: Given, id: number) => given.flat().includes(id);
 
 /** Two taps make a pair, wherever they are made; it stays. */
-function paired(given: Given, id: number): Given {
+function addToPair(given: Given, id: number): Given {
   const last = given.at(-1);
   if (isChosen(given, id)) return given;
   return Array.isArray(last) && last.length === 1
@@ -25,7 +25,7 @@ function paired(given: Given, id: number): Given {
 }
 
 /** Into the first blank that is free, or out of its own. */
-function filled(question: Question, given: Given, id: number): Given {
+function fillBlank(question: Question, given: Given, id: number): Given {
   const place = given.includes(id)
     ? given.indexOf(id)
     : (blanksOf(question).find((blank) => given[blank - 1] === null) ?? 0) - 1;
@@ -33,10 +33,10 @@ function filled(question: Question, given: Given, id: number): Given {
 }
 
 /** The answer after a tap on one of the possible ones. */
-export function tapped(question: Question, given: Given, id: number): Given {
+export function answerAfterTap(question: Question, given: Given, id: number): Given {
   if (question.type === 'BINARY') return [id];
-  if (question.type === 'CONNECT') return paired(given, id);
-  if (question.type === 'FILL') return filled(question, given, id);
+  if (question.type === 'CONNECT') return addToPair(given, id);
+  if (question.type === 'FILL') return fillBlank(question, given, id);
   return toggled(given, id);
 }
 

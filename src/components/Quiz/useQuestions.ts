@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Given, Question, QuizAnswerChoice } from '@/records/question';
-import { isComplete, nothingGiven, tapped } from './given';
+import { answerAfterTap, emptyAnswer, isComplete } from './given';
 
 /** How far somebody is in a list of questions. */
 export interface Progress {
@@ -31,7 +31,7 @@ function columnsOf({ type, answers, correction }: Question): readonly Choices[] 
 }
 
 function start(questions: readonly Question[]): Progress {
-  const answers = questions.map((question) => [question.id, nothingGiven(question)]);
+  const answers = questions.map((question) => [question.id, emptyAnswer(question)]);
   return { step: 0, isFinal: false, answers: Object.fromEntries(answers) };
 }
 
@@ -50,13 +50,13 @@ export function useQuestions(questions: readonly Question[], saved?: Progress) {
   const [columns] = useState(() => questions.map(columnsOf));
   const { step, isFinal, answers } = progress;
   const question = questions[step] as Question;
-  const given = answers[question.id] ?? nothingGiven(question);
+  const given = answers[question.id] ?? emptyAnswer(question);
 
   function tap(id: number) {
     setProgress((held) => {
       if (held.isFinal) return held;
-      const before = held.answers[question.id] ?? nothingGiven(question);
-      const after = tapped(question, before, id);
+      const before = held.answers[question.id] ?? emptyAnswer(question);
+      const after = answerAfterTap(question, before, id);
       return { ...held, answers: { ...held.answers, [question.id]: after } };
     });
   }

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import type { BarcodeScanningResult } from 'expo-camera';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { BarcodeCamera } from './BarcodeCamera';
 
 let mockSee: ((seen: Partial<BarcodeScanningResult>) => void) | undefined;
@@ -15,7 +15,7 @@ jest.mock('expo-camera', () => ({
 
 test('a product has the same number on each phone', async () => {
   const onRead = jest.fn();
-  await draw(<BarcodeCamera anyKind={false} onRead={onRead} onProblem={() => {}} />);
+  await renderWithStore(<BarcodeCamera anyKind={false} onRead={onRead} onProblem={() => {}} />);
   await waitFor(() => expect(mockSee).toBeDefined());
   // An EAN-13 as Android sees it, then as an iPhone does; one without a zero; an EAN-8.
   mockSee?.({ type: 'upc_a', data: '095969801683' });

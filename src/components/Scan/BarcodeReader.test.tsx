@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import type { BarcodeCamera } from './BarcodeCamera';
 import { BarcodeReader } from './BarcodeReader';
 
@@ -46,7 +46,7 @@ test.each<[string, Sight[], string[]]>([
 ])('a code: %s', async (_, sights, expected) => {
   const clock = jest.spyOn(Date, 'now');
   const told: string[] = [];
-  const { rerender } = await draw(<View />);
+  const { rerender } = await renderWithStore(<View />);
   for (const { at, code, isPaused = false } of sights) {
     const onRead = (read: string) => told.push(`${read} ${at}`);
     await rerender(<BarcodeReader isPaused={isPaused} onRead={onRead} />);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/common/Button';
-import { Spoken } from '@/components/common/Spoken';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { shades } from '@/components/common/shades';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
@@ -79,7 +79,7 @@ function NoPicture({ problem, onRetry }: { problem: CameraProblem; onRetry: () =
 
   return (
     <View style={styles.news}>
-      <Spoken text={t(text)} textStyle={styles.text} />
+      <LiveRegion text={t(text)} textStyle={styles.text} />
       <Button label={t(action)} onPress={isBlocked ? () => void Linking.openSettings() : onRetry} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { OnboardingBubbles } from './OnboardingBubbles';
 import { steps } from './steps';
 
@@ -12,7 +12,7 @@ const Card = () => step && <OnboardingBubbles route={HOME} step={step} onCover={
 
 it("ends with the phone's Back button, which would leave the app", async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
-  const { store } = await drawScreen(HOME, Card);
+  const { store } = await renderScreen(HOME, Card);
   const isAnswered = () => listen.mock.calls.toReversed().some(([, press]) => press({} as never));
   expect(await act(async () => isAnswered())).toBe(true);
   expect(store.getState().auth.data.firstConnect).toBe(false);

@@ -13,16 +13,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/common/Button';
 import { CloseButton } from '@/components/common/CloseButton';
 import { legible } from '@/components/common/legible';
+import { moveFocusTo } from '@/components/common/moveFocusTo';
 import { PageDots } from '@/components/common/PageDots';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
-import { readFrom } from '@/components/common/readFrom';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
+import { IgnoreEarlyTaps } from '@/navigation/IgnoreEarlyTaps';
 import { learningTabRoute } from '@/navigation/learningTabRoute';
 import { go, goToTab } from '@/navigation/navigate';
-import { Shielded } from '@/navigation/Shielded';
 import { useBackPress } from '@/platform/useBackPress';
 import { fanalytics } from '@/services/analytics';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -64,7 +64,7 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
 
   // Who goes by keyboard or screen reader would meet it last, after all that it lies over.
   useEffect(() => {
-    if (isFocused) readFrom(Platform.OS === 'web' ? card.current : heading.current);
+    if (isFocused) moveFocusTo(Platform.OS === 'web' ? card.current : heading.current);
   }, [isFocused]);
 
   useLayoutEffect(() => {
@@ -102,7 +102,7 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
       {isFocused && <PageStatusBar on={colors.black} />}
       <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
       {/* A second tap on the card before would skip this one. */}
-      <Shielded
+      <IgnoreEarlyTaps
         style={[
           styles.room,
           isProfile
@@ -133,11 +133,16 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
           </ScrollView>
           <Button label={t('onboarding_button_understand')} onPress={understand} />
           {!isLow && (
-            <PageDots count={stops.length} index={at} ground={colors.white} style={styles.dots} />
+            <PageDots
+              count={stops.length}
+              index={at}
+              background={colors.white}
+              style={styles.dots}
+            />
           )}
           <CloseButton size={50} color={colors.profil} onPress={close} style={styles.close} />
         </View>
-      </Shielded>
+      </IgnoreEarlyTaps>
     </View>
   );
 }

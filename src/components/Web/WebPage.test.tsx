@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { WebFrame } from './WebFrame';
 import { WebPage } from './WebPage';
 
@@ -9,11 +9,11 @@ it.each([
   ['shop.example/news', 'https://shop.example/news'],
   ['http://shop.example', 'http://shop.example'],
 ])('shows the page of %s', async (address, whole) => {
-  await draw(<WebPage label="News" content={{ address }} />);
+  await renderWithStore(<WebPage label="News" content={{ address }} />);
   expect(jest.mocked(WebFrame).mock.lastCall?.[0].content).toEqual({ address: whole });
 });
 
 it.each(['javascript:alert(1)', 'no address'])('shows nothing of %s', async (address) => {
-  await draw(<WebPage label="News" content={{ address }} />);
+  await renderWithStore(<WebPage label="News" content={{ address }} />);
   expect(screen.getByText("This isn't available any more")).toBeOnTheScreen();
 });

@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { theme } from '@/theme/theme';
 import type { IconName } from './icons';
 import { legible } from './legible';
-import { Pressable, TOUCH } from './Pressable';
-import { ButtonWords } from './press/ButtonWords';
+import { Pressable, TOUCH_TARGET } from './Pressable';
+import { ButtonContent } from './press/ButtonContent';
+import { useButtonBorder } from './useButtonBorder';
 import { useButtonColors } from './useButtonColors';
-import { useEdge } from './useEdge';
 
 type ButtonProps = {
   label: string;
@@ -29,7 +29,7 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
   const own = useButtonColors(kind);
   const backgroundColor = props.backgroundColor || own.backgroundColor;
   const color = legible(props.color || own.color, backgroundColor);
-  const edge = useEdge(backgroundColor, color);
+  const edge = useButtonBorder(backgroundColor, color);
   const { disabled = false, loading = false } = props;
   return (
     <Pressable
@@ -49,7 +49,7 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
         props.style,
       ]}
     >
-      <ButtonWords
+      <ButtonContent
         label={label}
         icon={icon}
         color={color}
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     gap: 10,
     justifyContent: 'center',
     maxWidth: '100%',
-    minHeight: TOUCH,
+    minHeight: TOUCH_TARGET,
   },
   raised: { boxShadow: theme.shadow },
   disabled: { opacity: 0.6 },

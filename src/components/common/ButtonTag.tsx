@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { fonts, theme } from '@/theme/theme';
 import { isAlike, legible } from './legible';
-import { Pressable, TOUCH } from './Pressable';
+import { Pressable, TOUCH_TARGET } from './Pressable';
 
 type TagColors = { backgroundColor: string; color: string; withShadow?: boolean };
 
@@ -24,7 +24,7 @@ export function ButtonTag({ label, onPress, fontSize = 15, style, ...props }: Bu
   const isOn = props.useExternalStatus ? props.externalStatus === true : pressedOn;
   const { activeColor, inactiveColor } = props;
   const { backgroundColor, color, withShadow } = isOn ? activeColor : inactiveColor;
-  const ink = legible(color, backgroundColor);
+  const textColor = legible(color, backgroundColor);
   const isLost = isOn && isAlike(backgroundColor, inactiveColor.backgroundColor);
   return (
     <Pressable
@@ -39,9 +39,9 @@ export function ButtonTag({ label, onPress, fontSize = 15, style, ...props }: Bu
         { backgroundColor },
         withShadow && styles.raised,
         style,
-        isLost && { boxShadow: `inset 0 0 0 2px ${ink}` },
+        isLost && { boxShadow: `inset 0 0 0 2px ${textColor}` },
       ]}
-      textStyle={[styles.label, { color: ink, fontSize }]}
+      textStyle={[styles.label, { color: textColor, fontSize }]}
     >
       {label}
     </Pressable>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     justifyContent: 'center',
     maxWidth: '100%',
-    minHeight: TOUCH,
+    minHeight: TOUCH_TARGET,
     minWidth: 100,
     paddingHorizontal: 15,
     paddingVertical: 10,

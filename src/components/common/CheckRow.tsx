@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { colors } from '@/theme/theme';
 import { Tick } from './field/Tick';
 import { HtmlText } from './HtmlText';
-import { Pressable, TOUCH } from './Pressable';
+import { Pressable, TOUCH_TARGET } from './Pressable';
 import { Text } from './Text';
 
 type CheckRowProps = {
@@ -46,7 +46,7 @@ export function CheckRow({ label, isChecked, color = colors.profil, ...props }: 
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 10, minHeight: TOUCH },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 10, minHeight: TOUCH_TARGET },
   reversed: { flexDirection: 'row-reverse' },
   disabled: { opacity: 0.6 },
   label: { flex: 1 },

@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fonts, theme } from '@/theme/theme';
 import { legible } from './legible';
-import { Pressable, TOUCH } from './Pressable';
+import { Pressable, TOUCH_TARGET } from './Pressable';
 
 type ChipTabsProps = {
   tabs: readonly { id: number | string; title: string }[];
@@ -44,7 +44,7 @@ export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: Chip
             }}
             onPress={() => {
               // Whole, and with a part of the one before it.
-              strip.current?.scrollTo({ x: (places.current[at] ?? 0) - TOUCH });
+              strip.current?.scrollTo({ x: (places.current[at] ?? 0) - TOUCH_TARGET });
               onChange(at);
             }}
             style={[
@@ -70,7 +70,12 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   // The shadow of the open one needs the room.
   tabs: { gap: 10, paddingVertical: 12 },
-  tab: { borderRadius: 15, justifyContent: 'center', minHeight: TOUCH, paddingHorizontal: 20 },
+  tab: {
+    borderRadius: 15,
+    justifyContent: 'center',
+    minHeight: TOUCH_TARGET,
+    paddingHorizontal: 20,
+  },
   active: { backgroundColor: colors.white, boxShadow: theme.shadow },
   label: { fontFamily: fonts.gilroy.bold },
 });

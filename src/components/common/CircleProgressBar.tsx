@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Svg } from '@/platform/svg';
-import { readOut } from './readOut';
+import { accessibleOnIos } from './accessibleOnIos';
 
 type CircleProgressBarProps = {
   /** From 0 to 100. */
@@ -31,7 +31,7 @@ export function CircleProgressBar({
     <View style={[styles.ring, { height: side, width: side }, style]}>
       {/* Around the drawing alone: what is inside the ring may be pressed. */}
       <View
-        {...readOut}
+        {...accessibleOnIos}
         role="progressbar"
         aria-label={`${Math.round(percent)} %`}
         aria-valuenow={Math.round(percent)}

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { Button } from './Button';
 import { BareModal } from './modal/BareModal';
-import { Pressable, TOUCH } from './Pressable';
+import { Pressable, TOUCH_TARGET } from './Pressable';
 import { Text } from './Text';
 
 type DialogProps = {
@@ -60,7 +60,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     marginTop: 20,
   },
-  cancel: { justifyContent: 'center', maxWidth: '100%', minHeight: TOUCH, paddingHorizontal: 15 },
+  cancel: {
+    justifyContent: 'center',
+    maxWidth: '100%',
+    minHeight: TOUCH_TARGET,
+    paddingHorizontal: 15,
+  },
   cancelText: { fontFamily: fonts.gilroy.bold, fontSize: 17, textAlign: 'center' },
   confirm: { flexShrink: 1 },
 });

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/theme';
 import { Button } from './Button';
-import { useGround } from './ground';
+import { useBackground } from './background';
 import { Image } from './Image';
+import { LiveRegion } from './LiveRegion';
 import { legible } from './legible';
-import { Spoken } from './Spoken';
 import { Text } from './Text';
 import { Title } from './Title';
 
@@ -21,15 +21,15 @@ export type EmptyStateProps = {
 
 /** Stands where there is nothing to show: says why, and leads on. */
 export function EmptyState({ picture, title, text, action, on, style }: EmptyStateProps) {
-  const ground = useGround();
-  const color = legible(colors.profil, on ?? ground, 4.5);
+  const background = useBackground();
+  const color = legible(colors.profil, on ?? background, 4.5);
   return (
-    <Spoken text={title ? `${title} ${text}` : text} style={[styles.state, style]}>
+    <LiveRegion text={title ? `${title} ${text}` : text} style={[styles.state, style]}>
       {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
       {title && <Title label={title} color={color} fontSize={20} style={styles.title} />}
       <Text style={[styles.text, { color }]}>{text}</Text>
       {action && <Button {...action} style={styles.action} />}
-    </Spoken>
+    </LiveRegion>
   );
 }
 

@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { useGentleSize } from '@/utils/useGentleSize';
+import { useAnimatedSize } from '@/utils/useAnimatedSize';
 
 const SMALL = 12;
 const LARGE = 16;
@@ -8,7 +8,7 @@ type GrowingDotProps = { isCurrent: boolean; backgroundColor: string };
 
 /** Stands for a page: larger while that is seen. */
 export function GrowingDot({ isCurrent, backgroundColor }: GrowingDotProps) {
-  const side = useGentleSize(isCurrent ? LARGE : SMALL, 400);
+  const side = useAnimatedSize(isCurrent ? LARGE : SMALL, 400);
   return (
     <Animated.View style={{ backgroundColor, borderRadius: LARGE, height: side, width: side }} />
   );

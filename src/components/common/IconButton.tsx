@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
-import { Pressable, TOUCH } from './Pressable';
+import { Pressable, TOUCH_TARGET } from './Pressable';
 import { Text } from './Text';
 
 /** An icon alone needs words for screen readers. */
@@ -45,7 +45,12 @@ export function IconButton({ label, icon, iconSize = 20, color, ...props }: Icon
 }
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', flexDirection: 'row', minHeight: TOUCH, minWidth: TOUCH },
+  frame: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    minHeight: TOUCH_TARGET,
+    minWidth: TOUCH_TARGET,
+  },
   label: { flexShrink: 1, fontSize: 12, lineHeight: 14, marginRight: 10 },
   icon: { marginLeft: 'auto' },
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { colors } from '@/theme/theme';
 import { Form } from './Form';
 import { Input } from './Input';
@@ -18,7 +18,7 @@ function SignIn({ onSubmit }: { onSubmit: () => void }) {
 
 test('the return key goes on to the next field, and submits from the last', async () => {
   const onSubmit = jest.fn();
-  await draw(<SignIn onSubmit={onSubmit} />);
+  await renderWithStore(<SignIn onSubmit={onSubmit} />);
   await fireEvent(screen.getByLabelText('E-mail'), 'submitEditing');
   expect(onSubmit).not.toHaveBeenCalled();
   await fireEvent(screen.getByLabelText('Password'), 'submitEditing');
@@ -27,7 +27,7 @@ test('the return key goes on to the next field, and submits from the last', asyn
 
 test('a refused password keeps its text, says why, and can be shown and cleared', async () => {
   const onReset = jest.fn();
-  await draw(
+  await renderWithStore(
     <Input
       kind="password"
       placeholder="Password"
@@ -53,13 +53,13 @@ test.each([
   ['refused', false, true],
   ['refused with an error text', 'KO', true],
 ])('a text that is %s', async (_, isValid, told) => {
-  await draw(<Input placeholder="Code" isValid={isValid} feedback="Feedback" />);
+  await renderWithStore(<Input placeholder="Code" isValid={isValid} feedback="Feedback" />);
   expect(screen.queryByText('Feedback') !== null).toBe(told);
   expect(screen.queryByLabelText('Clear') !== null).toBe(told);
 });
 
 test('what a field asks for can be read on a white page, too', async () => {
-  await draw(<Input color={colors.profil} placeholder="Find a user" />);
+  await renderWithStore(<Input color={colors.profil} placeholder="Find a user" />);
   const { placeholderTextColor } = screen.getByPlaceholderText('Find a user').props;
   expect(legible(placeholderTextColor, colors.white, 4.5)).toBe(colors.grey);
 });

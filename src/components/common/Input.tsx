@@ -16,12 +16,12 @@ import { useFormField } from './field/useFormField';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { Outcome } from './Outcome';
-import { Pressable, TOUCH } from './Pressable';
-import { Resting } from './resting';
+import { Pressable, TOUCH_TARGET } from './Pressable';
+import { SendingContext } from './sendingContext';
 import { shades } from './shades';
 import { Text } from './Text';
-import { mostGrowth } from './text/growth';
-import { useStillTrue } from './useStillTrue';
+import { maxFontScale } from './text/fontScale';
+import { useCurrentFault } from './useCurrentFault';
 
 export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multiline'> & {
   /** What the field is for: see `inputKinds`. */
@@ -50,7 +50,7 @@ export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multili
 export function Input({ kind, label, labelColor, width, style, ...others }: InputProps) {
   const { feedback: told, ...props } = others;
   const { isValid, color = colors.white } = props;
-  const feedback = useStillTrue(told);
+  const feedback = useCurrentFault(told);
   const judged = isValid !== null && isValid !== undefined && (!told || feedback !== undefined);
   const face = judged ? (isValid === true ? colors.battle : colors.live) : undefined;
   return (
@@ -78,7 +78,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
-  const isResting = useContext(Resting);
+  const isResting = useContext(SendingContext);
   const isSought = focusOnFault && face === colors.live;
   useEffect(() => {
     if (isSought) ref.current?.focus();
@@ -99,7 +99,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
     >
       <TextInput
         aria-invalid={face === colors.live}
-        maxFontSizeMultiplier={mostGrowth(16)}
+        maxFontSizeMultiplier={maxFontScale(16)}
         placeholderTextColor={isOnWhite ? colors.grey : shades.hint}
         multiline={isTextarea}
         numberOfLines={isTextarea ? 4 : undefined}
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   low: { minHeight: 112, paddingVertical: 12 },
   resting: { opacity: 0.6 },
   icon: { alignSelf: 'center', marginRight: 18 },
-  sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH },
+  sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH_TARGET },
   feedback: { alignItems: 'flex-start' },
   apart: { marginTop: 10 },
 });

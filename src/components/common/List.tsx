@@ -6,9 +6,9 @@ import {
   type ListRenderItemInfo,
 } from 'react-native';
 import { dragByMouse } from './list/dragByMouse';
-import { freeWheel } from './list/freeWheel';
-import { keepPlace } from './list/keepPlace';
-import { followScroll } from './list/passFocus';
+import { keepScrollPosition } from './list/keepScrollPosition';
+import { moveFocusWithScroll } from './list/passFocus';
+import { unblockWheel } from './list/unblockWheel';
 
 /** To scroll a list from outside. */
 export type ListHandle<Item> = FlatList<Item>;
@@ -33,12 +33,12 @@ const Row = memo(function Row({ render, extra: _, ...info }: RowProps) {
 export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
   const list = useRef<ListHandle<Item>>(null);
   useImperativeHandle(ref, () => list.current as ListHandle<Item>);
-  useEffect(() => keepPlace(list.current), []);
+  useEffect(() => keepScrollPosition(list.current), []);
   useEffect(() => {
-    if (!props.inverted) freeWheel(list.current);
+    if (!props.inverted) unblockWheel(list.current);
   }, [props.inverted]);
   useEffect(() => {
-    return props.horizontal ? dragByMouse(list.current) : followScroll(list.current);
+    return props.horizontal ? dragByMouse(list.current) : moveFocusWithScroll(list.current);
   }, [props.horizontal]);
 
   return (

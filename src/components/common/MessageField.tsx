@@ -8,10 +8,10 @@ import {
 } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { FeatherButton } from './FeatherButton';
-import { sendKey } from './keyboard/sendKey';
-import { TOUCH } from './Pressable';
+import { sendOnEnter } from './keyboard/sendOnEnter';
+import { TOUCH_TARGET } from './Pressable';
 import { shades } from './shades';
-import { mostGrowth } from './text/growth';
+import { maxFontScale } from './text/fontScale';
 
 type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
   /** Also names the field for screen readers. */
@@ -30,7 +30,7 @@ export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: Me
   return (
     <View style={styles.row}>
       <TextInput
-        maxFontSizeMultiplier={mostGrowth(16)}
+        maxFontSizeMultiplier={maxFontScale(16)}
         aria-label={field.placeholder}
         autoCapitalize="none"
         autoCorrect={false}
@@ -38,7 +38,7 @@ export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: Me
         multiline
         placeholderTextColor={colors.grey}
         spellCheck={false}
-        {...sendKey(() => !isHeld && onSend())}
+        {...sendOnEnter(() => !isHeld && onSend())}
         {...field}
         style={[styles.field, GROWS]}
       />
@@ -46,7 +46,7 @@ export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: Me
         label={sendLabel}
         iconName="arrow-up"
         iconSize={30}
-        size={TOUCH}
+        size={TOUCH_TARGET}
         color={isHeld ? colors.silver : colors.black}
         disabled={isHeld}
         onPress={onSend}

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { watchConnection } from '@/platform/connection';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { Outcome } from './Outcome';
 
 jest.mock('@/platform/connection', () => ({ watchConnection: jest.fn(() => jest.fn()) }));
@@ -12,7 +12,7 @@ const connect = (isConnected: boolean) =>
 
 test('asks for the connection until it is back, and again when it fails anew', async () => {
   const offline = 'Please check your internet connection';
-  const { rerender } = await draw(<Outcome text={offline} isGood={false} />);
+  const { rerender } = await renderWithStore(<Outcome text={offline} isGood={false} />);
   await connect(false);
   screen.getByText(offline);
   await connect(true);

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
-import { Spoken } from './Spoken';
+import { LiveRegion } from './LiveRegion';
 import { shades } from './shades';
 import { Text } from './Text';
-import { useStillTrue } from './useStillTrue';
+import { useCurrentFault } from './useCurrentFault';
 
 type OutcomeProps = {
   /** Nothing is seen without it. */
@@ -19,12 +19,12 @@ type OutcomeProps = {
  * ground, and read out when it comes.
  */
 export function Outcome({ isGood, keepsRoom = false, style, ...props }: OutcomeProps) {
-  const text = useStillTrue(props.text);
+  const text = useCurrentFault(props.text);
   const color = isGood ? colors.battle : colors.live;
   return (
-    <Spoken text={text} style={[styles.frame, keepsRoom && styles.room, style]}>
+    <LiveRegion text={text} style={[styles.frame, keepsRoom && styles.room, style]}>
       {text ? <Text style={[styles.line, { color }]}>{text}</Text> : null}
-    </Spoken>
+    </LiveRegion>
   );
 }
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isColorLight } from '@/utils/isColorLight';
+import { accessibleOnIos } from './accessibleOnIos';
 import { GrowingDot } from './GrowingDot';
-import { readOut } from './readOut';
 
 const GREYS = {
   light: { on: 'rgba(120, 120, 120, 1)', off: 'rgba(200, 200, 200, 1)' },
@@ -13,18 +13,18 @@ type PageDotsProps = {
   /** Of the page that is seen. */
   index: number;
   /** The colour behind them. */
-  ground: string;
+  background: string;
   /** The dot of the page that comes grows, that of the one that goes shrinks. */
   isGrowing?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** How many pages there are, and which of them is seen. */
-export function PageDots({ count, index, ground, isGrowing, style }: PageDotsProps) {
-  const greys = GREYS[isColorLight(ground) ? 'light' : 'dark'];
+export function PageDots({ count, index, background, isGrowing, style }: PageDotsProps) {
+  const greys = GREYS[isColorLight(background) ? 'light' : 'dark'];
   return (
     <View
-      {...readOut}
+      {...accessibleOnIos}
       role="img"
       aria-label={`${index + 1} / ${count}`}
       style={[styles.dots, style]}

@@ -11,19 +11,19 @@ import {
 import { colors, theme } from '@/theme/theme';
 import './press/byKeyboard';
 import './press/webLook';
-import { Resting } from './resting';
 import { Spinner } from './Spinner';
+import { SendingContext } from './sendingContext';
 import { Text } from './Text';
 import { useWaiting } from './useWaiting';
 
 /** The least that a finger hits without trouble. */
-export const TOUCH = 44;
+export const TOUCH_TARGET = 44;
 
 /**
  * Says what pressing does: by the text that is seen, else by a label for screen readers. A card
  * or a row whose texts say it all is `namedByContent`, and they are read out one by one.
  */
-type Spoken =
+type AccessibleName =
   | { label: string; namedByContent?: false; children?: ReactNode }
   | { label?: undefined; namedByContent: true; children: ReactNode }
   | { label?: string; namedByContent?: false; children: string };
@@ -40,7 +40,7 @@ type Passed =
   | 'aria-expanded'
   | 'aria-selected';
 
-type PressableProps = Spoken &
+type PressableProps = AccessibleName &
   Pick<NativePressableProps, Passed> & {
     onPress?: (() => void) | undefined;
     /** Shows a ring over itself for as long as the promise of `onPress` takes. */
@@ -61,12 +61,19 @@ type PressableProps = Spoken &
 const RING_INSIDE: object = { dataSet: { ring: 'inside' } };
 
 export function Pressable(props: PressableProps) {
-  const { label, children, activeOpacity = 0.6, size = TOUCH, fillsFrame, ...others } = props;
+  const {
+    label,
+    children,
+    activeOpacity = 0.6,
+    size = TOUCH_TARGET,
+    fillsFrame,
+    ...others
+  } = props;
   const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...more } = others;
   const { waits, onPress, ...rest } = more;
   const [isWaiting, press] = useWaiting(onPress);
-  const isResting = useContext(Resting);
-  const reach = Math.max(0, (TOUCH - size) / 2);
+  const isResting = useContext(SendingContext);
+  const reach = Math.max(0, (TOUCH_TARGET - size) / 2);
   return (
     <NativePressable
       hitSlop={reach}

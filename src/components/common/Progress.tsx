@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
+import { accessibleOnIos } from './accessibleOnIos';
 import { isAlike } from './legible';
-import { readOut } from './readOut';
 import { Text } from './Text';
 
 const ROUND = {
@@ -34,7 +34,7 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
   const fill = { backgroundColor: color, height, width: `${progress}%` } as const;
   return (
     <View
-      {...readOut}
+      {...accessibleOnIos}
       role="progressbar"
       aria-label={percent}
       aria-valuenow={Math.round(progress)}

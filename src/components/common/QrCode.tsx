@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { encode } from 'uqr';
 import { Path, Svg } from '@/platform/svg';
 import { colors } from '@/theme/theme';
-import { readOut } from './readOut';
+import { accessibleOnIos } from './accessibleOnIos';
 
 type QrCodeProps = {
   /** What a camera reads: as a rule an address. */
@@ -30,7 +30,12 @@ export function QrCode({ value, label, size }: QrCodeProps) {
     row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')),
   );
   return (
-    <View {...readOut} role="img" aria-label={label} style={{ backgroundColor: colors.white }}>
+    <View
+      {...accessibleOnIos}
+      role="img"
+      aria-label={label}
+      style={{ backgroundColor: colors.white }}
+    >
       <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`}>
         <Path d={dots.join('')} fill={colors.black} />
       </Svg>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
-import { useGround } from './ground';
+import { useBackground } from './background';
 import { legible } from './legible';
 import { Pressable } from './Pressable';
 import { shades } from './shades';
@@ -21,7 +21,7 @@ type SegmentedTabsProps<Key extends string | number> = {
 /** The faces of one page, side by side; a slide runs under the open one. */
 export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsProps<Key>) {
   const { tabs, active, onChange, color = colors.white, style } = props;
-  const ground = useGround();
+  const background = useBackground();
   const isStill = useReducedMotion();
   const [width, setWidth] = useState(0);
   const [left] = useState(() => new Animated.Value(0));
@@ -56,7 +56,7 @@ export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsP
         />
       )}
       {tabs.map(({ key, label }) => {
-        const ink = legible(colors.profil, key === active ? color : ground, 4.5);
+        const textColor = legible(colors.profil, key === active ? color : background, 4.5);
         return (
           <Pressable
             key={key}
@@ -70,7 +70,7 @@ export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsP
             <Text
               numberOfLines={2}
               maxFontSizeMultiplier={1.2}
-              style={[styles.label, { color: ink }]}
+              style={[styles.label, { color: textColor }]}
             >
               {label}
             </Text>

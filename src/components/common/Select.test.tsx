@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { Select } from './Select';
 
 const paris = { label: 'Paris', value: 1 };
@@ -46,7 +46,7 @@ function Towns() {
 }
 
 test('one choice: finds a town without its accent, reports its record and shows it', async () => {
-  await draw(<Town />);
+  await renderWithStore(<Town />);
   const user = userEvent.setup();
   await user.press(screen.getByRole('button', { name: 'Town' }));
   await user.type(screen.getByLabelText('Search'), 'evrx');
@@ -60,7 +60,7 @@ test('one choice: finds a town without its accent, reports its record and shows 
 });
 
 test('several choices outlive a search that leaves them out', async () => {
-  await draw(<Towns />);
+  await renderWithStore(<Towns />);
   const user = userEvent.setup();
   await user.press(screen.getByRole('button', { name: 'Towns' }));
   await user.press(screen.getByRole('checkbox', { name: 'Paris' }));
@@ -82,7 +82,7 @@ test('a choice that the server tells of later stays with the next one', async ()
       onSelectItem={chosen}
     />
   );
-  const { rerender } = await draw(field([]));
+  const { rerender } = await renderWithStore(field([]));
   await rerender(field([lyon]));
   await userEvent.press(screen.getByRole('button', { name: 'Towns' }));
   await userEvent.press(await screen.findByRole('checkbox', { name: 'Paris' }));

@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
 import { isComputer } from '@/platform/isComputer';
 import { colors } from '@/theme/theme';
-import { finder } from '@/utils/text';
+import { matcher } from '@/utils/text';
 import { Icon } from './Icon';
 import { Input } from './Input';
 import { List } from './List';
+import { LiveRegion } from './LiveRegion';
 import { Pressable } from './Pressable';
 import { Sheet } from './Sheet';
 import { Spinner } from './Spinner';
-import { Spoken } from './Spoken';
 import { Text } from './Text';
 
 export type Option = { label: string; value: string | number };
@@ -42,7 +42,7 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
   const { isOpen, onClose, title, items, searchable, onSearch, multiple } = props;
   const [search, setSearch] = useState('');
   const { t } = useTexts();
-  const isWanted = finder(search);
+  const isWanted = matcher(search);
   const found = onSearch ? items : items.filter(({ label }) => isWanted(label));
   return (
     <Sheet isVisible={isOpen} onClose={onClose} title={title} isFlex>
@@ -84,7 +84,7 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
           props.loading ? (
             <Spinner />
           ) : (
-            <Spoken
+            <LiveRegion
               text={props.emptySearchLabel ?? t('common_no_result')}
               textStyle={styles.empty}
             />

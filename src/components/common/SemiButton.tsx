@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { legible } from './legible';
 import { Pressable } from './Pressable';
-import { ButtonWords } from './press/ButtonWords';
+import { ButtonContent } from './press/ButtonContent';
 import { shades } from './shades';
+import { useButtonBorder } from './useButtonBorder';
 import { useButtonColors } from './useButtonColors';
-import { useEdge } from './useEdge';
 
 type SemiButtonProps = {
   label: string;
@@ -31,7 +31,7 @@ export function SemiButton({
   const own = useButtonColors('primary');
   const backgroundColor = look.backgroundColor || own.backgroundColor;
   const color = legible(look.color || own.color, backgroundColor);
-  const edge = useEdge(backgroundColor, color);
+  const edge = useButtonBorder(backgroundColor, color);
   return (
     <Pressable
       label={label}
@@ -41,7 +41,7 @@ export function SemiButton({
       activeOpacity={loading ? 1 : 0.85}
       style={[styles.bar, { backgroundColor, bottom: bottompadding }, edge, look.style]}
     >
-      <ButtonWords label={label} color={color} on={backgroundColor} isWorking={loading} />
+      <ButtonContent label={label} color={color} on={backgroundColor} isWorking={loading} />
       {disabled && <View style={styles.veil} />}
     </Pressable>
   );

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fonts } from '@/theme/theme';
 import { CloseButton } from './CloseButton';
-import { useFieldInSight } from './keyboard/useFieldInSight';
+import { useKeepFieldVisible } from './keyboard/useKeepFieldVisible';
 import { Modal } from './Modal';
 import { Grip } from './modal/Grip';
-import { Reveal } from './reveal';
+import { RevealContext } from './reveal';
 import { Text } from './Text';
 
 type SheetProps = {
@@ -16,7 +16,7 @@ type SheetProps = {
   title: string;
   children: ReactNode;
   /** Stays in sight under what scrolls: the main button. */
-  foot?: ReactNode;
+  footer?: ReactNode;
   /** The content scrolls by itself, as a `List` does. */
   isFlex?: boolean;
   /** Something to finish: a press beside it does not close it, and it keeps its full height. */
@@ -26,10 +26,10 @@ type SheetProps = {
 };
 
 /** A panel over the foot of the screen, with a title: a menu, filters, a choice. */
-export function Sheet({ isVisible, onClose, title, children, foot, ...kind }: SheetProps) {
+export function Sheet({ isVisible, onClose, title, children, footer, ...kind }: SheetProps) {
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { room, reveal, onScroll } = useFieldInSight((y) => scroll.current?.scrollTo({ y }));
+  const { room, reveal, onScroll } = useKeepFieldVisible((y) => scroll.current?.scrollTo({ y }));
   return (
     <Modal
       isVisible={isVisible}
@@ -59,11 +59,11 @@ export function Sheet({ isVisible, onClose, title, children, foot, ...kind }: Sh
             scrollEventThrottle={100}
             contentContainerStyle={styles.content}
           >
-            <Reveal value={reveal}>{children}</Reveal>
+            <RevealContext value={reveal}>{children}</RevealContext>
           </ScrollView>
         </View>
       )}
-      {foot && <View style={styles.foot}>{foot}</View>}
+      {footer && <View style={styles.footer}>{footer}</View>}
     </Modal>
   );
 }
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   // What scrolls by ends clear of the title.
   scroll: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
   content: { flexGrow: 1, gap: 15, padding: 20, paddingTop: 12 },
-  foot: { paddingBottom: 20, paddingHorizontal: 20, paddingTop: 10 },
+  footer: { paddingBottom: 20, paddingHorizontal: 20, paddingTop: 10 },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { passFocus } from './list/passFocus';
-import { LEAVING_MS } from './useLeaving';
+import { LEAVING_MS } from './useRowsWithExit';
 
 type ShrinkProps = {
   children: ReactNode;
@@ -11,7 +11,7 @@ type ShrinkProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row that takes its place away with it when it leaves; see `useLeaving`. */
+/** A row that takes its place away with it when it leaves; see `useRowsWithExit`. */
 export function Shrink({ children, isLeaving, horizontal = false, style }: ShrinkProps) {
   const [size] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(1));

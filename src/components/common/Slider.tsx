@@ -1,8 +1,8 @@
 import NativeSlider from '@react-native-community/slider';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { TOUCH } from './Pressable';
-import { Resting } from './resting';
+import { TOUCH_TARGET } from './Pressable';
+import { SendingContext } from './sendingContext';
 import { shades } from './shades';
 
 export type SliderProps = {
@@ -24,7 +24,7 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
     <NativeSlider
       // The phone's own slider knows no aria-label.
       accessibilityLabel={label}
-      disabled={useContext(Resting)}
+      disabled={useContext(SendingContext)}
       value={value}
       minimumValue={from}
       maximumValue={to}
@@ -38,4 +38,4 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
   );
 }
 
-const styles = StyleSheet.create({ slider: { height: TOUCH, width: '100%' } });
+const styles = StyleSheet.create({ slider: { height: TOUCH_TARGET, width: '100%' } });

@@ -1,7 +1,7 @@
 import { useContext, useRef } from 'react';
-import { TOUCH } from './Pressable';
-import { Resting } from './resting';
+import { TOUCH_TARGET } from './Pressable';
 import type { SliderProps } from './Slider';
+import { SendingContext } from './sendingContext';
 
 /** The browser's own, which knows fingers, mice and keys. */
 export function Slider({ label, value, from, to, onChange, color }: SliderProps) {
@@ -9,7 +9,7 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
   return (
     <input
       type="range"
-      disabled={useContext(Resting)}
+      disabled={useContext(SendingContext)}
       aria-label={label}
       value={value}
       min={from}
@@ -20,7 +20,7 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
         before.current = value;
       }}
       onPointerCancel={() => onChange(before.current)}
-      style={{ accentColor: color, height: TOUCH, margin: 0, width: '100%' }}
+      style={{ accentColor: color, height: TOUCH_TARGET, margin: 0, width: '100%' }}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
-import { useGround } from './ground';
+import { useBackground } from './background';
 import { legible } from './legible';
 import { useButtonColors } from './useButtonColors';
 
@@ -15,12 +15,12 @@ type SpinnerProps = {
 
 export function Spinner({ color, on, size = 'small', style }: SpinnerProps) {
   const { t } = useTexts();
-  const ground = useGround();
+  const background = useBackground();
   const { backgroundColor } = useButtonColors('primary');
   return (
     <ActivityIndicator
       aria-label={t('common_loading')}
-      color={legible(color ?? backgroundColor, on ?? ground, 3)}
+      color={legible(color ?? backgroundColor, on ?? background, 3)}
       size={size}
       style={style}
     />

@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { SwipeRow } from './SwipeRow';
 import { Text } from './Text';
 
@@ -21,7 +21,7 @@ it('hints once at what lies behind it, not each time it is pushed shut', async (
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   const swings = jest.spyOn(Animated, 'sequence');
   const wait = () => act(async () => jest.advanceTimersByTime(3000));
-  await draw(<Row />);
+  await renderWithStore(<Row />);
   await wait();
   expect(swings).toHaveBeenCalledTimes(1);
 

@@ -13,7 +13,7 @@ import { colors } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { Icon } from './Icon';
 import { swallowClick } from './list/swallowClick';
-import { Pressable, TOUCH } from './Pressable';
+import { Pressable, TOUCH_TARGET } from './Pressable';
 
 /** How far a row opens, and how far it shows that it can. */
 const [ROOM, HINT] = [100, 80];
@@ -165,12 +165,12 @@ const styles = StyleSheet.create({
   row: { cursor: 'auto', userSelect: 'none', zIndex: 1 },
   dots: {
     alignItems: 'center',
-    height: TOUCH,
+    height: TOUCH_TARGET,
     justifyContent: 'center',
     position: 'absolute',
     right: 0,
     top: 0,
-    width: TOUCH,
+    width: TOUCH_TARGET,
   },
   // Of a row taller than the screen, beside its beginning.
   behind: {

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
+import { fittingFontSize } from './fittingFontSize';
 import { Text } from './Text';
-import { useTitleRoom } from './useTitleRoom';
-import { wordSize } from './wordSize';
+import { useTitleWidth } from './useTitleWidth';
 
 export type TitleProps = {
   label: string;
@@ -24,11 +24,11 @@ export type TitleProps = {
 
 /** A heading in capitals. */
 export function Title({ label, color = colors.black, level = 2, ...props }: TitleProps) {
-  const pageRoom = useTitleRoom();
+  const pageRoom = useTitleWidth();
   const { textAlign = 'center', adjustsFontSizeToFit: fit = false } = props;
   const { room = level === 1 ? pageRoom : undefined } = props;
   const { fontSize: wanted = 22 } = props;
-  const fontSize = room ? wordSize(label, wanted, room) : wanted;
+  const fontSize = room ? fittingFontSize(label, wanted, room) : wanted;
   return (
     <Text
       {...(level > 0 && { role: 'heading', 'aria-level': level })}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts, theme } from '@/theme/theme';
 import { Icon } from './Icon';
-import { Pressable, TOUCH } from './Pressable';
+import { Pressable, TOUCH_TARGET } from './Pressable';
 import { Spinner } from './Spinner';
 import { shades } from './shades';
 import { Text } from './Text';
@@ -47,13 +47,13 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     backgroundColor: shades.trash,
-    borderRadius: TOUCH / 2,
+    borderRadius: TOUCH_TARGET / 2,
     boxShadow: theme.shadow,
     flexDirection: 'row',
     gap: 5,
-    height: TOUCH,
+    height: TOUCH_TARGET,
     justifyContent: 'center',
-    minWidth: TOUCH,
+    minWidth: TOUCH_TARGET,
   },
   asking: { paddingHorizontal: 10 },
   // So large because white on this colour is pale.

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { TwoColorsTitle } from './TwoColorsTitle';
 
 test.each([
@@ -7,6 +7,8 @@ test.each([
   ['仲間を', ' 紹介しよう', '仲間を紹介しよう'],
   ['Voltane', ' ニュース', 'Voltane ニュース'],
 ])('"%s" and "%s" read "%s"', async (first, second, heading) => {
-  await draw(<TwoColorsTitle firstConfig={{ text: first }} secondConfig={{ text: second }} />);
+  await renderWithStore(
+    <TwoColorsTitle firstConfig={{ text: first }} secondConfig={{ text: second }} />,
+  );
   expect(screen.getByRole('heading')).toHaveTextContent(heading);
 });

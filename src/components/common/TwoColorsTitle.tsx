@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { fonts } from '@/theme/theme';
+import { fittingFontSize } from './fittingFontSize';
 import { Text } from './Text';
-import { useTitleRoom } from './useTitleRoom';
-import { wordSize } from './wordSize';
+import { useTitleWidth } from './useTitleWidth';
 
 type Run = { text: string; style?: StyleProp<TextStyle> };
 
@@ -31,7 +31,7 @@ function joined(first: string, second: string): [string, string] {
 export function TwoColorsTitle({ firstConfig, secondConfig, ...props }: TwoColorsTitleProps) {
   const { fontSize: wanted = 22, level = 1, style } = props;
   const [first, second] = joined(firstConfig.text, secondConfig.text);
-  const fontSize = wordSize(`${first}${second}`, wanted, useTitleRoom());
+  const fontSize = fittingFontSize(`${first}${second}`, wanted, useTitleWidth());
   return (
     <Text
       role="heading"

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { useReducedMotion } from '@/utils/useReducedMotion';
-import { Spoken } from './Spoken';
+import { LiveRegion } from './LiveRegion';
 import { Text } from './Text';
 
 type TypingTextProps = {
@@ -55,7 +55,7 @@ export function TypingTextAdvanced({ fullText, style }: TypingTextProps) {
 
   return (
     // No button: who hears the text hears all of it anyway.
-    <Spoken
+    <LiveRegion
       text={fullText}
       // Browsers read it out once it is whole.
       aria-busy={isTyping}
@@ -65,6 +65,6 @@ export function TypingTextAdvanced({ fullText, style }: TypingTextProps) {
       <Text accessibilityLabel={fullText} style={style}>
         {isTyping ? fullText.slice(0, length) + (hasCursor ? '|' : '') : fullText}
       </Text>
-    </Spoken>
+    </LiveRegion>
   );
 }

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { Button } from './Button';
 import { ButtonTag } from './ButtonTag';
 
@@ -9,7 +9,7 @@ test.each([
   ['loading', { loading: true }, 0],
 ])('a button that is %s', async (_, state, presses) => {
   const onPress = jest.fn();
-  await draw(<Button label="Send" onPress={onPress} {...state} />);
+  await renderWithStore(<Button label="Send" onPress={onPress} {...state} />);
   await userEvent.setup().press(screen.getByRole('button', { name: 'Send' }));
   // Nobody takes the event for an argument.
   expect(onPress.mock.calls).toEqual(Array(presses).fill([]));
@@ -21,7 +21,7 @@ test.each([
 ])('a chip that %s', async (_, status, isOn) => {
   const onPress = jest.fn();
   const look = { backgroundColor: '#000000', color: '#FFFFFF' };
-  await draw(
+  await renderWithStore(
     <ButtonTag
       label="Sony"
       onPress={onPress}

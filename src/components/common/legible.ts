@@ -18,7 +18,7 @@ function luminance(color: string) {
  * The wanted colour of a text, unless it can't be told from its background: companies choose both
  * by themselves, and some choose white on white. A pair that is merely pale stays as chosen. A higher
  * `contrast` is for two that nobody has chosen together, such as ours on a company's ground. Where a
- * text is the company's or ours, use `useInk`.
+ * text is the company's or ours, use `useTextColor`.
  */
 export function legible(wanted: string, background: string | undefined, contrast = 2): string {
   if (!background || !HEX.test(background) || !HEX.test(wanted)) return wanted;

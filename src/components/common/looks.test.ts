@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
 import { titleSize } from './AutoSizeTitle';
+import { fittingFontSize } from './fittingFontSize';
 import { legible } from './legible';
-import { wordSize } from './wordSize';
 
 test.each([
   [0, 22],
@@ -25,7 +25,7 @@ test.each([
   '%s, with letters enlarged %d times, is written in size %d on a narrow card',
   (name, scale, size) => {
     jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
-    expect(wordSize(name, 17, 115)).toBe(size);
+    expect(fittingFontSize(name, 17, 115)).toBe(size);
   },
 );
 

@@ -3,10 +3,10 @@ import type { View } from 'react-native';
 
 export type Part = Pick<ComponentRef<typeof View>, 'measureInWindow'>;
 
-export const Reveal = createContext((_part: Part | null, _around?: number) => {});
+export const RevealContext = createContext((_part: Part | null, _around?: number) => {});
 
 /**
  * Scrolls the page so far that a part of it is seen, for what comes in or grows at its foot:
  * `onLayout={() => reveal(ref.current)}`. `around`: so much is seen of what stands above and below.
  */
-export const useReveal = () => useContext(Reveal);
+export const useReveal = () => useContext(RevealContext);

@@ -1,11 +1,11 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { act } from 'react';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { DialogHost } from './DialogHost';
 import { showDialog } from './showDialog';
 
 test('dialogs wait for each other and give the answer of each', async () => {
-  await draw(<DialogHost />);
+  await renderWithStore(<DialogHost />);
   const answers: ReturnType<typeof showDialog>[] = [];
   await act(async () => {
     answers.push(showDialog({ title: 'Leave?', confirm: 'Leave', cancel: 'Stay' }));

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { watchConnection } from '@/platform/connection';
 
 /** Runs whenever the device has its connection again. Gives the way to stop. */
-export function watchReturn(run: () => void): () => void {
+export function onBackOnline(run: () => void): () => void {
   let wasOffline = false;
   return watchConnection((isConnected) => {
     if (isConnected && wasOffline) run();
@@ -11,7 +11,7 @@ export function watchReturn(run: () => void): () => void {
 }
 
 /** Resolves at once, or as soon as the device has a connection. */
-export async function connected(): Promise<void> {
+export async function untilOnline(): Promise<void> {
   let stop = () => {};
   await new Promise<void>((resolve) => {
     stop = watchConnection((isConnected) => isConnected && resolve());
@@ -22,5 +22,5 @@ export async function connected(): Promise<void> {
 /** The same for as long as something is drawn. */
 export function useBackOnline(run: () => unknown): void {
   const react = useEffectEvent(run);
-  useEffect(() => watchReturn(() => void react()), []);
+  useEffect(() => onBackOnline(() => void react()), []);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { watchConnection } from '@/platform/connection';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 import { useBackOnline } from './useBackOnline';
 
 /** How long the good news stays. */
@@ -12,6 +12,6 @@ export function useConnection() {
   const [isBack, setIsBack] = useState(false);
   useEffect(() => watchConnection((isConnected) => setIsOffline(!isConnected)), []);
   useBackOnline(() => setIsBack(true));
-  useAfter(NEWS_MS, isBack, () => setIsBack(false));
+  useTimeout(NEWS_MS, isBack, () => setIsBack(false));
   return { isOffline, isBack };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
-const WAY_MS = 900;
+const DURATION_MS = 900;
 
 /**
  * A figure that moves to its new value: points that count up, a ring that fills. It begins at `from`,
@@ -19,7 +19,7 @@ export function useCountUp(value: number, from = value): number {
     let begun: number | undefined;
     function step(now: number) {
       begun ??= now;
-      const way = isStill ? 1 : Math.min((now - begun) / WAY_MS, 1);
+      const way = isStill ? 1 : Math.min((now - begun) / DURATION_MS, 1);
       // Fast at first, then slower and slower.
       latest.current = start + (value - start) * (1 - (1 - way) ** 3);
       setShown(latest.current);

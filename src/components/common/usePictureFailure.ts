@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { watchReturn } from './useBackOnline';
+import { onBackOnline } from './useBackOnline';
 
 /**
  * Whether a picture could not be loaded. It gets another try once the connection is back, and once the
@@ -13,7 +13,7 @@ export function usePictureFailure(source: number | string | null | undefined) {
   useEffect(() => {
     if (!hasFailed) return;
     const retry = () => setFailed(undefined);
-    const stop = watchReturn(retry);
+    const stop = onBackOnline(retry);
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') retry();
     });

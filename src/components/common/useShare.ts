@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTexts } from '@/localization/useTexts';
 import { type Shared, share as shareText } from '@/platform/share';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 import { showDialog } from './showDialog';
 
 /** How long the good news stays. */
@@ -17,7 +17,7 @@ export function useShare() {
   const { t } = useTexts();
   const [isCopied, setIsCopied] = useState(false);
 
-  useAfter(NEWS_MS, isCopied, () => setIsCopied(false));
+  useTimeout(NEWS_MS, isCopied, () => setIsCopied(false));
 
   async function share(shared: Shared) {
     try {

@@ -3,17 +3,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Ground } from '@/components/common/ground';
+import { BackgroundContext } from '@/components/common/background';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeight';
-import { lastSize } from '@/components/common/lastSize';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
-import { Resting } from '@/components/common/resting';
+import { SendingContext } from '@/components/common/sendingContext';
+import { whenVisible } from '@/components/common/whenVisible';
 import { Tour } from '@/components/Tour/Tour';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
-import { usePlace } from '@/platform/usePlace';
+import { usePageFocus } from '@/platform/usePageFocus';
 import { colors, theme } from '@/theme/theme';
 import { ConnectionBanners } from './ConnectionBanners';
 import { BUTTON, DockedButton, type DockedButtonConfig } from './DockedButton';
@@ -37,7 +37,7 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     header?: ReactNode;
     backgroundColor?: string | undefined;
     /** Behind the screen's foot: the colour of a sheet that goes down to its edge. */
-    footColor?: string | undefined;
+    bottomColor?: string | undefined;
     backgroundImage?: number | string | null | undefined;
     /** The screen's main action, docked at its foot. */
     semiButtonConfig?: DockedButtonConfig | undefined;
@@ -50,7 +50,7 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
   };
 
 /** What the tab bar, if there is one, or else the phone itself takes of the screen's foot. */
-function useFoot() {
+function useBottomInset() {
   const { bottom } = useSafeAreaInsets();
   const isAboveTabBar = useContext(TabBarLayoutContext) !== undefined;
   const keyboard = useKeyboardHeight();
@@ -59,7 +59,7 @@ function useFoot() {
 }
 
 /** For keyboards and screen readers. */
-const OUT_OF_REACH: object = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden': true };
+const INERT: object = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden': true };
 
 /**
  * The frame of every signed-in screen. It scrolls the children, or a list under them:
@@ -72,17 +72,17 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const isFlex = props.isFlex || isBare;
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
-  const foot = useFoot();
+  const bottom = useBottomInset();
   const isFocused = useIsFocused();
-  const place = usePlace(isFocused, props.part);
+  const place = usePageFocus(isFocused, props.part);
   const [floating, setFloating] = useState(0);
   const [isCovered, setIsCovered] = useState(false);
   // Right from the start: what fills the page up to a button that comes and goes would jump.
-  const [covered, setCovered] = useState(button?.isHidden === undefined ? 0 : BUTTON + foot);
+  const [covered, setCovered] = useState(button?.isHidden === undefined ? 0 : BUTTON + bottom);
   useFreshLaunch({ atOpening: !props.cancelLaunchDispatch });
 
   const controls = <FrameControls {...props} />;
-  const space = (button ? covered : foot) + floating;
+  const space = (button ? covered : bottom) + floating;
   return (
     <View
       ref={place}
@@ -97,37 +97,39 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
           <Image source={props.backgroundImage} contentFit="cover" style={styles.picture} />
         </View>
       )}
-      {props.footColor && <View style={[styles.foot, { backgroundColor: props.footColor }]} />}
-      <Ground value={backgroundColor}>
+      {props.bottomColor && (
+        <View style={[styles.bottom, { backgroundColor: props.bottomColor }]} />
+      )}
+      <BackgroundContext value={backgroundColor}>
         <KeyboardRoom>
-          <View {...(isCovered && OUT_OF_REACH)} style={styles.content}>
+          <View {...(isCovered && INERT)} style={styles.content}>
             <ConnectionBanners />
             {props.header}
-            <Resting value={button?.isSending ?? false}>
+            <SendingContext value={button?.isSending ?? false}>
               {isFlex ? (
                 <View style={[styles.content, !isBare && { paddingBottom: Math.max(space, 30) }]}>
                   {controls}
                   {children}
                 </View>
               ) : (
-                <FrameScroll key={props.listKey} {...props} foot={space}>
+                <FrameScroll key={props.listKey} {...props} bottom={space}>
                   {controls}
                   {children}
                 </FrameScroll>
               )}
-            </Resting>
-            {button && <DockedButton {...button} foot={foot} onCover={setCovered} />}
+            </SendingContext>
+            {button && <DockedButton {...button} bottom={bottom} onCover={setCovered} />}
             {props.fixedFooter && (
               <View
-                onLayout={lastSize(({ height }) => setFloating(height))}
-                style={[styles.floating, { bottom: foot }]}
+                onLayout={whenVisible(({ height }) => setFloating(height))}
+                style={[styles.floating, { bottom }]}
               >
                 {props.fixedFooter}
               </View>
             )}
           </View>
         </KeyboardRoom>
-      </Ground>
+      </BackgroundContext>
       {props.filter}
       <Tour onCover={setIsCovered} />
     </View>
@@ -140,7 +142,7 @@ const styles = StyleSheet.create({
   behind: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   picture: { height: '120%', width: '100%' },
   // Lower than any sheet begins.
-  foot: { bottom: 0, height: '30%', left: 0, position: 'absolute', right: 0 },
+  bottom: { bottom: 0, height: '30%', left: 0, position: 'absolute', right: 0 },
   content: { flex: 1 },
   floating: {
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Spoken } from '@/components/common/Spoken';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Text } from '@/components/common/Text';
 import { useConnection } from '@/components/common/useConnection';
 import { useTexts } from '@/localization/useTexts';
@@ -15,13 +15,13 @@ export function ConnectionBanners() {
     ? t('connexion_internet_info')
     : isBack && t('connexion_internet_info_retour');
   return (
-    <Spoken text={text || undefined}>
+    <LiveRegion text={text || undefined}>
       {text && (
         <View style={[styles.banner, isOffline ? styles.offline : styles.back]}>
           <Text style={[styles.text, !isOffline && styles.onGreen]}>{text}</Text>
         </View>
       )}
-    </Spoken>
+    </LiveRegion>
   );
 }
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { lastSize } from '@/components/common/lastSize';
-import { Rising } from '@/components/common/modal/Rising';
+import { SlideUp } from '@/components/common/modal/SlideUp';
 import { Outcome } from '@/components/common/Outcome';
 import { SemiButton } from '@/components/common/SemiButton';
-import { useHasRested } from '@/utils/useHasRested';
-import { useOnceRested } from '@/utils/useOnceRested';
+import { whenVisible } from '@/components/common/whenVisible';
+import { useIgnoreEarlyPress } from '@/utils/useIgnoreEarlyPress';
+import { useIsStable } from '@/utils/useIsStable';
 
 export interface DockedButtonConfig {
   label: string;
@@ -23,7 +23,7 @@ export interface DockedButtonConfig {
 
 type DockedButtonProps = DockedButtonConfig & {
   /** What it keeps free for the phone itself. */
-  foot: number;
+  bottom: number;
   /** Told how much of the content's end it covers. */
   onCover: (height: number) => void;
 };
@@ -38,10 +38,16 @@ const RISE_MS = 250;
 const CORNER = 25;
 
 /** A screen's main action at its foot. */
-export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: DockedButtonProps) {
+export function DockedButton({
+  isHidden,
+  isResting,
+  bottom,
+  onCover,
+  ...props
+}: DockedButtonProps) {
   const { label, action, disabled, isSending, loading = isSending, outcome } = props;
-  const hasCome = useHasRested(isHidden ?? false, RISE_MS);
-  const onceRested = useOnceRested(!isResting);
+  const hasCome = useIsStable(isHidden ?? false, RISE_MS);
+  const onceRested = useIgnoreEarlyPress(!isResting);
   const button = (
     <SemiButton
       label={label}
@@ -50,7 +56,7 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
       loading={loading}
       style={[
         styles.button,
-        { paddingBottom: 20 + foot },
+        { paddingBottom: 20 + bottom },
         (isHidden || isResting) && styles.resting,
       ]}
     />
@@ -58,11 +64,11 @@ export function DockedButton({ isHidden, isResting, foot, onCover, ...props }: D
   const comesAndGoes = isHidden !== undefined;
   return (
     <View
-      onLayout={lastSize(({ height }) => onCover(comesAndGoes ? height : CORNER))}
+      onLayout={whenVisible(({ height }) => onCover(comesAndGoes ? height : CORNER))}
       style={[comesAndGoes ? styles.over : styles.below, isHidden && styles.hidden]}
     >
       {isHidden && <View aria-hidden>{button}</View>}
-      {isHidden === false && <Rising isVisible>{button}</Rising>}
+      {isHidden === false && <SlideUp isVisible>{button}</SlideUp>}
       {!comesAndGoes && button}
       {/* Takes the second tap on what has called the button. */}
       {!isHidden && !hasCome && <View style={StyleSheet.absoluteFill} />}

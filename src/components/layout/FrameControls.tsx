@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useBackground } from '@/components/common/background';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import { useGround } from '@/components/common/ground';
 import type { IconName } from '@/components/common/icons';
 import { legible } from '@/components/common/legible';
-import { Resting } from '@/components/common/resting';
 import { Spinner } from '@/components/common/Spinner';
+import { SendingContext } from '@/components/common/sendingContext';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { isColorLight } from '@/utils/isColorLight';
@@ -32,12 +32,12 @@ const EDGE = 10;
 /** The frame's own buttons and spinner, over the top of the content. */
 export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: FrameControlsProps) {
   const { closeColor = colors.white } = props;
-  const disc = DISCS[isColorLight(useGround()) ? 'light' : 'dark'];
+  const disc = DISCS[isColorLight(useBackground()) ? 'light' : 'dark'];
   const { t } = useTexts();
   const look = { size: SIZE, iconSize: 30, color: colors.white, backgroundColor: DISC };
   return (
     // Closing and going back always work.
-    <Resting value={false}>
+    <SendingContext value={false}>
       {isLoading && (
         <View style={styles.spinner}>
           <Spinner size="large" />
@@ -70,7 +70,7 @@ export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: Fr
           style={[styles.button, { right: EDGE }]}
         />
       )}
-    </Resting>
+    </SendingContext>
   );
 }
 

@@ -7,9 +7,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { useFieldInSight } from '@/components/common/keyboard/useFieldInSight';
+import { useKeepFieldVisible } from '@/components/common/keyboard/useKeepFieldVisible';
 import { List, type ListHandle } from '@/components/common/List';
-import { Reveal } from '@/components/common/reveal';
+import { RevealContext } from '@/components/common/reveal';
 import { RefreshControl } from './RefreshControl';
 import { usePaging } from './usePaging';
 
@@ -27,17 +27,17 @@ export interface FrameScrollProps<Row> {
 }
 
 /** The frame's scrolling content: the screen's parts, and a list under them where it has one. */
-export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }) {
-  const { children, list, paginate, refreshingState = false, onRefreshMethod, foot } = props;
+export function FrameScroll<Row>(props: FrameScrollProps<Row> & { bottom: number }) {
+  const { children, list, paginate, refreshingState = false, onRefreshMethod, bottom } = props;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const rows = useRef<ListHandle<Row>>(null);
   const paging = usePaging(paginate, list?.data);
-  const { room, reveal, onScroll } = useFieldInSight(
+  const { room, reveal, onScroll } = useKeepFieldVisible(
     (y) => {
       scroll.current?.scrollTo({ y });
       rows.current?.scrollToOffset({ offset: y });
     },
-    foot,
+    bottom,
     Boolean(list?.data?.length),
   );
   function follow(event: ScrollEvent) {
@@ -46,9 +46,9 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
     if (paginate) paging.onScroll(event);
     list?.onScroll?.(event);
   }
-  const space = { paddingBottom: foot };
+  const space = { paddingBottom: bottom };
   // Browsers bring what has the focus above it. Phones know no such style.
-  const inSight: object = { scrollPaddingBottom: foot };
+  const inSight: object = { scrollPaddingBottom: bottom };
   const scrolling = {
     keyboardShouldPersistTaps: 'handled',
     refreshControl: onRefreshMethod && (
@@ -83,7 +83,7 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { foot: number }
       )}
     </View>
   );
-  return <Reveal value={reveal}>{area}</Reveal>;
+  return <RevealContext value={reveal}>{area}</RevealContext>;
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { Image } from '@/components/common/Image';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
 import { Spinner } from '@/components/common/Spinner';
 import { Title } from '@/components/common/Title';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useTexts } from '@/localization/useTexts';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
@@ -26,7 +26,7 @@ export function LoadingPage({ title, isInFront = true, children }: LoadingPagePr
   const brand = useBrand();
   const { top } = useSafeAreaInsets();
   const backgroundColor = brand((s) => s.auth.backgroundColor, colors.challenge);
-  const color = useInk()((s) => s.general.loading.color, colors.defi, backgroundColor);
+  const color = useTextColor()((s) => s.general.loading.color, colors.defi, backgroundColor);
   return (
     <View style={[styles.page, { backgroundColor }]} role="status">
       <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />

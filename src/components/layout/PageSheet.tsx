@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Ground } from '@/components/common/ground';
+import { BackgroundContext } from '@/components/common/background';
 import { colors } from '@/theme/theme';
 
 type PageSheetProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
@@ -9,7 +9,7 @@ type PageSheetProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
 export function PageSheet({ children, style }: PageSheetProps) {
   return (
     <View style={[styles.sheet, style]}>
-      <Ground value={colors.white}>{children}</Ground>
+      <BackgroundContext value={colors.white}>{children}</BackgroundContext>
     </View>
   );
 }

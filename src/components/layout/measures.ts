@@ -1,4 +1,4 @@
-export { BESIDE_BUTTONS } from '@/components/common/useTitleRoom';
+export { TITLE_MARGIN } from '@/components/common/useTitleWidth';
 
 /** What the feed keeps free at the sides of the screen. */
 export const GUTTER = 20;
@@ -10,7 +10,7 @@ export const SECTION_GAP = 32;
 export const TILE_GAP = 14;
 
 /** On a wide screen the feed stands in the middle: its pictures are drawn for phones. */
-export const WIDEST = 520;
+export const MAX_WIDTH = 520;
 
 /** What stands there, as wide as it may be. */
-export const column = { alignSelf: 'center', maxWidth: WIDEST, width: '100%' } as const;
+export const column = { alignSelf: 'center', maxWidth: MAX_WIDTH, width: '100%' } as const;

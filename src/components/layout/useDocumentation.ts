@@ -1,7 +1,7 @@
 import { faqSelector, rulesSelector, selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
-import { useHeldList } from './useHeldList';
+import { useCachedList } from './useCachedList';
 
 const kinds = {
   rules: { select: rulesSelector, trigger: actions.auth.getRules },
@@ -13,5 +13,5 @@ export function useDocumentation(kind: keyof typeof kinds) {
   const { select, trigger } = kinds[kind];
   const categories = useAppSelector(select) ?? [];
   const iddocumentation = useAppSelector((state) => selectLaunch(state).documents?.[kind]);
-  return useHeldList(trigger, iddocumentation ? { iddocumentation } : null, categories);
+  return useCachedList(trigger, iddocumentation ? { iddocumentation } : null, categories);
 }

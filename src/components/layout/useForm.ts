@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tellPhone } from '@/components/common/Spoken';
+import { announce } from '@/components/common/LiveRegion';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import type { Trigger } from '@/state/framework/createAction';
@@ -44,7 +44,7 @@ export function useForm<Fields extends object, Args>(props: FormProps<Fields, Ar
     words: { about: words.about, sent: words.told, refused: 'common_error' },
     answered() {
       // Browsers read out the button's new label.
-      tellPhone(t(words.sent));
+      announce(t(words.sent));
       props.answered?.(form);
     },
     refused: (message) => props.refused?.(form, message),

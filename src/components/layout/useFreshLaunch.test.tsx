@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { hasNotificationPermission } from '@/platform/notificationPermission';
 import { actions } from '@/state/domains';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { useFreshLaunch } from './useFreshLaunch';
 
 let mockIsFocused = true;
@@ -16,7 +16,7 @@ function Screen({ atOpening = true }) {
 
 /** A member is signed in and opens a screen. */
 async function open(screen = <Screen />) {
-  const drawn = await draw(<View />, {
+  const drawn = await renderWithStore(<View />, {
     '/Members/loginV2': { response: { member: { idmember: 1 }, first_login: false } },
     '/Notifications/view': {},
   });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 
 /** While a page is on its way, the screen is not asked for it with every pixel. */
 const PAUSE_MS = 400;
@@ -17,7 +17,7 @@ export function usePaging(
   const newest = rows?.[rows.length - 1];
   // Not before they are drawn: the height is still that of what stood in their place. And not again
   // for a page that has failed.
-  useAfter(PAUSE_MS, newest, () => {
+  useTimeout(PAUSE_MS, newest, () => {
     const { seen, screen, height } = last.current;
     if (screen > 0 && height - Math.max(seen, screen) < screen) paginate?.();
   });

@@ -27,7 +27,7 @@ type BannerPictureProps = {
 
 export function BannerPicture({ source, title, style }: BannerPictureProps) {
   return (
-    <View style={[styles.ground, style]}>
+    <View style={[styles.background, style]}>
       <Image
         source={source}
         contentFit="cover"
@@ -40,6 +40,6 @@ export function BannerPicture({ source, title, style }: BannerPictureProps) {
 
 const styles = StyleSheet.create({
   // Seen while the picture is on its way.
-  ground: { backgroundColor: shades.bone, overflow: 'hidden' },
+  background: { backgroundColor: shades.bone, overflow: 'hidden' },
   none: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 30 },
 });

@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { Filters } from './Filters';
 
 it("shows the open tab where a company's colour for it is that of the page", async () => {
-  await draw(
+  await renderWithStore(
     <Filters
       categories={[{ key: 'products', api: true }]}
       category="products"

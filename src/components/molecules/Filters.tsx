@@ -1,9 +1,9 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useBackground } from '@/components/common/background';
 import { Divider } from '@/components/common/Divider';
-import { useGround } from '@/components/common/ground';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import type { KeyAfter, TextKey } from '@/localization/texts/types';
 import type { Values } from '@/localization/translate';
@@ -39,17 +39,17 @@ export function Filters<Key extends string, Source extends string>(
 ) {
   const { categories, category, setCategory, source, colors, enableAnalytics } = props;
   const { t } = useTexts();
-  const ground = useGround();
-  const active = legible(colors.active, ground);
+  const background = useBackground();
+  const active = legible(colors.active, background);
   // A line may be paler than words.
-  const divider = legible(colors.divider ?? colors.active, ground, 1.2);
+  const divider = legible(colors.divider ?? colors.active, background, 1.2);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where each tab begins. */
   const places = useRef<Partial<Record<Key, number>>>({});
 
   /** Whole, and with a part of the one before it. */
   function show(key: Key) {
-    strip.current?.scrollTo({ x: (places.current[key] ?? 0) - TOUCH });
+    strip.current?.scrollTo({ x: (places.current[key] ?? 0) - TOUCH_TARGET });
   }
 
   // Also a tab that a link has opened.
@@ -101,6 +101,6 @@ export function Filters<Key extends string, Source extends string>(
 }
 
 const styles = StyleSheet.create({
-  tab: { justifyContent: 'center', marginHorizontal: 10, minHeight: TOUCH },
+  tab: { justifyContent: 'center', marginHorizontal: 10, minHeight: TOUCH_TARGET },
   label: { fontFamily: fonts.gilroy.bold, marginBottom: 5 },
 });

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
 import { IconButton } from '@/components/common/IconButton';
 import { Image } from '@/components/common/Image';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
@@ -70,9 +70,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.defi,
     borderRadius: 10,
-    height: TOUCH + 1,
+    height: TOUCH_TARGET + 1,
     justifyContent: 'center',
-    width: TOUCH + 1,
+    width: TOUCH_TARGET + 1,
   },
   scanPicture: { height: 27, width: 25 },
 });

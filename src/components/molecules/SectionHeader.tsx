@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useBackground } from '@/components/common/background';
 import { Divider } from '@/components/common/Divider';
-import { useGround } from '@/components/common/ground';
 import { IconLink } from '@/components/common/IconLink';
 import { Title } from '@/components/common/Title';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { GUTTER } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -18,8 +18,8 @@ type SectionHeaderProps = {
 /** Heads a section of the feed. */
 export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) {
   const brand = useBrand();
-  const ink = useInk();
-  const ground = useGround();
+  const textColor = useTextColor();
+  const background = useBackground();
   const underscore = brand(
     (s) => s.home.section.home_section_title_underscore_color,
     colors.challenge,
@@ -33,7 +33,11 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
             fontSize={18}
             numberOfLines={2}
             textAlign="left"
-            color={ink((s) => s.home.section.home_section_title_txt_color, colors.profil, ground)}
+            color={textColor(
+              (s) => s.home.section.home_section_title_txt_color,
+              colors.profil,
+              background,
+            )}
           />
         )}
         <Divider color={underscore} style={styles.underscore} />
@@ -42,10 +46,10 @@ export function SectionHeader({ title, link, onPressLink }: SectionHeaderProps) 
         <IconLink
           label={link}
           iconName="arrow-right"
-          color={ink(
+          color={textColor(
             (s) => s.home.section.home_section_seeall_bt_txt_color,
             colors.challenge,
-            ground,
+            background,
           )}
           onPress={onPressLink}
           linkStyle={styles.link}

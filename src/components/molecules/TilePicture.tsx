@@ -21,7 +21,7 @@ function NoPicture() {
 /** A picture that fills its place. */
 export function TilePicture({ source, style }: TilePictureProps) {
   return (
-    <View style={[styles.ground, style]}>
+    <View style={[styles.background, style]}>
       <Image
         source={source}
         contentFit="cover"
@@ -33,7 +33,7 @@ export function TilePicture({ source, style }: TilePictureProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: {
+  background: {
     backgroundColor: shades.chip,
     borderRadius: 15,
     overflow: 'hidden',

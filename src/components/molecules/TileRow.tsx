@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/common/List';
 import { Shrink } from '@/components/common/Shrink';
-import { useLeaving } from '@/components/common/useLeaving';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
 import { GUTTER, TILE_GAP } from '@/components/layout/measures';
 
 type TileRowProps<Item> = {
@@ -19,7 +19,7 @@ type TileRowProps<Item> = {
  * leaves shrinks away.
  */
 export function TileRow<Item>({ data, keyOf, width, height, renderTile }: TileRowProps<Item>) {
-  const rows = useLeaving(data, keyOf);
+  const rows = useRowsWithExit(data, keyOf);
   if (rows.length === 0) return null;
   const length = width + TILE_GAP;
   return (

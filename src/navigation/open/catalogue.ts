@@ -7,14 +7,14 @@ import type { RawParentCategory } from '@/records/category';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
-import { found, type Steps } from './useOpen';
+import { ensureFound, type OpenContext } from './useOpen';
 
 const { DETAILSCOLLECTION, LEARNINGV2DETAILS, LESSONSV3, LESSONSV3COLLECTION } =
   ROUTES.APP.LEARNING;
 
 /** Looks in what the device holds, then in what the server has by now: new things are announced. */
-async function seek<Name extends StoredList, Thing>(
-  { ask }: Steps,
+async function findOrFetch<Name extends StoredList, Thing>(
+  { ask }: OpenContext,
   lists: readonly [Name, ...Name[]],
   find: (catalogue: Pick<StoredCatalogue, Name>) => Thing | undefined,
 ): Promise<Thing> {
@@ -24,21 +24,21 @@ async function seek<Name extends StoredList, Thing>(
   const { response } = await ask(actions.products.getCategories());
   // Without one the device holds the same by now.
   const latest = response ? storedCatalogue(response) : await getCatalogue(...lists);
-  return found(latest && find(latest));
+  return ensureFound(latest && find(latest));
 }
 
 /** By its id, or as the catalogue or a banner holds it. */
-export async function toCollection(steps: Steps, known: number | RawCollection) {
+export async function toCollection(context: OpenContext, known: number | RawCollection) {
   const dataCollection =
     typeof known === 'object'
       ? known
-      : await seek(steps, ['collections'], ({ collections }) =>
+      : await findOrFetch(context, ['collections'], ({ collections }) =>
           collections.find(({ idcollection }) => idcollection === known),
         );
-  steps.go(DETAILSCOLLECTION, { dataCollection });
-  steps.log('collection_view', {
+  context.go(DETAILSCOLLECTION, { dataCollection });
+  context.log('collection_view', {
     // The reports count those opened on Home with the catalogue's own.
-    screen: steps.screen === 'home_view' ? 'learning_view' : steps.screen,
+    screen: context.screen === 'home_view' ? 'learning_view' : context.screen,
     id_collection: dataCollection.idcollection,
   });
 }
@@ -54,26 +54,26 @@ const lessonsOf = (category: RawCatalogueCategory) => ({
 
 /** The lessons of a category of products, else of one of skills; `isPlain`: without collections. */
 export async function toCategory(
-  steps: Steps,
+  context: OpenContext,
   idcategory_store: number | undefined,
   isPlain = false,
 ) {
   const lists = ['categories_products', 'products', 'skills'] as const;
-  const { category, hasCollections } = await seek(steps, lists, (catalogue) => {
+  const { category, hasCollections } = await findOrFetch(context, lists, (catalogue) => {
     const whole = !isPlain && categoryIn(list(catalogue.categories_products), idcategory_store);
     const category = whole || plainCategory(catalogue, idcategory_store);
     return category && { category, hasCollections: Boolean(whole) };
   });
   if (hasCollections) {
-    steps.go(LESSONSV3COLLECTION, { ...lessonsOf(category), section: 'category' });
+    context.go(LESSONSV3COLLECTION, { ...lessonsOf(category), section: 'category' });
     return;
   }
-  steps.log('learning_category_event', {
+  context.log('learning_category_event', {
     idcategory_store,
     idcategory: idcategory_store,
     id_menu: 'categorie_view',
   });
-  steps.go(LESSONSV3, lessonsOf(category));
+  context.go(LESSONSV3, lessonsOf(category));
 }
 
 const plainCategory = (
@@ -82,18 +82,18 @@ const plainCategory = (
 ) => categoryIn([...list(products), ...list(skills)], id);
 
 /** The same without its collections: what messages tell of are the lessons. */
-export async function toPlainCategory(steps: Steps, id: number | undefined) {
+export async function toPlainCategory(context: OpenContext, id: number | undefined) {
   const lists = ['products', 'skills'] as const;
-  const category = await seek(steps, lists, (catalogue) => plainCategory(catalogue, id));
-  steps.go(LESSONSV3, lessonsOf(category));
+  const category = await findOrFetch(context, lists, (catalogue) => plainCategory(catalogue, id));
+  context.go(LESSONSV3, lessonsOf(category));
 }
 
 /** The lessons of a brand. */
-export async function toBrand(steps: Steps, idbrand: number | undefined) {
-  const brand = await seek(steps, ['brands'], ({ brands }) =>
+export async function toBrand(context: OpenContext, idbrand: number | undefined) {
+  const brand = await findOrFetch(context, ['brands'], ({ brands }) =>
     list(brands).find((entry) => entry.idbrand === idbrand),
   );
-  steps.go(LESSONSV3, {
+  context.go(LESSONSV3, {
     ...lessonsOf(brand),
     idCategoryStore: String(idbrand),
     section: LEARNING_CATEGORIES.BRANDS,
@@ -101,13 +101,13 @@ export async function toBrand(steps: Steps, idbrand: number | undefined) {
 }
 
 /** The categories of a parent category, which may be one of skills. */
-export function toParentCategory(steps: Steps, id: number | undefined) {
-  const { products_parents, skills_parents } = selectLaunch(steps.state()).categories;
+export function toParentCategory(context: OpenContext, id: number | undefined) {
+  const { products_parents, skills_parents } = selectLaunch(context.state()).categories;
   const parentIn = (parents: readonly RawParentCategory[] | undefined) =>
     list(parents).find(({ idcategory }) => idcategory === id);
   const ofProducts = parentIn(products_parents);
-  steps.go(LEARNINGV2DETAILS, {
-    item: found(ofProducts ?? parentIn(skills_parents)),
+  context.go(LEARNINGV2DETAILS, {
+    item: ensureFound(ofProducts ?? parentIn(skills_parents)),
     cat: ofProducts ? LEARNING_CATEGORIES.PRODUCTS : LEARNING_CATEGORIES.SKILLS,
   });
 }

@@ -8,7 +8,7 @@ import { videoGenerator } from '@/records/video';
 import { actions } from '@/state/domains';
 import type { ParamsOf } from '../params';
 import { toCollection } from './catalogue';
-import { found, type Steps } from './useOpen';
+import { ensureFound, type OpenContext } from './useOpen';
 
 const { DETAILS, COMMENTS, QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 
@@ -20,13 +20,13 @@ interface KnownLesson {
 }
 
 /** A product that the device doesn't know is asked for: the page of one that is gone stays shut. */
-async function findProduct({ ask }: Steps, idproduct: number) {
+async function findProduct({ ask }: OpenContext, idproduct: number) {
   const request = actions.products.getProduct({ idproducts: idproduct, with_lesson: true });
-  return (await getProduct(idproduct)) ?? found(list((await ask(request)).response)[0]);
+  return (await getProduct(idproduct)) ?? ensureFound(list((await ask(request)).response)[0]);
 }
 
-async function askLesson({ ask }: Steps, idlesson: number): Promise<RawLessonPage> {
-  return found(list((await ask(actions.products.getLesson({ idlesson }))).response)[0]);
+async function askLesson({ ask }: OpenContext, idlesson: number): Promise<RawLessonPage> {
+  return ensureFound(list((await ask(actions.products.getLesson({ idlesson }))).response)[0]);
 }
 
 type StepOf<Type> = Extract<RawLessonStep, { type: Type }>;
@@ -36,30 +36,30 @@ function stepOf<Type extends RawLessonStep['type']>(page: RawLessonPage | null, 
 }
 
 /** It may have come after the device last saw the lesson. */
-async function findQuiz(steps: Steps, idlesson: number) {
+async function findQuiz(context: OpenContext, idlesson: number) {
   const known = stepOf(await getLesson(idlesson), 'QUIZZ');
-  return known ?? stepOf(await askLesson(steps, idlesson), 'QUIZZ');
+  return known ?? stepOf(await askLesson(context, idlesson), 'QUIZZ');
 }
 
 /** The page of a product with its lesson, or of a lesson alone; gives the ids for the reports. */
 export async function openPage(
-  steps: Steps,
+  context: OpenContext,
   { idlesson, products }: KnownLesson,
   fullScreen = false,
 ) {
   const [card] = list(products);
   const product = card?.idproduct
-    ? await findProduct(steps, card.idproduct)
-    : await getProductWithIDLesson(found(idlesson));
-  if (!product && !(await getLesson(idlesson))) await askLesson(steps, found(idlesson));
+    ? await findProduct(context, card.idproduct)
+    : await getProductWithIDLesson(ensureFound(idlesson));
+  if (!product && !(await getLesson(idlesson))) await askLesson(context, ensureFound(idlesson));
   const idproduct = product?.idproduct;
-  steps.go(DETAILS, { idproduct, idlesson, product: card, fullScreen });
+  context.go(DETAILS, { idproduct, idlesson, product: card, fullScreen });
   return { id_product: idproduct, id_lesson: idlesson ?? list(product?.product?.idlesson)[0] };
 }
 
-export async function toProduct(steps: Steps, known: KnownLesson) {
-  const ids = await openPage(steps, known);
-  steps.log('lesson_view', { id_menu: 'lesson_view', ...ids });
+export async function toProduct(context: OpenContext, known: KnownLesson) {
+  const ids = await openPage(context, known);
+  context.log('lesson_view', { id_menu: 'lesson_view', ...ids });
 }
 
 /** The collection that a lesson belongs to, if there is one. */
@@ -69,52 +69,53 @@ export async function collectionOf(idlesson: number | undefined) {
 }
 
 /** The collection that the lesson belongs to, or else its product. */
-export async function toLesson(steps: Steps, known: KnownLesson) {
+export async function toLesson(context: OpenContext, known: KnownLesson) {
   const its = await collectionOf(known.idlesson);
-  return its ? toCollection(steps, its) : toProduct(steps, known);
+  return its ? toCollection(context, its) : toProduct(context, known);
 }
 
 /** The lesson's page, with its video in full screen. */
-export async function toLessonVideo(steps: Steps, known: KnownLesson) {
-  const { id_lesson } = await openPage(steps, known, true);
+export async function toLessonVideo(context: OpenContext, known: KnownLesson) {
+  const { id_lesson } = await openPage(context, known, true);
   const video = stepOf(await getLesson(id_lesson), 'VIDEO');
-  steps.log('lesson_video_view', { id_lesson, id_video: video?.idvideo });
+  context.log('lesson_video_view', { id_lesson, id_video: video?.idvideo });
 }
 
 /** A video of its own. Closing it leads back to where the way began. */
-export async function toVideo(steps: Steps, known: number | undefined) {
-  const idvideo = found(known);
+export async function toVideo(context: OpenContext, known: number | undefined) {
+  const idvideo = ensureFound(known);
   // Asking counts as a view: the page takes over what has come.
-  const { response } = await steps.ask(actions.products.getVideo({ idvideo }));
-  steps.go(VIDEO, { idvideo, video: videoGenerator(found(response)) });
-  steps.log('lesson_video_view_show', {});
-  steps.log('video_view_show', { idvideo });
+  const { response } = await context.ask(actions.products.getVideo({ idvideo }));
+  context.go(VIDEO, { idvideo, video: videoGenerator(ensureFound(response)) });
+  context.log('lesson_video_view_show', {});
+  context.log('video_view_show', { idvideo });
 }
 
 /** By the quiz, or by the lesson that it belongs to. */
-export async function toQuiz(steps: Steps, known: ParamsOf<typeof QUIZ.RULES>) {
+export async function toQuiz(context: OpenContext, known: ParamsOf<typeof QUIZ.RULES>) {
   const { idlesson } = known;
-  const idquizz = known.idquizz ?? found(await findQuiz(steps, found(idlesson))).idquizz;
-  steps.go(QUIZ.RULES, { ...known, idquizz });
+  const idquizz =
+    known.idquizz ?? ensureFound(await findQuiz(context, ensureFound(idlesson))).idquizz;
+  context.go(QUIZ.RULES, { ...known, idquizz });
 }
 
 /**
  * The quiz of a lesson that the company asks to learn; the lesson itself where it has none. It may be
  * long ago, and the quiz gone: its page would have nothing to show.
  */
-export async function toLessonQuiz(steps: Steps, idlesson: number) {
-  const quiz = await findQuiz(steps, idlesson);
+export async function toLessonQuiz(context: OpenContext, idlesson: number) {
+  const quiz = await findQuiz(context, idlesson);
   if (!quiz) {
-    await openPage(steps, { idlesson });
+    await openPage(context, { idlesson });
     return;
   }
   const { idquizz } = quiz;
-  const { response: page } = await steps.ask(actions.products.getQuiz({ idquizz }));
-  steps.go(QUIZ.RULES, { idlesson, idquizz, page });
+  const { response: page } = await context.ask(actions.products.getQuiz({ idquizz }));
+  context.go(QUIZ.RULES, { idlesson, idquizz, page });
 }
 
 /** What members say of a product or a collection. */
-export async function toReviews(steps: Steps, about: ParamsOf<typeof COMMENTS>) {
-  if ('idproduct' in about) await findProduct(steps, about.idproduct);
-  steps.go(COMMENTS, about);
+export async function toReviews(context: OpenContext, about: ParamsOf<typeof COMMENTS>) {
+  if ('idproduct' in about) await findProduct(context, about.idproduct);
+  context.go(COMMENTS, about);
 }

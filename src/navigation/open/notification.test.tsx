@@ -5,8 +5,8 @@ import { createCategories } from '@/database/dbOperation';
 import type { RawCatalogue } from '@/records/catalogue';
 import type { NotificationTarget } from '@/records/notification';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import { toHeldTrophies, toNotification } from './notification';
 import { type Open, useOpen } from './useOpen';
 
@@ -45,7 +45,7 @@ const answers = {
 };
 
 async function tap(type: string, data: NotificationTarget = {}) {
-  const drawn = await drawScreen(HOME.BONUS, Somewhere, answers);
+  const drawn = await renderScreen(HOME.BONUS, Somewhere, answers);
   await act(async () => {
     await drawn.store.dispatch(actions.auth.login({ email: 'a', password: 'b', idstore: 1 }));
     await open(toNotification, { idnotification: 50, type, data });
@@ -91,7 +91,7 @@ it.each<[string, NotificationTarget]>([
 });
 
 it('shows the trophies that the device holds while the server is out of reach', async () => {
-  const { store, opened } = await drawScreen(HOME.BONUS, Somewhere, {
+  const { store, opened } = await renderScreen(HOME.BONUS, Somewhere, {
     ...answers,
     '/Member/profile': jest
       .fn(() => Promise.reject(new Error('The connection is gone')))

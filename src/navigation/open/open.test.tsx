@@ -13,8 +13,8 @@ import type { RawCatalogue } from '@/records/catalogue';
 import type { RawLessonPage } from '@/records/lessonPage';
 import type { RawLaunchProduct } from '@/records/product';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import { toCategory, toCollection, toParentCategory } from './catalogue';
 import { toLesson, toProduct, toQuiz } from './lesson';
 import { toBattle, toPromotion } from './others';
@@ -41,7 +41,7 @@ function Somewhere() {
 }
 
 async function setUp(answers: Record<string, unknown> = {}) {
-  const drawn = await drawScreen(HOME.BONUS, Somewhere, answers);
+  const drawn = await renderScreen(HOME.BONUS, Somewhere, answers);
   const from: Open = async (...way) => {
     let isOpen = false;
     await act(async () => {

@@ -7,7 +7,7 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { openAddress } from '@/utils/openAddress';
 import type { ParamsOf } from '../params';
-import { DeadEnd, type Steps } from './useOpen';
+import { DeadEnd, type OpenContext } from './useOpen';
 
 const { BATTLES, LEARNING, PROFILE, TOOLBOX } = ROUTES.APP;
 
@@ -20,7 +20,7 @@ interface KnownBattle {
   idnotification?: number | undefined;
 }
 
-function showBattle({ go }: Steps, raw: RawBattle) {
+function showBattle({ go }: OpenContext, raw: RawBattle) {
   const battle = battleGenerator(raw);
   const { status } = battle;
   if (status === BATTLE_STATUS.TODO) go(BATTLES.REQUEST, { battle });
@@ -30,68 +30,71 @@ function showBattle({ go }: Steps, raw: RawBattle) {
 }
 
 /** The request to play, the result, or all battles when there is neither. */
-export async function toBattle(steps: Steps, known: KnownBattle) {
-  const { response } = await steps.ask(actions.battle.getBattle(known));
-  showBattle(steps, response.battle);
+export async function toBattle(context: OpenContext, known: KnownBattle) {
+  const { response } = await context.ask(actions.battle.getBattle(known));
+  showBattle(context, response.battle);
 }
 
 /**
  * The questions at once; of a battle that can't be played any more, what has come of it. Another one
  * that is being played stays as it is beneath.
  */
-export async function toBattleQuiz(steps: Steps, known: KnownBattle) {
-  const answer = await steps.ask(actions.battle.getBattle(known));
+export async function toBattleQuiz(context: OpenContext, known: KnownBattle) {
+  const answer = await context.ask(actions.battle.getBattle(known));
   const { battle } = answer.response;
-  if (battle.status === BATTLE_STATUS.TODO) steps.push(BATTLES.QUIZ, openBattleGenerator(answer));
-  else showBattle(steps, battle);
+  if (battle.status === BATTLE_STATUS.TODO) context.push(BATTLES.QUIZ, openBattleGenerator(answer));
+  else showBattle(context, battle);
 }
 
 /** A colleague, or the member's own profile. */
-export async function toMember(steps: Steps, known: { idmember: number; idstore_pos: number }) {
+export async function toMember(
+  context: OpenContext,
+  known: { idmember: number; idstore_pos: number },
+) {
   const { idmember, idstore_pos } = known;
-  if (idmember === steps.state().auth.data.currentMember?.idmember) {
-    steps.go(PROFILE.HOME);
+  if (idmember === context.state().auth.data.currentMember?.idmember) {
+    context.go(PROFILE.HOME);
     return;
   }
   await Promise.all([
-    steps.ask(actions.members.getMember({ idmember })),
-    steps.ask(actions.poss.getPos({ idstore_pos })),
+    context.ask(actions.members.getMember({ idmember })),
+    context.ask(actions.poss.getPos({ idstore_pos })),
   ]);
-  steps.go(PROFILE.SELECTED, known);
+  context.go(PROFILE.SELECTED, known);
 }
 
 /** What is offered on a product; or one of the company's promotions, or all of them. */
 export async function toPromotion(
-  steps: Steps,
+  context: OpenContext,
   known: ParamsOf<typeof LEARNING.PROMO> | { idpromo?: number },
 ) {
   if ('idproduct' in known) {
-    steps.go(LEARNING.PROMO, known);
+    context.go(LEARNING.PROMO, known);
     return;
   }
   const { idpromo } = known;
   const isThere = () =>
-    !idpromo || selectLaunch(steps.state()).promotions?.some(({ id }) => id === idpromo);
+    !idpromo || selectLaunch(context.state()).promotions?.some(({ id }) => id === idpromo);
   // It may be newer than what the device knows.
-  if (!isThere()) await steps.ask(actions.auth.launch());
+  if (!isThere()) await context.ask(actions.auth.launch());
   if (!isThere()) throw new DeadEnd('common_gone');
-  steps.go(TOOLBOX.PROMO, known);
+  context.go(TOOLBOX.PROMO, known);
 }
 
 type Selected = ParamsOf<typeof TOOLBOX.COMPARATOR_DETAILS>['selectedProducts'];
 
 /** Two products side by side. */
-export async function toComparison(steps: Steps, selectedProducts: Selected) {
+export async function toComparison(context: OpenContext, selectedProducts: Selected) {
   const ids = selectedProducts.map(({ idproduct }) => idproduct);
-  const { response } = await steps.ask(
+  const { response } = await context.ask(
     actions.products.compare({ ids }),
     'comparator_impossible_compare',
   );
-  steps.go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts, compared: list(response) });
+  context.go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts, compared: list(response) });
 }
 
 /** A page outside the app. */
-export async function toAddress(_steps: Steps, address: string | null | undefined) {
+export async function toAddress(_steps: OpenContext, address: string | null | undefined) {
   const isPartners = Platform.OS === 'android' && address?.includes(PARTNER);
   if (isPartners && (await openAddress(`${PARTNER}://`, [PARTNER]))) return;
   if (!(await openAddress(address))) throw new DeadEnd('common_error');

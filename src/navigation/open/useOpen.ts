@@ -19,13 +19,13 @@ export class DeadEnd extends Error {
 }
 
 /** What was looked for, unless it is gone: then the member is told. */
-export function found<Thing>(thing: Thing | null | undefined): Thing {
+export function ensureFound<Thing>(thing: Thing | null | undefined): Thing {
   if (thing === null || thing === undefined) throw new DeadEnd('common_gone');
   return thing;
 }
 
 /** What a way to a page has at hand. */
-export interface Steps {
+export interface OpenContext {
   /** Where the way begins, as the reports name it. */
   screen: string;
   /**
@@ -42,7 +42,7 @@ export interface Steps {
 }
 
 /** Leads to a page: see the files beside this one. */
-export type Way<Target extends unknown[]> = (steps: Steps, ...target: Target) => unknown;
+export type Opener<Target extends unknown[]> = (context: OpenContext, ...target: Target) => unknown;
 
 /** A page opens for the last tap only. */
 let lastTap = {};
@@ -53,7 +53,7 @@ export function stopOpening() {
 }
 
 /** Whether nobody has tapped on something else since, or left the page of this tap. */
-function tap(): () => boolean {
+function registerTap(): () => boolean {
   const mine = {};
   lastTap = mine;
   const page = navigationRef.getCurrentRoute()?.key;
@@ -75,8 +75,8 @@ export function useOpen(screen: string, leaveFirst = () => {}) {
   const { dispatch, getState } = useAppStore();
   const notice = useNotice();
 
-  return async function open<Target extends unknown[]>(way: Way<Target>, ...target: Target) {
-    const isWaitedFor = tap();
+  return async function open<Target extends unknown[]>(opener: Opener<Target>, ...target: Target) {
+    const isWaitedFor = registerTap();
 
     function onlyNow<Move extends typeof go | typeof push>(move: Move) {
       return ((...to: Parameters<Move>) => {
@@ -86,7 +86,7 @@ export function useOpen(screen: string, leaveFirst = () => {}) {
       }) as Move;
     }
 
-    const steps: Steps = {
+    const context: OpenContext = {
       screen,
       async ask(request, refusal = 'common_gone') {
         const ending = await dispatch(request);
@@ -107,7 +107,7 @@ export function useOpen(screen: string, leaveFirst = () => {}) {
     };
 
     try {
-      await way(steps, ...target);
+      await opener(context, ...target);
       return true;
     } catch (error) {
       const isDeadEnd = error instanceof DeadEnd;

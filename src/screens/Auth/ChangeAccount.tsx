@@ -16,7 +16,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { AccountTile } from './AccountTile';
 import { AuthLink } from './frame/AuthLink';
-import { signInGround } from './frame/signInGround';
+import { signInBackground } from './frame/signInBackground';
 
 /** The member goes over to another account of the company that was used on this device. */
 export default function ChangeAccount() {
@@ -40,7 +40,7 @@ export default function ChangeAccount() {
   return (
     <AppLayout
       onClose={() => back()}
-      backgroundColor={signInGround(brand)}
+      backgroundColor={signInBackground(brand)}
       backgroundImage={flashes.light}
     >
       <View style={styles.page}>

@@ -2,19 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ENV } from '@/constants/env';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { fanalytics } from '@/services/analytics';
 import { SIGN_IN_TIMEOUT } from '@/state/auth/lookup';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { openAddress } from '@/utils/openAddress';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 import { AuthInput } from './frame/AuthInput';
 import { AuthTemplate } from './frame/AuthTemplate';
 import { useOpenAccount } from './useOpenAccount';
@@ -23,7 +23,7 @@ const { CODE, CONNECTION, LOADINGSSO, ONBOARDING } = ROUTES.AUTH;
 const screen = { screen: CODE };
 
 /** Leads back to the onboarding, or to the account from which another one is being added. */
-function useWayBack(): (() => void) | undefined {
+function useGoBack(): (() => void) | undefined {
   const dispatch = useAppDispatch();
   const isAdding = useAppSelector(({ auth }) => auth.data.accountChange !== null);
   const steps = useNavigation().getState()?.routes ?? [];
@@ -38,22 +38,22 @@ export default function Code() {
   const { errorMessage } = useParams(CODE);
   const [code, setCode] = useState('');
   const [fault, setFault] = useState<TextKey | null>(null);
-  const goBack = useWayBack();
-  useNextScreens(() => import('./Connection'));
+  const goBack = useGoBack();
+  usePreloadScreens(() => import('./Connection'));
   const lookup = useRequest(actions.auth.getStore, {
     answered(company) {
       setCode('');
       setFault(null);
       go(company.code_store?.login === 'oauth' ? LOADINGSSO : CONNECTION);
     },
-    ...inWords(setFault, 'auth_code_feedback'),
+    ...faultHandlers(setFault, 'auth_code_feedback'),
   });
   // An answer that comes later still leads on.
-  useAfter(SIGN_IN_TIMEOUT, lookup.isWaiting && !fault, () => setFault('popup_internet'));
+  useTimeout(SIGN_IN_TIMEOUT, lookup.isWaiting && !fault, () => setFault('popup_internet'));
 
   const shown = fault ?? errorMessage;
 
-  function forgive() {
+  function clearFault() {
     setFault(null);
     if (errorMessage) navigation.setParams({ errorMessage: undefined } as never);
   }
@@ -62,12 +62,12 @@ export default function Code() {
     // The company of a code that is being corrected is not wanted any more.
     if (text.trim() !== code.trim()) lookup.drop();
     setCode(text);
-    forgive();
+    clearFault();
   }
 
   function submit() {
     if (fault) lookup.drop();
-    forgive();
+    clearFault();
     lookup.send({ code_store: code.trim() });
     fanalytics.logEvent('code_entreprise_validate_event', screen);
   }
@@ -94,7 +94,7 @@ export default function Code() {
           onChangeText={change}
           isValid={shown ? false : null}
           feedback={shown ? t(shown) : undefined}
-          onReset={forgive}
+          onReset={clearFault}
         />
       }
       buttonConfig={{ label: t('auth_code_button'), action: submit, disabled: !code.trim() }}

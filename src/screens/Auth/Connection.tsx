@@ -1,23 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go, replace } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { fanalytics } from '@/services/analytics';
 import { SIGN_IN_TIMEOUT } from '@/state/auth/lookup';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 import { CredentialFields, type Credentials } from './CredentialFields';
 import { AuthLink } from './frame/AuthLink';
 import { AuthTemplate } from './frame/AuthTemplate';
-import { useGiveUp } from './useGiveUp';
+import { useCancelSignIn } from './useCancelSignIn';
 import { useOpenAccount } from './useOpenAccount';
 
 const { CODE, CONNECTION, PASSWORD, REGISTRATION } = ROUTES.AUTH;
@@ -25,7 +25,7 @@ const REFUSED = 'auth_connection_feedback';
 const log = (event: string) => fanalytics.logEvent(event, { screen: CONNECTION });
 
 /** Leads back to the account that this step was opened from, else to the company's code. */
-function useWayBack(): () => void {
+function useGoBack(): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { accountChange, returning } = useAppSelector(({ auth }) => auth.data);
@@ -68,9 +68,9 @@ function useCredentials() {
 export default function Connection() {
   const { t } = useTexts();
   const store = useAppSelector(storeSelector);
-  const goBack = useWayBack();
-  useGiveUp();
-  useNextScreens(
+  const goBack = useGoBack();
+  useCancelSignIn();
+  usePreloadScreens(
     () => import('@/navigation/AppNavigator'),
     () => import('./Password'),
     () => import('@/screens/Registration/Registration'),
@@ -89,10 +89,10 @@ export default function Connection() {
     answered(member) {
       if (!member.isAuthenticated) go(REGISTRATION, { ...company, credentials: trimmed() });
     },
-    ...inWords(setFault, REFUSED),
+    ...faultHandlers(setFault, REFUSED),
   });
   // An answer that comes later still leads on.
-  useAfter(SIGN_IN_TIMEOUT, login.isWaiting && !fault, () => setFault('popup_internet'));
+  useTimeout(SIGN_IN_TIMEOUT, login.isWaiting && !fault, () => setFault('popup_internet'));
 
   /** Phones add a blank behind a word that they propose. */
   const trimmed = () => ({

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GoBackButton } from '@/components/common/GoBackButton';
 import { showDialog } from '@/components/common/showDialog';
-import { connected } from '@/components/common/useBackOnline';
+import { untilOnline } from '@/components/common/useBackOnline';
 import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { go, replace } from '@/navigation/navigate';
@@ -19,7 +19,7 @@ import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
-import { useGiveUp } from './useGiveUp';
+import { useCancelSignIn } from './useCancelSignIn';
 
 const { CODE, LOADINGSSO, REGISTRATION } = ROUTES.AUTH;
 
@@ -33,7 +33,7 @@ export default function LoadingSSO() {
   const store = useAppSelector(storeSelector);
   const { accountChange, returning, newcomer } = useAppSelector(({ auth }) => auth.data);
   const returned = useParams(LOADINGSSO);
-  useGiveUp();
+  useCancelSignIn();
   const used = useRef<typeof returned>(undefined);
 
   function leave(errorMessage?: TextKey) {
@@ -63,7 +63,7 @@ export default function LoadingSSO() {
         credentials: { email, password: null },
       });
     },
-    ...inWords(leave, 'auth_connection_feedback'),
+    ...faultHandlers(leave, 'auth_connection_feedback'),
   });
 
   /** Whose session has ended hears of it before the app is left, and may be somebody else by now. */
@@ -83,7 +83,7 @@ export default function LoadingSSO() {
     if (!config) throw new Error('The company has no usable address for its sign-in');
     if (!(await isWanted())) return null;
     // Without a connection the browser's own page would stand there, and lead nowhere.
-    await connected();
+    await untilOnline();
     return visit.isOver ? null : authorize(config);
   }
 

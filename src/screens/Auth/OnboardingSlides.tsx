@@ -6,7 +6,7 @@ import lesson from '@/assets/pictures/slide_lesson.webp';
 import ranking from '@/assets/pictures/slide_ranking.webp';
 import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useTexts } from '@/localization/useTexts';
@@ -108,11 +108,11 @@ const styles = StyleSheet.create({
   // Beside the dots, which stay in the middle.
   next: {
     alignItems: 'center',
-    height: TOUCH,
+    height: TOUCH_TARGET,
     justifyContent: 'center',
     left: '50%',
     marginLeft: 50,
     position: 'absolute',
-    width: TOUCH,
+    width: TOUCH_TARGET,
   },
 });

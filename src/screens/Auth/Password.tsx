@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -24,7 +24,7 @@ export default function Password() {
   const [outcome, setOutcome] = useState<TextKey | null>(null);
   const request = useRequest(actions.auth.getPassword, {
     answered: () => setOutcome(SENT),
-    ...inWords(setOutcome, REFUSED),
+    ...faultHandlers(setOutcome, REFUSED),
   });
   const isSent = outcome === SENT;
   const isJudged = isSent || outcome === REFUSED;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InputProps } from '@/components/common/Input';
 import { showDialog } from '@/components/common/showDialog';
 import { Text } from '@/components/common/Text';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -41,7 +41,7 @@ export default function RequestSociety() {
       const text = t('auth_formSociety_sent');
       void showDialog({ title: t('common_sent'), text, confirm: t('common_close') });
     },
-    ...inWords(setFault),
+    ...faultHandlers(setFault),
   });
 
   function change(field: Field, text: string) {

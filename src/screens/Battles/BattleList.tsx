@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useMount } from '@/utils/useMount';
 import { BattleCardUnauthorized } from './tab/BattleCardUnauthorized';
 import { reportFilter } from './tab/BattleFilters';
-import { BattleHead } from './tab/BattleHead';
+import { BattleHeader } from './tab/BattleHeader';
 import { Battles } from './tab/Battles';
 import { BattleUnauthorized, LESSONS } from './tab/BattleUnauthorized';
 
@@ -29,7 +29,7 @@ export default function BattleList() {
   if (!isAnonymous && lessons >= LESSONS) return <Battles />;
   return (
     <AppLayout {...page}>
-      <BattleHead />
+      <BattleHeader />
       {isAnonymous ? (
         <BattleCardUnauthorized onProfile={() => go(ROUTES.APP.PROFILE.SETTINGS)} />
       ) : (

@@ -5,27 +5,27 @@ import { QuestionPage } from '@/components/Quiz/QuestionPage';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import type { OpenBattle } from '@/records/battle';
-import { BattleQuizHead } from './play/BattleQuizHead';
+import { BattleQuizHeader } from './play/BattleQuizHeader';
 import { reportStart } from './play/reports';
 import { useBattleRun } from './play/useBattleRun';
-import { useChrono } from './play/useChrono';
+import { useElapsedSeconds } from './play/useElapsedSeconds';
 
 function Questions(open: OpenBattle) {
   const { page } = useBattleLook();
   const run = useBattleRun(open);
-  const seconds = useChrono(!run.isSent);
+  const seconds = useElapsedSeconds(!run.isSent);
   useOnFocus(() => reportStart(open.battle));
-  useNextScreens(() => import('./BattleSelected'));
+  usePreloadScreens(() => import('./BattleSelected'));
   return (
     <QuestionPage
       {...page}
       run={run}
-      head={
-        <BattleQuizHead
+      header={
+        <BattleQuizHeader
           product={open.questions[run.step]?.product}
           seconds={seconds}
           step={run.step + 1}

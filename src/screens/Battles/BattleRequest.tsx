@@ -5,12 +5,12 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { memberName } from '@/components/Members/memberName';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { go, replace } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { openBattleGenerator } from '@/records/battle';
 import { possGenerator } from '@/records/pos';
 import { currentMemberSelector } from '@/state/auth/selectors';
@@ -32,10 +32,10 @@ export default function BattleRequest() {
   const { battle } = useParams(REQUEST);
   const { opponents, expireAt, pos_opponent: shop } = battle;
   const { t } = useTexts();
-  const { page, ground, text } = useBattleLook();
+  const { page, background, text } = useBattleLook();
   const [fault, setFault] = useState<TextKey>();
   const isOwn = useAppSelector((state) => currentMemberSelector(state)?.id === battle.creator);
-  useNextScreens(() => import('./BattleQuiz'));
+  usePreloadScreens(() => import('./BattleQuiz'));
 
   const request = useRequest(actions.battle.getBattle, {
     answered(answer) {
@@ -44,7 +44,7 @@ export default function BattleRequest() {
       if (open.battle.status === BATTLE_STATUS.TODO) replace(QUIZ, open);
       else replace(SELECTED, { battle: open.battle });
     },
-    ...inWords(setFault),
+    ...faultHandlers(setFault),
   });
 
   function accept() {
@@ -79,7 +79,7 @@ export default function BattleRequest() {
         <BattleTimer
           label={t('battle_request_time_rest')}
           end={expireAt}
-          on={ground}
+          on={background}
           color={text}
         />
         <OpponentCards opponents={isShop ? [possGenerator(shop)] : opponents} />

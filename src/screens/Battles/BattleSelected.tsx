@@ -18,11 +18,11 @@ import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { BattleTimer } from './BattleTimer';
 import { BattleResultCards } from './result/BattleResultCards';
-import { BattleResultHead } from './result/BattleResultHead';
+import { BattleResultHeader } from './result/BattleResultHeader';
 import { battleSelectedConfig } from './result/battleSelectedConfig';
 import { Stakes } from './result/Stakes';
-import { useReturnMatch } from './result/useReturnMatch';
-import { useScene } from './result/useScene';
+import { useRematch } from './result/useRematch';
+import { useResultTiming } from './result/useResultTiming';
 import { VictoryXp } from './result/VictoryXp';
 
 /** How a battle ended: first who won, then the scores, and then the return match. */
@@ -31,9 +31,9 @@ export default function BattleSelected() {
   const { status, opponents, podium, rewards, expireAt } = battle;
   const { t } = useTexts();
   const look = useBattleLook();
-  const { isStill, hasLanded, isPlaced } = useScene();
+  const { isStill, hasLanded, isPlaced } = useResultTiming();
   const me = useAppSelector((state) => profileSelector(state) ?? currentMemberSelector(state));
-  const button = useReturnMatch(battle);
+  const button = useRematch(battle);
   const isWon = status === BATTLE_STATUS.WIN;
   const isOpen = status === BATTLE_STATUS.WAITING;
   const isSeveral = opponents.length > 1;
@@ -52,7 +52,7 @@ export default function BattleSelected() {
   return (
     <AppLayout
       {...look.page}
-      footColor={colors.white}
+      bottomColor={colors.white}
       onClose={() => go(ROUTES.APP.BATTLES.HOME)}
       semiButtonConfig={button && { ...button, isHidden: !isPlaced }}
     >
@@ -60,9 +60,9 @@ export default function BattleSelected() {
         {/* Paper that hangs there for good may not hide the words. */}
         {isStill && confetti}
         {isSeveral && isOpen ? (
-          <View style={styles.head}>{timer(look.ground, look.title)}</View>
+          <View style={styles.head}>{timer(look.background, look.title)}</View>
         ) : (
-          <BattleResultHead battle={battle} isStill={isStill} />
+          <BattleResultHeader battle={battle} isStill={isStill} />
         )}
         <PageSheet style={[styles.sheet, isWon && styles.underXp]}>
           {isWon && <VictoryXp xp={hasLanded ? rewards.xp : 0} isStill={isStill} />}

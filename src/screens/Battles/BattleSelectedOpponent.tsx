@@ -5,8 +5,8 @@ import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { isShop } from '@/records/pos';
 import { fanalytics } from '@/services/analytics';
 import { Fault } from './Fault';
@@ -20,7 +20,7 @@ export default function BattleSelectedOpponent() {
   const { t } = useTexts();
   const { page } = useBattleLook();
   const { send, isSending, fault, isRefused } = useChallenge(mode);
-  useNextScreens(() => import('./BattleQuiz'));
+  usePreloadScreens(() => import('./BattleQuiz'));
   const [first] = opponents;
   const name = first && (isShop(first) ? first.name : first.firstname || first.username);
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useCountdown } from './useCountdown';
@@ -18,11 +18,11 @@ type BattleTimerProps = {
 /** How long a battle still goes on, with the seconds in a colour of their own. */
 export function BattleTimer({ label, end, color, on }: BattleTimerProps) {
   const brand = useBrand();
-  const ink = useInk();
+  const textColor = useTextColor();
   const countdown = useCountdown(end);
   const pill = brand((s) => s.battle.backgroundColor.chrono, on);
-  const digits = ink((s) => s.battle.color.battle_chrono_txt_color, colors.challenge, pill);
-  const last = ink((s) => s.battle.color.chrono, colors.challenge, pill);
+  const digits = textColor((s) => s.battle.color.battle_chrono_txt_color, colors.challenge, pill);
+  const last = textColor((s) => s.battle.color.chrono, colors.challenge, pill);
   return (
     <View style={styles.timer}>
       <Text style={[styles.label, { color }]}>{label}</Text>

@@ -8,9 +8,9 @@ import { battleGenerator, openBattleGenerator, type RawBattle } from '@/records/
 import { opponentChoices } from '@/records/opponentChoice';
 import type { RawSettings } from '@/records/settings/raw';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import { pause } from '@/testing/pause';
+import { renderScreen } from '@/testing/renderScreen';
 import BattleList from './BattleList';
 import BattleOpponentsSearch from './BattleOpponentsSearch';
 import BattleQuiz from './BattleQuiz';
@@ -72,7 +72,7 @@ async function show<Name extends RouteName>(
   answers: Record<string, unknown> = {},
   settings: RawSettings = {},
 ) {
-  const drawn = await drawScreen({ name, params }, Page, {
+  const drawn = await renderScreen({ name, params }, Page, {
     '/Members/loginV2': { response: { member: me, first_login: false } },
     '/Home/launchV2': {
       member_key_points: {},

@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
-import { Ground } from '@/components/common/ground';
+import { BackgroundContext } from '@/components/common/background';
 import { Image } from '@/components/common/Image';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { WIDEST } from '@/components/layout/measures';
+import { MAX_WIDTH } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 
 type ListPageProps<Row> = ComponentProps<typeof AppLayout<Row>> & {
@@ -19,7 +19,7 @@ export function ListPage<Row>({ top, children, list, ...frame }: ListPageProps<R
   const { page } = useBattleLook();
   const { backgroundColor, backgroundImage } = page;
   // On a wide screen the rows stand in the middle, and what is behind them still fills it.
-  const side = Math.max(0, (useWindowDimensions().width - WIDEST) / 2);
+  const side = Math.max(0, (useWindowDimensions().width - MAX_WIDTH) / 2);
   const whole = { marginHorizontal: -side, paddingHorizontal: side };
   return (
     <AppLayout
@@ -32,7 +32,7 @@ export function ListPage<Row>({ top, children, list, ...frame }: ListPageProps<R
         {top}
       </View>
       <View style={[styles.panel, whole]}>
-        <Ground value={colors.white}>{children}</Ground>
+        <BackgroundContext value={colors.white}>{children}</BackgroundContext>
       </View>
     </AppLayout>
   );

@@ -5,7 +5,7 @@ import { GUTTER } from '@/components/layout/measures';
 import type { Opponent } from '@/records/opponent';
 import type { Pos } from '@/records/pos';
 
-const WIDEST_CARD = 340;
+const MAX_CARD_WIDTH = 340;
 
 /** Who is on the other side: one card, or several side by side. */
 export function OpponentCards({ opponents }: { opponents: readonly (Opponent | Pos)[] }) {
@@ -20,7 +20,7 @@ export function OpponentCards({ opponents }: { opponents: readonly (Opponent | P
     );
   }
   // The next one looks out, so that they are known to go on.
-  const width = Math.min(window - 3 * GUTTER, WIDEST_CARD);
+  const width = Math.min(window - 3 * GUTTER, MAX_CARD_WIDTH);
   return (
     <List
       horizontal
@@ -43,7 +43,7 @@ export function OpponentCards({ opponents }: { opponents: readonly (Opponent | P
 }
 
 const styles = StyleSheet.create({
-  one: { alignSelf: 'center', maxWidth: WIDEST_CARD, paddingHorizontal: GUTTER, width: '100%' },
+  one: { alignSelf: 'center', maxWidth: MAX_CARD_WIDTH, paddingHorizontal: GUTTER, width: '100%' },
   list: { flexGrow: 0 },
   row: {
     flexGrow: 1,

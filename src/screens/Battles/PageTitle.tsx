@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Title } from '@/components/common/Title';
-import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { TITLE_MARGIN } from '@/components/layout/measures';
 
 type PageTitleProps = { label: string; largest?: number };
 
@@ -11,4 +11,4 @@ export function PageTitle({ label, largest = 25 }: PageTitleProps) {
   return <Title level={1} fontSize={largest} color={title} label={label} style={styles.title} />;
 }
 
-const styles = StyleSheet.create({ title: { marginHorizontal: BESIDE_BUTTONS } });
+const styles = StyleSheet.create({ title: { marginHorizontal: TITLE_MARGIN } });

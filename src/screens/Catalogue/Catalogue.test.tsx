@@ -4,8 +4,8 @@ import { database } from '@/database/database';
 import { cleanDatabase, createCategories } from '@/database/dbOperation';
 import { back, go } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import {
   LearningCategories,
   LearningCategoriesV2,
@@ -51,7 +51,11 @@ const press = (name: RegExp | string, role = 'button') =>
   userEvent.press(screen.getByRole(role, { name }));
 
 it('shows the sections of the catalogue, each card with its counts and progress', async () => {
-  const { opened } = await drawScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answer);
+  const { opened } = await renderScreen(
+    LEARNINGV3COLLECTION,
+    LearningCategoriesV3Collection,
+    answer,
+  );
   expect(await screen.findByText('Sound')).toBeOnTheScreen();
   expect(screen.getByText('8 lessons - 12 products')).toBeOnTheScreen();
   // Nothing is divided by the lessons that Garden does not have.
@@ -64,7 +68,7 @@ it('shows the sections of the catalogue, each card with its counts and progress'
 });
 
 it('opens on the section that a link names, once', async () => {
-  await drawScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answer);
+  await renderScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answer);
   await screen.findByText('Sound');
   await act(async () => go(LEARNINGV3COLLECTION, { cat: 'skills' }));
   expect(screen.getByText('Selling')).toBeOnTheScreen();
@@ -74,7 +78,7 @@ it('opens on the section that a link names, once', async () => {
 });
 
 it('opens a group of categories', async () => {
-  const { opened } = await drawScreen(LEARNINGV3PARENTS, LearningCategoriesV3Parents, answer);
+  const { opened } = await renderScreen(LEARNINGV3PARENTS, LearningCategoriesV3Parents, answer);
   await screen.findByText('At home');
   await press(/At home/);
   expect(opened()).toMatchObject({ name: LEARNINGV3DETAILSPARENT, params: { item: group } });
@@ -82,7 +86,7 @@ it('opens a group of categories', async () => {
 
 it('shows the categories of a group, also where the server writes their ids as texts', async () => {
   const params = { item: { ...group, categories: ['1'] } as never };
-  const { store } = await drawScreen(
+  const { store } = await renderScreen(
     { name: LEARNINGV3DETAILSPARENT, params },
     LearningCategoriesDetailsParent,
     answer,
@@ -99,7 +103,7 @@ it.each([
   [LearningCategoriesV3, 'Light', LESSONSV3COLLECTION],
   [LearningCategoriesV3ParentsCollection, 'At home', LEARNINGV2DETAILS],
 ])('has other faces: %p', async (Face, name, route) => {
-  const { opened } = await drawScreen(LEARNINGV3PARENTSCOLLECTION, Face, answer);
+  const { opened } = await renderScreen(LEARNINGV3PARENTSCOLLECTION, Face, answer);
   await screen.findByText(name);
   await press(new RegExp(name));
   expect(opened()?.name).toBe(route);
@@ -107,7 +111,7 @@ it.each([
 
 it('stands as last seen without a server, and else says why it is empty', async () => {
   const answers: Record<string, unknown> = { '/Categories/categories': refusal('No') };
-  await drawScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answers);
+  await renderScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answers);
   const retry = await screen.findByRole('button', { name: 'Try again' });
   await act(async () => createCategories(catalogue as never));
   expect(await screen.findByText('Sound')).toBeOnTheScreen();
@@ -118,7 +122,7 @@ it.each([
   ['at each visit', LEARNINGV3COLLECTION, LearningCategoriesV3Collection, 'Sound', 2],
   ['once where groups stand first', LEARNINGV3PARENTS, LearningCategoriesV3Parents, 'At home', 1],
 ] as const)('is asked for %s', async (_, route, Face, name, times) => {
-  const { requests } = await drawScreen(route, Face, answer);
+  const { requests } = await renderScreen(route, Face, answer);
   await screen.findByText(name);
   await press(new RegExp(name));
   await act(async () => back());
@@ -128,7 +132,7 @@ it.each([
 
 it('is written anew only when it has changed, or has gone from the device', async () => {
   const answers = { ...answer };
-  const { store } = await drawScreen(LEARNINGV3PARENTS, LearningCategoriesV3Parents, answers);
+  const { store } = await renderScreen(LEARNINGV3PARENTS, LearningCategoriesV3Parents, answers);
   await screen.findByText('At home');
   const written = jest.fn();
   const stop = database.watch('categories', written);

@@ -7,7 +7,7 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import type { CatalogueList } from '@/database/schema';
 import { useTexts } from '@/localization/useTexts';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import type { RawParentCategory } from '@/records/category';
 import { actions } from '@/state/domains';
@@ -56,7 +56,7 @@ export function CategoryList({ header, name, isShown, ...props }: CategoryListPr
   const dispatch = useAppDispatch();
   // What is new in the catalogue counts as seen.
   useMount(() => dispatch(actions.auth.removeNewsNotifs()));
-  useNextScreens(
+  usePreloadScreens(
     () => import('./LearningLessonsV3Collection'),
     () => import('./LearningSearchV2'),
     () => import('@/screens/Lesson/LearningDetails'),

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { TileRow } from '@/components/molecules/TileRow';
 import { toCollection } from '@/navigation/open/catalogue';
 import { useOpen } from '@/navigation/open/useOpen';
@@ -16,7 +16,7 @@ export function CollectionRow({ collections }: { collections: readonly RawCollec
       <TileRow
         data={collections}
         keyOf={({ idcollection }) => idcollection}
-        width={Math.min(width, WIDEST) - 2 * GUTTER}
+        width={Math.min(width, MAX_WIDTH) - 2 * GUTTER}
         height={215}
         renderTile={(item) => (
           <LearningCollectionCard item={item} onPress={() => open(toCollection, item)} />

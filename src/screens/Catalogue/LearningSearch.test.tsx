@@ -1,12 +1,12 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningSearch from './LearningSearch';
 
 it('finds what is typed also for who is quicker than the catalogue', async () => {
   const { promise, resolve } = Promise.withResolvers();
   const answers = { '/Categories/categories': () => promise };
-  await drawScreen(ROUTES.APP.LEARNING.SEARCH, LearningSearch, answers);
+  await renderScreen(ROUTES.APP.LEARNING.SEARCH, LearningSearch, answers);
   await userEvent.type(screen.getByLabelText(/Look for/), 'calm');
   expect(await screen.findByLabelText('Loading')).toBeOnTheScreen();
   const products = [{ idproduct: 7, name: 'Calm 2' }];

@@ -4,8 +4,8 @@ import { createCategories } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
 import type { RawProduct } from '@/records/product';
 import type { Body } from '@/services/wire';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningSearchV2 from './LearningSearchV2';
 
 const { SEARCHV2, DETAILS } = ROUTES.APP.LEARNING;
@@ -27,7 +27,7 @@ async function setUp() {
         answer({ response, metadata: { total: names.length, limit: 20, offset: 0 } });
       });
     });
-  const page = await drawScreen(SEARCHV2, LearningSearchV2, { '/Products/search': search });
+  const page = await renderScreen(SEARCHV2, LearningSearchV2, { '/Products/search': search });
   const answer = (word: string, ...names: string[]) => act(async () => waiting.get(word)?.(names));
   const type = (text: string) => userEvent.type(screen.getByLabelText(/Look for/), text);
   return { ...page, answer, type };
@@ -51,7 +51,7 @@ it('shows what was found for the word in the box, whichever answer comes last', 
 });
 
 it('says that nothing was found, also where the server then tells no total', async () => {
-  await drawScreen(SEARCHV2, LearningSearchV2, { '/Products/search': { response: [] } });
+  await renderScreen(SEARCHV2, LearningSearchV2, { '/Products/search': { response: [] } });
   await userEvent.type(screen.getByLabelText(/Look for/), 'x');
   expect(await screen.findByText('No product matches for your search')).toBeOnTheScreen();
 });
@@ -63,7 +63,7 @@ it('says so when the next page does not come, and asks for it again', async () =
     refusal('No'),
     () => ({ response: [product(2, 'Vista 55')], metadata }),
   ];
-  await drawScreen(SEARCHV2, LearningSearchV2, { '/Products/search': () => pages.shift()?.() });
+  await renderScreen(SEARCHV2, LearningSearchV2, { '/Products/search': () => pages.shift()?.() });
   await userEvent.type(screen.getByLabelText(/Look for/), 'v');
   let list = await screen.findByText('Vista 43');
   while (list.parent && list.type !== 'RCTScrollView') list = list.parent;

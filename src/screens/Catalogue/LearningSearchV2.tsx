@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
-import { useListed } from '@/components/Learning/useListed';
+import { useListedProducts } from '@/components/Learning/useListedProducts';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { ProductSearchAnswer } from '@/records/product';
 import { list } from '@/records/values';
@@ -21,7 +21,7 @@ export default function LearningSearchV2() {
     },
   );
   const { fault, status, items } = found;
-  const listed = useListed(items);
+  const listed = useListedProducts(items);
   const stored = useStoredSearch(query, fault?.status === 'failed');
   useBackOnline(() => fault && found.more());
   // Back from a product, the list stays until the server has told anew.

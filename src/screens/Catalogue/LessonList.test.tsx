@@ -4,7 +4,7 @@ import { back, go } from '@/navigation/navigate';
 import type { RawCatalogueCategory, RawCatalogueItem, RawCollection } from '@/records/catalogue';
 import type { RawLessonMedal } from '@/records/medal';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningLessonsV3Collection from './LearningLessonsV3Collection';
 import { LessonList } from './LessonList';
 
@@ -54,7 +54,7 @@ async function setUp(productsList: Partial<RawCatalogueCategory> = category) {
     },
   });
   const answers: Record<string, unknown> = {};
-  const list = await drawScreen(
+  const list = await renderScreen(
     LESSONSV3COLLECTION,
     () => <LessonList title="Home" productsList={productsList as RawCatalogueCategory} />,
     answers,
@@ -101,7 +101,7 @@ it('narrows the list to brands, beside what has none', async () => {
 
 it('shows all of another category that is opened in its place', async () => {
   const params = { productsList: category, title: 'Home' };
-  await drawScreen({ name: LESSONSV3COLLECTION, params }, LearningLessonsV3Collection);
+  await renderScreen({ name: LESSONSV3COLLECTION, params }, LearningLessonsV3Collection);
   await userEvent.press(screen.getByRole('tab', { name: 'Lessons to do (3)' }));
   const garden = { products: [cable] } as RawCatalogueCategory;
   await act(async () => go(LESSONSV3COLLECTION, { productsList: garden, title: 'Garden' }));

@@ -5,7 +5,7 @@ import { Title } from '@/components/common/Title';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { lessonOf, ROW_BY_ROW, rowsOf } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BackHead } from '@/components/layout/BackHead';
+import { BackHeader } from '@/components/layout/BackHeader';
 import { column } from '@/components/layout/measures';
 import { FILTERS_LESSONS_CATEGORIES, type LessonFilter } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
@@ -19,9 +19,9 @@ import { useBrand } from '@/theme/useBrand';
 import { toggled } from '@/utils/toggled';
 import { BrandChips } from './BrandChips';
 import { CollectionRow } from './CollectionRow';
+import { brandsOf, contentOf, filterByBrands, filterByProgress } from './categoryContent';
 import { LessonTabs } from './LessonTabs';
 import { openProduct, type Place } from './openProduct';
-import { brandsOf, filtered, ofBrands, shelfOf } from './shelf';
 
 const { ALL, TODO, DONE } = FILTERS_LESSONS_CATEGORIES;
 
@@ -62,20 +62,20 @@ function Lessons(params: LessonListProps) {
   const { medalOf } = useLessonMarks();
   const { filter, setFilter, brands: chosen, toggleBrand, isAll } = useChoice();
 
-  const { items, collections } = shelfOf(productsList);
+  const { items, collections } = contentOf(productsList);
   const isDone = (idlesson: number) => medalOf(idlesson) !== undefined;
-  const todo = filtered(items, TODO, isDone);
-  const done = filtered(items, DONE, isDone);
-  const shown = ofBrands({ all: items, todo, done }[filter], chosen);
+  const todo = filterByProgress(items, TODO, isDone);
+  const done = filterByProgress(items, DONE, isDone);
+  const shown = filterByBrands({ all: items, todo, done }[filter], chosen);
   const brands = brandsOf(items);
 
   return (
     <AppLayout
       header={
         <>
-          <BackHead onBack={() => back()}>
+          <BackHeader onBack={() => back()}>
             <Title label={title} level={1} />
-          </BackHead>
+          </BackHeader>
           {items.length > 0 && (
             <LessonTabs
               filter={filter}

@@ -11,7 +11,7 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import type { Failed } from '@/state/framework/operation';
 
 interface SearchPageProps {
@@ -35,7 +35,7 @@ function openProduct(product: ListedProduct) {
     screen: 'learning_search',
     id_menu: 'learning_search',
     id_product: String(idproduct),
-    id_lesson: reported(idlesson),
+    id_lesson: toParam(idlesson),
   });
 }
 

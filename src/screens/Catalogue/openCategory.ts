@@ -3,7 +3,7 @@ import { LEARNING_CATEGORIES } from '@/constants/enums';
 import type { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogueCategory } from '@/records/catalogue';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { REPORTS } from './sections';
 
 export type LessonsRoute = (typeof ROUTES.APP.LEARNING)[
@@ -19,8 +19,8 @@ export function reportCard(
 ) {
   fanalytics.logEvent(REPORTS[section].card, {
     screen,
-    idcategory_store: reported(idcategory_store),
-    id_brand: section === LEARNING_CATEGORIES.BRANDS ? reported(idbrand) : null,
+    idcategory_store: toParam(idcategory_store),
+    id_brand: section === LEARNING_CATEGORIES.BRANDS ? toParam(idbrand) : null,
   });
 }
 

@@ -3,7 +3,7 @@ import { LEARNING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogueItem } from '@/records/catalogue';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 
 export interface Place {
   /** Instead of the section, where the reports have always had another name for the screen. */
@@ -16,7 +16,7 @@ export interface Place {
 export function openProduct(item: RawCatalogueItem, place: Place) {
   const { section, idCategoryStore, reportedAs } = place;
   const idlesson = lessonOf(item);
-  const ids = { id_lesson: reported(idlesson), id_product: reported(item.idproduct) };
+  const ids = { id_lesson: toParam(idlesson), id_product: toParam(item.idproduct) };
   const isBrand = section === LEARNING_CATEGORIES.BRANDS;
   const view = isBrand ? 'brand_view' : 'categorie_view';
   go(ROUTES.APP.LEARNING.DETAILS, { idproduct: item.idproduct, idlesson, product: item });

@@ -1,5 +1,5 @@
 import type { RawCatalogue, RawCatalogueItem } from '@/records/catalogue';
-import { searchable } from './searchCatalogue';
+import { createSearch } from './searchCatalogue';
 
 const item = (idproduct: number, name: string, brand: string) =>
   ({ idproduct, name, brand }) as RawCatalogueItem;
@@ -12,7 +12,7 @@ const gift = { idproduct: 3, name: 'Gift card', brand: null } as unknown as RawC
 const grinder = item(4, 'Grinder', 'CAFELIA');
 const jeans = { idproduct: 5, name: 501, brand: 4711 } as unknown as RawCatalogueItem;
 
-const find = searchable({
+const find = createSearch({
   brands: [category(grinder, espresso)],
   products: [category(kettle, espresso), { products: [gift, jeans] }],
   skills: [category(espresso)],

@@ -21,7 +21,7 @@ function indexOf(catalogue: Searched) {
 }
 
 /** Folds the catalogue once; then each search is a matter of a moment. */
-export function searchable(catalogue: Searched) {
+export function createSearch(catalogue: Searched) {
   const index = indexOf(catalogue);
   const find = (wanted: string) =>
     wanted ? index.filter(({ texts }) => texts.some((text) => text.includes(wanted))) : [];

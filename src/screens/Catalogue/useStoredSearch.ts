@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { getCatalogue } from '@/database/catalogueLookups';
 import { database } from '@/database/database';
 import type { RawCatalogueItem } from '@/records/catalogue';
-import { searchable } from './searchCatalogue';
+import { createSearch } from './searchCatalogue';
 
 type Find = (query: string) => readonly RawCatalogueItem[];
 
@@ -24,7 +24,7 @@ export function useStoredSearch(query: string, isWanted: boolean) {
     if (!isMissing) return;
     const keep = (find: Find) => setRead({ find, changes });
     getCatalogue('products', 'brands', 'skills').then(
-      (catalogue) => keep(searchable(catalogue)),
+      (catalogue) => keep(createSearch(catalogue)),
       () => keep(() => []),
     );
   }, [isMissing, changes]);

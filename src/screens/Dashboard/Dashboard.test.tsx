@@ -3,8 +3,8 @@ import { showDialog } from '@/components/common/showDialog';
 import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxDashboard from './ToolboxDashboard';
 
 jest.mock('@/components/common/showDialog', () => ({
@@ -35,7 +35,7 @@ const answer = (response: object = {}) => ({
 
 async function setUp(stats: unknown = answer(), others: Record<string, unknown> = {}) {
   const answers: Record<string, unknown> = { [STATS]: stats, ...others };
-  const drawn = await drawScreen(ROUTES.APP.TOOLBOX.DASHBOARD, ToolboxDashboard, answers);
+  const drawn = await renderScreen(ROUTES.APP.TOOLBOX.DASHBOARD, ToolboxDashboard, answers);
   await act(async () => {});
   return { ...drawn, answers, user: userEvent.setup() };
 }

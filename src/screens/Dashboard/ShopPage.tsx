@@ -11,7 +11,7 @@ import { fanalytics } from '@/services/analytics';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useReducedMotion } from '@/utils/useReducedMotion';
-import { DashboardHead } from './DashboardHead';
+import { DashboardHeader } from './DashboardHeader';
 import { ShopFigures } from './figures/ShopFigures';
 import { YearChart } from './figures/YearChart';
 import { VIEW } from './reports';
@@ -68,7 +68,7 @@ export function ShopPage({ stats, dashboard }: ShopPageProps) {
       contentContainerStyle={styles.page}
     >
       <View onLayout={({ nativeEvent }) => setTeamTop(nativeEvent.layout.height)}>
-        <DashboardHead since={stats.since} />
+        <DashboardHeader since={stats.since} />
         {dashboard.fault && <StaleNote fault={dashboard.fault} onRetry={dashboard.load} />}
         <ShopFigures pos={stats.pos} color={color} />
         {months.length > 0 && <YearChart months={months} color={color} />}

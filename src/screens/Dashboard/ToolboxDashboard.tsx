@@ -1,7 +1,7 @@
 import { FailureState } from '@/components/common/FailureState';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { back } from '@/navigation/navigate';
-import { DashboardHead } from './DashboardHead';
+import { DashboardHeader } from './DashboardHeader';
 import { DashboardSkeleton } from './DashboardSkeleton';
 import { ShopPage } from './ShopPage';
 import { useDashboard } from './useDashboard';
@@ -16,7 +16,7 @@ export default function ToolboxDashboard() {
         <ShopPage stats={stats} dashboard={dashboard} />
       ) : (
         <>
-          <DashboardHead since={null} />
+          <DashboardHeader since={null} />
           {fault ? (
             <FailureState
               fault={fault}

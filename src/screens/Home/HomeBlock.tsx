@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Shrink } from '@/components/common/Shrink';
-import { useLeaving } from '@/components/common/useLeaving';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
 import { GUTTER, SECTION_GAP } from '@/components/layout/measures';
 import { toCategory } from '@/navigation/open/catalogue';
 import { toLesson, toLessonVideo, toQuiz, toReviews } from '@/navigation/open/lesson';
@@ -16,7 +16,7 @@ import { HomeChallengeDayCard } from './blocks/HomeChallengeDayCard';
 import { HomeLikeSurveyCard } from './blocks/HomeLikeSurveyCard';
 import { HomeNewLessonsCard } from './blocks/HomeNewLessonsCard';
 import { HomePinedLessonsCard } from './blocks/HomePinedLessonsCard';
-import { HomeResumeLessonsCard, type LessonTraces } from './blocks/HomeResumeLessonsCard';
+import { HomeResumeLessonsCard, type LessonHistory } from './blocks/HomeResumeLessonsCard';
 import { HomeTop10Card } from './blocks/HomeTop10Card';
 import { HomeTopCard } from './carousel/HomeTopCard';
 import { HomeHeader } from './HomeHeader';
@@ -29,7 +29,7 @@ interface HomeBlockProps {
   block: FeedBlock;
   /** The screen's header lies over the carousel that comes first. */
   isFirst: boolean;
-  traces: LessonTraces;
+  lessonHistory: LessonHistory;
   closed: readonly string[];
   onClose: (card: string) => void;
   onUnpin: (idlesson: number) => Promise<void>;
@@ -67,7 +67,7 @@ function Surveys({ block, closed, onClose, open }: Props<'like_survey'>) {
   const shown = list(block.data).filter(
     ({ idproduct }) => !closed.includes(cardKey(block, idproduct)),
   );
-  const rows = useLeaving(shown, ({ idproduct }) => idproduct);
+  const rows = useRowsWithExit(shown, ({ idproduct }) => idproduct);
   return (
     <View style={styles.cards}>
       {rows.map(({ key, item: survey, isLeaving }) => (
@@ -101,7 +101,7 @@ function Wheel({ block, onClose, open }: Props<'challenge_wheel'>) {
 }
 
 function drawing(props: HomeBlockProps): ReactElement | null {
-  const { block, traces, onUnpin, open } = props;
+  const { block, lessonHistory, onUnpin, open } = props;
   const openLesson = (lesson: RawFeedLesson) => open(toLesson, lesson);
   switch (block.code) {
     case 'banners':
@@ -127,7 +127,7 @@ function drawing(props: HomeBlockProps): ReactElement | null {
       return (
         <HomeResumeLessonsCard
           block={block}
-          traces={traces}
+          lessonHistory={lessonHistory}
           onPress={openLesson}
           showVideo={(lesson) => open(toLessonVideo, lesson)}
           showQuiz={({ idlesson }) => open(toQuiz, { idlesson })}

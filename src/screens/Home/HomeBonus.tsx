@@ -20,7 +20,7 @@ const lessons = [
   { id: 2, name: 'Lesson 2', brand: 'Norvanta', isCompleted: false },
 ];
 
-const ink = legible(colors.white, colors.bonus, 4.5);
+const textColor = legible(colors.white, colors.bonus, 4.5);
 const nothing = () => {};
 
 /** What the bonus of the day is. It shows the same to everybody, and nothing leads to it yet. */
@@ -30,13 +30,13 @@ export default function HomeBonus() {
     <AppLayout
       backgroundColor={colors.bonus}
       backgroundImage={flashes.light}
-      footColor={colors.white}
+      bottomColor={colors.white}
       onClose={() => back()}
     >
       <View style={styles.head}>
         <Image source={pictures.home.bonusofday} contentFit="contain" style={styles.picture} />
-        <Title level={1} label={t('home_bonus_modal_title')} color={ink} fontSize={28} />
-        <Text style={[styles.text, { color: ink }]}>{t('home_bonus_modal_description')}</Text>
+        <Title level={1} label={t('home_bonus_modal_title')} color={textColor} fontSize={28} />
+        <Text style={[styles.text, { color: textColor }]}>{t('home_bonus_modal_description')}</Text>
       </View>
       <PageSheet style={styles.sheet}>
         <Title

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { useCountUp } from '@/components/common/useCountUp';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useManagerLike } from '@/components/Members/useManagerLike';
 import { ProgressAvatar } from '@/components/molecules/ProgressAvatar';
 import { ROUTES } from '@/constants/routes';
@@ -39,7 +39,7 @@ function Member() {
   const percent = useCountUp(levelPercent(profile?.key_points));
   const like = useManagerLike();
   const name = level?.code ? `${t('home_level')}.${level.code}` : 'N/A';
-  const ink = brand((s) => s.user.current.avatar.level, colors.profil);
+  const textColor = brand((s) => s.user.current.avatar.level, colors.profil);
   return (
     <View style={styles.member}>
       <ProgressAvatar
@@ -56,7 +56,7 @@ function Member() {
       {like && <Image source={like} style={styles.like} />}
       {/* The picture's name says it as well. */}
       <View aria-hidden style={styles.level}>
-        <Text style={[styles.levelText, { color: legible(ink, colors.white) }]}>{name}</Text>
+        <Text style={[styles.levelText, { color: legible(textColor, colors.white) }]}>{name}</Text>
       </View>
     </View>
   );
@@ -66,12 +66,12 @@ function Bell() {
   const { t } = useTexts();
   const brand = useBrand();
   const count = useAppSelector((state) => state.auth.data.notificationsCount) ?? 0;
-  const ink = brand((s) => s.general.notification.home_notif_bell_color, colors.profil);
-  const ground = brand((s) => s.general.notification.home_notif_bell_txt_bg_color, colors.grey);
-  const color = useInk()(
+  const textColor = brand((s) => s.general.notification.home_notif_bell_color, colors.profil);
+  const background = brand((s) => s.general.notification.home_notif_bell_txt_bg_color, colors.grey);
+  const color = useTextColor()(
     (s) => s.general.notification.home_notif_bell_txt_color,
     colors.white,
-    ground,
+    background,
   );
   const name = t('notif_view_title');
   return (
@@ -80,9 +80,9 @@ function Bell() {
       onPress={openNotifications}
       style={styles.bell}
     >
-      <Icon name="bell" size={24} color={legible(ink, colors.white)} />
+      <Icon name="bell" size={24} color={legible(textColor, colors.white)} />
       {count > 0 && (
-        <View style={[styles.badge, { backgroundColor: ground }]}>
+        <View style={[styles.badge, { backgroundColor: background }]}>
           <Text style={[styles.count, { color }]}>{count > 99 ? '99+' : String(count)}</Text>
         </View>
       )}
@@ -129,11 +129,11 @@ const styles = StyleSheet.create({
   bell: {
     alignItems: 'center',
     backgroundColor: colors.white,
-    borderRadius: TOUCH,
+    borderRadius: TOUCH_TARGET,
     boxShadow: theme.shadow,
-    height: TOUCH,
+    height: TOUCH_TARGET,
     justifyContent: 'center',
-    width: TOUCH,
+    width: TOUCH_TARGET,
   },
   badge: {
     alignItems: 'center',

@@ -6,8 +6,8 @@ import { storage } from '@/platform/storage';
 import type { RawCollection } from '@/records/catalogue';
 import type { RawFeedBlock, RawFeedLesson } from '@/records/feed';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import HomeNewDashboard from './HomeNewDashboard';
 
 const lesson = (idlesson: number, title: string): RawFeedLesson => ({
@@ -38,7 +38,7 @@ async function setUp(feed: RawFeedBlock[], collections?: Partial<RawCollection>[
     '/Feeds/getListV3': { response: feed },
     '/LessonsTodos/delete': { response: {} },
   };
-  const home = await drawScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
+  const home = await renderScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
   const user = userEvent.setup();
   const press = async (name: string | RegExp) =>
     user.press(await screen.findByRole('button', { name }));
@@ -63,7 +63,7 @@ it('shows the blocks in their order, and only those with something to show', asy
 it('offers another try after a refused first feed, and later keeps the one it has', async () => {
   const feed = [block(1, { code: 'new_lesson', title: 'New', data: { lessons: [lamp] } })];
   const answers: Record<string, unknown> = { '/Feeds/getListV3': refusal('No') };
-  const { store } = await drawScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
+  const { store } = await renderScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
   const retry = await screen.findByRole('button', { name: 'Try again' });
   answers['/Feeds/getListV3'] = { response: feed };
   await userEvent.press(retry);

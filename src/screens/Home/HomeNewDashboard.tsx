@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Shrink } from '@/components/common/Shrink';
-import { useLeaving } from '@/components/common/useLeaving';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
 import { useOpen } from '@/navigation/open/useOpen';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import type { FeedBlock } from '@/records/feed';
 import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
@@ -21,7 +21,7 @@ import { shownBlocks } from './shownBlocks';
 import { useFeedRequest } from './useFeedRequest';
 import { useHomeFeed } from './useHomeFeed';
 import { useHomeVisit } from './useHomeVisit';
-import { useLessonTraces } from './useLessonTraces';
+import { useLessonHistory } from './useLessonHistory';
 import { useUnpin } from './useUnpin';
 
 const startsWithCarousel = ([first]: readonly FeedBlock[]) =>
@@ -30,7 +30,7 @@ const startsWithCarousel = ([first]: readonly FeedBlock[]) =>
 /** The first tab: the company's feed, from the device at once and then from the server. */
 export default function HomeNewDashboard() {
   const brand = useBrand();
-  const traces = useLessonTraces();
+  const lessonHistory = useLessonHistory();
   const unpin = useUnpin();
   const open = useOpen('home_view');
   const { blocks, touches } = useHomeFeed();
@@ -40,15 +40,19 @@ export default function HomeNewDashboard() {
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
   );
   useHomeVisit();
-  useNextScreens(
+  usePreloadScreens(
     () => import('@/screens/Lesson/LearningDetails'),
     () => import('@/screens/Lesson/collection/LearningDetailsCollection'),
     () => import('@/screens/Quiz/LearningQuizRules'),
     () => import('./HomeWheel'),
   );
 
-  const shown = shownBlocks(blocks ?? [], { isAnonymous, isHidden: traces.isHidden, closed });
-  const rows = useLeaving(shown, ({ id }) => id);
+  const shown = shownBlocks(blocks ?? [], {
+    isAnonymous,
+    isHidden: lessonHistory.isHidden,
+    closed,
+  });
+  const rows = useRowsWithExit(shown, ({ id }) => id);
   const isComing = shown.length === 0 && isLoading;
 
   return (
@@ -67,7 +71,7 @@ export default function HomeNewDashboard() {
             <HomeBlock
               block={item}
               isFirst={index === 0}
-              traces={traces}
+              lessonHistory={lessonHistory}
               closed={closed}
               onClose={(card) => setClosed([...closed, card])}
               onUnpin={unpin}

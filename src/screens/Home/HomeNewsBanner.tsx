@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BESIDE_BUTTONS, GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH, TITLE_MARGIN } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -34,13 +34,13 @@ export default function HomeNewsBanner() {
   const open = useOpen('actuality_view');
   const window = useWindowDimensions();
   const [first, second] = useTitle(selection.title);
-  const ground = brand((s) => s.home.actuality.bg_color, colors.white);
-  const ink = useInk();
-  const width = Math.min(window.width, WIDEST) - 2 * GUTTER;
+  const background = brand((s) => s.home.actuality.bg_color, colors.white);
+  const textColor = useTextColor();
+  const width = Math.min(window.width, MAX_WIDTH) - 2 * GUTTER;
   const size = { height: Math.round(width * NEWS_SHAPE), width };
   return (
     <AppLayout
-      backgroundColor={ground}
+      backgroundColor={background}
       backgroundImage={
         brand((s) => s.battle.backgroundColor.general, null) ? flashes.light : flashes.dark
       }
@@ -60,11 +60,15 @@ export default function HomeNewsBanner() {
       <TwoColorsTitle
         firstConfig={{
           text: first,
-          style: { color: ink((s) => s.home.actuality.part1_txt_color, colors.challenge, ground) },
+          style: {
+            color: textColor((s) => s.home.actuality.part1_txt_color, colors.challenge, background),
+          },
         }}
         secondConfig={{
           text: second,
-          style: { color: ink((s) => s.home.actuality.part2_txt_color, colors.profil, ground) },
+          style: {
+            color: textColor((s) => s.home.actuality.part2_txt_color, colors.profil, background),
+          },
         }}
         style={styles.title}
       />
@@ -74,7 +78,7 @@ export default function HomeNewsBanner() {
 
 const styles = StyleSheet.create({
   title: {
-    marginHorizontal: BESIDE_BUTTONS,
+    marginHorizontal: TITLE_MARGIN,
     marginVertical: 20,
     minHeight: 26,
     textAlign: 'center',

@@ -3,8 +3,8 @@ import { AppLayout } from '@/components/layout/AppLayout';
 import { WebPage } from '@/components/Web/WebPage';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
-import { placeOf } from '@/navigation/deepLink';
-import { goToPlace } from '@/navigation/goToPlace';
+import { destinationOf } from '@/navigation/deepLink';
+import { goToDestination } from '@/navigation/goToDestination';
 import { back } from '@/navigation/navigate';
 import { toBrand } from '@/navigation/open/catalogue';
 import { useOpen } from '@/navigation/open/useOpen';
@@ -22,10 +22,10 @@ export default function HomeNewsletter() {
   const settings = useAppSelector((state) => selectLaunch(state).settings);
 
   function takeLink(address: string): boolean {
-    const place = placeOf(address);
+    const place = destinationOf(address);
     if (!place) return false;
     if (place.name === LINKS.BRAND) void open(toBrand, Number(place.params?.id));
-    else goToPlace(place, settings);
+    else goToDestination(place, settings);
     return true;
   }
 

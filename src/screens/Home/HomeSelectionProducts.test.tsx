@@ -4,8 +4,8 @@ import { createProduct3 } from '@/database/dbOperation';
 import { back } from '@/navigation/navigate';
 import type { RawLaunchProduct } from '@/records/product';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import HomeSelectionProducts from './HomeSelectionProducts';
 
 const product = (idproduct: number, name: string, idlesson: number[]) => ({
@@ -27,7 +27,7 @@ async function setUp(pinned: boolean, idproducts = [1, 2]) {
   };
   const selection = { title: 'Chosen', pinned, data: { idproducts } };
   const route = { name: ROUTES.APP.HOME.SELECTION_PRODUCTS, params: { selection } };
-  const drawn = await drawScreen(route, HomeSelectionProducts, answers);
+  const drawn = await renderScreen(route, HomeSelectionProducts, answers);
   await act(async () => void (await drawn.store.dispatch(actions.auth.launch())));
   return { ...drawn, answers };
 }
@@ -89,7 +89,7 @@ it('shows the products that the device holds, in their order, without a connecti
   await createProduct3(held as RawLaunchProduct[]);
   const selection = { title: 'Chosen', data: { idproducts: [2, 1] } };
   const route = { name: ROUTES.APP.HOME.SELECTION_PRODUCTS, params: { selection } };
-  await drawScreen(route, HomeSelectionProducts, {
+  await renderScreen(route, HomeSelectionProducts, {
     '/Products/getListV2': () => Promise.reject(new Error('The connection is gone')),
   });
   const cards = await screen.findAllByText(/^(Lamp|Radio|Clock)$/);

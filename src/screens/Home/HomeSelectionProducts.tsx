@@ -5,8 +5,8 @@ import { CardSkeletons } from '@/components/Learning/CardSkeletons';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
-import { BESIDE_BUTTONS, column } from '@/components/layout/measures';
+import { ListFooter } from '@/components/layout/ListFooter';
+import { column, TITLE_MARGIN } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
@@ -50,7 +50,7 @@ export default function HomeSelectionProducts() {
         ListFooterComponent: isComing ? (
           <CardSkeletons count={selection.data.idproducts.length} />
         ) : (
-          <ListFoot
+          <ListFooter
             pages={products}
             empty={{ picture: pictures.coffee, text: t('home_selection_products_empty') }}
           />
@@ -71,5 +71,5 @@ export default function HomeSelectionProducts() {
 
 const styles = StyleSheet.create({
   list: column,
-  title: { marginBottom: 24, marginHorizontal: BESIDE_BUTTONS, marginTop: 20, minHeight: 26 },
+  title: { marginBottom: 24, marginHorizontal: TITLE_MARGIN, marginTop: 20, minHeight: 26 },
 });

@@ -2,8 +2,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import type { RawPrize } from '@/records/feed';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import HomeWheel from './HomeWheel';
 
 const prize = (idachievement: number, title: string) => ({
@@ -24,7 +24,7 @@ async function setUp(played: unknown, today: object = day, prizes: object[] = [b
     name: ROUTES.APP.HOME.WHEEL,
     params: { day: { ...day, achievements: prizes as RawPrize[] } },
   };
-  const drawn = await drawScreen(route, HomeWheel, answers);
+  const drawn = await renderScreen(route, HomeWheel, answers);
   const wheel = () => screen.queryByRole('button', { name: 'turn the wheel' });
   const turn = () => userEvent.press(screen.getByRole('button', { name: 'turn the wheel' }));
   const plays = () =>
@@ -76,7 +76,7 @@ it.each([
 ])('tells in the words of a company how many points %s has brought', async (_what, won) => {
   const language_settings = { home_wheel_completed_rewards: 'Your wallet: {{xp}} more' };
   const held = { auth: { data: { isAuthenticated: true, currentMember: { idmember: 1 } } } };
-  const { store } = await drawScreen(
+  const { store } = await renderScreen(
     {
       name: ROUTES.APP.HOME.WHEEL,
       params: { day: { ...day, achievements: [battle, medal], ...won } },

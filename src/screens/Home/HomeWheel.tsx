@@ -4,7 +4,7 @@ import { legible } from '@/components/common/legible';
 import { Outcome } from '@/components/common/Outcome';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { TITLE_MARGIN } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -14,12 +14,12 @@ import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useReducedMotion } from '@/utils/useReducedMotion';
-import { ChallengeMet } from './wheel/ChallengeMet';
+import { ChallengeCompleted } from './wheel/ChallengeCompleted';
 import { useDayWheel } from './wheel/useDayWheel';
 import { WheelBubble } from './wheel/WheelBubble';
 import { WheelCoins } from './wheel/WheelCoins';
 import { WheelOfFortuneNew } from './wheel/WheelOfFortuneNew';
-import { WheelWords } from './wheel/WheelWords';
+import { WheelText } from './wheel/WheelText';
 
 /** The wheel of the day: one turn brings a challenge, and that brings points until midnight. */
 export default function HomeWheel() {
@@ -27,34 +27,34 @@ export default function HomeWheel() {
   const { day } = useParams(ROUTES.APP.HOME.WHEEL);
   const { width, height } = useWindowDimensions();
   const isStill = useReducedMotion();
-  const ground = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
+  const background = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
   const wheel = useDayWheel(day);
   const { prizes, angle, won, fault, isWaiting } = wheel;
-  const ink = legible(colors.black, ground, 4.5);
+  const textColor = legible(colors.black, background, 4.5);
   // On a phone held sideways its figures would lie over each other otherwise.
   const size = Math.min(width - 40, Math.max(height * 0.41, 220), 400);
   const hasTurned = won !== undefined && !day.achievement;
 
   return (
     <AppLayout
-      backgroundColor={ground}
+      backgroundColor={background}
       backgroundImage={pictures.flash_background}
       isLoading={isWaiting}
       onClose={() => back()}
     >
       {isYes(day.completed) ? (
-        <ChallengeMet won={won} color={ink} />
+        <ChallengeCompleted won={won} color={textColor} />
       ) : (
         <View style={styles.page}>
           <TwoColorsTitle
             firstConfig={{
               text: t('home_wheel_title_light'),
-              style: { color: legible(colors.white, ground, 4.5) },
+              style: { color: legible(colors.white, background, 4.5) },
             }}
-            secondConfig={{ text: ` ${t('home_wheel_title_dark')}`, style: { color: ink } }}
+            secondConfig={{ text: ` ${t('home_wheel_title_dark')}`, style: { color: textColor } }}
             style={styles.title}
           />
-          <WheelWords won={won} color={ink} />
+          <WheelText won={won} color={textColor} />
           <View style={styles.wheel}>
             <WheelCoins />
             <WheelBubble title={won?.title} angle={angle} segment={360 / prizes.length} />
@@ -70,7 +70,7 @@ export default function HomeWheel() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flexGrow: 1, gap: 12, paddingTop: 20 },
-  title: { marginHorizontal: BESIDE_BUTTONS, textAlign: 'center' },
+  title: { marginHorizontal: TITLE_MARGIN, textAlign: 'center' },
   fault: { marginBottom: 10, marginHorizontal: 20 },
   wheel: { alignItems: 'center', alignSelf: 'stretch', flexGrow: 1, justifyContent: 'center' },
 });

@@ -1,10 +1,10 @@
 import { ROUTES } from '@/constants/routes';
-import type { Steps } from '@/navigation/open/useOpen';
+import type { OpenContext } from '@/navigation/open/useOpen';
 import { list } from '@/records/values';
 import { type Block, productOf } from './blocks/blocks';
 
 /** The products of the member's list. */
-export function toPinned({ go }: Steps, { title, data }: Block<'pined_lesson'>) {
+export function toPinned({ go }: OpenContext, { title, data }: Block<'pined_lesson'>) {
   const idproducts = list(data?.lessons).flatMap((lesson) => productOf(lesson)?.idproduct ?? []);
   go(ROUTES.APP.HOME.SELECTION_PRODUCTS, {
     selection: { title, pinned: true, data: { idproducts } },
@@ -12,7 +12,7 @@ export function toPinned({ go }: Steps, { title, data }: Block<'pined_lesson'>) 
 }
 
 /** All news of a block, on a page of their own. */
-export function toAllNews({ go, log }: Steps, selection: Block<'banners'>) {
+export function toAllNews({ go, log }: OpenContext, selection: Block<'banners'>) {
   log('actuality_event', { id_menu: 'actuality_view' });
   go(ROUTES.APP.HOME.NEWS_BANNER, { selection });
 }

@@ -1,12 +1,12 @@
 import { ROUTES } from '@/constants/routes';
-import { found, type Steps } from '@/navigation/open/useOpen';
+import { ensureFound, type OpenContext } from '@/navigation/open/useOpen';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 
 /** The wheel of the day, with what it may bring today and what it has brought. */
-export async function toWheel(steps: Steps) {
-  const { response: day } = await steps.ask(actions.challenges.getChallengeDay());
-  found(list(day?.achievements)[0]);
-  steps.log('fortunewheel_event', { id_menu: 'fortunewheel_view' });
-  steps.go(ROUTES.APP.HOME.WHEEL, { day });
+export async function toWheel(context: OpenContext) {
+  const { response: day } = await context.ask(actions.challenges.getChallengeDay());
+  ensureFound(list(day?.achievements)[0]);
+  context.log('fortunewheel_event', { id_menu: 'fortunewheel_view' });
+  context.go(ROUTES.APP.HOME.WHEEL, { day });
 }

@@ -6,7 +6,7 @@ import type { ParamsOf } from '@/navigation/params';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useLessonMarks } from '@/state/products/lessonMarks';
-import { orSeen, usePages } from '@/state/usePages';
+import { orCached, usePages } from '@/state/usePages';
 import { useMount } from '@/utils/useMount';
 
 /** What the cards show of a product. */
@@ -40,7 +40,7 @@ export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>
     ({ response }) => inOrder(list(response)).map(toItem),
     { keyOf: ({ idproduct }) => idproduct },
   );
-  const found = orSeen(pages, inOrder(rows).map(toItem));
+  const found = orCached(pages, inOrder(rows).map(toItem));
   const load = () => found.load({ idproducts, with_lesson: true });
   useMount(() => {
     // Lessons need not have products.

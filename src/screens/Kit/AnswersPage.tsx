@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/common/EmptyState';
 import { FailureState } from '@/components/common/FailureState';
 import { Outcome } from '@/components/common/Outcome';
 import { SkeletonRows } from '@/components/common/SkeletonRows';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { Specimen } from './Specimen';
@@ -42,9 +42,9 @@ export function AnswersPage({ label, title, sentence }: Samples) {
         <SkeletonRows />
       </Specimen>
       <Specimen name="ListFoot: nothing there, more to come, failed">
-        <ListFoot pages={pages} empty={{ text: sentence }} />
-        <ListFoot pages={{ ...pages, status: 'more' }} empty={{ text: sentence }} />
-        <ListFoot
+        <ListFooter pages={pages} empty={{ text: sentence }} />
+        <ListFooter pages={{ ...pages, status: 'more' }} empty={{ text: sentence }} />
+        <ListFooter
           pages={{ ...pages, fault: { status: 'failed', failure: { message: '', status: 500 } } }}
           empty={{ text: sentence }}
         />

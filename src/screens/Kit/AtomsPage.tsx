@@ -71,8 +71,8 @@ export function AtomsPage({ label, sentence, title }: Samples) {
         <Divider color={colors.challenge} fullWidth />
       </Specimen>
       <Specimen name="PageDots">
-        <PageDots count={4} index={1} ground={colors.white} />
-        <PageDots count={4} index={1} ground={colors.white} isGrowing />
+        <PageDots count={4} index={1} background={colors.white} />
+        <PageDots count={4} index={1} background={colors.white} isGrowing />
       </Specimen>
       <Specimen name="RoundedIcon">
         <View style={row}>

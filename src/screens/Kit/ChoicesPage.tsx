@@ -85,7 +85,7 @@ export function ChoicesPage({ label, sentence, title, name }: Samples) {
           isVisible={isOpen}
           onClose={() => setIsOpen(false)}
           title={title}
-          foot={<Button label={label} onPress={() => setIsOpen(false)} />}
+          footer={<Button label={label} onPress={() => setIsOpen(false)} />}
         >
           {items.slice(0, 4).map((item) => (
             <Text key={item.value}>{`${item.label}. ${sentence}`}</Text>

@@ -6,7 +6,7 @@ import { Input } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { TITLE_MARGIN } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { BottomNav } from '@/navigation/BottomNav';
 import { MigrateLoading } from '@/screens/Loading/MigrateLoading';
@@ -107,7 +107,7 @@ export function FramePage(samples: Samples) {
 const styles = StyleSheet.create({
   phone: { borderColor: colors.silver, borderWidth: 1, height: 560 },
   foot: { height: 90 },
-  title: { marginHorizontal: BESIDE_BUTTONS, marginVertical: 20 },
+  title: { marginHorizontal: TITLE_MARGIN, marginVertical: 20 },
   field: { padding: 20, width: 'auto' },
   row: { paddingHorizontal: 20, paddingVertical: 12 },
   light: { color: colors.white, padding: 20 },

@@ -14,7 +14,7 @@ import {
   HomeNewsletterCard,
   HomeReplayQuizzCard,
   HomeSuggestLessonCard,
-} from '@/screens/Home/cards/WordsCard';
+} from '@/screens/Home/cards/TextCard';
 import { pictures } from '@/theme/pictures';
 import { Specimen } from './Specimen';
 import type { Samples } from './samples';

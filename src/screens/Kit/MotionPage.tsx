@@ -6,7 +6,7 @@ import { Shrink } from '@/components/common/Shrink';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { Text } from '@/components/common/Text';
 import { TrashButton } from '@/components/common/TrashButton';
-import { useLeaving } from '@/components/common/useLeaving';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { TileRow } from '@/components/molecules/TileRow';
 import { pictures } from '@/theme/pictures';
@@ -16,7 +16,7 @@ import type { Samples } from './samples';
 
 export function MotionPage({ name, sentence }: Samples) {
   const [numbers, setNumbers] = useState([1, 2, 3, 4]);
-  const rows = useLeaving(numbers, (number) => number);
+  const rows = useRowsWithExit(numbers, (number) => number);
   const [isOpen, setIsOpen] = useState(false);
   const remove = (number: number) => setNumbers(numbers.filter((other) => other !== number));
   return (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
+import { BackgroundContext } from '@/components/common/background';
 import { ChipTabs } from '@/components/common/ChipTabs';
 import { CircleProgressBar } from '@/components/common/CircleProgressBar';
 import { CountUp } from '@/components/common/CountUp';
-import { Ground } from '@/components/common/ground';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { StarInput } from '@/components/common/StarInput';
 import { Text } from '@/components/common/Text';
@@ -64,9 +64,9 @@ export function ScorePage({ label, name, title }: Samples) {
         />
       </Specimen>
       <Specimen name="SegmentedTabs on a company's colour" dark>
-        <Ground value={colors.challenge}>
+        <BackgroundContext value={colors.challenge}>
           <SegmentedTabs tabs={tabs} active={tab} onChange={setTab} />
-        </Ground>
+        </BackgroundContext>
       </Specimen>
     </>
   );

@@ -9,8 +9,8 @@ import { lessonDetailGenerator } from '@/records/lessonPage';
 import type { RawProductPage } from '@/records/productPage';
 import { measurement } from '@/services/measurement';
 import { actions } from '@/state/domains';
-import { draw } from '@/testing/draw';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
+import { renderWithStore } from '@/testing/renderWithStore';
 import LearningDetails from './LearningDetails';
 import { LearningDetailsBis } from './LearningDetailsBis';
 import { LearningDetailsSliderNEW, LearningDetailsSliderRNVideo } from './media/earlierSliders';
@@ -53,7 +53,7 @@ const card = { name: 'Lamp Two', brand: 'Aurevia', lessons: [{ idlesson: 11 }] }
 it('stands with what the card knew, and leads to the quiz of its lesson', async () => {
   const late = new Promise(() => {});
   const params = { idproduct: 1, product: card };
-  const first = await drawScreen({ name: DETAILS, params }, LearningDetails, {
+  const first = await renderScreen({ name: DETAILS, params }, LearningDetails, {
     '/Products/getListV2': late,
     '/Lessons/getListV2': late,
   });
@@ -61,7 +61,7 @@ it('stands with what the card knew, and leads to the quiz of its lesson', async 
   expect(screen.getByText('Aurevia')).toBeOnTheScreen();
   await first.unmount();
 
-  const { opened } = await drawScreen({ name: DETAILS, params }, LearningDetails, answers);
+  const { opened } = await renderScreen({ name: DETAILS, params }, LearningDetails, answers);
   expect(await screen.findByText('Warm light.')).toBeOnTheScreen();
   await userEvent.press(await screen.findByRole('button', { name: 'Go to the quiz' }));
   expect(opened()).toMatchObject({
@@ -71,7 +71,7 @@ it('stands with what the card knew, and leads to the quiz of its lesson', async 
 });
 
 it('begins afresh for another product, also for one that is gone', async () => {
-  await drawScreen({ name: DETAILS, params: { idproduct: 1 } }, LearningDetails, answers);
+  await renderScreen({ name: DETAILS, params: { idproduct: 1 } }, LearningDetails, answers);
   expect(await screen.findByText('Warm light.')).toBeOnTheScreen();
   await act(async () => go(DETAILS, { idproduct: 2, product: { name: 'Radio' } }));
   expect(screen.getByRole('heading', { name: 'Radio' })).toBeOnTheScreen();
@@ -87,7 +87,7 @@ const WaitsForLesson = () => (
 it('waits for the lesson of a product until the server has left it out', async () => {
   jest.useFakeTimers();
   const gone = { idproduct: 3, product: { idproduct: 3, idlesson: [33] }, lessons: [] };
-  await drawScreen({ name: DETAILS, params: { idproduct: 3 } }, WaitsForLesson, {
+  await renderScreen({ name: DETAILS, params: { idproduct: 3 } }, WaitsForLesson, {
     '/Products/getListV2': { response: [gone] },
     '/Lessons/getListV2': { response: [] },
   });
@@ -112,7 +112,7 @@ async function drawFor(reviews: 'yes' | 'no', component: ComponentType, more: ob
   const products = labels.map((product_label) => ({ ...offer, product_label }));
   const promo = [{ products_groups: [{ products }] }];
   const launch = { timestamp: 1, settings, promo };
-  const drawn = await drawScreen({ name: DETAILS, params: { idproduct: 1 } }, component, {
+  const drawn = await renderScreen({ name: DETAILS, params: { idproduct: 1 } }, component, {
     ...answers,
     '/Home/launchV2': () => ({
       member_key_points: {},
@@ -244,7 +244,7 @@ it.each([
 it('draws the cards that no page shows', async () => {
   const shown = lessonDetailGenerator(lesson);
   const onPress = jest.fn();
-  await draw(
+  await renderWithStore(
     <>
       <LearningDetailsCommentsCard
         stars={{ count_total: 1, total_average: 4.5 }}

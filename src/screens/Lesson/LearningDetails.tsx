@@ -2,13 +2,13 @@ import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { useParams } from '@/navigation/useParams';
-import { useWatched } from '@/state/products/useWatched';
+import { useMarkWatched } from '@/state/products/useMarkWatched';
 import { useBrand } from '@/theme/useBrand';
 import { LessonSheet } from './LessonSheet';
-import { HeadActions } from './media/HeadActions';
+import { HeaderActions } from './media/HeaderActions';
 import { MediaPage } from './media/MediaPage';
 import { LearningFixedButtons } from './parts/LearningFixedButtons';
-import { socialWays } from './socialWays';
+import { socialHandlers } from './socialHandlers';
 import { useAwake } from './useAwake';
 import { useLessonPage } from './useLessonPage';
 import { useLessonReports } from './useLessonReports';
@@ -34,7 +34,7 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
   const page = useLessonPage(params);
   const { idlesson, lesson, product } = page;
   const reports = useLessonReports(lesson, idproduct, isEarlier);
-  const watched = useWatched(idlesson);
+  const watched = useMarkWatched(idlesson);
 
   const { quiz, video } = lesson ?? {};
   const name = product?.name ?? lesson?.name ?? '';
@@ -73,12 +73,12 @@ export function Lesson({ isEarlier = false, ...params }: LessonProps) {
       hasGrowingDots={isEarlier}
       actions={
         isEarlier && (
-          <HeadActions
+          <HeaderActions
             score={score}
             onStatistics={openStatistics}
             reviews={product?.reviews}
             ratings={product?.stars.count_total}
-            {...socialWays({ idlesson, idproduct }, reports)}
+            {...socialHandlers({ idlesson, idproduct }, reports)}
           />
         )
       }

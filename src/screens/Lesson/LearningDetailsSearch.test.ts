@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { createProducts } from '@/database/dbOperation';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningDetailsSearch, { search } from './LearningDetailsSearch';
 
 const feature = (id: number, name: string, content: unknown) => ({
@@ -31,7 +31,7 @@ it('shows figures, also where they come as numbers', async () => {
   const datasheet = [{ idgroup: 1, group: 'Size', features }];
   await createProducts([{ idproduct: 1, product: { idproduct: 1 }, datasheet } as never]);
   const about = { name: ROUTES.APP.LEARNING.DETAILS_SEARCH, params: { idproduct: 1 } };
-  await drawScreen(about, LearningDetailsSearch);
+  await renderScreen(about, LearningDetailsSearch);
   await userEvent.type(screen.getByLabelText('Search for a characteristic ...'), 'wid');
   expect(await screen.findByText('55')).toBeOnTheScreen();
 });

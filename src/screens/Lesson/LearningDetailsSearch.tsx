@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
-import { keyboardStop } from '@/components/common/keyboardStop';
 import { Text } from '@/components/common/Text';
-import { useInk } from '@/components/common/useInk';
+import { tabStop } from '@/components/common/tabStop';
+import { useTextColor } from '@/components/common/useTextColor';
 import { SearchLayout } from '@/components/Learning/SearchLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
@@ -39,12 +39,14 @@ const view = 'lesson_search_view';
 
 function FeatureCard({ name, content }: Feature) {
   const brand = useBrand();
-  const ink = useInk();
-  const ground = brand((s) => s.learning.color.search, colors.defi);
-  const color = ink((s) => s.learning.search.title, colors.profil, ground);
+  const textColor = useTextColor();
+  const background = brand((s) => s.learning.color.search, colors.defi);
+  const color = textColor((s) => s.learning.search.title, colors.profil, background);
   return (
     <View style={styles.card}>
-      {name ? <Text style={[styles.name, { backgroundColor: ground, color }]}>{name}</Text> : null}
+      {name ? (
+        <Text style={[styles.name, { backgroundColor: background, color }]}>{name}</Text>
+      ) : null}
       {content?.trim() ? <Text style={styles.content}>{formatNewLine(content)}</Text> : null}
     </View>
   );
@@ -67,7 +69,7 @@ export default function LearningDetailsSearch() {
       query={query}
       onSearch={setQuery}
       list={{
-        ...keyboardStop(t('learning_details_informations')),
+        ...tabStop(t('learning_details_informations')),
         data: found,
         keyExtractor: ({ id, name }, index) => `${id} ${name} ${index}`,
         renderItem: ({ item }) => <FeatureCard {...item} />,

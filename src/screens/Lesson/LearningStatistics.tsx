@@ -27,7 +27,7 @@ export default function LearningStatistics() {
   const { t } = useTexts();
   const lesson = useLesson(idlesson);
   const product = useProduct(idproduct);
-  const ground = useBrand()((s) => s.learning.backgroundColor.general, colors.challenge);
+  const background = useBrand()((s) => s.learning.backgroundColor.general, colors.challenge);
   const { medals } = lesson?.stats.total ?? {};
   const { score, scoreOfMonth, durations, completed } = figuresOf(lesson?.stats);
 
@@ -73,7 +73,7 @@ export default function LearningStatistics() {
         />
       }
     >
-      <View style={[styles.band, { backgroundColor: ground }]}>
+      <View style={[styles.band, { backgroundColor: background }]}>
         <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
         <LearningStatisticsMedals
           shares={{

@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/common/Button';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Bone, Pulse } from '@/components/common/Pulse';
-import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
-import { WIDEST } from '@/components/layout/measures';
+import { MAX_WIDTH } from '@/components/layout/measures';
 import { LinkCard } from '@/components/molecules/LinkCard';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -16,7 +16,7 @@ import { LessonSocial } from './LessonSocial';
 import { LearningDetailsDescription } from './parts/LearningDetailsDescription';
 import { LearningDetailsHeaderInfo } from './parts/LearningDetailsHeaderInfo';
 import { LearningDetailsTechnicals } from './parts/LearningDetailsTechnicals';
-import { SocialBones } from './parts/SocialButtons';
+import { SocialSkeleton } from './parts/SocialButtons';
 import type { useLessonPage } from './useLessonPage';
 import type { useLessonReports } from './useLessonReports';
 
@@ -83,10 +83,10 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
           reports={reports}
         />
       )}
-      {page.isLessonDue && !isEarlier && <SocialBones />}
+      {page.isLessonDue && !isEarlier && <SocialSkeleton />}
       {fault && (
         <View style={styles.fault}>
-          <Spoken text={t(fault)} textStyle={styles.news} />
+          <LiveRegion text={t(fault)} textStyle={styles.news} />
           {fault !== 'common_gone' && (
             <Button
               label={t('common_retry')}
@@ -105,7 +105,7 @@ export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheet
       {product?.informations.length ? (
         <LearningDetailsTechnicals
           informations={product.informations}
-          width={Math.min(width, WIDEST)}
+          width={Math.min(width, MAX_WIDTH)}
           onGroup={reports.sheet}
         />
       ) : null}

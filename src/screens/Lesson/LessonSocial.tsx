@@ -2,7 +2,7 @@ import type { LessonDetail } from '@/records/lessonPage';
 import { actions } from '@/state/domains';
 import { useLessonMarks } from '@/state/products/lessonMarks';
 import { SocialButtons } from './parts/SocialButtons';
-import { socialWays } from './socialWays';
+import { socialHandlers } from './socialHandlers';
 import type { useLessonReports } from './useLessonReports';
 
 type LessonSocialProps = {
@@ -33,7 +33,7 @@ export function LessonSocial({ lesson, idproduct, reviews, reports }: LessonSoci
         remove: actions.products.deleteLessonsTodos,
       }}
       reviews={reviews}
-      {...socialWays({ idlesson, idproduct }, reports)}
+      {...socialHandlers({ idlesson, idproduct }, reports)}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { database } from '@/database/database';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { productDetailGenerator } from '@/records/productPage';
@@ -9,7 +9,7 @@ import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useLesson, useProduct } from '@/state/products/useProduct';
 import { useRequest } from '@/state/useRequest';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 
 type Params = ParamsOf<'learning_details'>;
 
@@ -37,7 +37,7 @@ export function useLessonPage(params: Params) {
   const [fault, setFault] = useState<TextKey>();
   const [hasCome, setHasCome] = useState(false);
   const [isOver, setIsOver] = useState(false);
-  useAfter(STORING_MS, hasCome, () => setIsOver(true));
+  useTimeout(STORING_MS, hasCome, () => setIsOver(true));
   const stored = useProduct(idproduct);
   const idlesson =
     params.idlesson ?? stored?.lesson[0] ?? list(params.product?.lessons)[0]?.idlesson;
@@ -53,7 +53,7 @@ export function useLessonPage(params: Params) {
         .then(() => setHasCome(isThere));
       setFault(isThere ? undefined : 'common_gone');
     },
-    ...inWords(setFault),
+    ...faultHandlers(setFault),
   };
   const askProduct = useRequest(actions.products.getProduct, endings);
   const askLesson = useRequest(actions.products.getLesson, idproduct ? {} : endings);
@@ -64,7 +64,7 @@ export function useLessonPage(params: Params) {
     if (idlesson) void askLesson.send({ idlesson });
   }
   // Back from the quiz or the reviews, their figures have changed.
-  useFresh(load);
+  useLoadOnVisit(load);
 
   const product = stored ?? ofCard(params);
   /** The device has seen the page before, or has it now. */

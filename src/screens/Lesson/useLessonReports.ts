@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { LessonDetail } from '@/records/lessonPage';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { remember } from '@/state/products/remember';
-import { useLeft } from '@/utils/useLeft';
+import { useOnLeave } from '@/utils/useOnLeave';
 
 type Section = 'comment' | 'review' | 'stat';
 
@@ -18,8 +18,8 @@ export function useLessonReports(
 ) {
   const idlesson = lesson?.id;
   const percent = useRef(0);
-  const ofLesson = { screen: 'lesson_view', id_lesson: reported(idlesson) };
-  const ofVideo = { ...ofLesson, id_video: reported(lesson?.video?.id) };
+  const ofLesson = { screen: 'lesson_view', id_lesson: toParam(idlesson) };
+  const ofVideo = { ...ofLesson, id_video: toParam(lesson?.video?.id) };
 
   const log = fanalytics.logEvent;
 
@@ -52,10 +52,10 @@ export function useLessonReports(
     log('lesson_video_complete', { ...ofVideo, duration });
   }
 
-  useLeft((isAppLeft) => {
+  useOnLeave((isAppLeft) => {
     const seen = Math.round(percent.current * 10) / 10;
     if (isEarlier) {
-      if (isAppLeft) tellWatched(reported(seen));
+      if (isAppLeft) tellWatched(toParam(seen));
     } else if (lesson?.video) tellWatched(String(seen));
   });
 
@@ -72,16 +72,16 @@ export function useLessonReports(
     stock: () =>
       log('product_view_product_available_clicked', {
         screen: 'product_view',
-        id_product: reported(idproduct) ?? '',
+        id_product: toParam(idproduct) ?? '',
       }),
     promotion: () =>
-      log('product_promo_event', { screen: 'product_view', id_product: reported(idproduct) }),
+      log('product_promo_event', { screen: 'product_view', id_product: toParam(idproduct) }),
     section: (id_section: Section) =>
-      log('lesson_section_event', { ...ofLesson, id_section, id_product: reported(idproduct) }),
+      log('lesson_section_event', { ...ofLesson, id_section, id_product: toParam(idproduct) }),
     share: () => log('learning_lesson_share_go_event', ofLesson),
-    search: () => log('lesson_search_view', { ...ofLesson, id_product: reported(idproduct) }),
-    quiz: () => log('quiz_view', { ...ofLesson, id_quiz: reported(lesson?.quiz?.id) }),
+    search: () => log('lesson_search_view', { ...ofLesson, id_product: toParam(idproduct) }),
+    quiz: () => log('quiz_view', { ...ofLesson, id_quiz: toParam(lesson?.quiz?.id) }),
     sheet: (idgroup: number | undefined) =>
-      log('lesson_feature_event', { screen: 'lesson_view', idgroup: reported(idgroup) }),
+      log('lesson_feature_event', { screen: 'lesson_view', idgroup: toParam(idgroup) }),
   };
 }

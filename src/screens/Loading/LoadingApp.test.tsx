@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import { twoCompanies } from '@/testing/twoCompanies';
 import { LoadingApp } from './LoadingApp';
 
@@ -29,7 +29,7 @@ it.each(['/Home/launchV2', '/Member/profile'] as const)(
   async (route) => {
     const others = { ...twoCompanies, '/Pos/getV2': { response: {} } };
     const answers: Record<string, unknown> = { ...others, [route]: refusal('busy', '') };
-    const { requests, opened } = await drawScreen(LOADING, LoadingApp, answers, held);
+    const { requests, opened } = await renderScreen(LOADING, LoadingApp, answers, held);
     const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
     await wait(2.5);
     expect(opened()?.name).toBe(LOADING);
@@ -44,7 +44,7 @@ it.each(['/Home/launchV2', '/Member/profile'] as const)(
 it('waits on for a large answer where smaller ones have come', async () => {
   const launch = Promise.withResolvers<unknown>();
   const answers = { ...twoCompanies, '/Home/launchV2': () => launch.promise };
-  const { opened } = await drawScreen(LOADING, LoadingApp, answers, held);
+  const { opened } = await renderScreen(LOADING, LoadingApp, answers, held);
   await act(() => jest.advanceTimersByTimeAsync(25_000));
   launch.resolve(twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' }));
   await act(() => jest.advanceTimersByTimeAsync(100));
@@ -68,7 +68,7 @@ it.each<[string, object, object, string]>([
   const auth = { data: { isAuthenticated: true, ...member } };
   const device = { ...held, 'persist:root': JSON.stringify({ auth }) };
   const answers = { ...twoCompanies, ...others };
-  const { store } = await drawScreen(LOADING, LoadingApp, answers, device);
+  const { store } = await renderScreen(LOADING, LoadingApp, answers, device);
   await act(() => jest.advanceTimersByTimeAsync(13_000));
   expect(store.getState().auth.data.isAuthenticated).toBe(false);
   expect(mockNotice).toHaveBeenNthCalledWith(1, words);
@@ -86,7 +86,7 @@ it.each([
       '/Feeds/getListV3': over,
       '/Member/profile': over,
     };
-    const { store } = await drawScreen(LOADING, LoadingApp, answers, held);
+    const { store } = await renderScreen(LOADING, LoadingApp, answers, held);
     const ask = (asked: typeof request) =>
       act(async () => {
         await store.dispatch(asked);

@@ -6,13 +6,19 @@ import { LoadingPage } from '@/components/layout/LoadingPage';
 import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
 import { go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
-import { insist } from './insist';
-import { doubtsOf, isHeld, isSessionOver, PATIENCE, startUpRequests } from './startUp';
-import { useRefusal, useWayOut } from './useRefusal';
+import { retryUntilAnswered } from './retryUntilAnswered';
+import {
+  hasSavedData,
+  isSessionOver,
+  START_TIMEOUT,
+  startUpRequests,
+  tokenRefusals,
+} from './startUp';
+import { useForcedSignOut, useRefusal } from './useRefusal';
 
 /**
  * Opens the signed-in app: at once from what the device holds, or when the first answers are in.
@@ -24,15 +30,15 @@ export function LoadingApp() {
   const isFocused = useIsFocused();
   const refusal = useRefusal();
   const idmember = useAppSelector(({ auth }) => auth.data.currentMember?.idmember);
-  const canOpen = useAppSelector(({ auth }) => isHeld(auth, idmember)) && !refusal;
-  const doubts = useAppSelector(doubtsOf, shallowEqual);
+  const canOpen = useAppSelector(({ auth }) => hasSavedData(auth, idmember)) && !refusal;
+  const doubts = useAppSelector(tokenRefusals, shallowEqual);
   const isWaiting = isFocused && !canOpen;
-  useNextScreens(() => import('@/screens/Home/HomeNewDashboard'));
+  usePreloadScreens(() => import('@/screens/Home/HomeNewDashboard'));
 
   const hasAnswered = useRef(false);
   const isTurnedAway = useRef(false);
   const isAwaited = useEffectEvent(() => isWaiting);
-  const leave = useEffectEvent(useWayOut());
+  const leave = useEffectEvent(useForcedSignOut());
   /** The session has ended: told also when the app has opened from what the device holds. */
   const [isOut, setIsOut] = useState(false);
   const isOver = isOut || refusal === 'KO-AUTH';
@@ -46,7 +52,7 @@ export function LoadingApp() {
   useEffect(() => {
     let isOpen = true;
     for (const request of startUpRequests(store.getState())) {
-      insist(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
+      retryUntilAnswered(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
         const isLaunch = request.type === actions.auth.launch.type;
         if (isOpen && isLaunch && isSessionOver(ending)) setIsOut(true);
         if (ending.status === 'answered') hasAnswered.current = true;
@@ -100,7 +106,7 @@ export function LoadingApp() {
     });
     const wait = (seconds: number): Promise<void> =>
       withTimeLimit(seconds, opened).catch(() => (isComing() ? wait(seconds) : giveUp()));
-    void wait(idmember ? PATIENCE : 0);
+    void wait(idmember ? START_TIMEOUT : 0);
     return open;
   }, [isWaiting, idmember]);
 

@@ -2,10 +2,10 @@ import { CommonActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { navigationRef } from '@/navigation/navigate';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { twoCompanies } from '@/testing/twoCompanies';
 import { LoadingLang } from './LoadingLang';
-import { PATIENCE } from './startUp';
+import { START_TIMEOUT } from './startUp';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -18,15 +18,15 @@ it.each([
   const arrive = () =>
     launch.resolve(twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' }));
   const answers = { ...twoCompanies, '/Home/launchV2': () => launch.promise };
-  const { requests } = await drawScreen(ROUTES.APP.LOADING_LANG, LoadingLang, answers);
+  const { requests } = await renderScreen(ROUTES.APP.LOADING_LANG, LoadingLang, answers);
   const callback = jest.fn();
   await act(() => navigationRef.dispatch(CommonActions.setParams({ callback })));
   expect(callback).not.toHaveBeenCalled();
   if (isAnswered) await act(async () => arrive());
-  else await act(() => jest.advanceTimersByTimeAsync(PATIENCE * 1000));
+  else await act(() => jest.advanceTimersByTimeAsync(START_TIMEOUT * 1000));
   expect(callback).toHaveBeenCalledTimes(1);
   arrive();
-  await act(() => jest.advanceTimersByTimeAsync(PATIENCE * 1000));
+  await act(() => jest.advanceTimersByTimeAsync(START_TIMEOUT * 1000));
   expect(callback).toHaveBeenCalledTimes(1);
   expect(requests.filter(({ route }) => route === '/Home/launchV2')).toHaveLength(1);
 });

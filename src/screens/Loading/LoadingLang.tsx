@@ -7,7 +7,7 @@ import { useParams } from '@/navigation/useParams';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
-import { PATIENCE, startUpRequests } from './startUp';
+import { START_TIMEOUT, startUpRequests } from './startUp';
 import { useRefusal } from './useRefusal';
 
 declare module '@/navigation/params' {
@@ -43,7 +43,7 @@ export function LoadingLang() {
     // On their way already: only these two hold the member up.
     const { idmember = 0 } = store.getState().auth.data.currentMember ?? {};
     const needed = [dispatch(launch), dispatch(actions.auth.getProfile({ idmember }))];
-    withTimeLimit(PATIENCE, Promise.all(needed)).then(end, end);
+    withTimeLimit(START_TIMEOUT, Promise.all(needed)).then(end, end);
     return () => {
       isOpen = false;
     };

@@ -3,11 +3,11 @@ import { showDialog } from '@/components/common/showDialog';
 import { RequestFailure } from '@/services/failure';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
-import { draw } from '@/testing/draw';
 import { refusal } from '@/testing/fakeServer';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import { LoadingLoginStack } from './LoadingLoginStack';
-import { PATIENCE } from './startUp';
+import { START_TIMEOUT } from './startUp';
 
 jest.mock('@/components/common/showDialog', () => ({
   ...jest.requireActual('@/components/common/showDialog'),
@@ -30,7 +30,7 @@ const without2 = (answer: () => unknown) => ({
 /** Member 1 works at the shop and has the loader of linked accounts open. */
 async function setUp() {
   const answers: Record<string, unknown> = { ...twoCompanies };
-  const { store, requests } = await draw(<LoadingLoginStack />, answers);
+  const { store, requests } = await renderWithStore(<LoadingLoginStack />, answers);
   const wait = (seconds = 0) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   const send = (action: Parameters<typeof store.dispatch>[0]) =>
     act(async () => void (await store.dispatch(action)));
@@ -59,8 +59,8 @@ it('opens another account with the data of its own company', async () => {
 
 it.each([
   ['refuses the other one, which then asks for its password', refused, 0, false, /went wrong/],
-  ['does not answer', silence, PATIENCE, true, /took too long/],
-  ['has broken down, and says so,', breakdown, PATIENCE, true, /our server/],
+  ['does not answer', silence, START_TIMEOUT, true, /took too long/],
+  ['has broken down, and says so,', breakdown, START_TIMEOUT, true, /our server/],
 ])('stays in the account that was left when the server %s', async (_what, answer, ...rest) => {
   const [seconds, connected, words] = rest;
   const { answers, requests, wait, send, data } = await setUp();
@@ -73,7 +73,7 @@ it.each([
   await send(switchTo(2));
   await wait(seconds);
   requests.length = 0;
-  await wait(PATIENCE);
+  await wait(START_TIMEOUT);
   expect(requests).toEqual([]);
   expect(data()).toMatchObject({
     accountChange: null,
@@ -90,10 +90,10 @@ it('waits for the network after a log-out, and goes out at a refusal', async () 
   const { answers, wait, send, data } = await setUp();
   Object.assign(answers, without2(silence));
   await send(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
-  await wait(2 * PATIENCE);
+  await wait(2 * START_TIMEOUT);
   expect(data()).toMatchObject({ accountChange: { kind: 'switching' }, currentMember: null });
   Object.assign(answers, without2(refused));
-  await wait(PATIENCE);
+  await wait(START_TIMEOUT);
   expect(data()).toMatchObject({ accountChange: null, isAuthenticated: false });
   expect(told()).toEqual([expect.stringMatching(/logged out/)]);
 });
@@ -110,7 +110,7 @@ it('says whose account a log-out has opened, also when that took long', async ()
     ),
   );
   await send(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
-  await wait(1.5 * PATIENCE);
+  await wait(1.5 * START_TIMEOUT);
   expect(told()).toEqual([]);
   late.resolve();
   await wait();

@@ -10,7 +10,7 @@ import { openAccountOf } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { colors } from '@/theme/theme';
-import { endingOf, type Fault } from './endingOf';
+import { type Fault, faultOf } from './faultOf';
 
 /**
  * Opens another account. When that fails, the one that was left is still there; a member who has
@@ -48,7 +48,7 @@ export function LoadingLoginStack() {
   useEffect(() => {
     if (change?.kind !== 'switching') return;
     let isOpen = true;
-    endingOf(store, actions.auth.openAccount(change)).then((fault) => {
+    faultOf(store, actions.auth.openAccount(change)).then((fault) => {
       if (isOpen && fault) giveUp(fault, change);
     });
     return () => {

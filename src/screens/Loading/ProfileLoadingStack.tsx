@@ -3,7 +3,7 @@ import { useNotice } from '@/components/common/useNotice';
 import { LoadingPage } from '@/components/layout/LoadingPage';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
-import { endingOf, type Fault } from './endingOf';
+import { type Fault, faultOf } from './faultOf';
 
 /** Looks up the company of a linked account, before the member signs in to it again. */
 export function ProfileLoadingStack() {
@@ -19,7 +19,7 @@ export function ProfileLoadingStack() {
     let isOpen = true;
     const { accountChange: change } = store.getState().auth.data;
     const { code_store = '' } = change?.kind === 'renewing' ? change.account : {};
-    endingOf(store, actions.auth.getStore({ code_store })).then((fault) => {
+    faultOf(store, actions.auth.getStore({ code_store })).then((fault) => {
       if (isOpen && fault) giveUp(fault);
     });
     return () => {

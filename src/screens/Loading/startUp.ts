@@ -5,7 +5,7 @@ import type { Ending } from '@/state/framework/operation';
 import type { RootState } from '@/state/rootReducer';
 
 /** How many seconds a loader waits before it gives the member another way on. */
-export const PATIENCE = 11;
+export const START_TIMEOUT = 11;
 
 /** The requests that bring the signed-in app up to date, in the order in which they go out. */
 export function startUpRequests({ auth }: RootState, launch = actions.auth.launch()) {
@@ -35,7 +35,7 @@ export const isSessionOver = (ending: Ending<unknown>) =>
   ending.status === 'failed' && ending.failure.code === 'KO-AUTH';
 
 /** The requests that the server has turned away for their token, perhaps another account's. */
-export function doubtsOf(state: RootState): Failure[] {
+export function tokenRefusals(state: RootState): Failure[] {
   return Object.values(state).flatMap(({ errors }) =>
     Object.entries<Failure | null | undefined>(errors).flatMap(([name, error]) =>
       name !== 'launch' && error?.code === 'KO-AUTH' ? [error] : [],
@@ -44,7 +44,7 @@ export function doubtsOf(state: RootState): Failure[] {
 }
 
 /** Whether the member's launch data, company and profile are held, also from the last time. */
-export function isHeld({ data }: AuthState, idmember: number | undefined): boolean {
+export function hasSavedData({ data }: AuthState, idmember: number | undefined): boolean {
   const { launch, currentMember, profile } = data;
   return (
     idmember !== undefined &&

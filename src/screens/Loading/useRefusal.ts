@@ -10,7 +10,7 @@ import { refusalOf } from './startUp';
  * log-in step with the e-mail filled in, or to the company's own sign-in. What they have begun waits
  * for them.
  */
-export function useWayOut() {
+export function useForcedSignOut() {
   const notice = useNotice();
   const dispatch = useAppDispatch();
   const member = useAppSelector(({ auth }) => auth.data.currentMember);
@@ -30,7 +30,7 @@ export function useWayOut() {
 export function useRefusal(): 'APP' | 'KO-AUTH' | null {
   const isFocused = useIsFocused();
   const refusal = useAppSelector(({ auth }) => refusalOf(auth));
-  const leave = useEffectEvent(useWayOut());
+  const leave = useEffectEvent(useForcedSignOut());
 
   useEffect(() => {
     if (refusal && isFocused) leave(refusal);

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { ROUTES } from '@/constants/routes';
 import { back } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import NotificationList from './NotificationList';
 
 const { HOME, NOTIFICATIONS } = ROUTES.APP;
@@ -17,7 +17,7 @@ async function setUp(answers: Record<string, unknown> = {}) {
     read_date: null as string | null,
     data: { link: 'https://shop.example' },
   }));
-  return drawScreen(NOTIFICATIONS.NOTIFICATION_LIST, NotificationList, {
+  return renderScreen(NOTIFICATIONS.NOTIFICATION_LIST, NotificationList, {
     '/Notifications/getList': ({ offset, limit, search }: Body) => {
       const found = held.filter(({ title }) => title.includes(String(search ?? '')));
       const first = Number(offset ?? 0);

@@ -5,11 +5,11 @@ import { Shrink } from '@/components/common/Shrink';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { TrashButton } from '@/components/common/TrashButton';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { useInk } from '@/components/common/useInk';
-import { useLeaving } from '@/components/common/useLeaving';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
+import { useTextColor } from '@/components/common/useTextColor';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
-import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
+import { ListFooter } from '@/components/layout/ListFooter';
+import { column, GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 import { NotificationCard } from '@/components/Notices/NotificationCard';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -29,21 +29,21 @@ const screen = 'notification_view';
 
 function useLook() {
   const brand = useBrand();
-  const ground = brand((s) => s.general.notification.home_notif_view_bg_color, colors.white);
-  const ink = useInk();
+  const background = brand((s) => s.general.notification.home_notif_view_bg_color, colors.white);
+  const textColor = useTextColor();
   return {
-    ground,
+    background,
     close: brand((s) => s.general.notification.home_notif_view_close_color, colors.white),
     picture: brand((s) => s.battle.backgroundColor.general, null) ? flashes.light : flashes.dark,
-    first: ink(
+    first: textColor(
       (s) => s.general.notification.home_notif_view_part1_txt_color,
       colors.challenge,
-      ground,
+      background,
     ),
-    second: ink(
+    second: textColor(
       (s) => s.general.notification.home_notif_view_part2_txt_color,
       colors.challenge,
-      ground,
+      background,
     ),
   };
 }
@@ -51,7 +51,7 @@ function useLook() {
 /** All that the member has been told, the newest first. */
 export default function NotificationList() {
   const { t } = useTexts();
-  const { ground, picture, close, first, second } = useLook();
+  const { background, picture, close, first, second } = useLook();
   const isFocused = useIsFocused();
   const open = useOpen(screen);
   /** The one pulled aside; null once the member has pulled one. */
@@ -59,7 +59,7 @@ export default function NotificationList() {
   const [words, setWords] = useState('');
   const { found, search, find, ...list } = useNotifications();
   // Those of the search before go at once.
-  const rows = useLeaving(found.items, ({ idnotification }) => idnotification).filter(
+  const rows = useRowsWithExit(found.items, ({ idnotification }) => idnotification).filter(
     ({ item, isLeaving }) => !isLeaving || list.isDeleting(item),
   );
   const { firstWord, end } = getFirstWord(t('notif_view_title'));
@@ -86,7 +86,7 @@ export default function NotificationList() {
 
   return (
     <AppLayout
-      backgroundColor={ground}
+      backgroundColor={background}
       backgroundImage={picture}
       onClose={() => back()}
       closeColor={close}
@@ -119,7 +119,7 @@ export default function NotificationList() {
           </Shrink>
         ),
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={found}
             empty={
               search
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: GUTTER,
   },
   title: {
-    marginHorizontal: BESIDE_BUTTONS - GUTTER,
+    marginHorizontal: TITLE_MARGIN - GUTTER,
     marginTop: 20,
     minHeight: 45,
     textAlign: 'center',

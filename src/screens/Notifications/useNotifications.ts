@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { useNotice } from '@/components/common/useNotice';
 import { faultText } from '@/localization/failureText';
 import { type Notification, notificationGenerator } from '@/records/notification';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
-import { readOf, without } from '@/state/notifications/rows';
+import { markRead, without } from '@/state/notifications/rows';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { orSeen, usePages } from '@/state/usePages';
+import { orCached, usePages } from '@/state/usePages';
 import { useMount } from '@/utils/useMount';
 
 /**
@@ -30,11 +30,11 @@ export function useNotifications() {
 
   const renew = () => found.refresh({ search });
   // After a deletion those behind it have moved up, also in a page that is on its way.
-  useFresh(renew, deletions);
+  useLoadOnVisit(renew, deletions);
   useMount(() => void dispatch(actions.notifications.notificationsViewed({})));
 
   return {
-    found: search ? found : orSeen(found, seen?.map(notificationGenerator)),
+    found: search ? found : orCached(found, seen?.map(notificationGenerator)),
     isRefreshing,
     search,
 
@@ -53,7 +53,7 @@ export function useNotifications() {
 
     /** Shows it as read at once. */
     read: ({ idnotification }: Notification) =>
-      found.change((items) => readOf(items, idnotification)),
+      found.change((items) => markRead(items, idnotification)),
 
     /** Asked to be deleted, or deleted. */
     isDeleting: ({ idnotification }: Notification) => deleting.includes(idnotification),

@@ -3,8 +3,8 @@ import { ROUTES } from '@/constants/routes';
 import { cleanDatabase, createCategories } from '@/database/dbOperation';
 import type { RawCatalogue } from '@/records/catalogue';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ProfileHome from './ProfileHome';
 import ProfileTrophies from './ProfileTrophies';
 
@@ -50,7 +50,7 @@ const answers = {
 
 async function open(changes: object = {}, component = ProfileHome, params?: object) {
   const { HOME, TROPHIES } = ROUTES.APP.PROFILE;
-  const drawn = await drawScreen(
+  const drawn = await renderScreen(
     component === ProfileHome ? HOME : { name: TROPHIES, params },
     component,
     { ...answers, ...changes },

@@ -23,7 +23,7 @@ import { ProfileAccounts } from './accounts/ProfileAccounts';
 import { useAccounts } from './accounts/useAccounts';
 import { ProfileButtons } from './cards/ProfileButtons';
 import { ProfileFigures } from './cards/ProfileFigures';
-import { ProfileHead } from './cards/ProfileHead';
+import { ProfileHeader } from './cards/ProfileHeader';
 import { ProfilePanel } from './cards/ProfilePanel';
 import { ProfileTabs } from './cards/ProfileTabs';
 import { ProfileMembers, STEP } from './colleagues/ProfileMembers';
@@ -92,7 +92,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
         tab={tab}
         setTab={choose}
       />
-      <ProfileHead
+      <ProfileHeader
         member={profile}
         isPos={isPos}
         pos={pos}

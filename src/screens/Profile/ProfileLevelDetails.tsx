@@ -5,7 +5,7 @@ import { RoundedText } from '@/components/common/RoundedText';
 import { SimpleLink } from '@/components/common/SimpleLink';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -22,7 +22,7 @@ import { useProfilePage } from './profilePage';
 export default function ProfileLevelDetails() {
   const { t } = useTexts();
   const brand = useBrand();
-  const ink = useInk();
+  const textColor = useTextColor();
   const isStill = useReducedMotion();
   const { level } = useParams(ROUTES.APP.PROFILE.LEVEL);
   const { page, color } = useProfilePage();
@@ -42,7 +42,7 @@ export default function ProfileLevelDetails() {
           level={1}
           fontSize={35}
           label={level.name}
-          color={ink((s) => s.profile.color.info_2, colors.defi, page.backgroundColor)}
+          color={textColor((s) => s.profile.color.info_2, colors.defi, page.backgroundColor)}
           style={styles.words}
         />
         <View style={styles.pills}>

@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import ProfileSelected from './ProfileSelected';
 
 const person = (idmember: number, firstname: string, type = 'public') => ({
@@ -17,7 +17,7 @@ const person = (idmember: number, firstname: string, type = 'public') => ({
 /** The page of member 7 of shop 3, as the server tells of both. */
 async function open(member: object, shop: object = { idstore_pos: 3, pos: 'Bastille' }) {
   const stats = { total: { xp: 120, medals_gold: 5 } };
-  const { store } = await drawScreen(
+  const { store } = await renderScreen(
     { name: ROUTES.APP.PROFILE.SELECTED, params: { idmember: 7, idstore_pos: 3 } },
     ProfileSelected,
     {

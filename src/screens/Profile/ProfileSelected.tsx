@@ -12,7 +12,7 @@ import { memberSelector } from '@/state/members/selectors';
 import { posSelector } from '@/state/poss/selectors';
 import { useAppSelector } from '@/state/store';
 import { ProfileFigures } from './cards/ProfileFigures';
-import { ProfileHead } from './cards/ProfileHead';
+import { ProfileHeader } from './cards/ProfileHeader';
 import { ProfilePanel } from './cards/ProfilePanel';
 import { ProfileTabs } from './cards/ProfileTabs';
 import { ProfileMembers, STEP } from './colleagues/ProfileMembers';
@@ -39,7 +39,7 @@ function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: 
         tab={tab}
         setTab={setTab}
       />
-      <ProfileHead member={member} isPos={isPos} pos={pos} />
+      <ProfileHeader member={member} isPos={isPos} pos={pos} />
       <ProfilePanel>
         {stats ? (
           <ProfileFigures key={tab} stats={stats} isPos={isPos} />

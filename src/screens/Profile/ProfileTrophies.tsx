@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/EmptyState';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BESIDE_BUTTONS, GUTTER } from '@/components/layout/measures';
+import { GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -70,6 +70,6 @@ export default function ProfileTrophies() {
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 6, marginHorizontal: BESIDE_BUTTONS, marginTop: 20 },
+  title: { marginBottom: 6, marginHorizontal: TITLE_MARGIN, marginTop: 20 },
   rows: { gap: 15, marginHorizontal: GUTTER },
 });

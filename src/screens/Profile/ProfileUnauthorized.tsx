@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
@@ -11,7 +11,7 @@ import { colors } from '@/theme/theme';
 /** In the place of a profile that its member shows to nobody. */
 export function ProfileUnauthorized({ name }: { name: string }) {
   const { t } = useTexts();
-  const color = legible(colors.white, useGround(), 4.5);
+  const color = legible(colors.white, useBackground(), 4.5);
   return (
     <View style={styles.page}>
       <Image source={pictures.unauthorized} contentFit="contain" style={styles.picture} />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
+import { column, GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 
 type TitledPageProps = {
   title: string;
@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: GUTTER,
     paddingTop: 20,
   },
-  title: { marginHorizontal: BESIDE_BUTTONS - GUTTER },
+  title: { marginHorizontal: TITLE_MARGIN - GUTTER },
   text: { lineHeight: 22, textAlign: 'center' },
 });

@@ -5,11 +5,11 @@ import { useBrand } from '@/theme/useBrand';
 
 /** What the pages around the profile wear: the company's colour, else ours. */
 export function useProfilePage() {
-  const ground = useBrand()((s) => s.profile.backgroundColor.general, colors.profil);
+  const background = useBrand()((s) => s.profile.backgroundColor.general, colors.profil);
   return {
     /** For the frame. */
-    page: { backgroundColor: ground, backgroundImage: flashes.light },
+    page: { backgroundColor: background, backgroundImage: flashes.light },
     /** Of the texts on it. */
-    color: legible(colors.white, ground, 4.5),
+    color: legible(colors.white, background, 4.5),
   };
 }

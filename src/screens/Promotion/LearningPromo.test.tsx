@@ -3,7 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import type { ParamsOf } from '@/navigation/params';
 import type { RawPromo, RawPromoProduct } from '@/records/promo';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningPromo from './LearningPromo';
 
 const { PROMO, PROMO_QRCode } = ROUTES.APP.LEARNING;
@@ -16,7 +16,7 @@ async function show(...products: Partial<RawPromoProduct>[]) {
 
 async function open(params: ParamsOf<typeof PROMO>, products: Partial<RawPromoProduct>[]) {
   const promo = products.map((product) => ({ products_groups: [{ products: [product] }] }));
-  const drawn = await drawScreen({ name: PROMO, params }, LearningPromo, {
+  const drawn = await renderScreen({ name: PROMO, params }, LearningPromo, {
     '/Home/launchV2': {
       member_key_points: {},
       response: { timestamp: 1, member: {}, promo: promo as RawPromo[] },

@@ -3,7 +3,7 @@ import { EmptyState } from '@/components/common/EmptyState';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
@@ -19,7 +19,7 @@ import { useBrand } from '@/theme/useBrand';
 import { AssociateCard } from './AssociateCard';
 import { OfferCard } from './OfferCard';
 import { OfferExtras } from './OfferExtras';
-import { OfferHead } from './OfferHead';
+import { OfferHeader } from './OfferHeader';
 import { OfferLinks } from './OfferLinks';
 import { useOffer } from './useOffer';
 import { useProductOpening } from './useProductOpening';
@@ -32,8 +32,8 @@ export default function LearningPromo() {
   const { t } = useTexts();
   const { product, offers, offer } = useOffer(idproduct, idPromo);
   const openProduct = useProductOpening(PROMO);
-  const ground = useBrand()((s) => s.promo.bao_promo_product_bg_color, colors.challenge);
-  const color = legible(colors.white, ground, 4.5);
+  const background = useBrand()((s) => s.promo.bao_promo_product_bg_color, colors.challenge);
+  const color = legible(colors.white, background, 4.5);
   const ofProduct = { screen: PROMO, id_product: String(idproduct) };
 
   useOnFocus(() => {
@@ -55,7 +55,7 @@ export default function LearningPromo() {
   }
 
   return (
-    <AppLayout backgroundColor={ground} backgroundImage={flashes.light} onClose={close}>
+    <AppLayout backgroundColor={background} backgroundImage={flashes.light} onClose={close}>
       <View style={styles.page}>
         <Pressable
           role="link"
@@ -69,7 +69,7 @@ export default function LearningPromo() {
         </Pressable>
         {offer ? (
           <>
-            <OfferHead offer={offer} />
+            <OfferHeader offer={offer} />
             <OfferCard
               picture={product?.illustration ?? offer.illustration}
               offer={offer}
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     marginLeft: -6,
     // Beside the cross.
     marginRight: 50,
-    minHeight: TOUCH,
+    minHeight: TOUCH_TARGET,
   },
   label: { flexShrink: 1, fontFamily: fonts.gilroy.bold },
   text: { lineHeight: 23, textAlign: 'center' },

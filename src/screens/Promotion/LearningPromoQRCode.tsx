@@ -9,7 +9,7 @@ import { useParams } from '@/navigation/useParams';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { OfferName } from './OfferHead';
+import { OfferName } from './OfferHeader';
 
 /** White around the code: it is as large as the screen allows, for a phone across the counter. */
 const EDGE = 16;
@@ -20,10 +20,10 @@ export default function LearningPromoQRCode() {
   const { promo, isPDF } = useParams(ROUTES.APP.LEARNING.PROMO_QRCode);
   const { t } = useTexts();
   const { width, height } = useWindowDimensions();
-  const ground = useBrand()((s) => s.learning.backgroundColor.general, colors.challenge);
+  const background = useBrand()((s) => s.learning.backgroundColor.general, colors.challenge);
   const size = Math.min(width, height, LARGEST) - 2 * (GUTTER + EDGE);
   return (
-    <AppLayout backgroundColor={ground} backgroundImage={flashes.light} onClose={() => back()}>
+    <AppLayout backgroundColor={background} backgroundImage={flashes.light} onClose={() => back()}>
       <View style={[styles.page, width > height && styles.across]}>
         <OfferName title={promo.title} brand={promo.brand} />
         <View style={styles.frame}>

@@ -6,7 +6,7 @@ import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { LearningPromotionPrice } from '@/components/Learning/LearningPromotionPrice';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { column, GUTTER, WIDEST } from '@/components/layout/measures';
+import { column, GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -27,9 +27,9 @@ export default function LearningPromotion() {
   const { width } = useWindowDimensions();
   const { product, offer } = useOffer(idproduct);
   const openProduct = useProductOpening(PROMOTION);
-  const ground = useBrand()((s) => s.learning.backgroundColor.general, colors.challenge);
-  const color = legible(colors.white, ground, 4.5);
-  const card = { width: Math.min(width, WIDEST) / 2 - 30, color: ground };
+  const background = useBrand()((s) => s.learning.backgroundColor.general, colors.challenge);
+  const color = legible(colors.white, background, 4.5);
+  const card = { width: Math.min(width, MAX_WIDTH) / 2 - 30, color: background };
   const { price, freeText, bonus, odr, insurance } = offer ?? {};
   const texts = [
     { text: freeText },
@@ -39,7 +39,7 @@ export default function LearningPromotion() {
   ];
 
   return (
-    <AppLayout backgroundColor={ground} backgroundImage={flashes.light} onClose={() => back()}>
+    <AppLayout backgroundColor={background} backgroundImage={flashes.light} onClose={() => back()}>
       <View style={styles.page}>
         <Title level={1} label={t('learning_promotion_title')} fontSize={35} color={color} />
         {product && (

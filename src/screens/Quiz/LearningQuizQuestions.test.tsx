@@ -2,9 +2,9 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
 import { pause } from '@/testing/pause';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningQuizQuestions from './LearningQuizQuestions';
 
 const { QUESTIONS, RESULT } = ROUTES.APP.LEARNING.QUIZ;
@@ -32,7 +32,7 @@ async function answer(name: string) {
 
 it('plays the quiz of a challenge, which is kept nowhere and counts for no lesson', async () => {
   const answers: Record<string, unknown> = { '/Quizzes/submit': refusal('KO') };
-  const { store, requests, opened } = await drawScreen(QUESTIONS, Opened, answers);
+  const { store, requests, opened } = await renderScreen(QUESTIONS, Opened, answers);
   await act(async () => go(QUESTIONS, { page, challenge: { picture: null } }));
   expect(screen.getByText(/^Lesson 1/)).toBeOnTheScreen();
   await answer('Yes');
@@ -57,7 +57,7 @@ it('plays the quiz of a challenge, which is kept nowhere and counts for no lesso
 
 it('goes on where it was left, with what was validated, and forgets it once it has arrived', async () => {
   const answers = { '/Quizzes/submit': { response: {} } };
-  const first = await drawScreen(QUESTIONS, Opened);
+  const first = await renderScreen(QUESTIONS, Opened);
   await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
   await answer('Yes');
   const { savedQuizz } = first.store.getState().products.data;
@@ -65,7 +65,7 @@ it('goes on where it was left, with what was validated, and forgets it once it h
 
   const products = { data: { savedQuizz } };
   const held = { 'persist:root': JSON.stringify({ products }) };
-  const { store, requests, opened } = await drawScreen(QUESTIONS, Opened, answers, held);
+  const { store, requests, opened } = await renderScreen(QUESTIONS, Opened, answers, held);
   const saved = () => store.getState().products.data.savedQuizz;
   await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
   await pause();
@@ -87,7 +87,7 @@ it('sends a run again whose result got lost, and tells what it has won', async (
   const products = { data: { savedQuizz: [{ ...run, durations: { 11: -3600, 12: 4 } }] } };
   const held = { 'persist:root': JSON.stringify({ products }) };
   const answers = { '/Quizzes/submit': { response: {} } };
-  const { store, requests, opened } = await drawScreen(QUESTIONS, Opened, answers, held);
+  const { store, requests, opened } = await renderScreen(QUESTIONS, Opened, answers, held);
   const since = { ...page, quizz: { ...quizz, medal: 'GOLD' as const } };
   await act(async () => go(QUESTIONS, { page: since, idlesson: 9 }));
   expect(opened()).toMatchObject({ name: RESULT, params: { medalBefore: 'BRONZE' } });

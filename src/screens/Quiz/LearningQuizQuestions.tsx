@@ -3,9 +3,9 @@ import { QuestionPage } from '@/components/Quiz/QuestionPage';
 import { ROUTES } from '@/constants/routes';
 import { back, leave } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
-import { useHeldBack } from '@/navigation/useHeldBack';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { useInterceptBack } from '@/navigation/useInterceptBack';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { colors } from '@/theme/theme';
 import { LearningQuizSliderHeader } from './LearningQuizSliderHeader';
 import { useQuizOwner } from './useQuizOwner';
@@ -24,8 +24,8 @@ function Run(params: ParamsOf<typeof QUIZ.QUESTIONS>) {
   const { page, challenge, idcollection } = params;
   const owner = useQuizOwner(params, page.quizz.title);
   const run = useQuizRun(params);
-  useNextScreens(() => import('./LearningQuizResult'));
-  useHeldBack();
+  usePreloadScreens(() => import('./LearningQuizResult'));
+  useInterceptBack();
   const { lesson, brand } = run.asked.question.metadata ?? {};
 
   function close() {
@@ -38,7 +38,7 @@ function Run(params: ParamsOf<typeof QUIZ.QUESTIONS>) {
     <QuestionPage
       run={run}
       backgroundColor={colors.black}
-      head={
+      header={
         <LearningQuizSliderHeader
           name={challenge ? (lesson ?? page.quizz.title) : owner.name}
           brand={challenge ? brand : owner.brand}

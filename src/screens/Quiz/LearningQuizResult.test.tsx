@@ -5,7 +5,7 @@ import { useParams } from '@/navigation/useParams';
 import type { MedalCode } from '@/records/medal';
 import type { QuizResultAnswer, RawQuizMedal } from '@/records/quiz';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningQuizResult from './LearningQuizResult';
 
 const { RESULT } = ROUTES.APP.LEARNING.QUIZ;
@@ -28,7 +28,7 @@ type Run = {
 };
 
 async function show({ score, medal, before, isChallenge }: Run) {
-  const drawn = await drawScreen(RESULT, Opened, {
+  const drawn = await renderScreen(RESULT, Opened, {
     '/Home/launchV2': {
       member_key_points: {},
       response: { timestamp: 1, member: {}, settings: { learning_share_switch: 'yes' } },

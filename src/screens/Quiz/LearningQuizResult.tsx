@@ -23,10 +23,10 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { flashes } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { useHasCome } from '@/utils/useHasCome';
+import { useHasElapsed } from '@/utils/useHasElapsed';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { medalOf } from './medalOf';
-import { ResultConfetti, ResultHead } from './result/ResultHead';
+import { ResultConfetti, ResultHeader } from './result/ResultHeader';
 import { ScoreRing } from './result/ScoreRing';
 import { useCompletion } from './result/useCompletion';
 import { wonMedal } from './result/wonMedal';
@@ -54,7 +54,7 @@ export default function LearningQuizResult() {
   const won = isWon ? wonMedal(params) : undefined;
   const medal = won?.name;
   const disc = colorsOf(isWon ? 'right' : 'wrong').backgroundColor;
-  const hasLanded = useHasCome(isWon && !isStill ? LANDING_MS : 0);
+  const hasLanded = useHasElapsed(isWon && !isStill ? LANDING_MS : 0);
   useCompletion(params);
 
   function close() {
@@ -93,7 +93,7 @@ export default function LearningQuizResult() {
     <AppLayout
       backgroundColor={brand((s) => s.learning.backgroundColor.general, colors.challenge)}
       backgroundImage={flashes.light}
-      footColor={colors.white}
+      bottomColor={colors.white}
       onClose={close}
       // It comes after the scene: a second tap on the quiz's last button must not press it.
       semiButtonConfig={action && { ...action, isHidden: !hasLanded }}
@@ -101,7 +101,7 @@ export default function LearningQuizResult() {
       <View style={styles.page}>
         {/* Paper that hangs there for good may not hide the words. */}
         {isStill && confetti}
-        <ResultHead isWon={isWon} medal={medal} isChallenge={isChallenge} isStill={isStill} />
+        <ResultHeader isWon={isWon} medal={medal} isChallenge={isChallenge} isStill={isStill} />
         <PageSheet style={[styles.sheet, medal && styles.underXp]}>
           {won && (
             <WonXp

@@ -2,8 +2,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { back, go, push } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningQuizRules from './LearningQuizRules';
 
 const { QUESTIONS, RULES } = ROUTES.APP.LEARNING.QUIZ;
@@ -19,9 +19,13 @@ it('never begins the quiz that was open before', async () => {
   const late = new Promise<object>((resolve) => {
     answer = resolve;
   });
-  const { opened } = await drawScreen({ name: RULES, params: { idquizz: 5 } }, LearningQuizRules, {
-    '/Quizzes/get': ({ idquizz }: Body) => (idquizz === 5 ? { response: pageOf(5) } : late),
-  });
+  const { opened } = await renderScreen(
+    { name: RULES, params: { idquizz: 5 } },
+    LearningQuizRules,
+    {
+      '/Quizzes/get': ({ idquizz }: Body) => (idquizz === 5 ? { response: pageOf(5) } : late),
+    },
+  );
   const start = { name: "Let's go!" };
   expect(await screen.findByRole('button', start)).toBeOnTheScreen();
   await act(async () => go(RULES, { idquizz: 6 }));
@@ -35,7 +39,7 @@ it.each([
   ['1', 'This is your try number 2'],
   [undefined, 'This is your first try'],
 ])('after %j tries: "%s"', async (attempt, text) => {
-  await drawScreen({ name: RULES, params: { idquizz: 5 } }, LearningQuizRules, {
+  await renderScreen({ name: RULES, params: { idquizz: 5 } }, LearningQuizRules, {
     '/Quizzes/get': { response: { ...pageOf(5), attempt } },
   });
   expect(await screen.findByText(text)).toBeOnTheScreen();
@@ -46,7 +50,7 @@ it.each([
   ['lets nobody begin', 'it is gone', refusal('KO'), 0],
 ])('%s a quiz known from before when %s', async (_does, _when, answer, starts) => {
   const params = { idquizz: 5, page: pageOf(5) as never };
-  const { requests } = await drawScreen({ name: RULES, params }, LearningQuizRules, {
+  const { requests } = await renderScreen({ name: RULES, params }, LearningQuizRules, {
     '/Quizzes/get': answer,
   });
   expect(requests.filter(({ route }) => route === '/Quizzes/get')).toEqual([]);
@@ -57,7 +61,7 @@ it.each([
 });
 
 it('names a lesson that the device has yet to hear of', async () => {
-  await drawScreen({ name: RULES, params: { idquizz: 5, idlesson: 9 } }, LearningQuizRules, {
+  await renderScreen({ name: RULES, params: { idquizz: 5, idlesson: 9 } }, LearningQuizRules, {
     '/Quizzes/get': { response: pageOf(5) },
     '/Lessons/getListV2': { response: [{ lesson: { idlesson: 9, title: 'Choosing' } }] },
   });

@@ -12,12 +12,12 @@ import { getLesson } from '@/database/lookups';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { quizGenerator } from '@/records/quiz';
 import { list } from '@/records/values';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
@@ -60,7 +60,7 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   });
   const { fault } = quiz;
   const load = () => quiz.send({ idquizz: idquizz as number });
-  useNextScreens(() => import('./LearningQuizQuestions'));
+  usePreloadScreens(() => import('./LearningQuizQuestions'));
   // What came along has just been asked for. Again after a run: the tries are counted.
   const isNew = useRef(page !== null && page === known);
   useOnFocus(() => {
@@ -82,7 +82,7 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
     go(QUIZ.QUESTIONS, { ...whose, page });
     fanalytics.logEvent('quiz_view', {
       screen: 'view_learning_quiz_remindrule',
-      id_lesson: reported(whose.idlesson),
+      id_lesson: toParam(whose.idlesson),
       id_quiz: String(page.quizz.idquizz),
     });
   }
@@ -90,7 +90,7 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   return (
     <AppLayout
       backgroundColor={colors.black}
-      footColor={colors.white}
+      bottomColor={colors.white}
       header={
         <LearningQuizSliderHeader
           name={owner.name}

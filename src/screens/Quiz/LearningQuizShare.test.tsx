@@ -2,8 +2,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningQuizShare from './LearningQuizShare';
 
 const { SHARE } = ROUTES.APP.LEARNING.QUIZ;
@@ -26,7 +26,7 @@ async function setUp(ending: unknown) {
     '/Shares/create': ending,
   };
   const held = { 'persist:root': JSON.stringify({ auth: { data: eve } }) };
-  const drawn = await drawScreen(SHARE, LearningQuizShare, answers, held);
+  const drawn = await renderScreen(SHARE, LearningQuizShare, answers, held);
   await act(async () => go(SHARE, { idlesson: 9 }));
   await screen.findByText('Ada');
   const pick = (name: string) => userEvent.press(screen.getByText(name));

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckRow } from '@/components/common/CheckRow';
 import { Input } from '@/components/common/Input';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { legible } from '@/components/common/legible';
 import { Outcome } from '@/components/common/Outcome';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
-import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
-import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
+import { ListFooter } from '@/components/layout/ListFooter';
+import { column, GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 import { MemberCard } from '@/components/Members/MemberCard';
 import { useAnswerColors } from '@/components/Quiz/useAnswerColors';
 import { ROUTES } from '@/constants/routes';
@@ -17,7 +17,7 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { flashes } from '@/theme/firstPictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -33,14 +33,14 @@ export default function LearningQuizShare() {
   const sharing = useSharing(shared);
   const { pages, picked, served, outcome, search, circle } = sharing;
   const servedColor = useAnswerColors()('right').backgroundColor;
-  const ground = brand((s) => s.learning.backgroundColor.general, colors.challenge);
-  const color = legible(colors.white, ground, 4.5);
+  const background = brand((s) => s.learning.backgroundColor.general, colors.challenge);
+  const color = legible(colors.white, background, 4.5);
 
   function share() {
     sharing.share();
     fanalytics.logEvent('learning_lesson_share_go_event', {
       screen: 'view_learning_lesson_share',
-      id_lesson: reported(shared.idlesson),
+      id_lesson: toParam(shared.idlesson),
       id_collection: 'idcollection' in shared ? String(shared.idcollection) : null,
     });
   }
@@ -53,7 +53,7 @@ export default function LearningQuizShare() {
 
   return (
     <AppLayout
-      backgroundColor={ground}
+      backgroundColor={background}
       backgroundImage={flashes.light}
       onClose={() => back()}
       paginate={pages.more}
@@ -78,7 +78,7 @@ export default function LearningQuizShare() {
           );
         },
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={pages}
             empty={{ text: t(search ? 'learning_quiz_share_empty' : 'learning_quiz_share_advise') }}
           />
@@ -98,7 +98,7 @@ export default function LearningQuizShare() {
       fixedFooter={
         outcome?.isGood ? (
           // Who sees the cards turn green needs no words.
-          <Spoken text={t(outcome.text)} style={styles.heard} />
+          <LiveRegion text={t(outcome.text)} style={styles.heard} />
         ) : (
           outcome && (
             <Outcome
@@ -155,7 +155,7 @@ export default function LearningQuizShare() {
 
 const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: GUTTER, paddingTop: 18 },
-  title: { paddingHorizontal: BESIDE_BUTTONS - GUTTER },
+  title: { paddingHorizontal: TITLE_MARGIN - GUTTER },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 18, textAlign: 'center' },
   brand: { fontFamily: fonts.gilroy.light },
   all: { fontFamily: fonts.gilroy.bold },

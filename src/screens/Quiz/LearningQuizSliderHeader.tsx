@@ -1,10 +1,10 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/components/common/Image';
-import { keyboardStop } from '@/components/common/keyboardStop';
 import { List } from '@/components/common/List';
+import { tabStop } from '@/components/common/tabStop';
 import { FrameControls } from '@/components/layout/FrameControls';
-import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { TITLE_MARGIN } from '@/components/layout/measures';
 import { LearningQuizHeader } from '@/components/Quiz/LearningQuizHeader';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/svg';
 import { colors } from '@/theme/theme';
@@ -47,7 +47,7 @@ export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
   return (
     <View style={[styles.header, { height }]}>
       <List
-        {...(name !== undefined && pictures.length > 1 && keyboardStop(name))}
+        {...(name !== undefined && pictures.length > 1 && tabStop(name))}
         horizontal
         pagingEnabled
         bounces={false}
@@ -72,6 +72,6 @@ export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.black, justifyContent: 'space-between', paddingTop: 14 },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  words: { paddingHorizontal: BESIDE_BUTTONS, pointerEvents: 'none' },
+  words: { paddingHorizontal: TITLE_MARGIN, pointerEvents: 'none' },
   foot: { paddingBottom: 12, pointerEvents: 'none' },
 });

@@ -1,11 +1,11 @@
-import { nothingGiven } from '@/components/Quiz/given';
+import { emptyAnswer } from '@/components/Quiz/given';
 import type { Progress } from '@/components/Quiz/useQuestions';
 import type { Given, Question } from '@/records/question';
 import type { SavedQuiz } from '@/state/products/data';
 
 /** The saved answer, unless the question has changed since; `null` then. */
 function answerTo(question: Question, saved: unknown): Given | null {
-  const nothing = nothingGiven(question);
+  const nothing = emptyAnswer(question);
   if (!Array.isArray(saved)) return null;
   if (saved.length === 0) return nothing;
   const isKnown = (id: unknown) => id === null || question.answers.some((one) => one.id === id);
@@ -33,6 +33,6 @@ export function progressOf(
   return {
     step: saved.step,
     isFinal,
-    answers: isFresh ? { ...given, [question.id]: nothingGiven(question) } : given,
+    answers: isFresh ? { ...given, [question.id]: emptyAnswer(question) } : given,
   };
 }

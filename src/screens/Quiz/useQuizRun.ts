@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useQuestions } from '@/components/Quiz/useQuestions';
 import { useSendAgain } from '@/components/Quiz/useSendAgain';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { replace } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
@@ -62,7 +62,7 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
         medalBefore,
         isChallenge: challenge !== undefined,
       }),
-    ...inWords(tell),
+    ...faultHandlers(tell),
   });
 
   function submit() {

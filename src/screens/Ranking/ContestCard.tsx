@@ -23,7 +23,7 @@ export function ContestCard({ contest, isOver, onPress }: ContestCardProps) {
   const { t } = useTexts();
   const dateText = useDates();
   const brand = useBrand();
-  const ground = brand((s) => s.ranking.classement_archive_current_bg_color, colors.challenge);
+  const background = brand((s) => s.ranking.classement_archive_current_bg_color, colors.challenge);
   const line = brand((s) => s.home.section.home_section_title_underscore_color, colors.challenge);
   const dates = isOver
     ? [contest.start_date, contest.end_date]
@@ -43,7 +43,7 @@ export function ContestCard({ contest, isOver, onPress }: ContestCardProps) {
       <Image
         source={contest.picture_miniature}
         contentFit="cover"
-        style={[styles.picture, { backgroundColor: ground }]}
+        style={[styles.picture, { backgroundColor: background }]}
       />
       <View style={styles.texts}>
         <Text style={styles.title}>{contest.title}</Text>

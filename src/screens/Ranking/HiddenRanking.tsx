@@ -4,7 +4,7 @@ import { Image } from '@/components/common/Image';
 import { Pressable } from '@/components/common/Pressable';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
-import { MemberHead } from '@/components/Members/MemberHead';
+import { MemberHeader } from '@/components/Members/MemberHeader';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { useTexts } from '@/localization/useTexts';
 import { toAddress } from '@/navigation/open/others';
@@ -25,7 +25,7 @@ export function HiddenRanking() {
   return (
     <AppLayout
       header={
-        <MemberHead title={t('ranking_title')} color={colors.black} onProfile={openOwnProfile} />
+        <MemberHeader title={t('ranking_title')} color={colors.black} onProfile={openOwnProfile} />
       }
     >
       <View style={styles.page}>

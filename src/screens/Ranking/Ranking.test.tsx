@@ -3,8 +3,8 @@ import { ROUTES } from '@/constants/routes';
 import { back, go, navigationRef } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import RankingHome from './RankingHome';
 
 const { HOME, FILTERS } = ROUTES.APP.RANKING;
@@ -35,7 +35,7 @@ async function setUp(ranking: unknown = boardOf(28)) {
     [RANKING]: ranking,
     '/Rankings/getListV2': { response: { status: 'in_progress', list: [] } },
   };
-  const drawn = await drawScreen(HOME, RankingHome, answers);
+  const drawn = await renderScreen(HOME, RankingHome, answers);
   return {
     ...drawn,
     answers,

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import RankingArchived from './RankingArchived';
 
 it('tells how long a ranking runs, also where the server names archives that it is not in', async () => {
@@ -14,7 +14,7 @@ it('tells how long a ranking runs, also where the server names archives that it 
     end_date: null,
   };
   const page = { name: ROUTES.APP.RANKING.ARCHIVED, params: { type: 'member' as const } };
-  await drawScreen(page, RankingArchived, {
+  await renderScreen(page, RankingArchived, {
     '/Rankings/getListV2': { response: { status: 'in_progress', list: [contest] } },
   });
   expect(await screen.findByText('31 March 2026')).toBeOnTheScreen();

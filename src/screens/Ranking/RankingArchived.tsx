@@ -3,7 +3,7 @@ import { legible } from '@/components/common/legible';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -43,7 +43,7 @@ export default function RankingArchived() {
           />
         ),
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={contests}
             empty={{ picture: pictures.wheel_ranking, text: t('ranking_empty') }}
           />

@@ -3,9 +3,9 @@ import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
 import { useBackOnline } from '@/components/common/useBackOnline';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
-import { column, GUTTER, WIDEST } from '@/components/layout/measures';
-import { OwnPlace } from '@/components/Members/OwnPlace';
+import { ListFooter } from '@/components/layout/ListFooter';
+import { column, GUTTER, MAX_WIDTH } from '@/components/layout/measures';
+import { OwnRankingRow } from '@/components/Members/OwnRankingRow';
 import { RankingRow } from '@/components/Members/RankingRow';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
@@ -52,7 +52,7 @@ export default function RankingArchivedDetail() {
           <RankingRow entry={entry} isOwn={entry.id === current?.id} onOpen={reportOpened} />
         ),
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={found}
             refusal="common_gone"
             empty={{
@@ -62,7 +62,7 @@ export default function RankingArchivedDetail() {
           />
         ),
       }}
-      fixedFooter={current && <OwnPlace entry={current} />}
+      fixedFooter={current && <OwnRankingRow entry={current} />}
     >
       <View style={styles.top}>
         <Image
@@ -70,7 +70,7 @@ export default function RankingArchivedDetail() {
           label={item.title}
           contentFit="cover"
           fallback={<Title label={item.title} />}
-          style={[styles.banner, { height: (Math.min(width, WIDEST) * 600) / 804 }]}
+          style={[styles.banner, { height: (Math.min(width, MAX_WIDTH) * 600) / 804 }]}
         />
       </View>
     </AppLayout>

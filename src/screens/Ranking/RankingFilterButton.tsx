@@ -9,7 +9,7 @@ import type { RankingBoard } from '@/records/ranking';
 import { fanalytics } from '@/services/analytics';
 import type { RankingFilterChoice } from '@/state/ranking/ranking';
 import { colors, fonts } from '@/theme/theme';
-import { echoOf, filterLabel } from './filterLabel';
+import { expectedFilters, filterLabel } from './filterLabel';
 import { useFilterNames } from './useFilterNames';
 
 function openFilters() {
@@ -26,7 +26,7 @@ type RankingFilterButtonProps = {
 /** Says what the ranking counts, and leads to the filters. */
 export function RankingFilterButton({ board, chosen }: RankingFilterButtonProps) {
   const names = useFilterNames();
-  const shown = board ?? echoOf(chosen);
+  const shown = board ?? expectedFilters(chosen);
   const label = filterLabel(shown, names);
   return (
     <Pressable label={label} onPress={openFilters} style={styles.button}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonTag } from '@/components/common/ButtonTag';
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
 import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
@@ -22,7 +22,7 @@ export function RankingFilterTags<Key extends string | number>({
   onChoose,
 }: RankingFilterTagsProps<Key>) {
   const brand = useBrand();
-  const ground = useGround();
+  const background = useBackground();
   if (!tags.length) return null;
   const own = brand((s) => s.ranking.filter.tags.inactive.backgroundColor, null);
   return (
@@ -30,7 +30,7 @@ export function RankingFilterTags<Key extends string | number>({
       <Text
         role="heading"
         aria-level={2}
-        style={[styles.title, { color: legible(colors.white, ground, 4.5) }]}
+        style={[styles.title, { color: legible(colors.white, background, 4.5) }]}
       >
         {title}
       </Text>

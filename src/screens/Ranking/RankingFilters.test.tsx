@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import RankingFilters from './RankingFilters';
 
 const launch = {
@@ -18,7 +18,7 @@ const launch = {
 };
 
 it('saves what was chosen, and nothing that was taken back', async () => {
-  const { store, opened } = await drawScreen(ROUTES.APP.RANKING.FILTERS, RankingFilters, {
+  const { store, opened } = await renderScreen(ROUTES.APP.RANKING.FILTERS, RankingFilters, {
     '/Home/launchV2': { response: launch },
   });
   await act(async () => void (await store.dispatch(actions.auth.launch())));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
@@ -56,8 +56,8 @@ export default function RankingFilters() {
   const [idbrand, setBrand] = useState<number | null>(ALL);
   const [year, setYear] = useState<string | null>(null);
   const [month, setMonth] = useState<number | null>(null);
-  const ground = brand((s) => s.ranking.filter.backgroundColor, colors.challenge);
-  const title = useInk()((s) => s.ranking.filter.title, colors.battle, ground);
+  const background = brand((s) => s.ranking.filter.backgroundColor, colors.challenge);
+  const title = useTextColor()((s) => s.ranking.filter.title, colors.battle, background);
 
   function withAll(entries: readonly Named[], item: string) {
     if (!entries.length) return [];
@@ -67,7 +67,7 @@ export default function RankingFilters() {
 
   return (
     <AppLayout
-      backgroundColor={ground}
+      backgroundColor={background}
       backgroundImage={pictures.flash_background_light}
       onClose={() => back()}
       semiButtonConfig={{
@@ -84,7 +84,7 @@ export default function RankingFilters() {
           }}
           secondConfig={{
             text: t('ranking_filters_title_2'),
-            style: { color: legible(colors.white, ground, 4.5) },
+            style: { color: legible(colors.white, background, 4.5) },
           }}
           style={styles.title}
         />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { GUTTER } from '@/components/layout/measures';
-import { MemberHead } from '@/components/Members/MemberHead';
+import { MemberHeader } from '@/components/Members/MemberHeader';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { Filters } from '@/components/molecules/Filters';
 import type { RankingCategory } from '@/constants/enums';
@@ -31,7 +31,7 @@ export function RankingHeader({ tab, setTab }: RankingHeaderProps) {
 
   return (
     <View>
-      <MemberHead
+      <MemberHeader
         title={t('ranking_title')}
         color={legible(title, colors.white)}
         onProfile={openOwnProfile}

@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { PressableFrame } from '@/components/common/PressableFrame';
 import { Text } from '@/components/common/Text';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { memberName } from '@/components/Members/memberName';
 import { useIsOpening, useOpenMember } from '@/components/Members/useOpenMember';
@@ -67,7 +67,7 @@ type ColumnProps = {
 function Column({ place, member, scale }: ColumnProps) {
   const { t } = useTexts();
   const openMember = useOpenMember();
-  const color = legible(place.color, useGround());
+  const color = legible(place.color, useBackground());
   const isOpening = useIsOpening(member?.id);
   return (
     <PressableFrame
@@ -104,21 +104,21 @@ function Winner({ place, member }: WinnerProps) {
   const code = useAppSelector(
     (state) => selectLaunch(state).levels?.find(({ id }) => id === member.level.id)?.code,
   );
-  const ground = useGround();
-  const ink = legible(colors.white, ground, 4.5);
+  const background = useBackground();
+  const textColor = legible(colors.white, background, 4.5);
   // Chosen for white cards.
   const xp = legible(
     brand((s) => s.user.generic.xp, colors.defi),
-    ground,
+    background,
     4.5,
   );
   const name = memberName(member);
   const room = (useWindowDimensions().width - 2 * GAP) / 3;
-  const fontSize = wordSize(name, place.name, room, BOLD_LETTER);
-  const line = [styles.line, { color: ink, fontSize: place.line }];
+  const fontSize = fittingFontSize(name, place.name, room, BOLD_LETTER);
+  const line = [styles.line, { color: textColor, fontSize: place.line }];
   return (
     <>
-      <Text style={[styles.name, { color: ink, fontSize }]}>{name}</Text>
+      <Text style={[styles.name, { color: textColor, fontSize }]}>{name}</Text>
       {member.rank_xp ? (
         <Text style={[line, { color: xp }]}>{`${numberWithSpaces(member.rank_xp)} XP`}</Text>
       ) : null}

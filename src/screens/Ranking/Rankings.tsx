@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { GUTTER } from '@/components/layout/measures';
-import { OwnPlace } from '@/components/Members/OwnPlace';
+import { OwnRankingRow } from '@/components/Members/OwnRankingRow';
 import { RankingRow } from '@/components/Members/RankingRow';
 import { RANKING_CATEGORIES } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -45,7 +45,7 @@ export function Rankings() {
           <RankingRow entry={item} isOwn={item.id === current?.id} onOpen={reportOpened} />
         ),
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={pages}
             // An empty podium is a picture too, and leaves a small phone no room for another.
             empty={{
@@ -57,7 +57,7 @@ export function Rankings() {
       }}
       fixedFooter={
         current && (
-          <OwnPlace
+          <OwnRankingRow
             key={tab}
             entry={current}
             onPress={isShop(current) ? undefined : () => go(ROUTES.APP.PROFILE.HOME)}

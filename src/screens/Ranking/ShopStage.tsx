@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Ground } from '@/components/common/ground';
+import { BackgroundContext } from '@/components/common/background';
 import { Image } from '@/components/common/Image';
 import { GUTTER } from '@/components/layout/measures';
 import { isShop } from '@/records/pos';
@@ -16,18 +16,18 @@ type ShopStageProps = { best: readonly RankingEntry[]; children: ReactNode };
 
 /** The best of the member's own shop, above the panel with the others. */
 export function ShopStage({ best, children }: ShopStageProps) {
-  const ground = useBrand()((s) => s.ranking.backgroundColor, colors.challenge);
+  const background = useBrand()((s) => s.ranking.backgroundColor, colors.challenge);
   return (
-    <View style={[styles.stage, { backgroundColor: ground }]}>
+    <View style={[styles.stage, { backgroundColor: background }]}>
       <Image
         source={pictures.flash_background_light}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.filters}>{children}</View>
-      <Ground value={ground}>
+      <BackgroundContext value={background}>
         <RankingPodium members={best.filter(isMember)} />
-      </Ground>
+      </BackgroundContext>
       <View style={styles.edge} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { echoOf, filterLabel } from './filterLabel';
+import { expectedFilters, filterLabel } from './filterLabel';
 
 const names = {
   t: (key: string) => key.replace('ranking_filter_', ''),
@@ -17,11 +17,11 @@ it.each([
   [{ ...march, idbrand: 4, idcategory_store: 23 }, null, 'Audio - Aurevia - March - 2026'],
   [{ year: '2025', idbrand: 9, idcategory_store: 9 }, null, 'all_categories - all_brand - 2025'],
 ] as const)('says of %j, %s: %s', (chosen, periodeType, label) => {
-  expect(filterLabel({ ...echoOf(chosen), periodeType }, names)).toBe(label);
+  expect(filterLabel({ ...expectedFilters(chosen), periodeType }, names)).toBe(label);
 });
 
 it('leaves out brands where the company shows none', () => {
-  expect(filterLabel(echoOf(march), { ...names, brands: null })).toBe(
+  expect(filterLabel(expectedFilters(march), { ...names, brands: null })).toBe(
     'all_categories - March - 2026',
   );
 });

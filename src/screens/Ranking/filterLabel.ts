@@ -8,7 +8,7 @@ type Counted = Pick<RankingBoard, 'filters' | 'isFiltered'> & {
 };
 
 /** What a ranking will count once it is there. */
-export function echoOf(chosen: Partial<RankingFilterChoice> = {}): Counted {
+export function expectedFilters(chosen: Partial<RankingFilterChoice> = {}): Counted {
   const { year = null, month = null, idbrand, idcategory_store } = chosen;
   const filters = {
     idcategory_store: idcategory_store ? [idcategory_store] : null,

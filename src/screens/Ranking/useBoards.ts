@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { RANKING_CATEGORIES } from '@/constants/enums';
 import { type RankingKind, rankingBoard } from '@/records/ranking';
 import { actions } from '@/state/domains';
 import type { RankingFilterChoice } from '@/state/ranking/ranking';
 import { boardSelector } from '@/state/ranking/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { orSeen, usePages } from '@/state/usePages';
+import { orCached, usePages } from '@/state/usePages';
 import { TABS } from './tabs';
-import { useOpening } from './useOpening';
+import { useOpenTab } from './useOpenTab';
 
 /** A ranking: until the server has told, as the device last saw it. */
 function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
@@ -24,13 +24,13 @@ function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
     return pages.refresh({ type, ...filters });
   }
 
-  return { board, pages: orSeen(pages, board?.items), load };
+  return { board, pages: orCached(pages, board?.items), load };
 }
 
 /** The ranking of the open tab, and those that run beside it; fresh at each visit. */
 export function useBoards() {
   const dispatch = useAppDispatch();
-  const { tab, setTab, filters } = useOpening();
+  const { tab, setTab, filters } = useOpenTab();
   const boards = {
     member: useBoard('member', filters.member),
     pos: useBoard('pos', filters.poss),
@@ -56,7 +56,7 @@ export function useBoards() {
     setIsRefreshing(false);
   }
 
-  useFresh(loadAll, filters[tab] ?? tab);
+  useLoadOnVisit(loadAll, filters[tab] ?? tab);
 
   const isEarly = contest !== null && !running && told !== contest;
   return {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import type { ContestKind, ContestStatus } from '@/state/ranking/ranking';
 import { useAppSelector } from '@/state/store';
-import { orSeen, usePages } from '@/state/usePages';
+import { orCached, usePages } from '@/state/usePages';
 
 /** They come all at once. */
 const LIMIT = 100;
@@ -17,11 +17,11 @@ export function useContests(type: ContestKind) {
   const [status, setStatus] = useState<ContestStatus>('in_progress');
   const seen = useAppSelector((state) => state.ranking.data.running[type]);
   const load = () => pages.load({ type, status, limit: LIMIT });
-  useFresh(load, status);
+  useLoadOnVisit(load, status);
 
   return {
     status,
-    contests: status === 'archived' ? pages : orSeen(pages, seen),
+    contests: status === 'archived' ? pages : orCached(pages, seen),
     change(next: ContestStatus) {
       pages.clear();
       setStatus(next);

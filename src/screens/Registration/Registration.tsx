@@ -2,7 +2,6 @@ import { type ReactNode, useEffect } from 'react';
 import { loadPhoneField } from '@/components/MemberForm/lazyFields';
 import { ROUTES } from '@/constants/routes';
 import { useParams } from '@/navigation/useParams';
-import type { Step } from './road';
 import { avatarStep } from './steps/avatarStep';
 import { cityStep } from './steps/cityStep';
 import { credentialsStep } from './steps/credentialsStep';
@@ -13,6 +12,7 @@ import { societyStep } from './steps/societyStep';
 import { sponsorStep } from './steps/sponsorStep';
 import { userNameStep } from './steps/userNameStep';
 import { workplaceStep } from './steps/workplaceStep';
+import type { Step } from './stepsOf';
 import { useWizard, type Wizard } from './useWizard';
 
 /** What each step shows. No components: all share one frame, which stays while they change. */

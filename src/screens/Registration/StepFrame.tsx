@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/localization/texts/types';
 import { AuthTemplate } from '@/screens/Auth/frame/AuthTemplate';
 import { useOpenAccount } from '@/screens/Auth/useOpenAccount';
-import { useOnceRested } from '@/utils/useOnceRested';
-import type { Step } from './road';
+import { useIgnoreEarlyPress } from '@/utils/useIgnoreEarlyPress';
+import type { Step } from './stepsOf';
 import type { Wizard } from './useWizard';
 
 /** How the button of the step before names each step. */
@@ -39,7 +39,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
   const { t, company, step, nextStep, progress, isSettled, next, goBack, report, shopWord } =
     wizard;
   const openAccount = useOpenAccount();
-  const onceRested = useOnceRested(isSettled);
+  const onceRested = useIgnoreEarlyPress(isSettled);
   const name = nextStep && names[nextStep];
   const label = t('auth_next_step', { step: name ? t(name) : shopWord });
 

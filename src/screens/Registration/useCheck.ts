@@ -4,7 +4,7 @@ import type { TextKey } from '@/localization/texts/types';
 import type { Trigger } from '@/state/framework/createAction';
 import { useRequest } from '@/state/useRequest';
 import type { RegistrationForm } from './form';
-import type { Step } from './road';
+import type { Step } from './stepsOf';
 
 interface Question {
   value: string;

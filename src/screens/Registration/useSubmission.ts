@@ -52,10 +52,10 @@ export function useSubmission(
     else void register.send(registrationOf(form));
   }
 
-  const forgive = () => setFault(undefined);
+  const clearFault = () => setFault(undefined);
 
   function submit() {
-    forgive();
+    clearFault();
     const password = doubtful && passwordOf(doubtful.password);
     // A second account would be refused: its e-mail address and user name are taken, by the first.
     if (password) {
@@ -69,7 +69,7 @@ export function useSubmission(
   return {
     submit,
     /** Something else is tried first. */
-    forgive,
+    clearFault,
     doubtful,
     isWaiting: register.isWaiting || complete.isWaiting || login.isWaiting,
     /** Why it did not work; an edited form has not been tried yet. */

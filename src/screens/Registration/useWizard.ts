@@ -7,11 +7,11 @@ import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { useMount } from '@/utils/useMount';
 import { changeForm, emptyForm, usernameOf } from './form';
-import { roadOf } from './road';
+import { stepsOf } from './stepsOf';
 import { useCheck } from './useCheck';
-import { usePlaces } from './usePlaces';
-import { useRoad } from './useRoad';
+import { useSteps } from './useSteps';
 import { useSubmission } from './useSubmission';
+import { useWorkplaces } from './useWorkplaces';
 
 /** Who it is about and which steps it takes: both are settled when the steps open. */
 function useMode({ newRegister, is_sso, auth_socity_switch }: RegistrationParams) {
@@ -19,7 +19,7 @@ function useMode({ newRegister, is_sso, auth_socity_switch }: RegistrationParams
   const settings = useAppSelector(storeSelector)?.settings;
   const [mode] = useState(() => {
     const member = newRegister ? null : known;
-    const road = roadOf({
+    const road = stepsOf({
       isNew: !member,
       isSSO: Boolean(is_sso),
       choosesCompany: Boolean(auth_socity_switch),
@@ -47,11 +47,11 @@ export function useWizard(params: RegistrationParams) {
     const isOffered = isAdding && languages.some(({ locale }) => locale === lang);
     return emptyForm(member, params.credentials, isOffered ? lang : null);
   });
-  const way = useRoad(road, () => {
+  const way = useSteps(road, () => {
     // Whoever empties the field and leaves gets a new proposal.
     if (form.username === '') change({ username: null });
   });
-  const places = usePlaces(company?.code ?? '', form);
+  const places = useWorkplaces(company?.code ?? '', form);
   const submission = useSubmission(form, member, company?.id);
   const place = { form, step: way.step };
   const { checkEmail, checkUsername, checkSponsorCode } = actions.auth;

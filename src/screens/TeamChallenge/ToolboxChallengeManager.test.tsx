@@ -3,8 +3,8 @@ import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
 import type { NewChallenge } from '@/state/challenges/challenges';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxChallengeManager from './ToolboxChallengeManager';
 
 const { MANAGER, STEP } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
@@ -22,7 +22,7 @@ async function setUp(answers: Record<string, unknown>) {
     },
     ...answers,
   };
-  const drawn = await drawScreen(MANAGER, ToolboxChallengeManager, all);
+  const drawn = await renderScreen(MANAGER, ToolboxChallengeManager, all);
   await act(
     async () => void (await drawn.store.dispatch(actions.auth.getProfile({ idmember: 1 }))),
   );

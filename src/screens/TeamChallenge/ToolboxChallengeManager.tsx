@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Awaited } from '@/components/common/Awaited';
+import { RequestState } from '@/components/common/RequestState';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { GUTTER } from '@/components/layout/measures';
@@ -55,7 +55,7 @@ export default function ToolboxChallengeManager() {
   return (
     <ChallengeFrame
       title={t(isCreator ? 'teamchallenge_home_title' : 'teamchallenge_home_titlePlayer')}
-      head={
+      header={
         isCreator && (
           <Text style={[styles.description, { color: text }]}>
             {t('teamchallenge_home_description')}
@@ -90,7 +90,7 @@ export default function ToolboxChallengeManager() {
         ))}
       </View>
       {/* Where the list that is missing would stand: past challenges may be many. */}
-      <Awaited
+      <RequestState
         {...awaited}
         retry={load}
         empty={isEmpty && { picture: pictures.toolbox.generate, text: t(none) }}

@@ -4,8 +4,8 @@ import { createProduct3 } from '@/database/dbOperation';
 import { go } from '@/navigation/navigate';
 import type { RawLaunchProduct } from '@/records/product';
 import type { Body } from '@/services/wire';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxChallengeRanking from './ToolboxChallengeRanking';
 
 const { RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
@@ -38,7 +38,7 @@ const detail = {
 
 it('lists who takes part as the server does, private ones by their user names', async () => {
   const params = { item: entry(1) };
-  await drawScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
+  await renderScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
     '/ChallengesTeam/get': { response: detail },
   });
   const seen = screen.getAllByText(/^(# \d|Ada Byron|lovelace)$/);
@@ -56,7 +56,7 @@ it('lists who takes part as the server does, private ones by their user names', 
 
 it('never shows another challenge in the place of one that does not come', async () => {
   const params = { item: entry(1) };
-  await drawScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
+  await renderScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
     '/ChallengesTeam/get': ({ idachievement }: Body) =>
       idachievement === 1 ? { response: detail } : refusal('No')(),
   });
@@ -75,7 +75,7 @@ it('opens a lesson that the device knows, also where the ids of its products are
     filters_categories_stores: filters,
   };
   const params = { item: entry(1) };
-  const { opened } = await drawScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
+  const { opened } = await renderScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
     '/ChallengesTeam/get': { response: { ...detail, settings, lessons } },
   });
   await userEvent.press(screen.getByRole('button', { name: /Lamps/ }));

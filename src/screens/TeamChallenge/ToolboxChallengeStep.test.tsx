@@ -1,12 +1,12 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxChallengeStep from './ToolboxChallengeStep';
 
 // The steps are pressed faster here than a finger could.
-jest.mock('@/utils/useHasRested', () => ({ useHasRested: () => true }));
+jest.mock('@/utils/useIsStable', () => ({ useIsStable: () => true }));
 
 const { STEP, VALIDATE } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
 
@@ -64,7 +64,7 @@ async function setUp(answers: Record<string, unknown> = {}) {
     ...answers,
   };
   const held = { 'persist:root': JSON.stringify({ auth }) };
-  const drawn = await drawScreen(STEP, ToolboxChallengeStep, server, held);
+  const drawn = await renderScreen(STEP, ToolboxChallengeStep, server, held);
   return {
     ...drawn,
     answers: server,

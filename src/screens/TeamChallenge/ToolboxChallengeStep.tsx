@@ -45,7 +45,7 @@ export default function ToolboxChallengeStep() {
   const frame = {
     title: t(title),
     part: t(title),
-    head: <StepProgress step={step} />,
+    header: <StepProgress step={step} />,
     children: <Panel wizard={wizard} />,
     onClose: wizard.close,
     onBack: wizard.goBack,

@@ -5,7 +5,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
@@ -28,7 +28,7 @@ export default function ToolboxChallengeValidate() {
   const side = useIsSmall() ? 110 : Math.min(226, height * 0.25);
   const picture = brand((s) => s.toolbox.images.challengeequipe_allisgood_img, pictures.trophy);
   const badge = brand((s) => s.home.challenge_team.teamchallenge_reminderbg, colors.defi);
-  const reminder = useInk()(
+  const reminder = useTextColor()(
     (s) => s.home.challenge_team.teamchallenge_remindertxt,
     colors.profil,
     badge,
@@ -37,7 +37,7 @@ export default function ToolboxChallengeValidate() {
   return (
     <AppLayout
       {...look.page}
-      footColor={colors.white}
+      bottomColor={colors.white}
       semiButtonConfig={{
         label: t('teamchallenge_step6_button'),
         action: () => go(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.MANAGER),
@@ -45,13 +45,13 @@ export default function ToolboxChallengeValidate() {
     >
       {/* Paper that hangs there for good may not hide the words. */}
       {isStill && confetti}
-      <View style={styles.head}>
+      <View style={styles.header}>
         <Image source={picture} contentFit="contain" style={{ height: side, width: side }} />
         <Title
           level={1}
           label={t('teamchallenge_step6_title')}
           fontSize={35}
-          color={legible(colors.white, look.ground, 4.5)}
+          color={legible(colors.white, look.background, 4.5)}
           style={styles.title}
         />
         <Text style={[styles.text, { color: look.title }]}>
@@ -72,7 +72,7 @@ export default function ToolboxChallengeValidate() {
 }
 
 const styles = StyleSheet.create({
-  head: {
+  header: {
     alignItems: 'center',
     gap: 12,
     paddingBottom: 44,

@@ -1,4 +1,4 @@
-import type { FoundProduct } from '@/components/Learning/useListed';
+import type { FoundProduct } from '@/components/Learning/useListedProducts';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import type { RawProductPage } from '@/records/productPage';
 

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningVideo from './LearningVideo';
 import LearningVideoRNVideo from './LearningVideoRNVideo';
 
@@ -28,7 +28,7 @@ const server = {
 };
 
 it('marks the video of a lesson as watched, and leads to its quiz', async () => {
-  const { opened, store } = await drawScreen(
+  const { opened, store } = await renderScreen(
     { name: VIDEO, params: { idlesson: 11 } },
     LearningVideo,
     server,
@@ -42,7 +42,7 @@ it('marks the video of a lesson as watched, and leads to its quiz', async () => 
 });
 
 it('runs the clock of a video that it does not show', async () => {
-  await drawScreen({ name: VIDEO, params: { idlesson: 11 } }, LearningVideoRNVideo, server);
+  await renderScreen({ name: VIDEO, params: { idlesson: 11 } }, LearningVideoRNVideo, server);
   const play = await screen.findByRole('button', { name: 'Play' });
   jest.useFakeTimers();
   const second = () => act(() => jest.advanceTimersByTimeAsync(1000));

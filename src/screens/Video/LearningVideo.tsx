@@ -8,15 +8,15 @@ import { back, go } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
+import { useMarkWatched } from '@/state/products/useMarkWatched';
 import { useProduct } from '@/state/products/useProduct';
-import { useWatched } from '@/state/products/useWatched';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { usePlayback } from './usePlayback';
 import { useShownVideo } from './useShownVideo';
 import { useVideoReports } from './useVideoReports';
-import { VideoHead } from './VideoHead';
-import { VideoSheet, VideoSheetBones } from './VideoSheet';
+import { VideoHeader } from './VideoHeader';
+import { VideoSheet, VideoSheetSkeleton } from './VideoSheet';
 
 const { LEARNING } = ROUTES.APP;
 
@@ -47,7 +47,7 @@ export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: Vide
     page,
     useVideoReports(idlesson, (isBrief ? lesson?.video : video)?.id, isBrief),
   );
-  const watched = useWatched(idlesson);
+  const watched = useMarkWatched(idlesson);
   useOnFocus(() => url && watched(), url);
 
   const { quiz } = lesson ?? {};
@@ -64,7 +64,7 @@ export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: Vide
     <AppLayout
       isBare
       backgroundColor={colors.black}
-      footColor={isAlone ? undefined : colors.white}
+      bottomColor={isAlone ? undefined : colors.white}
       onClose={() => back()}
       semiButtonConfig={quiz ? { label: t('learning_video_button'), action: openQuiz } : undefined}
     >
@@ -74,7 +74,7 @@ export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: Vide
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
       >
-        <VideoHead
+        <VideoHeader
           ref={player}
           hasPlayer={hasPlayer}
           url={url}
@@ -98,7 +98,7 @@ export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: Vide
             isBrief={isBrief}
           />
         )}
-        {!video && !isAlone && <VideoSheetBones />}
+        {!video && !isAlone && <VideoSheetSkeleton />}
       </ScrollView>
     </AppLayout>
   );

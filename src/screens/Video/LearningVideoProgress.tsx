@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { isAlike, legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
@@ -63,7 +63,7 @@ export function LearningVideoProgress(props: LearningVideoProgressProps) {
         label={t('common_fullscreen')}
         iconName="maximize"
         iconSize={20}
-        size={TOUCH}
+        size={TOUCH_TARGET}
         color={colors.white}
         onPress={onFullScreen}
       />
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     gap: 14,
     height: PROGRESS,
     paddingLeft: GUTTER,
-    paddingRight: GUTTER - (TOUCH - 20) / 2,
+    paddingRight: GUTTER - (TOUCH_TARGET - 20) / 2,
   },
   time: {
     color: colors.white,
@@ -92,14 +92,14 @@ const styles = StyleSheet.create({
     fontSize: 14,
     fontVariant: ['tabular-nums'],
   },
-  bar: { flex: 1, height: TOUCH, justifyContent: 'center' },
+  bar: { flex: 1, height: TOUCH_TARGET, justifyContent: 'center' },
   track: { backgroundColor: colors.white, borderRadius: 3, height: 5, overflow: 'hidden' },
   fill: { borderRadius: 3, height: 5 },
   touch: {
     alignItems: 'center',
-    height: TOUCH,
+    height: TOUCH_TARGET,
     justifyContent: 'center',
-    maxWidth: TOUCH,
+    maxWidth: TOUCH_TARGET,
     position: 'absolute',
     transform: [{ translateX: '-50%' }],
   },

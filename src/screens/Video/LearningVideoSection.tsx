@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/common/HtmlText';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import type { VideoChapter } from '@/records/video';
@@ -38,7 +38,7 @@ export function LearningVideoSection(props: LearningVideoSectionProps) {
 const styles = StyleSheet.create({
   section: { gap: 10, paddingVertical: 16 },
   ruled: { borderBottomColor: shades.tint, borderBottomWidth: 1 },
-  head: { alignItems: 'center', flexDirection: 'row', gap: 15, minHeight: TOUCH },
+  head: { alignItems: 'center', flexDirection: 'row', gap: 15, minHeight: TOUCH_TARGET },
   chip: {
     borderRadius: 15,
     flexShrink: 0,

@@ -66,7 +66,7 @@ function Sheet({ children }: { children: ReactNode }) {
 }
 
 /** Keeps the room of what is still to come. */
-export function VideoSheetBones() {
+export function VideoSheetSkeleton() {
   return (
     <Sheet>
       <Pulse style={styles.bones}>

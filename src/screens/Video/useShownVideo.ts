@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
@@ -18,7 +18,7 @@ export function useShownVideo(known: ParamsOf<'video_view'>) {
   const video = idvideo ? own : lesson?.video;
   const url = video?.url ?? (idvideo ? undefined : videoUrl);
 
-  const endings = inWords(setFault, 'common_gone');
+  const endings = faultHandlers(setFault, 'common_gone');
   const askVideo = useRequest(actions.products.getVideo, {
     answered: ({ response }) => setOwn(videoGenerator(response)),
     ...endings,

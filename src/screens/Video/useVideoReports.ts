@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { fanalytics, reported } from '@/services/analytics';
-import { useLeft } from '@/utils/useLeft';
+import { fanalytics, toParam } from '@/services/analytics';
+import { useOnLeave } from '@/utils/useOnLeave';
 
 /** Tells what is watched, and how much of it. `isBrief`: of the earlier pages, which tell less. */
 export function useVideoReports(
@@ -11,18 +11,18 @@ export function useVideoReports(
   const percent = useRef(0);
   const ofVideo = {
     screen: 'video_view',
-    id_lesson: reported(idlesson),
-    id_video: reported(idvideo),
+    id_lesson: toParam(idlesson),
+    id_video: toParam(idvideo),
   };
   const log = fanalytics.logEvent;
 
   /** `duration`: the share of the video that was seen, in percent. */
   function tellWatched() {
-    const duration = reported(Math.round(percent.current * 10) / 10);
+    const duration = toParam(Math.round(percent.current * 10) / 10);
     if (duration) log('lesson_video_complete', { ...ofVideo, duration });
     percent.current = 0;
   }
-  useLeft(tellWatched);
+  useOnLeave(tellWatched);
 
   return {
     played() {
@@ -31,7 +31,7 @@ export function useVideoReports(
       if (!isBrief)
         log('learning_video_play_event_only', {
           screen: 'video_view',
-          id_video: reported(idvideo),
+          id_video: toParam(idvideo),
         });
     },
     onProgress(position: number, duration: number) {
@@ -42,6 +42,6 @@ export function useVideoReports(
       tellWatched();
     },
     chapter: (timecode: number) =>
-      log('learning_video_chapter_event', { ...ofVideo, timecode: reported(timecode * 1000) }),
+      log('learning_video_chapter_event', { ...ofVideo, timecode: toParam(timecode * 1000) }),
   };
 }

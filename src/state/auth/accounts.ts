@@ -2,7 +2,7 @@ import type { LaunchAnswer } from '@/records/launch';
 import type { LookupAnswer, RawLookup } from '@/records/lookup';
 import type { ProfileAnswer } from '@/records/profile';
 import { REFUSED, toFailure } from '@/services/failure';
-import { operations, type Steps } from '@/state/framework/operation';
+import { operations, type RunContext } from '@/state/framework/operation';
 import {
   type AccountChange,
   type AccountLink,
@@ -16,7 +16,7 @@ import { deviceFacts } from './deviceFacts';
 import { keepLaunch } from './launch';
 import { mergedLaunch } from './launchMerge';
 import { loadedProfile } from './profile';
-import { wayInEnded, withCompany, withLink, withoutToken } from './wayIn';
+import { noPendingSignIn, withCompany, withLink, withoutToken } from './signInUpdates';
 
 const operation = operations<AuthData>();
 
@@ -31,7 +31,7 @@ interface Opened {
 }
 
 /** Where the server does not link the two, the new account opens all the same. */
-async function link({ post }: Steps<AuthData, Switching>, { account, from }: Switching) {
+async function link({ post }: RunContext<AuthData, Switching>, { account, from }: Switching) {
   const { autologin_hash, code_store } = account;
   const body = { authentification_token: from?.autologin_hash, autologin_hash, code_store };
   await post(body, '/Member/addMemberGateway').catch((error) => {
@@ -40,13 +40,13 @@ async function link({ post }: Steps<AuthData, Switching>, { account, from }: Swi
   });
 }
 
-async function companyOf(steps: Steps<AuthData, Switching>): Promise<RawLookup> {
-  const { code_store } = steps.args.account;
-  const held = steps.slice().data.lookup;
+async function companyOf(context: RunContext<AuthData, Switching>): Promise<RawLookup> {
+  const { code_store } = context.args.account;
+  const held = context.slice().data.lookup;
   // The sign-in steps have just looked it up.
   if (held && held.store.code_store === code_store) return held;
-  const body = { code_store, ...(await deviceFacts(steps.storage)) };
-  return (await steps.post<LookupAnswer>(body, '/Store/getV2')).response;
+  const body = { code_store, ...(await deviceFacts(context.storage)) };
+  return (await context.post<LookupAnswer>(body, '/Store/getV2')).response;
 }
 
 export const accountOperations = {
@@ -54,7 +54,7 @@ export const accountOperations = {
   profileAddOtherAccount: operation<From>({
     type: 'auth/profileAddOtherAccount',
     apply: (_slice, { args: { from } }) => ({
-      data: { ...wayInEnded, accountChange: { kind: 'adding', from } },
+      data: { ...noPendingSignIn, accountChange: { kind: 'adding', from } },
     }),
   }),
 
@@ -62,7 +62,7 @@ export const accountOperations = {
   profileLoginOtherAccount: operation<From & { account: AccountLink }>({
     type: 'auth/profileLoginOtherAccount',
     apply: (_slice, { args }) => ({
-      data: { ...wayInEnded, accountChange: { kind: 'renewing', ...args } },
+      data: { ...noPendingSignIn, accountChange: { kind: 'renewing', ...args } },
     }),
   }),
 
@@ -70,7 +70,7 @@ export const accountOperations = {
   loginOtherAccount: operation<From & { account: AccountLink }>({
     type: 'auth/loginOtherAccount',
     apply: (_slice, { args }) => ({
-      data: { ...wayInEnded, accountChange: { kind: 'switching', ...args } },
+      data: { ...noPendingSignIn, accountChange: { kind: 'switching', ...args } },
     }),
   }),
 
@@ -81,11 +81,11 @@ export const accountOperations = {
     repeats: true,
     // Of the link nothing is read.
     mayBeEmpty: true,
-    async run(steps) {
-      const { args, post, storage } = steps;
+    async run(context) {
+      const { args, post, storage } = context;
       const { user_id: idmember, autologin_hash: authentification_token } = args.account;
-      if (args.isNew) await link(steps, args);
-      const company = await companyOf(steps);
+      if (args.isNew) await link(context, args);
+      const company = await companyOf(context);
       // Not between the requests: a refusal that comes meanwhile would be one that nobody has caught.
       const facts = await deviceFacts(storage);
       const [profile, answer] = await Promise.all([
@@ -101,7 +101,7 @@ export const accountOperations = {
       const known = data.connectedUsers.find(({ user_id }) => user_id === account.user_id);
       return {
         data: {
-          ...wayInEnded,
+          ...noPendingSignIn,
           ...loadedProfile(data, profile),
           currentMember: { ...member, authentification_token: account.autologin_hash },
           isAuthenticated: true,
@@ -124,7 +124,7 @@ export const accountOperations = {
     leaves: true,
     apply: ({ data }, { args }) => ({
       data: {
-        ...wayInEnded,
+        ...noPendingSignIn,
         ...(args?.refused && {
           connectedUsers: withoutToken(
             withLink(data.connectedUsers, args.refused),

@@ -4,15 +4,15 @@ import type { State } from '@/state/framework/typing';
 import { accountOperations } from './accounts';
 import { companyOperations } from './company';
 import { type AuthData, initialAuth, initialLaunch } from './data';
-import { withChoice } from './language';
+import { withLanguageChoice } from './language';
 import { launchOperations } from './launch';
 import { lookupOperations } from './lookup';
 import { memberUpdateOperations } from './memberUpdate';
 import { profileOperations } from './profile';
 import { signInOperations } from './signIn';
+import { companyPart } from './signInUpdates';
 import { signOutOperations } from './signOut';
 import { signUpOperations } from './signUp';
-import { companyPart } from './wayIn';
 
 const operation = operations<AuthData>();
 
@@ -49,7 +49,7 @@ export const auth = createDomain(
       accounts: data.accounts,
       lookup: data.lookup,
       newcomer: data.newcomer,
-      connectedUsers: isSamePerson ? withChoice(data) : [],
+      connectedUsers: isSamePerson ? withLanguageChoice(data) : [],
       launch: { ...initialLaunch, ...companyPart(launch) },
     }),
   },

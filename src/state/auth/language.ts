@@ -5,7 +5,7 @@ import type { AccountLink, AuthData } from './data';
  * app's own words follow it (see `ownLanguage`), and for another one all content is asked for anew.
  * Where an account is being added, the language is that account's.
  */
-export function picked(
+export function languageChanges(
   { launch, accountChange }: AuthData,
   language: string | null | undefined,
 ): Partial<AuthData> {
@@ -15,7 +15,7 @@ export function picked(
 }
 
 /** The linked accounts, where the open one keeps its choice until it is opened again. */
-export function withChoice({
+export function withLanguageChoice({
   connectedUsers,
   currentMember,
   hasChosenLanguage,

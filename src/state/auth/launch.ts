@@ -11,13 +11,13 @@ import { createAction } from '@/state/framework/createAction';
 import {
   type Changes,
   operations,
+  type RowContext,
   type SliceOf,
-  type Surroundings,
 } from '@/state/framework/operation';
 import type { AuthData } from './data';
 import { deviceFacts } from './deviceFacts';
 import { mergedLaunch } from './launchMerge';
-import { progressed } from './profile';
+import { withProgress } from './profile';
 
 interface LaunchArgs {
   /** Ask for everything, not only for what has changed. */
@@ -39,7 +39,7 @@ async function isNewBuild(storage: Storage): Promise<boolean> {
 }
 
 /** Since when changes are enough; nothing when everything is wanted. */
-async function lastUpdate({ storage, slice }: Surroundings<AuthData>): Promise<number | undefined> {
+async function lastUpdate({ storage, slice }: RowContext<AuthData>): Promise<number | undefined> {
   await keeping;
   if (await isNewBuild(storage)) return;
   const kept = Number(await storage.get('last_update_new2'));
@@ -51,7 +51,7 @@ async function lastUpdate({ storage, slice }: Surroundings<AuthData>): Promise<n
 }
 
 /** The marks are written last: what was lost on the way is then asked for again. */
-async function keep({ answer, isFull }: Launched, around: Surroundings<AuthData>): Promise<void> {
+async function keep({ answer, isFull }: Launched, around: RowContext<AuthData>): Promise<void> {
   const { storage, slice, save, hasLeft } = around;
   const { products, timestamp } = answer.response;
   await createProduct3(products, { isWholeList: isFull });
@@ -66,7 +66,7 @@ async function keep({ answer, isFull }: Launched, around: Surroundings<AuthData>
  * Puts on the device what an answer brought, and marks until when the app knows everything. The
  * app's icon then tells the same as the bell.
  */
-export function keepLaunch(launched: Launched, around: Surroundings<AuthData>): void {
+export function keepLaunch(launched: Launched, around: RowContext<AuthData>): void {
   badge.show(around.slice().data.notificationsCount ?? 0);
   keeping = keep(launched, around).catch(recordError);
 }
@@ -78,7 +78,7 @@ function merged({ data }: SliceOf<AuthData>, { answer, isFull }: Launched): Chan
     return {
       data: {
         launch: mergedLaunch(data.launch, answer, isFull),
-        profile: progressed(data.profile, answer),
+        profile: withProgress(data.profile, answer),
         notifications: points?.notification ?? data.notifications,
         notificationsCount: points?.notifications ?? data.notificationsCount,
         clean_cache_changed: isFull || data.clean_cache_changed,
@@ -100,12 +100,12 @@ export const launchOperations = {
     isLarge: true,
     // One that brings everything is not given up for a later one that brings changes.
     weight: ({ isFull }) => Number(isFull),
-    async run(steps) {
-      const { args, slice, storage, token, post } = steps;
+    async run(context) {
+      const { args, slice, storage, token, post } = context;
       const facts = await deviceFacts(storage);
       // Not before: screens that an answer opens ask at once, when it is not yet being kept.
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
-      const last_update = isFull ? undefined : await lastUpdate(steps);
+      const last_update = isFull ? undefined : await lastUpdate(context);
       const identity = { authentification_token: await token() };
       const answer = await post<LaunchAnswer>({ ...identity, ...facts, last_update });
       return { answer, isFull: !last_update };

@@ -6,9 +6,9 @@ import { list, type OnOff } from '@/records/values';
 import { REFUSED, RequestFailure } from '@/services/failure';
 import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
-import { picked } from './language';
+import { languageChanges } from './language';
 import { pictureOf } from './picture';
-import { admitted, renewToken } from './wayIn';
+import { completeSignIn, renewToken } from './signInUpdates';
 
 export type MemberUpdate = Partial<Record<NotificationPreference, OnOff>> & {
   picture?: string | null;
@@ -96,7 +96,7 @@ function updated(
   const completed = { ...newcomer, ...detailsOf(update, member), authentification_token };
   return {
     errors: { launch: null, getProfile: null },
-    data: admitted(data, completed, true),
+    data: completeSignIn(data, completed, true),
   };
 }
 
@@ -151,7 +151,7 @@ export const memberUpdateOperations = {
       const held = data.newcomer ? {} : takenOver(data, args, member);
       const slice = { errors, data: { ...data, ...held } };
       const { data: changes, ...others } = updated(slice, args, member);
-      return { ...others, data: { ...held, ...changes, ...picked(data, args.language) } };
+      return { ...others, data: { ...held, ...changes, ...languageChanges(data, args.language) } };
     },
     refuse(slice, { message_app, args }) {
       const { newcomer } = slice.data;

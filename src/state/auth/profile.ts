@@ -21,7 +21,7 @@ export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<Au
  * What the member has just won stands in the launch, which comes with every screen: the profile held
  * takes it over, so that all pages show one and the same progress.
  */
-export function progressed(held: ProfileAnswer | null, answer: LaunchAnswer) {
+export function withProgress(held: ProfileAnswer | null, answer: LaunchAnswer) {
   const { member_key_points: points, response } = answer;
   const isNews = response.member && points?.xp !== undefined;
   if (!held || !isNews || points.xp === held.member_key_points?.xp) return held;

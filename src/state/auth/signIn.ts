@@ -2,12 +2,17 @@ import type { LoginAnswer } from '@/records/account';
 import type { Newsletters } from '@/records/member';
 import { REFUSED, RequestFailure } from '@/services/failure';
 import { createAction } from '@/state/framework/createAction';
-import { type Changes, operations, type SliceOf, type Steps } from '@/state/framework/operation';
+import {
+  type Changes,
+  operations,
+  type RunContext,
+  type SliceOf,
+} from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
-import { picked } from './language';
+import { languageChanges } from './language';
 import { SIGN_IN_TIMEOUT } from './lookup';
 import { pictureOf } from './picture';
-import { admitted, renewToken } from './wayIn';
+import { completeSignIn, renewToken } from './signInUpdates';
 
 interface LoginArgs {
   email: string;
@@ -46,7 +51,7 @@ interface SignedIn {
  * first completes the account.
  */
 async function signIn<Args>(
-  { post, slice }: Steps<AuthData, Args>,
+  { post, slice }: RunContext<AuthData, Args>,
   body: Record<string, unknown>,
   rules: Pick<LoginArgs, 'fromRegistration' | 'completes'> & { mustComplete: string[] },
 ): Promise<SignedIn> {
@@ -72,7 +77,7 @@ function signedIn({ data }: SliceOf<AuthData>, answer: { data: SignedIn }): Chan
   if (!isAuthenticated) return { data: { newcomer: member } };
   return {
     errors: { launch: null, getProfile: null },
-    data: { ...renewToken(data, member), ...admitted(data, member, firstConnect) },
+    data: { ...renewToken(data, member), ...completeSignIn(data, member, firstConnect) },
   };
 }
 
@@ -82,9 +87,9 @@ const login = operation<LoginArgs, SignedIn>({
   type: 'auth/login',
   route: '/Members/loginV2',
   latestOnly: true,
-  run(steps) {
-    const { email, password, idstore, ...rules } = steps.args;
-    return signIn(steps, { email, password, idstore }, { mustComplete: ['auto'], ...rules });
+  run(context) {
+    const { email, password, idstore, ...rules } = context.args;
+    return signIn(context, { email, password, idstore }, { mustComplete: ['auto'], ...rules });
   },
   apply: signedIn,
 });
@@ -108,9 +113,9 @@ export const signInOperations = {
   loginSSO: operation<{ authorization_code: string; code_store: string }, SignedIn>({
     type: 'auth/loginSSO',
     route: '/Members/loginSSO',
-    run(steps) {
-      const { authorization_code, code_store } = steps.args;
-      return signIn(steps, { authorization_code, code_store }, { mustComplete: ['auto', 'sso'] });
+    run(context) {
+      const { authorization_code, code_store } = context.args;
+      return signIn(context, { authorization_code, code_store }, { mustComplete: ['auto', 'sso'] });
     },
     apply: signedIn,
   }),
@@ -140,7 +145,7 @@ export const signInOperations = {
     },
     apply(slice, answer) {
       const { data, ...others } = signedIn(slice, answer);
-      return { ...others, data: { ...data, ...picked(slice.data, answer.args.language) } };
+      return { ...others, data: { ...data, ...languageChanges(slice.data, answer.args.language) } };
     },
     after({ args: { email, password }, data: { member } }, { slice, dispatch }) {
       // An account that is being added has its own way in.

@@ -3,7 +3,7 @@ import { badge } from '@/platform/badge';
 import { MEMBER_KEYS, type Storage } from '@/platform/storage';
 import { operations } from '@/state/framework/operation';
 import { type AccountLink, type AuthData, initialAuth } from './data';
-import { withoutToken } from './wayIn';
+import { withoutToken } from './signInUpdates';
 
 /** What the device keeps of a member outside the store goes with them. */
 export async function forgetMember(storage: Storage): Promise<void> {

@@ -1,4 +1,4 @@
-import { type DailyQuestionAnswer, type Given, isAsked } from '@/records/question';
+import { type DailyQuestionAnswer, type Given, hasQuestion } from '@/records/question';
 import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
@@ -54,7 +54,7 @@ export const dailyquestion = createDomain(
         const identity = { authentification_token: await token() };
         if (slice().data.unsent?.idquizz_question === args.idquizz_question) {
           const today = await post<DailyQuestionAnswer>(identity, '/Question/get');
-          if (!isAsked(today?.response)) return;
+          if (!hasQuestion(today?.response)) return;
         } else dispatch(createAction(keepAnswer.type)(args));
         await post({ ...identity, ...args });
       },

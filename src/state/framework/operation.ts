@@ -29,7 +29,7 @@ export interface Changes<Data> {
 }
 
 /** Everything that a row may reach outside its slice. */
-export interface Surroundings<Data> {
+export interface RowContext<Data> {
   storage: Storage;
   dispatch(action: UnknownAction): unknown;
   /** The slice as it is now. */
@@ -40,7 +40,7 @@ export interface Surroundings<Data> {
   hasLeft(): boolean;
 }
 
-export interface Steps<Data, Args> extends Surroundings<Data> {
+export interface RunContext<Data, Args> extends RowContext<Data> {
   args: Args;
   /** The stored token of the signed-in member. Where nobody is signed in, the run ends here. */
   token(): Promise<string>;
@@ -108,9 +108,9 @@ interface Operation<Data, Args, Answer> {
   /** What a refusal changes; a failure changes nothing but `errors`. */
   refuse?(slice: SliceOf<Data>, refused: Refused<Args>): Changes<Data>;
   /** The odd ones' own road from the trigger to the answer. */
-  run?(steps: Steps<Data, Args>): Promise<Answer>;
+  run?(context: RunContext<Data, Args>): Promise<Answer>;
   /** What reaches outside the store once the answer is in it. */
-  after?(answered: Answered<Args, Answer>, surroundings: Surroundings<Data>): unknown;
+  after?(answered: Answered<Args, Answer>, surroundings: RowContext<Data>): unknown;
 }
 
 /** A row of any kind, as those see it who go through whole tables. */

@@ -2,14 +2,14 @@ import type { Middleware, UnknownAction } from 'redux';
 import { ENV } from '@/constants/env';
 import type { Storage } from '@/platform/storage';
 import { recordError } from '@/services/crashReports';
-import { REFUSED, toFailure, useless } from '@/services/failure';
+import { REFUSED, toFailure, unusableAnswer } from '@/services/failure';
 import type { Http } from '@/services/http';
 import type { Body } from '@/services/wire';
 import type { Ask } from './createAction';
 import type { Domain } from './domain';
-import type { Ending, Row, SliceOf, Steps, Surroundings } from './operation';
+import type { Ending, Row, RowContext, RunContext, SliceOf } from './operation';
 import type { Outcome } from './outcomes';
-import { createTurns, type Turn } from './turns';
+import { type TrackedRequest, trackRequests } from './trackRequests';
 
 interface Services {
   http: Http;
@@ -22,8 +22,8 @@ interface Services {
 interface Run {
   row: Row;
   args: unknown;
-  turn: Turn;
-  around: Surroundings<unknown>;
+  turn: TrackedRequest;
+  around: RowContext<unknown>;
   /** Of the member signed in, or one whom an older release has left signed in. */
   token(): Promise<string | null>;
   /** Resolves once no other request is on its way that may replace the token. */
@@ -37,7 +37,7 @@ interface Run {
 /** Thrown where a run must end because its answer concerns nobody any more. */
 const LEFT = new Error('The member has left');
 
-function stepsOf(run: Run, http: Http): Steps<unknown, unknown> {
+function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
   const { row, args, around, turn, token, renewal } = run;
   const isOfNoConcern = () => around.hasLeft() || (row.latestOnly && !turn.isLatest());
   let own: string | undefined;
@@ -79,19 +79,22 @@ function stepsOf(run: Run, http: Http): Steps<unknown, unknown> {
         });
       if (isOfNoConcern()) throw LEFT;
       const isWhole = accept || mayBeEmpty || Object(answer).response;
-      if (!isWhole) throw useless('The answer holds no response');
+      if (!isWhole) throw unusableAnswer('The answer holds no response');
       return answer as Reply;
     },
   };
 }
 
 /** The common road: the member's token, the row's fields, its route. */
-async function answerTo({ row, args }: Run, steps: Steps<unknown, unknown>): Promise<unknown> {
-  if (row.run) return row.run(steps);
+async function answerTo(
+  { row, args }: Run,
+  context: RunContext<unknown, unknown>,
+): Promise<unknown> {
+  if (row.run) return row.run(context);
   const token = typeof row.token === 'function' ? row.token(args) : undefined;
   const identity =
-    row.token === 'none' ? {} : { authentification_token: token ?? (await steps.token()) };
-  return steps.post({ ...identity, ...(row.body ? row.body(args) : Object(args)) });
+    row.token === 'none' ? {} : { authentification_token: token ?? (await context.token()) };
+  return context.post({ ...identity, ...(row.body ? row.body(args) : Object(args)) });
 }
 
 function succeed({ row, args, around, turn, pass }: Run, data: unknown): Ending<unknown> {
@@ -128,7 +131,7 @@ async function run(request: Run, http: Http): Promise<Ending<unknown>> {
   try {
     // A local operation has ended when its dispatch returns.
     if (!row.route && !row.run) return succeed(request, null);
-    const answer = await answerTo(request, stepsOf(request, http));
+    const answer = await answerTo(request, runContextOf(request, http));
     if (around.hasLeft()) throw LEFT;
     return succeed(request, answer);
   } catch (error) {
@@ -156,7 +159,7 @@ export function requests(
 ): Middleware<Ask, Record<string, SliceOf<unknown>>> {
   const rows = rowsByType(domains);
   const owner = () => member()?.idmember;
-  const turns = createTurns(owner);
+  const turns = trackRequests(owner);
   let renewal: { owner: unknown; ending: Promise<unknown> } | undefined;
   /** The pending change of this member's token. The next member doesn't wait for it. */
   const pendingRenewal = () => (renewal?.owner === owner() ? renewal?.ending : undefined);

@@ -5,7 +5,7 @@ import {
   type ExchangesAnswer,
   parseChatEventStream,
 } from '@/records/chat';
-import { RequestFailure, useless } from '@/services/failure';
+import { RequestFailure, unusableAnswer } from '@/services/failure';
 import { operations } from '@/state/framework/operation';
 import { readChat, writeChat } from './chatOnDevice';
 
@@ -89,7 +89,7 @@ export const chatOperations = {
       });
       const { idsession: next, final_response } = parseChatEventStream(text);
       const response = chatReply(final_response);
-      if (!response.trim()) throw useless('The assistant has not answered');
+      if (!response.trim()) throw unusableAnswer('The assistant has not answered');
       return { idsession: next ?? '', response };
     },
   }),

@@ -2,8 +2,8 @@ import type { NotificationListAnswer, RawNotification } from '@/records/notifica
 import { list } from '@/records/values';
 import { askForLaunch } from '@/state/auth/launch';
 import { createDomain } from '@/state/framework/domain';
-import { operations, type Surroundings } from '@/state/framework/operation';
-import { readOf, without } from './rows';
+import { operations, type RowContext } from '@/state/framework/operation';
+import { markRead, without } from './rows';
 
 interface NotificationsData {
   /** The newest ones, to be there at once when the list is opened. */
@@ -25,7 +25,7 @@ const PAGE = 5;
 const operation = operations<NotificationsData>();
 
 /** The launch counts what is still to be seen and read. */
-const count = (_answered: unknown, { dispatch }: Surroundings<NotificationsData>) =>
+const count = (_answered: unknown, { dispatch }: RowContext<NotificationsData>) =>
   dispatch(askForLaunch());
 
 export const notifications = createDomain(
@@ -56,7 +56,7 @@ export const notifications = createDomain(
       mayBeEmpty: true,
       apply: ({ data }, { args }) => ({
         data: {
-          notifications: data.notifications && readOf(data.notifications, args.idnotification),
+          notifications: data.notifications && markRead(data.notifications, args.idnotification),
         },
       }),
       after: count,

@@ -2,7 +2,7 @@ import { createCategories, createProducts, holdsCatalogue } from '@/database/dbO
 import type { CatalogueAnswer } from '@/records/catalogue';
 import type { ProductSearchAnswer } from '@/records/product';
 import type { ProductListAnswer } from '@/records/productPage';
-import { useless } from '@/services/failure';
+import { unusableAnswer } from '@/services/failure';
 import { readAnswer } from '@/services/http';
 import { createAction } from '@/state/framework/createAction';
 import { operations } from '@/state/framework/operation';
@@ -45,7 +45,7 @@ export const catalogueOperations = {
       const text = await post<string>({ authentification_token: await token() });
       if (await holdsCatalogue(text)) return { text };
       const { response } = (await readAnswer(text)) as Partial<CatalogueAnswer>;
-      if (!response) throw useless('The answer holds no response');
+      if (!response) throw unusableAnswer('The answer holds no response');
       return { text, response };
     },
     after: ({ data }) => createCategories(data.response, data.text),

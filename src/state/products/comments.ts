@@ -1,6 +1,6 @@
 import type { CommentListAnswer } from '@/records/comment';
 import { REFUSED, toFailure } from '@/services/failure';
-import { operations, type SliceOf, type Surroundings } from '@/state/framework/operation';
+import { operations, type RowContext, type SliceOf } from '@/state/framework/operation';
 import { askForCatalogue, askForProduct } from './catalogue';
 import type { ProductsData } from './data';
 
@@ -27,7 +27,7 @@ const ownReview = {
   changes: true,
   mayBeEmpty: true,
   apply: ({ data }: SliceOf<ProductsData>) => ({ data: { published: data.published + 1 } }),
-  after({ args }: { args: Subject }, { dispatch }: Surroundings<ProductsData>) {
+  after({ args }: { args: Subject }, { dispatch }: RowContext<ProductsData>) {
     const { idproduct } = args;
     dispatch(idproduct === null ? askForCatalogue() : askForProduct(idproduct));
   },

@@ -7,7 +7,7 @@ import type {
 } from '@/records/ranking';
 import { list, record } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
-import { operations, type Steps } from '@/state/framework/operation';
+import { operations, type RunContext } from '@/state/framework/operation';
 
 /** The kinds of ranking that may have a start and an end. */
 export type ContestKind = RawRankingItem['type'];
@@ -90,7 +90,7 @@ function contestBody({ type, item, ...page }: DetailArgs) {
   };
 }
 
-async function getContest({ args, token, post }: Steps<RankingData, DetailArgs>) {
+async function getContest({ args, token, post }: RunContext<RankingData, DetailArgs>) {
   const authentification_token = await token();
   const { type: _, item, ...page } = args;
   const { idranking_archive } = item;

@@ -1,4 +1,4 @@
-import { OPEN_PIECES } from '@/platform/devicePieces';
+import { UNENCRYPTED_PIECES } from '@/platform/devicePieces';
 import { recordedReports } from '@/services/reportRecorder';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
@@ -242,5 +242,5 @@ it.each([
 
 it('has the pieces that are named apart', () => {
   const names = piecesOf(rootReducer(undefined, { type: 'initial' })).map(([name]) => name);
-  expect(names).toEqual(expect.arrayContaining([...OPEN_PIECES, ...ONLY_COPIES, OWNER]));
+  expect(names).toEqual(expect.arrayContaining([...UNENCRYPTED_PIECES, ...ONLY_COPIES, OWNER]));
 });

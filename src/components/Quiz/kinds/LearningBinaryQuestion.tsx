@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNewLine } from '@/utils/text';
-import { Moved } from '../Moved';
+import { AnimateOnce } from '../AnimateOnce';
 import { BinaryAnswer, QuestionCard } from './BinaryParts';
 import type { KindProps } from './kind';
 
@@ -10,9 +10,9 @@ export function LearningBinaryQuestion(props: KindProps) {
   const isLost = given.some((id) => typeof id === 'number' && markOf(id) === 'wrong');
   return (
     <View role="radiogroup" aria-label={formatNewLine(question.question)} style={styles.column}>
-      <Moved key={question.id} move="enter">
+      <AnimateOnce key={question.id} move="enter">
         <QuestionCard text={question.question} />
-      </Moved>
+      </AnimateOnce>
       <View style={styles.row}>
         {columns.flat().map((answer) => (
           <BinaryAnswer

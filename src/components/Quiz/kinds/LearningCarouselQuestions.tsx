@@ -42,7 +42,7 @@ export function LearningCarouselQuestions(props: KindProps) {
           style={styles.place}
           tileStyle={styles.card}
         >
-          {(color, ground) => (
+          {(color, background) => (
             <>
               {picture && (
                 <TilePicture source={picture} style={[styles.picture, !content && styles.alone]} />
@@ -50,7 +50,7 @@ export function LearningCarouselQuestions(props: KindProps) {
               <View style={[styles.words, !content && styles.band]}>
                 {content ? <AnswerWords color={color}>{content}</AnswerWords> : null}
               </View>
-              <AnswerSign mark={markOf(id)} color={color} disc={ground} style={styles.sign} />
+              <AnswerSign mark={markOf(id)} color={color} disc={background} style={styles.sign} />
             </>
           )}
         </AnswerTile>

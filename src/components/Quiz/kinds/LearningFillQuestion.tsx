@@ -5,11 +5,11 @@ import { Text } from '@/components/common/Text';
 import type { QuizAnswerChoice } from '@/records/question';
 import { colors, fonts } from '@/theme/theme';
 import { formatNewLine } from '@/utils/text';
+import { AnimateOnce, moveOf } from '../AnimateOnce';
 import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
 import { AnswerWords } from '../AnswerWords';
 import { blanksOf } from '../given';
-import { Moved, moveOf } from '../Moved';
 import { piecesOf } from '../sentence';
 import { useAnswerColors } from '../useAnswerColors';
 import type { KindProps } from './kind';
@@ -30,7 +30,7 @@ function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
   const mark = answer ? markOf(answer.id) : 'open';
   const { backgroundColor, color } = useAnswerColors()(mark);
   return (
-    <Moved move={moveOf(mark)} style={styles.place}>
+    <AnimateOnce move={moveOf(mark)} style={styles.place}>
       <Pressable
         label={`${blank}: ${content || '…'}`}
         disabled={isFinal || !answer}
@@ -45,7 +45,7 @@ function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
         </View>
         <AnswerSign mark={mark} color={color} size={15} style={styles.sign} />
       </Pressable>
-    </Moved>
+    </AnimateOnce>
   );
 }
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lastSize } from '@/components/common/lastSize';
-import { Moving } from '@/platform/keyframes';
+import { whenVisible } from '@/components/common/whenVisible';
+import { AnimatedView } from '@/platform/keyframes';
 import { formatNewLine } from '@/utils/text';
 import { useReducedMotion } from '@/utils/useReducedMotion';
-import { Moved, moveOf } from '../Moved';
+import { AnimateOnce, moveOf } from '../AnimateOnce';
 import { useAnswerColors } from '../useAnswerColors';
 import { BinaryAnswer, CORNER, QuestionCard } from './BinaryParts';
 import type { KindProps } from './kind';
@@ -28,7 +28,7 @@ export function LearningNewBinaryQuestionBis(props: KindProps) {
     !isStill && GLIDE,
   ];
   const measured = (part: keyof typeof heights) =>
-    lastSize(({ height }) => setHeights((held) => ({ ...held, [part]: height })));
+    whenVisible(({ height }) => setHeights((held) => ({ ...held, [part]: height })));
   const tile = (answer: typeof above) =>
     answer && (
       <BinaryAnswer
@@ -41,17 +41,20 @@ export function LearningNewBinaryQuestionBis(props: KindProps) {
 
   return (
     <View role="radiogroup" aria-label={formatNewLine(question.question)} style={styles.column}>
-      <Moving onLayout={measured('above')} style={[styles.front, gliding(heights.card + GAP)]}>
+      <AnimatedView
+        onLayout={measured('above')}
+        style={[styles.front, gliding(heights.card + GAP)]}
+      >
         {tile(above)}
-      </Moving>
-      <Moving onLayout={measured('card')} style={gliding(-heights.above - GAP)}>
-        <Moved move={moveOf(mark)}>
+      </AnimatedView>
+      <AnimatedView onLayout={measured('card')} style={gliding(-heights.above - GAP)}>
+        <AnimateOnce move={moveOf(mark)}>
           {mark && (
             <View style={[styles.zone, { backgroundColor: colorsOf(mark).backgroundColor }]} />
           )}
           <QuestionCard text={question.question} />
-        </Moved>
-      </Moving>
+        </AnimateOnce>
+      </AnimatedView>
       <View style={styles.front}>{tile(below)}</View>
     </View>
   );

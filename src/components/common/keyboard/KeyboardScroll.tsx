@@ -1,6 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { Platform, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useFieldInSight } from './useFieldInSight';
+import { useKeepFieldVisible } from './useKeepFieldVisible';
 
 type KeyboardScrollProps = {
   children: ReactNode;
@@ -12,7 +12,7 @@ type KeyboardScrollProps = {
 /** Scrolls what does not fit, at least as tall as its frame, with the member's field in sight. */
 export function KeyboardScroll({ children, contentStyle, page }: KeyboardScrollProps) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { room, onScroll } = useFieldInSight((y) => scroll.current?.scrollTo({ y }));
+  const { room, onScroll } = useKeepFieldVisible((y) => scroll.current?.scrollTo({ y }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the change itself is what matters
   useEffect(() => {

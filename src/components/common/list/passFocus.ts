@@ -4,6 +4,6 @@ import type { FlatList, HostInstance } from 'react-native';
 export function passFocus(_row: HostInstance | null): void {}
 
 /** Phones scroll by finger, wherever a screen reader is; see there. Gives the way to stop. */
-export function followScroll<Item>(_list: FlatList<Item> | null): () => void {
+export function moveFocusWithScroll<Item>(_list: FlatList<Item> | null): () => void {
   return () => {};
 }

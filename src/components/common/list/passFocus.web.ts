@@ -1,4 +1,4 @@
-import { isSeen } from '@/platform/isSeen';
+import { isVisible } from '@/platform/isVisible';
 import type * as native from './passFocus';
 
 /** No field: a phone would open its keyboard. */
@@ -10,7 +10,7 @@ export const passFocus: typeof native.passFocus = (row) => {
   if (!leaving?.contains(document.activeElement)) return;
   const page = leaving.closest('[role="main"], [aria-modal]') ?? document;
   const others = [...page.querySelectorAll<HTMLElement>(PRESSED)].filter(
-    (other) => !leaving.contains(other) && isSeen(other) && !other.closest('[inert]'),
+    (other) => !leaving.contains(other) && isVisible(other) && !other.closest('[inert]'),
   );
   const isAfter = (other: HTMLElement) =>
     leaving.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING;
@@ -21,7 +21,7 @@ export const passFocus: typeof native.passFocus = (row) => {
  * A row far out of sight is taken away. If it has the focus, the keyboard could scroll no further, and
  * would begin again at the top: the focus goes along with what is seen.
  */
-export const followScroll: typeof native.followScroll = (list) => {
+export const moveFocusWithScroll: typeof native.moveFocusWithScroll = (list) => {
   const node = list?.getScrollableNode() as HTMLElement | undefined;
   if (!node) return () => {};
   const topOf = (element: Element) => element.getBoundingClientRect().top;

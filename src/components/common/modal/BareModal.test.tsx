@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { Modal } from '../Modal';
 import { Text } from '../Text';
 
@@ -12,7 +12,7 @@ const Filters = () => (
 );
 
 test('a modal lies over its own page alone', async () => {
-  await drawScreen(ROUTES.APP.LEARNING.SEARCH, Filters);
+  await renderScreen(ROUTES.APP.LEARNING.SEARCH, Filters);
   await screen.findByText('All brands');
   await act(async () => go(ROUTES.APP.PROFILE.RULES));
   // A phone shows a modal of a covered page as well.

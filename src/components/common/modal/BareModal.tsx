@@ -10,19 +10,19 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useBackPress } from '@/platform/useBackPress';
-import { usePlace } from '@/platform/usePlace';
+import { usePageFocus } from '@/platform/usePageFocus';
 import { colors } from '@/theme/theme';
-import { useHasRested } from '@/utils/useHasRested';
-import { useOnceRested } from '@/utils/useOnceRested';
+import { useIgnoreEarlyPress } from '@/utils/useIgnoreEarlyPress';
+import { useIsStable } from '@/utils/useIsStable';
+import { BackgroundContext } from '../background';
 import { FormContext } from '../Form';
-import { Ground } from '../ground';
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { PageStatusBar } from '../PageStatusBar';
 import { shades } from '../shades';
 import { useIsInFront } from '../useIsInFront';
-import { ModalTurn } from './ModalTurn';
-import { useLiesOverApp } from './overApp';
-import { Rising } from './Rising';
+import { ModalQueue } from './ModalQueue';
+import { useCountModal } from './openModals';
+import { SlideUp } from './SlideUp';
 
 export type ModalProps = {
   isVisible: boolean;
@@ -45,16 +45,16 @@ function Panel({
   style,
 }: Omit<ModalProps, 'onClose' | 'label' | 'staysOpen'>) {
   const content = (
-    <Ground value={colors.white}>
+    <BackgroundContext value={colors.white}>
       <FormContext value={null}>{children}</FormContext>
-    </Ground>
+    </BackgroundContext>
   );
   // Its fields are no part of the form that it lies over, which would scroll to them.
   const onFocus = (event: FocusEvent) => event.stopPropagation();
   return placement === 'sheet' ? (
-    <Rising isVisible={isVisible} onFocus={onFocus} style={[styles.sheet, style]}>
+    <SlideUp isVisible={isVisible} onFocus={onFocus} style={[styles.sheet, style]}>
       {content}
-    </Rising>
+    </SlideUp>
   ) : (
     <View onFocus={onFocus} style={[styles.card, style]}>
       {content}
@@ -65,7 +65,7 @@ function Panel({
 /** For fingers and mice alone: the keyboard and screen readers have other ways out. */
 function Backdrop({ onPress }: { onPress: (() => void) | undefined }) {
   // The second tap on what has opened the modal must not close it.
-  const onceRested = useOnceRested(useHasRested(true));
+  const onceRested = useIgnoreEarlyPress(useIsStable(true));
   return (
     <Pressable
       accessible={false}
@@ -84,12 +84,12 @@ function Backdrop({ onPress }: { onPress: (() => void) | undefined }) {
 export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   const isInFront = useIsInFront();
   const isWanted = panel.isVisible && isInFront;
-  useLiesOverApp(isWanted);
-  const place = usePlace(isWanted);
+  useCountModal(isWanted);
+  const place = usePageFocus(isWanted);
   // Browsers tell a modal of the Escape key alone.
   useBackPress(isWanted ? onClose : undefined);
   return (
-    <ModalTurn isWanted={isWanted}>
+    <ModalQueue isWanted={isWanted}>
       {(turn) => (
         <NativeModal
           {...turn}
@@ -107,7 +107,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
           </KeyboardRoom>
         </NativeModal>
       )}
-    </ModalTurn>
+    </ModalQueue>
   );
 }
 

@@ -5,7 +5,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import type { HtmlTextProps } from '../HtmlText';
-import { mostGrowth } from './growth';
+import { maxFontScale } from './fontScale';
 import { withoutCode } from './simpleText';
 
 const { light, regular, bold, black } = fonts.gilroy;
@@ -74,7 +74,7 @@ export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
         tagsStyles={{ ...TAGS, a: link }}
         systemFonts={FACES}
         defaultTextProps={{
-          maxFontSizeMultiplier: mostGrowth(fontSize),
+          maxFontSizeMultiplier: maxFontScale(fontSize),
           // Browsers let every other text be copied.
           selectable: Platform.OS === 'web',
         }}

@@ -9,7 +9,7 @@ import {
 // biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else gives a text its smallest size
 import { ReactNativeViewConfigRegistry } from 'react-native/react-private-interface';
 import { recordError } from '@/services/crashReports';
-import { mostGrowth } from './growth';
+import { maxFontScale } from './fontScale';
 
 /**
  * Without a smallest size a long name shrinks to 4 points. The phones' text layout knows this one alone,
@@ -32,7 +32,7 @@ export function useFitting(on: boolean, _content: unknown, style: StyleProp<Text
   if (fontSize === undefined) return {};
   const least = 0.7 * fontSize;
   return {
-    maxFontSizeMultiplier: mostGrowth(fontSize),
+    maxFontSizeMultiplier: maxFontScale(fontSize),
     adjustsFontSizeToFit: on,
     // Android takes it in pixels of the screen.
     minimumFontSize:

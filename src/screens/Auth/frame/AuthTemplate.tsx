@@ -6,25 +6,25 @@ import { Form } from '@/components/common/Form';
 import { Image } from '@/components/common/Image';
 import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/keyboard/KeyboardScroll';
-import { lastSize } from '@/components/common/lastSize';
 import { Outcome } from '@/components/common/Outcome';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
+import { whenVisible } from '@/components/common/whenVisible';
 import { useBackPress } from '@/platform/useBackPress';
-import { usePlace } from '@/platform/usePlace';
+import { usePageFocus } from '@/platform/usePageFocus';
 import type { StoreSettings } from '@/records/settings/storeSettings';
 import { flashes, logo } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { brandOf } from '@/theme/useBrand';
-import { AuthButton, type AuthFootProps, AuthLinks } from './AuthFoot';
-import { AuthHead, type AuthHeadProps, HEAD } from './AuthHead';
+import { AuthButton, type AuthFooterProps, AuthLinks } from './AuthFooter';
+import { AuthHeader, type AuthHeaderProps, HEADER_HEIGHT } from './AuthHeader';
 import { AuthHeading, type AuthHeadingProps } from './AuthHeading';
 import { AuthLogo, type LogoSize } from './AuthLogo';
-import { ComeIn } from './ComeIn';
-import { signInGround } from './signInGround';
+import { SlideIn } from './SlideIn';
+import { signInBackground } from './signInBackground';
 
-type AuthTemplateProps = AuthHeadProps &
+type AuthTemplateProps = AuthHeaderProps &
   AuthHeadingProps &
-  AuthFootProps & {
+  AuthFooterProps & {
     /** The company's colours and logo; before the company is known, ours. */
     customization?: StoreSettings | null | undefined;
     /** The step's fields. The return key leads through them and presses the main button. */
@@ -43,17 +43,21 @@ type AuthTemplateProps = AuthHeadProps &
 const SHORT = 440;
 
 /** What the system's bars take, and the little that keeps the page from touching them. */
-function useReserves() {
+function useSafePadding() {
   const { top, bottom } = useSafeAreaInsets();
   if (Platform.OS === 'ios') return { top, bottom: bottom + 40 };
   return { top: Platform.OS === 'android' ? Math.max(top, 25) : top, bottom: bottom || 16 };
 }
 
 /** Whether the member goes on or back, where one page shows several steps. */
-function useWay(progress = 0): 1 | -1 {
-  const [seen, setSeen] = useState<{ progress: number; way: 1 | -1 }>({ progress, way: 1 });
-  if (seen.progress !== progress) setSeen({ progress, way: progress > seen.progress ? 1 : -1 });
-  return seen.way;
+function useDirection(progress = 0): 1 | -1 {
+  const [seen, setSeen] = useState<{ progress: number; direction: 1 | -1 }>({
+    progress,
+    direction: 1,
+  });
+  if (seen.progress !== progress)
+    setSeen({ progress, direction: progress > seen.progress ? 1 : -1 });
+  return seen.direction;
 }
 
 /**
@@ -63,16 +67,16 @@ function useWay(progress = 0): 1 | -1 {
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { buttonConfig, titleConfig, loading = false } = props;
   const isFocused = useIsFocused();
-  const place = usePlace(isFocused, props.part ?? titleConfig?.label);
+  const place = usePageFocus(isFocused, props.part ?? titleConfig?.label);
   // Nothing may lie beneath a step that has a way back: the app would close.
   useBackPress(isFocused ? props.goBack : undefined);
   const brand = brandOf(customization);
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
-  const reserve = useReserves();
+  const reserve = useSafePadding();
   const isShort = height < SHORT;
-  const backgroundColor = signInGround(brand);
-  const way = useWay(props.progress);
+  const backgroundColor = signInBackground(brand);
+  const direction = useDirection(props.progress);
   // Where the fields are about to scroll, they must not come to lie under the head.
   const isHeadApart = props.progress !== undefined || (isShort && props.goBack !== undefined);
   const paddingTop = (isHeadApart ? 0 : reserve.top + 20) + Math.max(0, (height - 700) * 0.3);
@@ -91,17 +95,17 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
       <View style={styles.behind}>
         <Image source={flashes.light} contentFit="cover" style={{ height: window.height + 40 }} />
       </View>
-      <AuthHead
+      <AuthHeader
         {...props}
         // As a rule the button itself shows that it works.
         loading={loading && !isReady}
         top={reserve.top}
-        ground={backgroundColor}
+        background={backgroundColor}
       />
       <KeyboardRoom>
-        <View style={styles.column} onLayout={lastSize((size) => setHeight(size.height))}>
+        <View style={styles.column} onLayout={whenVisible((size) => setHeight(size.height))}>
           <Form onSubmit={submit}>
-            {isHeadApart && <View style={{ height: reserve.top + HEAD }} />}
+            {isHeadApart && <View style={{ height: reserve.top + HEADER_HEIGHT }} />}
             <KeyboardScroll
               page={titleConfig?.label}
               contentStyle={[styles.content, { paddingTop }, !isOnboarding && styles.sides]}
@@ -113,12 +117,12 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
                   page={height}
                 />
               )}
-              <ComeIn key={titleConfig?.label} way={way} style={styles.step}>
+              <SlideIn key={titleConfig?.label} direction={direction} style={styles.step}>
                 <AuthHeading {...props} />
                 {props.form}
                 {props.children}
                 {isShort && <AuthLinks {...props} />}
-              </ComeIn>
+              </SlideIn>
             </KeyboardScroll>
             <View style={[styles.foot, isOnboarding && styles.waitingFoot, { paddingBottom }]}>
               <Outcome text={props.fault} isGood={false} style={!props.fault && styles.none} />

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Input } from '@/components/common/Input';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { GUTTER } from '@/components/layout/measures';
 import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { canBeChallenged, type OpponentChoice } from '@/records/opponentChoice';
 import { fanalytics } from '@/services/analytics';
 import { pictures } from '@/theme/pictures';
@@ -37,7 +37,7 @@ export function Picker({ mode, isTeam = false, children }: PickerProps) {
   const { found, text, chosen, isFull, ...picker } = useOpponents(mode, isTeam, () =>
     report('partner_search'),
   );
-  useNextScreens(() => import('../BattleSelectedOpponent'));
+  usePreloadScreens(() => import('../BattleSelectedOpponent'));
   const isChosen = ({ id }: OpponentChoice) => chosen.some((other) => other.id === id);
   const isTooShort = text !== '' && text.length < LETTERS;
   const question = isMultiple
@@ -83,7 +83,7 @@ export function Picker({ mode, isTeam = false, children }: PickerProps) {
         ),
         extraData: chosen,
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={found}
             on={colors.white}
             empty={{ picture: pictures.battle, text: t('battle_players_empty_opponents') }}

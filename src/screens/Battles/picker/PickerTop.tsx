@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Button } from '@/components/common/Button';
-import { Spoken } from '@/components/common/Spoken';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import type { BattleMode } from '@/constants/enums';
 import { useTexts } from '@/localization/useTexts';
@@ -9,7 +9,7 @@ import type { OpponentChoice } from '@/records/opponentChoice';
 import { fonts } from '@/theme/theme';
 import { Fault } from '../Fault';
 import { PageTitle } from '../PageTitle';
-import { useDraw } from './useDraw';
+import { useRandomOpponents } from './useRandomOpponents';
 
 type PickerTopProps = {
   mode: BattleMode;
@@ -25,7 +25,7 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
   const { text } = useBattleLook();
   // On small phones the list needs the room.
   const isSmall = useIsSmall();
-  const { draw, isDrawing, fault } = useDraw(mode, onDrawn);
+  const { draw, isDrawing, fault } = useRandomOpponents(mode, onDrawn);
 
   function press() {
     draw();
@@ -40,7 +40,7 @@ export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
         {fault ? (
           <Fault text={t(fault)} />
         ) : (
-          <Spoken text={question} textStyle={[styles.question, { color: text }]} />
+          <LiveRegion text={question} textStyle={[styles.question, { color: text }]} />
         )}
       </View>
     </View>

@@ -10,7 +10,7 @@ import { usePages } from '@/state/usePages';
 /** Fewer letters find nobody. */
 export const LETTERS = 3;
 /** As many can be challenged at once. */
-const MOST = 10;
+const MAX_OPPONENTS = 10;
 
 const idsOf = (choices: readonly OpponentChoice[]) => choices.map(({ id }) => id);
 
@@ -63,12 +63,12 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
     /** Empties the field. */
     endSearch: () => setText(''),
     chosen,
-    isFull: chosen.length >= MOST,
+    isFull: chosen.length >= MAX_OPPONENTS,
     /** Chooses an opponent, or lets them go. It counts at once: the server is told afterwards. */
     toggle(choice: OpponentChoice) {
       const others = chosen.filter(({ id }) => id !== choice.id);
       const isNew = others.length === chosen.length;
-      const latest = isNew ? [...chosen, choice].slice(0, MOST) : others;
+      const latest = isNew ? [...chosen, choice].slice(0, MAX_OPPONENTS) : others;
       setChosen(latest);
       // Who is found ends the search: all the others are there again for the next choice.
       if (asked?.search) ask({ type }, latest);

@@ -1,5 +1,5 @@
 import type { Battle } from '@/records/battle';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 
 const screen = 'battle_quiz_view';
 
@@ -20,7 +20,7 @@ export function reportEnd(battle: Battle, count: number | undefined) {
     screen,
     id_opponent: idsOf(battle),
     id_battle: String(id),
-    quiz_duration: reported(duration),
+    quiz_duration: toParam(duration),
     quiz_rate: score && count ? String((score / count) * 100) : '0',
   });
 }

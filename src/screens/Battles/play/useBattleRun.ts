@@ -3,7 +3,7 @@ import { useQuestions } from '@/components/Quiz/useQuestions';
 import { useSendAgain } from '@/components/Quiz/useSendAgain';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
-import { failureText, inWords } from '@/localization/failureText';
+import { failureText, faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { replace } from '@/navigation/navigate';
 import { type Battle, battleGenerator, type OpenBattle } from '@/records/battle';
@@ -64,7 +64,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
       if (response.battle.status === BATTLE_STATUS.TODO) void tell('common_error');
       else show(battleGenerator(response.battle));
     },
-    ...inWords(tell),
+    ...faultHandlers(tell),
   });
   const submission = useRequest(actions.battle.submitBattle, {
     answered: ({ response }) => show(battleGenerator(response.battle, response.member)),

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { Image } from '@/components/common/Image';
 import { BATTLE_STATUS } from '@/constants/enums';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import type { Battle } from '@/records/battle';
 import type { User } from '@/records/member';
 import { pictures } from '@/theme/pictures';
@@ -25,7 +25,7 @@ export function BattleResultCards({ battle, me, isStill }: BattleResultCardsProp
   const moved = (move: keyof typeof moves) =>
     !isOpen && !isStill && [moves[move], { animationDelay: `${start}ms` as const }];
   const card = (player: PlayerResult) => (
-    <Moving
+    <AnimatedView
       key={player.id}
       style={[
         !isOpen && styles[player.isWinner ? 'winner' : 'loser'],
@@ -38,7 +38,7 @@ export function BattleResultCards({ battle, me, isStill }: BattleResultCardsProp
         isOpen={isOpen}
         width={width}
       />
-    </Moving>
+    </AnimatedView>
   );
   if (!isDuel) {
     return (
@@ -57,9 +57,9 @@ export function BattleResultCards({ battle, me, isStill }: BattleResultCardsProp
     <View style={[styles.duel, !isOpen && styles.moving]}>
       {own && card(own)}
       {!isOpen && (
-        <Moving style={moved('versus')}>
+        <AnimatedView style={moved('versus')}>
           <Image source={versus} contentFit="contain" style={styles.versus} />
-        </Moving>
+        </AnimatedView>
       )}
       {!isOpen && opponent && card(opponent)}
     </View>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { Button } from '@/components/common/Button';
 import { Icon } from '@/components/common/Icon';
 import { Image } from '@/components/common/Image';
-import { readOut } from '@/components/common/readOut';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
@@ -31,7 +31,12 @@ export function BattleUnauthorized({ lessons }: { lessons: number }) {
       <Text style={[styles.text, { color: text }]}>
         {t('battle_unauthorized_lesson_description')}
       </Text>
-      <View {...readOut} role="img" aria-label={`${lessons} / ${LESSONS}`} style={styles.places}>
+      <View
+        {...accessibleOnIos}
+        role="img"
+        aria-label={`${lessons} / ${LESSONS}`}
+        style={styles.places}
+      >
         {Array.from({ length: LESSONS }, (_, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places are all alike
           <View key={at} style={styles.place}>

@@ -2,17 +2,17 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { BattleCard } from '@/components/Battles/BattleCard';
 import { useBattleLook } from '@/components/Battles/useBattleLook';
 import { Title } from '@/components/common/Title';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { ListPage } from '../ListPage';
 import { BattleFilters } from './BattleFilters';
-import { BattleHead } from './BattleHead';
+import { BattleHeader } from './BattleHeader';
 import { BattleModes } from './BattleModes';
 import { useBattleLists } from './useBattleLists';
 import { WaitingBattles } from './WaitingBattles';
@@ -23,7 +23,7 @@ export function Battles() {
   const { text } = useBattleLook();
   const { height } = useWindowDimensions();
   const { waiting, found, filter, setFilter, isRefreshing, refresh } = useBattleLists();
-  useNextScreens(
+  usePreloadScreens(
     () => import('../BattleOpponentsSearch'),
     () => import('../BattleRequest'),
     () => import('../BattleSelected'),
@@ -37,7 +37,7 @@ export function Battles() {
       paginate={found.more}
       top={
         <>
-          <BattleHead />
+          <BattleHeader />
           <BattleModes />
           {count > 0 && (
             <Title
@@ -61,7 +61,7 @@ export function Battles() {
           minHeight: Math.max(0, height - ROW * found.items.length),
         },
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={found}
             on={colors.white}
             empty={{ picture: pictures.battle, text: t(`battle_home_empty_category_${filter}`) }}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BattleCard } from '@/components/Battles/BattleCard';
 import { IconLink } from '@/components/common/IconLink';
 import { Shrink } from '@/components/common/Shrink';
-import { useLeaving } from '@/components/common/useLeaving';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
@@ -17,7 +17,7 @@ const FIRST = 3;
 export function WaitingBattles({ battles }: { battles: readonly Battle[] }) {
   const { t } = useTexts();
   const [isOpen, setIsOpen] = useState(false);
-  const rows = useLeaving(isOpen ? battles : battles.slice(0, FIRST), ({ id }) => id);
+  const rows = useRowsWithExit(isOpen ? battles : battles.slice(0, FIRST), ({ id }) => id);
   return (
     <>
       {rows.map(({ key, item, isLeaving }) => (

@@ -6,7 +6,7 @@ import type { BattleListKind } from '@/state/battle/battle';
 import { battlesSelector } from '@/state/battle/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { orSeen, usePages } from '@/state/usePages';
+import { orCached, usePages } from '@/state/usePages';
 
 export type BattleFilter = Exclude<BattleListKind, 'waiting'>;
 
@@ -19,7 +19,7 @@ function useBattles(type: BattleFilter) {
   const pages = usePages(actions.battle.getBattles, ({ response }) => battlesOf(response), {
     isShown: isPlayed,
   });
-  const found = orSeen(pages, seen.filter(isPlayed));
+  const found = orCached(pages, seen.filter(isPlayed));
   return { ...found, refresh: () => found.refresh({ type }) };
 }
 

@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { Image } from '@/components/common/Image';
 import { Text } from '@/components/common/Text';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { RawCatalogueCategory } from '@/records/catalogue';
 import { colorGenerator } from '@/records/values';
@@ -21,11 +21,11 @@ type LearningCardProps = {
 /** A category or a brand, with what it holds and how much of it is done. */
 export function LearningCard({ item, onPress, typeCollection = false }: LearningCardProps) {
   const { t } = useTexts();
-  const width = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
+  const width = Math.min(useWindowDimensions().width, MAX_WIDTH) - 2 * GUTTER;
   // Less on a page that its reader has enlarged: the words need room.
   const panel = Math.min(120, 0.45 * width);
   const room = width - panel - 2 * PADDING;
-  const fontSize = Math.max(wordSize(item.name, 18, room, BOLD_LETTER), 14);
+  const fontSize = Math.max(fittingFontSize(item.name, 18, room, BOLD_LETTER), 14);
   const backgroundColor = colorGenerator(item.color) ?? colors.white;
   const lessons = lessonsOf(item, typeCollection);
   const products = item.products_available ?? 0;

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { Image } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { useTitleRoom } from '@/components/common/useTitleRoom';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
-import { BESIDE_BUTTONS, GUTTER } from '@/components/layout/measures';
+import { useTitleWidth } from '@/components/common/useTitleWidth';
+import { GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 import { colorGenerator } from '@/records/values';
 import { colors, fonts } from '@/theme/theme';
 
@@ -22,7 +22,7 @@ type NamedPictureProps = {
  * the corners to a button.
  */
 export function NamedPicture({ name, logo, color, isTitle = false, style }: NamedPictureProps) {
-  const fontSize = wordSize(name, 25, useTitleRoom() - 2 * GUTTER, BOLD_LETTER);
+  const fontSize = fittingFontSize(name, 25, useTitleWidth() - 2 * GUTTER, BOLD_LETTER);
   return (
     <View style={{ backgroundColor: colorGenerator(color) ?? colors.profil }}>
       <Image source={logo} style={StyleSheet.absoluteFill} />
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   veil: {
     backgroundColor: shades.tint,
     justifyContent: 'center',
-    paddingHorizontal: BESIDE_BUTTONS,
+    paddingHorizontal: TITLE_MARGIN,
     paddingVertical: 16,
   },
   name: {

@@ -17,10 +17,10 @@ type ShopFiguresProps = {
 /** How the shop is doing: lessons done and quiz score, each beside the period before. */
 export function ShopFigures({ pos, color }: ShopFiguresProps) {
   const { t } = useTexts();
-  const ground = useBrand()((s) => s.toolbox.backgroundColor.dashboard, colors.challenge);
+  const background = useBrand()((s) => s.toolbox.backgroundColor.dashboard, colors.challenge);
   const { lessons_rate_last_period: lessonsBefore, average_quizz_last_period: quizBefore } = pos;
   return (
-    <View style={[styles.band, { backgroundColor: ground }]}>
+    <View style={[styles.band, { backgroundColor: background }]}>
       <Image source={flashes.light} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.cards}>
         <FigureCard

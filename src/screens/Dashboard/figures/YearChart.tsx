@@ -1,8 +1,8 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { keyboardStop } from '@/components/common/keyboardStop';
 import { Text } from '@/components/common/Text';
-import { column, GUTTER, WIDEST } from '@/components/layout/measures';
+import { tabStop } from '@/components/common/tabStop';
+import { column, GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useDates } from '@/localization/useDates';
@@ -35,7 +35,7 @@ export function YearChart({ months, color }: YearChartProps) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const title = t('DBManager_graphic_title');
   const year = months.slice(-MONTHS);
-  const room = Math.min(window.width, WIDEST) - 2 * GUTTER - SCALE;
+  const room = Math.min(window.width, MAX_WIDTH) - 2 * GUTTER - SCALE;
   // Whole months fill the room: none is cut where the strip opens.
   const monthWidth = room / Math.round(room / COLUMN);
   const width = Math.max(room, year.length * monthWidth);
@@ -62,7 +62,7 @@ export function YearChart({ months, color }: YearChartProps) {
         <ScrollView
           ref={strip}
           horizontal
-          {...keyboardStop(title)}
+          {...tabStop(title)}
           onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
           showsHorizontalScrollIndicator={false}
         >

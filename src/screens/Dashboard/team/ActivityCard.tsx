@@ -3,7 +3,7 @@ import { Image } from '@/components/common/Image';
 import { Progress } from '@/components/common/Progress';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import type { TeamMember } from '@/records/managerStats';
 import { pictures } from '@/theme/pictures';
@@ -38,7 +38,7 @@ export function ActivityCard({ name, medal, percent }: TeamMember['activity'][nu
         <Title
           level={3}
           fontSize={16}
-          room={Math.min(width, WIDEST) - 2 * GUTTER - BESIDE}
+          room={Math.min(width, MAX_WIDTH) - 2 * GUTTER - BESIDE}
           textAlign="left"
           label={name}
           style={styles.name}

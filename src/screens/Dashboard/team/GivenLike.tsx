@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { useTexts } from '@/localization/useTexts';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import type { ManagerLike } from '@/records/keyPoints';
 import { colors, theme } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
@@ -12,7 +12,7 @@ export function GivenLike({ like, onPress }: { like: ManagerLike; onPress: () =>
   const { t } = useTexts();
   const isStill = useReducedMotion();
   return (
-    <Moving style={[styles.corner, !isStill && moves.land]}>
+    <AnimatedView style={[styles.corner, !isStill && moves.land]}>
       <Pressable
         waits
         label={`${t('common_like')}: ${t('common_undo')}`}
@@ -22,7 +22,7 @@ export function GivenLike({ like, onPress }: { like: ManagerLike; onPress: () =>
       >
         <LikePicture like={like} size={30} />
       </Pressable>
-    </Moving>
+    </AnimatedView>
   );
 }
 

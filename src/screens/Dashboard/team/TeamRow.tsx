@@ -11,13 +11,13 @@ import {
   type ViewProps,
 } from 'react-native';
 import { List, type ListHandle } from '@/components/common/List';
-import { readFrom } from '@/components/common/readFrom';
+import { moveFocusTo } from '@/components/common/moveFocusTo';
 import { GUTTER } from '@/components/layout/measures';
 import { useIsSmall } from '@/components/layout/useIsSmall';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { useTexts } from '@/localization/useTexts';
 import type { TeamMember } from '@/records/managerStats';
-import { usePause } from '@/utils/usePause';
+import { useDebounce } from '@/utils/useDebounce';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { GivenLike } from './GivenLike';
 import { LikeRow } from './LikeRow';
@@ -55,7 +55,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   const likes = useRef<HostInstance>(null);
   const member = team[front];
 
-  const rest = usePause((nearest: number) => {
+  const rest = useDebounce((nearest: number) => {
     if (nearest !== selected) onSwipe(nearest);
   }, REST_MS);
 
@@ -70,7 +70,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   function tap(at: number) {
     row.current?.scrollToOffset({ animated: !isStill, offset: at * slot });
     // On the way there by keyboard each portrait would come to the front.
-    if (at !== front) readFrom(likes.current);
+    if (at !== front) moveFocusTo(likes.current);
     return onTap(at);
   }
 

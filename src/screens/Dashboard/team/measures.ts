@@ -1,13 +1,13 @@
 import type { Animated } from 'react-native';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 
 /** On larger screens more colleagues are seen, not larger ones. */
-const WIDEST_PHONE = 420;
+const MAX_PHONE_WIDTH = 420;
 const GAP = 12;
 
 /** Of the row of the team, on a screen so wide. On small phones it is low: it stays in sight. */
 export function measuresFor(screenWidth: number, isLow: boolean) {
-  const slot = Math.round(Math.min(screenWidth, WIDEST_PHONE) / 2.5);
+  const slot = Math.round(Math.min(screenWidth, MAX_PHONE_WIDTH) / 2.5);
   return {
     isLow,
     /** From one colleague to the next. */
@@ -17,7 +17,7 @@ export function measuresFor(screenWidth: number, isLow: boolean) {
     height: isLow ? 94 : Math.round(1.3 * slot),
     picture: isLow ? 48 : Math.round(0.4 * (slot + 60)),
     /** So that the last one comes to the front too. */
-    after: Math.min(screenWidth, WIDEST) - slot,
+    after: Math.min(screenWidth, MAX_WIDTH) - slot,
   };
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { SectionHeader } from '@/components/molecules/SectionHeader';
 import { TileRow } from '@/components/molecules/TileRow';
 import { useTexts } from '@/localization/useTexts';
@@ -20,7 +20,7 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
   const window = useWindowDimensions();
   const banners = list<RawBanner>(block.data);
   const [only, ...others] = banners;
-  const feed = Math.min(window.width, WIDEST);
+  const feed = Math.min(window.width, MAX_WIDTH);
   // Of several, the next one peeps in.
   const width = others.length ? feed * 0.75 : feed - 2 * GUTTER;
   const height = Math.round(width * NEWS_SHAPE);

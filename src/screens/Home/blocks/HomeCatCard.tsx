@@ -5,7 +5,7 @@ import { LessonMedal } from '@/components/molecules/LessonMedal';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import type { MedalCode } from '@/records/medal';
 import { LESSON_TILE } from './lessonTile';
-import { TileWords } from './TileWords';
+import { TileCaption } from './TileCaption';
 
 type HomeCatCardProps = {
   name: string;
@@ -23,7 +23,7 @@ export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardP
     <View>
       <Pressable namedByContent waits onPress={onPress} style={styles.tile}>
         <TilePicture source={lesson.picture} style={styles.picture} />
-        <TileWords name={lesson.name} brand={lesson.brand} />
+        <TileCaption name={lesson.name} brand={lesson.brand} />
         {!onUnpin && <LessonMedal medal={medal} size={28} top={6} right={6} />}
       </Pressable>
       {onUnpin && <PinButton name={lesson.name} onUnpin={onUnpin} />}

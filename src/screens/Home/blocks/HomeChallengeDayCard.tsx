@@ -4,7 +4,7 @@ import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { useIsNarrow } from '@/components/layout/useIsNarrow';
 import { useTexts } from '@/localization/useTexts';
 import type { FeedData } from '@/records/feed';
@@ -14,7 +14,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import type { Block } from './blocks';
 import { HomeCard } from './HomeCard';
-import { useRestOfDay } from './useRestOfDay';
+import { useDayCountdown } from './useDayCountdown';
 
 type Won = NonNullable<FeedData['challenge_wheel']['achievement']>;
 
@@ -25,7 +25,7 @@ function wonToday({ data }: Block<'challenge_wheel'>): Won | null {
 }
 
 function Countdown({ won, color }: { won: Won; color: string }) {
-  const clock = useRestOfDay();
+  const clock = useDayCountdown();
   const { xp, code } = won.reward ?? {};
   const reward = code !== 'wallet_multiplicator' && xp > 0 ? ` ${xp}XP` : '';
   return (
@@ -45,7 +45,7 @@ function Countdown({ won, color }: { won: Won; color: string }) {
 function Invitation({ won, color }: { won: Won | null; color: string }) {
   const { t } = useTexts();
   const isNarrow = useIsNarrow();
-  const card = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
+  const card = Math.min(useWindowDimensions().width, MAX_WIDTH) - 2 * GUTTER;
   const heading = `${t('home_challenge_title')}\n${t('home_bonus_description')}`;
   return (
     <View style={styles.full}>

@@ -8,7 +8,7 @@ import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { LESSON_TILE } from './lessonTile';
-import { TileWords } from './TileWords';
+import { TileCaption } from './TileCaption';
 
 type HomeDotCardProps = {
   name: string;
@@ -36,7 +36,7 @@ export function HomeDotCard({ name, brand, picture, ...props }: HomeDotCardProps
       <View style={styles.foot}>
         {/* The button above says it. */}
         <View aria-hidden style={styles.words}>
-          <TileWords name={name} brand={brand} />
+          <TileCaption name={name} brand={brand} />
         </View>
         <FeatherButton
           label={`${t('common_more')}: ${name}`}

@@ -3,7 +3,7 @@ import { Divider } from '@/components/common/Divider';
 import { Icon } from '@/components/common/Icon';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import type { FeedData } from '@/records/feed';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -19,7 +19,7 @@ type HomeLikeSurveyCardProps = {
 export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyCardProps) {
   const brand = useBrand();
   // Its words keep their lines while it leaves.
-  const minWidth = Math.min(useWindowDimensions().width, WIDEST) / 2 - GUTTER / 2 - 2 * SIDE;
+  const minWidth = Math.min(useWindowDimensions().width, MAX_WIDTH) / 2 - GUTTER / 2 - 2 * SIDE;
   const accent = brand((s) => s.home.graphic_1, colors.battle);
   const color = brand((s) => s.home.title_1, colors.challenge);
   return (

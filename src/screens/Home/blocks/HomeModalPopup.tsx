@@ -4,11 +4,11 @@ import { Button } from '@/components/common/Button';
 import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
 import { Modal } from '@/components/common/Modal';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { SemiButton } from '@/components/common/SemiButton';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useWaiting } from '@/components/common/useWaiting';
 import { TilePicture } from '@/components/molecules/TilePicture';
 import { useTexts } from '@/localization/useTexts';
@@ -27,8 +27,12 @@ type Step = {
 function StepLine({ label, icon, action, isDone, onPress }: Step) {
   const brand = useBrand();
   const [isWaiting, press] = useWaiting(onPress);
-  const ground = brand((s) => s.home.popup.info_did_bt_color, colors.inactive);
-  const color = useInk()((s) => s.home.popup.info_did_bt_txt_color, colors.profil, ground);
+  const background = brand((s) => s.home.popup.info_did_bt_color, colors.inactive);
+  const color = useTextColor()(
+    (s) => s.home.popup.info_did_bt_txt_color,
+    colors.profil,
+    background,
+  );
   return (
     <View style={styles.line}>
       <Icon name={icon} size={22} />
@@ -40,7 +44,7 @@ function StepLine({ label, icon, action, isDone, onPress }: Step) {
           label={`${action} ✓`}
           waits
           onPress={onPress}
-          style={[styles.action, styles.done, { backgroundColor: ground }]}
+          style={[styles.action, styles.done, { backgroundColor: background }]}
         >
           <Icon name="check" size={20} color={color} />
         </Pressable>
@@ -166,6 +170,11 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   label: { flex: 1, fontFamily: fonts.gilroy.bold, minWidth: 0 },
   action: { width: '58%' },
-  done: { alignItems: 'center', borderRadius: 15, justifyContent: 'center', minHeight: TOUCH },
+  done: {
+    alignItems: 'center',
+    borderRadius: 15,
+    justifyContent: 'center',
+    minHeight: TOUCH_TARGET,
+  },
   remove: { position: 'relative' },
 });

@@ -14,7 +14,7 @@ import { HomeModalPopup } from './HomeModalPopup';
 import { LESSON_TILE } from './lessonTile';
 
 /** What this device remembers of the lessons. */
-export interface LessonTraces {
+export interface LessonHistory {
   isHidden: (idlesson: number) => boolean;
   isLessonViewed: (idlesson: number) => boolean;
   isVideoViewed: (idlesson: number) => boolean;
@@ -24,7 +24,7 @@ export interface LessonTraces {
 
 type HomeResumeLessonsCardProps = {
   block: Block<'resume_lesson'>;
-  traces: LessonTraces;
+  lessonHistory: LessonHistory;
   onPress: (lesson: RawFeedLesson) => void;
   showVideo: (lesson: RawFeedLesson) => void;
   showQuiz: (lesson: RawFeedLesson) => void;
@@ -37,16 +37,22 @@ function wordsOf(lesson: RawFeedLesson) {
 }
 
 /** Lessons that were begun; the member can take them out of this row. */
-export function HomeResumeLessonsCard({ block, traces, ...open }: HomeResumeLessonsCardProps) {
+export function HomeResumeLessonsCard({
+  block,
+  lessonHistory,
+  ...open
+}: HomeResumeLessonsCardProps) {
   const { t } = useTexts();
   /** Stays while the sheet or the question goes away, so that neither empties in sight. */
   const [chosen, setChosen] = useState<RawFeedLesson>();
   const [shown, setShown] = useState<'steps' | 'removal'>();
-  const lessons = list(block.data?.lessons).filter(({ idlesson }) => !traces.isHidden(idlesson));
+  const lessons = list(block.data?.lessons).filter(
+    ({ idlesson }) => !lessonHistory.isHidden(idlesson),
+  );
 
   function remove({ idlesson, products }: RawFeedLesson) {
     setShown(undefined);
-    traces.hide(idlesson);
+    lessonHistory.hide(idlesson);
     fanalytics.logEvent('lesson_deleteHome_event', {
       screen: 'home_view',
       id_lesson: String(idlesson ?? ''),
@@ -78,9 +84,9 @@ export function HomeResumeLessonsCard({ block, traces, ...open }: HomeResumeLess
             {...wordsOf(chosen)}
             isVisible={shown === 'steps'}
             onClose={() => setShown(undefined)}
-            isLessonViewed={traces.isLessonViewed(chosen.idlesson)}
-            isVideoViewed={traces.isVideoViewed(chosen.idlesson)}
-            isQuizDone={traces.isQuizDone(chosen.idlesson)}
+            isLessonViewed={lessonHistory.isLessonViewed(chosen.idlesson)}
+            isVideoViewed={lessonHistory.isVideoViewed(chosen.idlesson)}
+            isQuizDone={lessonHistory.isQuizDone(chosen.idlesson)}
             onPress={() => open.onPress(chosen)}
             showVideo={() => open.showVideo(chosen)}
             showQuiz={() => open.showQuiz(chosen)}

@@ -10,10 +10,10 @@ import type { RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 import { colors, fonts } from '@/theme/theme';
 import { type Block, pictureOf } from './blocks';
-import { TILE_WORDS } from './lessonTile';
-import { TileWords } from './TileWords';
+import { CAPTION_HEIGHT } from './lessonTile';
+import { TileCaption } from './TileCaption';
 
-const TILE = { width: 130, height: 158 + TILE_WORDS };
+const TILE = { width: 130, height: 158 + CAPTION_HEIGHT };
 /** Places beyond it go without a number. */
 const LAST_RANK = 10;
 
@@ -50,7 +50,7 @@ export function HomeTop10Card({ block, onPress }: HomeTop10CardProps) {
                 </Text>
               )}
             </View>
-            <TileWords name={lesson.title} />
+            <TileCaption name={lesson.title} />
           </Pressable>
         )}
       />

@@ -7,7 +7,7 @@ import { RoundedIcon } from '@/components/common/RoundedIcon';
 import { Tag } from '@/components/common/Tag';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -26,14 +26,16 @@ type EmblemCardProps = FeedCardProps & {
 
 /** A coloured card with an emblem over its upper edge. */
 function EmblemCard({ feed, emblem, footer, color, ...card }: EmblemCardProps) {
-  const ink = color ?? legible(colors.white, card.backgroundColor, 4.5);
+  const textColor = color ?? legible(colors.white, card.backgroundColor, 4.5);
   return (
     <View style={styles.whole}>
       <HomeCard {...card} namedByContent closeColor={card.backgroundColor}>
         <View style={styles.words}>
-          {feed.title && <Title label={feed.title} fontSize={17} textAlign="left" color={ink} />}
-          <Divider color={ink} />
-          {feed.content && <Text style={{ color: ink }}>{feed.content}</Text>}
+          {feed.title && (
+            <Title label={feed.title} fontSize={17} textAlign="left" color={textColor} />
+          )}
+          <Divider color={textColor} />
+          {feed.content && <Text style={{ color: textColor }}>{feed.content}</Text>}
         </View>
       </HomeCard>
       <RoundedIcon
@@ -51,14 +53,14 @@ function EmblemCard({ feed, emblem, footer, color, ...card }: EmblemCardProps) {
 export function HomeBattleRequestCard(props: FeedCardProps) {
   const { t } = useTexts();
   const brand = useBrand();
-  const ink = useInk();
+  const textColor = useTextColor();
   const backgroundColor = brand((s) => s.home.battles.backgroundColor, colors.battle);
   return (
     <EmblemCard
       {...props}
       emblem={brand((s) => s.home.battles.icon, pictures.battle)}
       backgroundColor={backgroundColor}
-      color={ink((s) => s.home.battles.color, colors.black, backgroundColor)}
+      color={textColor((s) => s.home.battles.color, colors.black, backgroundColor)}
       footer={
         <Button
           label={t('home_battle_launch')}

@@ -7,18 +7,18 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
 import { List, type ListHandle } from '@/components/common/List';
-import { lastSize } from '@/components/common/lastSize';
 import { PageDots } from '@/components/common/PageDots';
-import { WIDEST } from '@/components/layout/measures';
+import { whenVisible } from '@/components/common/whenVisible';
+import { MAX_WIDTH } from '@/components/layout/measures';
 import { useIsTouring } from '@/components/Tour/useIsTouring';
-import { useReader } from '@/platform/useReader';
+import { useScreenReader } from '@/platform/useScreenReader';
 import type { RawBanner } from '@/records/banner';
 import { list } from '@/records/values';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import type { Block } from '../blocks/blocks';
-import { HomeTopSlide, playsItself, type SlideActions } from './HomeTopSlide';
+import { autoplays, HomeTopSlide, type SlideActions } from './HomeTopSlide';
 import { topHeight } from './topHeight';
 import { useSlideReports } from './useSlideReports';
 import { useSlideShow } from './useSlideShow';
@@ -31,10 +31,10 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   const isFocused = useIsFocused();
   const isTouring = useIsTouring();
   const isStill = useReducedMotion() || isTouring;
-  const ground = useGround();
+  const background = useBackground();
   const pages = useRef<ListHandle<RawBanner>>(null);
-  const { isReading, watched } = useReader();
-  const [width, setWidth] = useState(Math.min(window.width, WIDEST));
+  const { isReading, watched } = useScreenReader();
+  const [width, setWidth] = useState(Math.min(window.width, MAX_WIDTH));
   const height = topHeight(window);
   const slides = list<RawBanner>(block.data);
   const show = useSlideShow({
@@ -42,7 +42,7 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
     isOn: isFocused && !isStill && !isReading && slides.length > 0,
     hasVideo: (index) => {
       const slide = slides[index];
-      return slide !== undefined && playsItself(slide) && Boolean(slide.video_url);
+      return slide !== undefined && autoplays(slide) && Boolean(slide.video_url);
     },
     goTo: (index) => pages.current?.scrollToOffset({ offset: index * width }),
   });
@@ -54,7 +54,7 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   }
 
   return (
-    <View {...watched} onLayout={lastSize((size) => setWidth(size.width))}>
+    <View {...watched} onLayout={whenVisible((size) => setWidth(size.width))}>
       <List
         ref={pages}
         horizontal
@@ -90,7 +90,12 @@ export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
         )}
       />
       {slides.length > 1 && (
-        <PageDots count={slides.length} index={show.index} ground={ground} style={styles.dots} />
+        <PageDots
+          count={slides.length}
+          index={show.index}
+          background={background}
+          style={styles.dots}
+        />
       )}
     </View>
   );

@@ -7,7 +7,7 @@ import { TopMenu } from './TopMenu';
 import { TopVideo, type TopVideoProps } from './TopVideo';
 
 /** Slides of lessons that show their video once they have come to rest. */
-export const playsItself = ({ type, autoplay }: RawBanner) => type === 'lesson' && isYes(autoplay);
+export const autoplays = ({ type, autoplay }: RawBanner) => type === 'lesson' && isYes(autoplay);
 
 export interface SlideActions {
   onPressBanner: (banner: RawBanner) => void;
@@ -25,7 +25,7 @@ type HomeTopSlideProps = SlideActions & {
 };
 
 export function HomeTopSlide({ slide, video, style, ...actions }: HomeTopSlideProps) {
-  const isLesson = playsItself(slide);
+  const isLesson = autoplays(slide);
   return (
     <View style={style}>
       <Pressable

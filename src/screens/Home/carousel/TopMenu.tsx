@@ -3,7 +3,7 @@ import { Icon } from '@/components/common/Icon';
 import type { IconName } from '@/components/common/icons';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -12,16 +12,20 @@ type Entry = { icon: IconName; label: string; onPress: () => void };
 
 function MenuButton({ icon, label, onPress, isMain }: Entry & { isMain?: boolean }) {
   const brand = useBrand();
-  const ground = brand((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
-  const ink = useInk()((s) => s.home.section.home_banner_video_bt_txt_color, colors.black, ground);
-  const color = isMain ? ink : colors.profil;
+  const background = brand((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
+  const textColor = useTextColor()(
+    (s) => s.home.section.home_banner_video_bt_txt_color,
+    colors.black,
+    background,
+  );
+  const color = isMain ? textColor : colors.profil;
   return (
     <Pressable
       label={label}
       waits
       fillsFrame
       onPress={onPress}
-      style={[styles.button, isMain && { backgroundColor: ground }]}
+      style={[styles.button, isMain && { backgroundColor: background }]}
     >
       <Icon name={icon} size={20} color={color} filled={isMain} />
       <Text oneLine style={[styles.label, { color }, isMain && styles.main]}>

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Video } from '@/components/Media/Video';
 import { colors } from '@/theme/theme';
-import { useAfter } from '@/utils/useAfter';
 import { useMount } from '@/utils/useMount';
+import { useTimeout } from '@/utils/useTimeout';
 import { fillsTop } from './topHeight';
 
 export type TopVideoProps = {
@@ -15,7 +15,7 @@ export type TopVideoProps = {
   onFailure: () => void;
 };
 
-const PATIENCE_MS = 6000;
+const TIMEOUT_MS = 6000;
 
 /** Plays once, from the start and without sound, over the slide's picture. */
 export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
@@ -24,7 +24,7 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
   const hasPicture = fit !== undefined;
   useMount(() => void told.onStart());
   // A stream may also neither start nor fail.
-  useAfter(PATIENCE_MS, !hasPicture, told.onFailure);
+  useTimeout(TIMEOUT_MS, !hasPicture, told.onFailure);
 
   return (
     <View style={[styles.stage, hasPicture && styles.dark]}>

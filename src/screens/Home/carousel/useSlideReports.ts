@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { RawBanner } from '@/records/banner';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 
 const SEEN_PERCENT = 80;
 
@@ -38,8 +38,8 @@ export function useSlideReports(playing: RawBanner | undefined, isFocused: boole
       isSeen.current = false;
       const params = {
         screen: 'home_view',
-        id_lesson: reported(playing?.idlesson),
-        id_video: reported(playing?.idvideo) ?? '',
+        id_lesson: toParam(playing?.idlesson),
+        id_video: toParam(playing?.idvideo) ?? '',
       };
       fanalytics.logEvent('learning_video_play_event', params);
       fanalytics.logEvent('lesson_video_view', params);
@@ -48,7 +48,7 @@ export function useSlideReports(playing: RawBanner | undefined, isFocused: boole
       percent.current = reached;
       if (isSeen.current || reached < SEEN_PERCENT) return;
       isSeen.current = true;
-      const params = { screen: 'home_view', id_lesson: reported(playing?.idlesson) ?? '' };
+      const params = { screen: 'home_view', id_lesson: toParam(playing?.idlesson) ?? '' };
       fanalytics.logEvent('learning_video_vue_event', params);
     },
     finished() {

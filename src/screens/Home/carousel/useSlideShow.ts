@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 
 /** Without a scroll event for so long, the pages have come to rest. */
 const REST_MS = 100;
@@ -27,7 +27,7 @@ export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
   const [phase, setPhase] = useState<Phase>('settled');
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useAfter(STEP_MS, isOn && (phase === 'settled' || phase === 'waiting') && phase, () => {
+  useTimeout(STEP_MS, isOn && (phase === 'settled' || phase === 'waiting') && phase, () => {
     if (phase === 'settled') setPhase(hasVideo(index) ? 'playing' : 'waiting');
     else if (count > 1) goTo((index + 1) % count);
   });

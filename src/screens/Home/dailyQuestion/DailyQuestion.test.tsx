@@ -6,16 +6,16 @@ import { Modal } from '@/components/common/Modal';
 import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import { useOpen } from '@/navigation/open/useOpen';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import { DailyQuestion } from './DailyQuestion';
 // Loaded before the clock of a test runs.
 import './DailyQuestionView';
 import { useDailyQuestion } from './useDailyQuestion';
 
 // iPhones let one modal wait for another by themselves.
-jest.mock('@/components/common/modal/ModalTurn', () =>
-  jest.requireActual('@/components/common/modal/ModalTurn.tsx'),
+jest.mock('@/components/common/modal/ModalQueue', () =>
+  jest.requireActual('@/components/common/modal/ModalQueue.tsx'),
 );
 
 const question = {
@@ -58,7 +58,7 @@ async function answer(
     '/Question/get': { response: { xp_earned: 15, question: asked } },
     '/Question/submit': submit,
   };
-  const drawn = await drawScreen(ROUTES.APP.HOME.BONUS, Home, answers);
+  const drawn = await renderScreen(ROUTES.APP.HOME.BONUS, Home, answers);
   await userEvent.press(await screen.findByRole('checkbox', { name: 'This' }));
   await before?.(answers);
   await press('Validate your answer');
@@ -148,7 +148,7 @@ it('promises none for an answer that the server does not take', async () => {
 
 it('waits until what lies over Home is closed', async () => {
   const answers = { '/Question/get': { response: { xp_earned: 15, question } } };
-  await drawScreen(ROUTES.APP.HOME.BONUS, UnderMenu, answers);
+  await renderScreen(ROUTES.APP.HOME.BONUS, UnderMenu, answers);
   await expect(screen.findByText('Which one?', {}, { timeout: 200 })).rejects.toThrow();
   await press('Leave');
   expect(await screen.findByText('Which one?')).toBeOnTheScreen();
@@ -156,7 +156,7 @@ it('waits until what lies over Home is closed', async () => {
 
 it('does not lie over the page that the member has gone on to', async () => {
   const answers = { '/Question/get': { response: { xp_earned: 15, question } } };
-  await drawScreen(ROUTES.APP.HOME.BONUS, Home, answers);
+  await renderScreen(ROUTES.APP.HOME.BONUS, Home, answers);
   await userEvent.press(await screen.findByRole('checkbox', { name: 'This' }));
   await act(async () => go(ROUTES.APP.LEARNING.HOME));
   expect(screen.queryByText('Which one?', { includeHiddenElements: true })).toBeNull();

@@ -3,8 +3,8 @@ import { Confetti } from '@/components/Celebration/Confetti';
 import { Button } from '@/components/common/Button';
 import { CountUp } from '@/components/common/CountUp';
 import { Image } from '@/components/common/Image';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { legible } from '@/components/common/legible';
-import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { useWaiting } from '@/components/common/useWaiting';
@@ -38,7 +38,7 @@ export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResu
   const text = isWon ? t('daily_question_won_message', { xp }) : t('daily_question_lost_message');
   return (
     <>
-      <Spoken text={`${title} ${text}`} style={[styles.scene, { backgroundColor }]}>
+      <LiveRegion text={`${title} ${text}`} style={[styles.scene, { backgroundColor }]}>
         <Image source={picture} contentFit="contain" style={styles.picture} />
         <Title label={title} fontSize={26} color={color} />
         <Text style={[styles.text, { color }]}>{text}</Text>
@@ -47,7 +47,7 @@ export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResu
             <CountUp from={0} value={xp} write={(figure) => `+ ${figure} XP`} style={styles.xp} />
           </View>
         )}
-      </Spoken>
+      </LiveRegion>
       {openLesson && (
         <Button
           kind="secondary"

@@ -108,7 +108,7 @@ export function DailyQuestionView({
       isVisible={isVisible}
       onClose={onClose}
       title={t('popup_title_daily_question')}
-      foot={
+      footer={
         <>
           <Outcome text={fault && t(fault)} isGood={fault === KEPT} style={fault && styles.fault} />
           <Button

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { useIsAppFree } from '@/components/common/modal/overApp';
+import { useHasNoModal } from '@/components/common/modal/openModals';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { type DailyQuestion, isAsked } from '@/records/question';
+import { type DailyQuestion, hasQuestion } from '@/records/question';
 import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
 import { useToday } from '@/utils/useToday';
@@ -20,7 +20,7 @@ export function useDailyQuestion() {
   const asking = useRequest(actions.dailyquestion.getDailyQuestion, {
     answered(answer) {
       const today = answer?.response;
-      setOffer(isAsked(today) ? today : null);
+      setOffer(hasQuestion(today) ? today : null);
     },
     refused: () => setOffer(null),
   });
@@ -36,7 +36,7 @@ export function useDailyQuestion() {
   }, date);
 
   const isWanted = offer !== null && isFocused && !isClosed;
-  const isFree = useIsAppFree();
+  const isFree = useHasNoModal();
   const [isUp, setIsUp] = useState(false);
   if (isUp ? !isWanted : isWanted && isFree) setIsUp(!isUp);
 

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
-import { Spoken } from '@/components/common/Spoken';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
@@ -27,12 +27,12 @@ export function WheelBubble({ title, angle, segment }: WheelBubbleProps) {
   const { t } = useTexts();
   return (
     <View style={styles.whole}>
-      <Spoken text={title} style={styles.box}>
+      <LiveRegion text={title} style={styles.box}>
         <Image source={pictures.wheel_tooltip_deco_1} style={[styles.corner, styles.upper]} />
         <Image source={pictures.wheel_tooltip_deco_1} style={[styles.corner, styles.lower]} />
         {title !== undefined && <Image source={pictures.wheel_tooltip} style={styles.picture} />}
         <Text style={styles.text}>{title ?? t('home_wheel_bubble_message')}</Text>
-      </Spoken>
+      </LiveRegion>
       <Animated.View style={[styles.pointer, { transform: [{ rotate: flap(angle, segment) }] }]}>
         <Image source={pictures.picker_wheel} contentFit="contain" style={styles.needle} />
       </Animated.View>

@@ -52,7 +52,7 @@ type WheelOfFortuneNewProps = {
 /** One segment for each challenge that the day may bring, with its points. */
 export function WheelOfFortuneNew({ prizes, size, angle, won, onPress }: WheelOfFortuneNewProps) {
   const { t } = useTexts();
-  const { color: ink, backgroundColor } = useButtonColors('primary');
+  const { color: textColor, backgroundColor } = useButtonColors('primary');
   const segment = 360 / prizes.length;
   const shape = slice(segment);
   const rotate = angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
@@ -87,9 +87,9 @@ export function WheelOfFortuneNew({ prizes, size, angle, won, onPress }: WheelOf
       </Animated.View>
       <View style={[styles.hub, { backgroundColor }]}>
         {won ? (
-          <Text style={[styles.points, { color: ink }]}>{pointsOf(won) ?? '✓'}</Text>
+          <Text style={[styles.points, { color: textColor }]}>{pointsOf(won) ?? '✓'}</Text>
         ) : (
-          <Icon name="rotate-cw" size={36} stroke={2.5} color={ink} />
+          <Icon name="rotate-cw" size={36} stroke={2.5} color={textColor} />
         )}
       </View>
       {!won && (

@@ -5,7 +5,7 @@ import { GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCatalogueItem } from '@/records/catalogue';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 
 function openProduct(product: RawCatalogueItem) {
   const { idproduct } = product;
@@ -15,7 +15,7 @@ function openProduct(product: RawCatalogueItem) {
   fanalytics.logEvent('lesson_view', {
     screen,
     id_menu: 'lesson_view',
-    id_lesson: reported(idlesson),
+    id_lesson: toParam(idlesson),
     id_product,
   });
   if (!idlesson) {

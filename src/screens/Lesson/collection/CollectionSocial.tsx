@@ -1,7 +1,7 @@
 import { ROUTES } from '@/constants/routes';
 import { go } from '@/navigation/navigate';
 import type { RawCollection } from '@/records/catalogue';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { actions } from '@/state/domains';
 import { SocialButtons } from '../parts/SocialButtons';
 
@@ -12,7 +12,7 @@ export function CollectionSocial({ collection }: { collection: RawCollection }) 
   const { idcollection, title, picture, lesson } = collection;
   const ofLesson = {
     screen: 'collection_view',
-    id_lesson: reported(lesson?.idlesson),
+    id_lesson: toParam(lesson?.idlesson),
   };
 
   return (

@@ -3,7 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import type { RawCollection } from '@/records/catalogue';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningDetailsCollection from './LearningDetailsCollection';
 
 /** As a banner of Home brings it: without what the member has made of it. */
@@ -12,7 +12,7 @@ const evening = { idcollection: 7, title: 'Evening', collection_likes: 3 } as Ra
 it('shows the likes of a collection that is newer than the stored catalogue', async () => {
   const settings = { learning_collection_social_switch: 'yes', learning_like_switch: 'yes' };
   const listed = { ...evening, is_collection_liked: false };
-  const { store } = await drawScreen(
+  const { store } = await renderScreen(
     { name: ROUTES.APP.LEARNING.DETAILSCOLLECTION, params: { dataCollection: evening } },
     LearningDetailsCollection,
     {
@@ -43,7 +43,7 @@ it('plays its video with sound, at each visit', async () => {
   const morning = { ...evening, idcollection: 8, lesson: { idlesson: 80, brand: '', steps } };
   const route = ROUTES.APP.LEARNING.DETAILSCOLLECTION;
   const params = { dataCollection: morning };
-  await drawScreen({ name: route, params }, LearningDetailsCollection);
+  await renderScreen({ name: route, params }, LearningDetailsCollection);
   const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
   // Who wants less movement starts it by hand.
   await press('Play');

@@ -8,8 +8,8 @@ import { go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import type { RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
-import { fanalytics, reported } from '@/services/analytics';
-import { useWatched } from '@/state/products/useWatched';
+import { fanalytics, toParam } from '@/services/analytics';
+import { useMarkWatched } from '@/state/products/useMarkWatched';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { MediaPage } from '../media/MediaPage';
@@ -34,25 +34,25 @@ function Collection({ opened }: { opened: RawCollection }) {
   const brand = useBrand();
   const collection = useListedCollection(opened.idcollection) ?? opened;
   const isSeen = useRef(false);
-  const watched = useWatched(collection.lesson?.idlesson);
+  const watched = useMarkWatched(collection.lesson?.idlesson);
   const { idcollection, title, description, lesson } = collection;
   const pictures = list(collection.pictures);
   const steps = list(lesson?.steps);
   const video = steps.find((step) => step.type === 'VIDEO');
   const quiz = steps.find((step) => step.type === 'QUIZZ');
-  const ofLesson = { screen: 'collection_view', id_lesson: reported(lesson?.idlesson) };
+  const ofLesson = { screen: 'collection_view', id_lesson: toParam(lesson?.idlesson) };
 
   function onProgress(percent: number) {
     if (isSeen.current || percent <= SEEN_PERCENT) return;
     isSeen.current = true;
-    const params = { ...ofLesson, id_video: reported(video?.idvideo) };
+    const params = { ...ofLesson, id_video: toParam(video?.idvideo) };
     fanalytics.logEvent('lesson_video_complete', { ...params, duration: '100' });
     fanalytics.logEvent('learning_video_play_event', params);
     fanalytics.logEvent('lesson_video_view', params);
   }
 
   function openQuiz() {
-    fanalytics.logEvent('quiz_view', { ...ofLesson, id_quiz: reported(quiz?.idquizz) });
+    fanalytics.logEvent('quiz_view', { ...ofLesson, id_quiz: toParam(quiz?.idquizz) });
     go(QUIZ.RULES, { idcollection, idlesson: lesson?.idlesson, idquizz: quiz?.idquizz });
   }
 
@@ -60,7 +60,7 @@ function Collection({ opened }: { opened: RawCollection }) {
     fanalytics.logEvent('collection_section_event', {
       ...ofLesson,
       id_section: 'annexes',
-      id_collection: reported(idcollection),
+      id_collection: toParam(idcollection),
     });
     go(ANNEXESCOLLECTION, { dataCollection: collection });
   }

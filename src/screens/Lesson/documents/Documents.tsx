@@ -5,9 +5,9 @@ import { Title } from '@/components/common/Title';
 import { useNotice } from '@/components/common/useNotice';
 import { type Document, DocumentList } from '@/components/Documents/DocumentList';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BESIDE_BUTTONS } from '@/components/layout/measures';
-import { BehindReader } from '@/components/Pdf/BehindReader';
+import { TITLE_MARGIN } from '@/components/layout/measures';
 import { PDFReader } from '@/components/Pdf/PDFReader';
+import { WithReader } from '@/components/Pdf/WithReader';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { sharePdf } from '@/platform/sharePdf';
@@ -46,18 +46,18 @@ export function Documents({ subject, groups, canShare = false }: DocumentsProps)
     />
   );
   return (
-    <BehindReader reader={reader}>
+    <WithReader reader={reader}>
       <AppLayout onClose={() => back()}>
         <Title level={1} label={t('learning_annexes_title')} style={styles.title} />
         <Text style={styles.subject}>{subject}</Text>
         <DocumentList groups={groups} color={color} onFile={setFile} />
       </AppLayout>
-    </BehindReader>
+    </WithReader>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: BESIDE_BUTTONS, marginTop: 20 },
+  title: { marginHorizontal: TITLE_MARGIN, marginTop: 20 },
   subject: {
     fontFamily: fonts.gilroy.light,
     marginHorizontal: 40,

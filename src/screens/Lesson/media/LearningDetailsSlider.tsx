@@ -6,16 +6,16 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { keyboardStop } from '@/components/common/keyboardStop';
 import { List, type ListHandle } from '@/components/common/List';
+import { tabStop } from '@/components/common/tabStop';
 import type { VideoHandle } from '@/components/Media/Video';
 import { colors } from '@/theme/theme';
 import { distance } from './collapse';
-import { LIP } from './geometry';
-import { PageMarks } from './PageMarks';
+import { SHEET_RADIUS } from './geometry';
+import { PageIndicators } from './PageIndicators';
 import { PicturePage } from './PicturePage';
-import { stuck } from './stuck';
-import { useHeaderPlace } from './useHeaderPlace';
+import { sticky } from './sticky';
+import { useHeaderLayout } from './useHeaderLayout';
 import { useVideoControls } from './useVideoControls';
 import { VideoControls } from './VideoControls';
 import { VideoElsewhere } from './VideoElsewhere';
@@ -65,7 +65,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
     isAskedFor: startsFull,
     hasSound,
   });
-  const header = useHeaderPlace(offset, props);
+  const header = useHeaderLayout(offset, props);
   const { place, isCollapsed, ratio } = header;
   const { width } = place;
   const [index, setIndex] = useState(0);
@@ -87,11 +87,11 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   }
 
   return (
-    <Animated.View style={[styles.header, stuck(offset, distance(place))]}>
+    <Animated.View style={[styles.header, sticky(offset, distance(place))]}>
       <Animated.View style={[styles.stage, { height: header.gentleHeight, width }]}>
         <List
           ref={pager}
-          {...keyboardStop(props.name)}
+          {...tabStop(props.name)}
           horizontal
           pagingEnabled
           bounces={false}
@@ -130,7 +130,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
           }
         />
         <View style={styles.over}>
-          <PageMarks
+          <PageIndicators
             count={pages.length > 1 || video ? pages.length : 0}
             index={index}
             isMuted={isVideoSeen && !theVideo && !controls.isPaused ? controls.isMuted : undefined}
@@ -159,13 +159,20 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
 const styles = StyleSheet.create({
   header: { alignItems: 'center', backgroundColor: colors.black, zIndex: 1 },
   stage: { overflow: 'hidden' },
-  over: { bottom: LIP, left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0, top: 0 },
+  over: {
+    bottom: SHEET_RADIUS,
+    left: 0,
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
   lip: {
     backgroundColor: colors.white,
-    borderTopLeftRadius: LIP,
-    borderTopRightRadius: LIP,
+    borderTopLeftRadius: SHEET_RADIUS,
+    borderTopRightRadius: SHEET_RADIUS,
     bottom: 0,
-    height: LIP,
+    height: SHEET_RADIUS,
     left: 0,
     position: 'absolute',
     right: 0,

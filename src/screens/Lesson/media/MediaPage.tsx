@@ -1,16 +1,16 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { prepareHtml } from '@/components/common/HtmlText';
-import { useFieldInSight } from '@/components/common/keyboard/useFieldInSight';
-import { Reveal } from '@/components/common/reveal';
+import { useKeepFieldVisible } from '@/components/common/keyboard/useKeepFieldVisible';
+import { RevealContext } from '@/components/common/reveal';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { colors } from '@/theme/theme';
-import { following } from './following';
 import { LearningDetailsSlider, type LearningDetailsSliderProps } from './LearningDetailsSlider';
+import { trackScroll } from './trackScroll';
 
 type MediaPageProps = Omit<LearningDetailsSliderProps, 'offset'> & {
   /** Under video and pictures. */
@@ -24,14 +24,14 @@ type MediaPageProps = Omit<LearningDetailsSliderProps, 'offset'> & {
 /** The page of something to watch and to read: a lesson, or a collection of them. */
 export function MediaPage({ children, footer, onSearch, ...slider }: MediaPageProps) {
   const { t } = useTexts();
-  useNextScreens(
+  usePreloadScreens(
     () => import('@/screens/Quiz/LearningQuizRules'),
     () => import('../reviews/LearningComments'),
     prepareHtml,
   );
   const [offset] = useState(() => new Animated.Value(0));
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { room, reveal, onScroll } = useFieldInSight(
+  const { room, reveal, onScroll } = useKeepFieldVisible(
     (y) => scroll.current?.scrollTo({ y }),
     FOOTER,
   );
@@ -43,11 +43,11 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
       tool={onSearch && { label: t('common_search'), iconName: 'search', onPress: onSearch }}
       fixedFooter={footer}
     >
-      <Reveal value={reveal}>
+      <RevealContext value={reveal}>
         <View {...room} style={styles.frame}>
           <Animated.ScrollView
             ref={scroll}
-            onScroll={following(offset, onScroll)}
+            onScroll={trackScroll(offset, onScroll)}
             scrollEventThrottle={16}
             showsVerticalScrollIndicator={false}
             style={IN_SIGHT}
@@ -57,7 +57,7 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
             <View style={styles.sheet}>{children}</View>
           </Animated.ScrollView>
         </View>
-      </Reveal>
+      </RevealContext>
     </AppLayout>
   );
 }

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { TilePicture } from '@/components/molecules/TilePicture';
-import { type Collapse, lowered } from './collapse';
+import { type Collapse, keepCentered } from './collapse';
 
 type PicturePageProps = {
   source: string;
@@ -12,7 +12,7 @@ type PicturePageProps = {
 
 /** One of the product's pictures, from edge to edge. */
 export function PicturePage({ source, before, place }: PicturePageProps) {
-  const translateY = lowered(place);
+  const translateY = keepCentered(place);
   return (
     <View style={{ height: place.height, width: place.width }}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>

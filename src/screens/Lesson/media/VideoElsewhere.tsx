@@ -5,7 +5,7 @@ import type { VideoHandle } from '@/components/Media/Video';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { type Collapse, lowered } from './collapse';
+import { type Collapse, keepCentered } from './collapse';
 
 type VideoElsewhereProps = {
   source: string;
@@ -23,7 +23,7 @@ export function VideoElsewhere({ ref, source, place, children }: VideoElsewhereP
   return (
     <View style={{ height: place.height, width: place.width }}>
       <Animated.View
-        style={[StyleSheet.absoluteFill, { transform: [{ translateY: lowered(place) }] }]}
+        style={[StyleSheet.absoluteFill, { transform: [{ translateY: keepCentered(place) }] }]}
       >
         {children}
       </Animated.View>

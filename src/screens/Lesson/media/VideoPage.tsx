@@ -8,7 +8,7 @@ import type { VideoHandle } from '@/components/Media/Video';
 import { VideoFrame } from '@/components/Media/VideoFrame';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { along, type Collapse, lowered } from './collapse';
+import { type Collapse, interpolate, keepCentered } from './collapse';
 import { fullSize } from './geometry';
 import type { useVideoControls } from './useVideoControls';
 
@@ -54,7 +54,7 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
   }
 
   return (
-    <Animated.View style={{ transform: [{ translateY: lowered(place) }] }}>
+    <Animated.View style={{ transform: [{ translateY: keepCentered(place) }] }}>
       <VideoFrame
         ref={video}
         source={props.source}
@@ -72,7 +72,7 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
           left: (place.width - width) / 2,
           position: 'absolute',
           top: (place.height - height) / 2,
-          transform: [{ scale: along(place, [1, least]) }],
+          transform: [{ scale: interpolate(place, [1, least]) }],
           width,
         }}
         style={{ height: place.height, width: place.width }}

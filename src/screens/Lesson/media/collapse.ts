@@ -1,5 +1,5 @@
 import type { Animated } from 'react-native';
-import { LIP } from './geometry';
+import { SHEET_RADIUS } from './geometry';
 
 /** The header's place, and what stays of it at the top. */
 export interface Collapse {
@@ -11,10 +11,10 @@ export interface Collapse {
 }
 
 /** So far the page scrolls until only the strip is left. */
-export const distance = ({ height, strip }: Collapse) => height - strip - LIP;
+export const distance = ({ height, strip }: Collapse) => height - strip - SHEET_RADIUS;
 
 /** A value that goes from one number to the other meanwhile. */
-export const along = (collapse: Collapse, outputRange: [number, number]) =>
+export const interpolate = (collapse: Collapse, outputRange: [number, number]) =>
   collapse.offset.interpolate({
     inputRange: [0, Math.max(1, distance(collapse))],
     outputRange,
@@ -22,5 +22,5 @@ export const along = (collapse: Collapse, outputRange: [number, number]) =>
   });
 
 /** Keeps what lies in the header in the middle of what is left of it. */
-export const lowered = (collapse: Collapse) =>
-  along(collapse, [0, (collapse.height - collapse.strip) / 2 - LIP]);
+export const keepCentered = (collapse: Collapse) =>
+  interpolate(collapse, [0, (collapse.height - collapse.strip) / 2 - SHEET_RADIUS]);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useBrand } from '@/theme/useBrand';
-import { HeadActions, type HeadActionsProps } from './HeadActions';
+import { HeaderActions, type HeaderActionsProps } from './HeaderActions';
 import { LearningDetailsSlider, type LearningDetailsSliderProps } from './LearningDetailsSlider';
 
 /*
@@ -10,9 +10,9 @@ import { LearningDetailsSlider, type LearningDetailsSliderProps } from './Learni
 
 type EarlierSliderProps = Omit<
   LearningDetailsSliderProps,
-  'actions' | 'theVideo' | keyof HeadActionsProps
+  'actions' | 'theVideo' | keyof HeaderActionsProps
 > &
-  HeadActionsProps;
+  HeaderActionsProps;
 
 /** Shows in the video's place what its page draws there. */
 export function LearningDetailsSliderNEW(
@@ -24,7 +24,7 @@ export function LearningDetailsSliderNEW(
     <LearningDetailsSlider
       {...slider}
       actions={
-        <HeadActions
+        <HeaderActions
           score={score}
           onStatistics={onStatistics}
           reviews={reviews}

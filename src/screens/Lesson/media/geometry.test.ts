@@ -1,10 +1,10 @@
-import { fullSize, headerHeight, LYING, stripHeight } from './geometry';
+import { fullSize, headerHeight, LANDSCAPE, stripHeight } from './geometry';
 
 const phone = { width: 390, height: 844 };
 const small = { width: 360, height: 640 };
 
 it.each([
-  ['lying', LYING, 422, 320],
+  ['landscape', LANDSCAPE, 422, 320],
   ['square', 1, 422, 320],
   ['four to five', 0.8, 506, 384],
   ['upright', 9 / 16, 591, 448],
@@ -12,7 +12,7 @@ it.each([
   expect([headerHeight(phone, ratio), headerHeight(small, ratio)]).toEqual([onPhone, onSmall]);
 });
 
-it.each([LYING, 1, 0.8, 9 / 16, 0.4])(
+it.each([LANDSCAPE, 1, 0.8, 9 / 16, 0.4])(
   'covers the header with a video of ratio %d, and shows it whole on the strip',
   (ratio) => {
     for (const window of [phone, small]) {

@@ -1,8 +1,8 @@
 /** Width by height of a video: so it is taken to be until its first frame tells. */
-export const LYING = 16 / 9;
+export const LANDSCAPE = 16 / 9;
 
 /** The white edge with round corners, over the foot of the header. */
-export const LIP = 22;
+export const SHEET_RADIUS = 22;
 
 interface Box {
   width: number;

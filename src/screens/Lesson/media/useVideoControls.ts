@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { useAfter } from '@/utils/useAfter';
 import { useReducedMotion } from '@/utils/useReducedMotion';
+import { useTimeout } from '@/utils/useTimeout';
 
 const SHOWN_MS = 4000;
 
@@ -24,7 +24,7 @@ export function useVideoControls({ isThere, isAskedFor, hasSound }: Beginning) {
   // Who wants less movement starts it by hand.
   const isPaused = chosen ? chosen.isPaused : isStill;
 
-  useAfter(SHOWN_MS, isThere && touch, () => setTouch(null));
+  useTimeout(SHOWN_MS, isThere && touch, () => setTouch(null));
   useOnFocus(() => hasSound && setIsMuted(false));
 
   const show = () => setTouch({});

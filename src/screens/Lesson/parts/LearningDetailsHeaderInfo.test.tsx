@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import type { RawStock } from '@/records/product';
 import { productDetailGenerator } from '@/records/productPage';
 import { actions } from '@/state/domains';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { LearningDetailsHeaderInfo } from './LearningDetailsHeaderInfo';
 
 const shop = (label: string, stock: number, restocking: RawStock['restocking']) => ({
@@ -20,7 +20,7 @@ async function drawInfo(raw: object) {
   const settings = { learning_stock_switch: 'yes', learning_price_astrisk: 'yes' };
   const launch = { member_key_points: {}, response: { timestamp: 1, member: {}, settings } };
   const onStock = jest.fn();
-  const { store } = await draw(
+  const { store } = await renderWithStore(
     <LearningDetailsHeaderInfo
       name={product.name}
       brand={product.brand.name}

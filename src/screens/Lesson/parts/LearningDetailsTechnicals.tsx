@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { ChipTabs } from '@/components/common/ChipTabs';
-import { keyboardStop } from '@/components/common/keyboardStop';
 import { List, type ListHandle } from '@/components/common/List';
 import { RowText } from '@/components/common/RowText';
+import { tabStop } from '@/components/common/tabStop';
 import { GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { useOnFocus } from '@/navigation/useOnFocus';
@@ -43,7 +43,7 @@ export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps)
       />
       <List
         ref={pager}
-        {...keyboardStop(t('learning_details_informations'))}
+        {...tabStop(t('learning_details_informations'))}
         horizontal
         pagingEnabled
         bounces={false}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/common/Button';
-import { FadingFoot } from '@/components/layout/FadingFoot';
+import { FadingFooter } from '@/components/layout/FadingFooter';
 import { useTexts } from '@/localization/useTexts';
 
 type LearningFixedButtonsProps = {
@@ -15,7 +15,7 @@ export function LearningFixedButtons({ onQuiz, onVideo, isVideoSeen }: LearningF
   const { t } = useTexts();
   const look = { padding: 16, style: styles.button };
   return (
-    <FadingFoot>
+    <FadingFooter>
       {onVideo && (
         <Button
           {...look}
@@ -25,7 +25,7 @@ export function LearningFixedButtons({ onQuiz, onVideo, isVideoSeen }: LearningF
         />
       )}
       {onQuiz && <Button {...look} label={t('learning_buttons_quizz')} onPress={onQuiz} />}
-    </FadingFoot>
+    </FadingFooter>
   );
 }
 

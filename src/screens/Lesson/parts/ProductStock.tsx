@@ -1,9 +1,9 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
-import { readOut } from '@/components/common/readOut';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { useReveal } from '@/components/common/reveal';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -17,7 +17,7 @@ const LIGHTS = { available: '#57DA64', restocking_yes: '#F7CD46', unavailable: '
 const OWN_COLOR: object = { forcedColorAdjust: 'none' };
 
 /** How high the badge is, as a rule. */
-export const BADGE = TOUCH - 8;
+export const BADGE = TOUCH_TARGET - 8;
 
 type State = keyof typeof LIGHTS;
 
@@ -71,7 +71,7 @@ export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStoc
               // biome-ignore lint/suspicious/noArrayIndexKey: two shops may have one name
               <View key={at} style={styles.shop}>
                 <View
-                  {...readOut}
+                  {...accessibleOnIos}
                   role="img"
                   aria-label={t(
                     stock > 0 ? 'learning_stock_available' : 'learning_stock_unavailable',
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   badge: {
     alignItems: 'center',
     alignSelf: 'flex-start',
-    borderRadius: TOUCH / 2,
+    borderRadius: TOUCH_TARGET / 2,
     flexDirection: 'row',
     gap: 8,
     minHeight: BADGE,

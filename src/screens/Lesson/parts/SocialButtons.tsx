@@ -80,7 +80,7 @@ export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialB
 }
 
 /** Keeps their room until there is something to like. */
-export function SocialBones() {
+export function SocialSkeleton() {
   const buttons = Object.entries(useSocialSwitches()).filter(([, isWanted]) => isWanted);
   if (!buttons.length) return null;
   return (

@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { useReveal } from '@/components/common/reveal';
-import { Spoken } from '@/components/common/Spoken';
 import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import type { TextKey } from '@/localization/texts/types';
@@ -29,13 +29,13 @@ export function SocialRow({ children, fault }: SocialRowProps) {
       >
         {children}
       </ScrollView>
-      <Spoken ref={news} text={fault && t(fault)} style={styles.news}>
+      <LiveRegion ref={news} text={fault && t(fault)} style={styles.news}>
         {fault && (
           <Text numberOfLines={2} style={styles.fault}>
             {t(fault)}
           </Text>
         )}
-      </Spoken>
+      </LiveRegion>
     </View>
   );
 }

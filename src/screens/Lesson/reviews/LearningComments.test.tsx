@@ -3,8 +3,8 @@ import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningComments from './LearningComments';
 
 const { COMMENTS, EVALUATION, DETAILSCOLLECTION } = ROUTES.APP.LEARNING;
@@ -43,7 +43,7 @@ it('shows the own review once, and deletes it at the second press', async () => 
     '/Comments/delete': refusal('No'),
   };
   const about = { name: COMMENTS, params: { idproduct: 7 } };
-  const { requests } = await drawScreen(about, LearningComments, answers, signedIn);
+  const { requests } = await renderScreen(about, LearningComments, answers, signedIn);
   const sent = () => requests.filter(({ route }) => route === '/Comments/delete');
   expect(await screen.findAllByText('Says Camille')).toHaveLength(1);
   expect(screen.queryByText('Leave a review')).toBeNull();
@@ -73,7 +73,7 @@ it('shows a review that arrives after its editor was left', async () => {
     '/Comments/create': { response: {} },
   };
   const about = { name: COMMENTS, params: { idproduct: 7 } };
-  const { store } = await drawScreen(about, LearningComments, answers, signedIn);
+  const { store } = await renderScreen(about, LearningComments, answers, signedIn);
   expect(await screen.findByText('Leave a review')).toBeOnTheScreen();
   answers['/Comments/getList'] = reviews(own, own, colleague);
   const review = { evaluation: 4, comment: 'Says Camille', idlabel: [] };
@@ -90,7 +90,7 @@ it('shows the reviews of what it is opened for, also when it is open already', a
     '/Comments/getList': ({ idproduct }: Body) =>
       idproduct === 7 ? reviews(null, colleague, figure) : new Promise(() => {}),
   };
-  await drawScreen({ name: COMMENTS, params: { idproduct: 7 } }, LearningComments, answers);
+  await renderScreen({ name: COMMENTS, params: { idproduct: 7 } }, LearningComments, answers);
   expect(await screen.findByText('Says Nadia')).toBeOnTheScreen();
   expect(screen.getByText('10')).toBeOnTheScreen();
   await act(async () => go(COMMENTS, { idproduct: 8 }));
@@ -104,7 +104,7 @@ it('counts a like once the server has taken it', async () => {
     '/CommentsLikes/delete': { response: {} },
   };
   const about = { name: COMMENTS, params: { idproduct: 7 } };
-  await drawScreen(about, LearningComments, answers, signedIn);
+  await renderScreen(about, LearningComments, answers, signedIn);
   await screen.findByText('Says Nadia');
   await press('Like, 3: Nadia', 'switch');
   expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
@@ -122,7 +122,7 @@ it('counts a like once, also where the list has told of it first', async () => {
     '/Comments/create': { response: {} },
   };
   const about = { name: COMMENTS, params: { idproduct: 7 } };
-  const { store } = await drawScreen(about, LearningComments, answers, signedIn);
+  const { store } = await renderScreen(about, LearningComments, answers, signedIn);
   await screen.findByText('Says Nadia');
   await press('Like, 3: Nadia', 'switch');
   answers['/Comments/getList'] = reviews(null, { ...colleague, likeable: false, likes: 4 });
@@ -146,7 +146,7 @@ it('asks for no product where a collection is reviewed, and leads back to it', a
     '/Categories/categories': { response: catalogue },
   };
   const about = { name: COMMENTS, params: { idcollection: 5 } };
-  const { requests, opened } = await drawScreen(about, LearningComments, answers, signedIn);
+  const { requests, opened } = await renderScreen(about, LearningComments, answers, signedIn);
   expect(await screen.findByText('The quiet home')).toBeOnTheScreen();
   expect(await screen.findByText('This product has no comments')).toBeOnTheScreen();
   await press('Leave a review');
@@ -163,7 +163,7 @@ it('names a collection that the catalogue lacks, and has it tell of new reviews'
   const categories_products = [{ blocks: [{ code: 'collections', data: [collection] }] }];
   const late = { catalogue: Promise.withResolvers(), reviews: Promise.withResolvers() };
   const params = { idcollection: 6, collectiontitle: collection.title };
-  const { requests } = await drawScreen({ name: COMMENTS, params }, LearningComments, {
+  const { requests } = await renderScreen({ name: COMMENTS, params }, LearningComments, {
     '/Categories/categories': () => late.catalogue.promise,
     '/Comments/getList': () => late.reviews.promise,
   });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/common/Button';
 import { Outcome } from '@/components/common/Outcome';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { FadingFoot } from '@/components/layout/FadingFoot';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { FadingFooter } from '@/components/layout/FadingFooter';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { column, GUTTER } from '@/components/layout/measures';
 import { PROFILE_MODE } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
@@ -21,7 +21,7 @@ import { useBrand } from '@/theme/useBrand';
 import { idsOf } from '../params';
 import { ColleagueReview } from './ColleagueReview';
 import { OwnReview } from './OwnReview';
-import { ReviewsHead } from './ReviewsHead';
+import { ReviewsHeader } from './ReviewsHeader';
 import { useReviewed } from './useReviewed';
 import { useReviewReports } from './useReviewReports';
 import { useReviews } from './useReviews';
@@ -62,7 +62,7 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
   return (
     <AppLayout
       backgroundColor={brand((s) => s.learning.backgroundColor.general, colors.challenge)}
-      footColor={colors.white}
+      bottomColor={colors.white}
       onBack={beneath === LEARNING.DETAILS ? () => back() : undefined}
       onClose={() => {
         if (beneath === LEARNING.DETAILSCOLLECTION) back();
@@ -82,7 +82,7 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
           </View>
         ),
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={found}
             on={colors.white}
             empty={{ text: t('learning_comments_empty'), picture: pictures.coffee }}
@@ -92,7 +92,7 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
       }}
       fixedFooter={
         own === null && !isAnonymous ? (
-          <FadingFoot>
+          <FadingFooter>
             <Button
               label={t('learning_comments_button')}
               padding={16}
@@ -102,11 +102,11 @@ function Reviews({ params }: { params: ParamsOf<'comunity_view'> }) {
               }}
               style={styles.write}
             />
-          </FadingFoot>
+          </FadingFooter>
         ) : undefined
       }
     >
-      <ReviewsHead about={about} score={score ?? product?.stars ?? {}} />
+      <ReviewsHeader about={about} score={score ?? product?.stars ?? {}} />
       <View style={styles.sheet}>
         <Outcome
           keepsRoom

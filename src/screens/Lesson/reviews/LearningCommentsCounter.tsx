@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
 import { Icon } from '@/components/common/Icon';
 import { isAlike } from '@/components/common/legible';
 import { Progress } from '@/components/common/Progress';
@@ -22,7 +22,7 @@ const TRACK = 'rgba(246, 246, 246, 0.2)';
 /** How the ratings spread over the stars. */
 export function LearningCommentsCounter({ counters, total, color }: LearningCommentsCounterProps) {
   const own = useBrand()((s) => s.general.progressBar, colors.white);
-  const fill = isAlike(own, useGround()) ? color : own;
+  const fill = isAlike(own, useBackground()) ? color : own;
   return (
     <View style={styles.rows}>
       {counters.map((count, at) => {

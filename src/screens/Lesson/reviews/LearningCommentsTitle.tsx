@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
-import { BESIDE_BUTTONS, GUTTER } from '@/components/layout/measures';
+import { GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { fonts } from '@/theme/theme';
 import type { ReviewedThing } from './useReviewed';
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.gilroy.bold,
     fontSize: 18,
     lineHeight: 23,
-    marginHorizontal: BESIDE_BUTTONS - GUTTER,
+    marginHorizontal: TITLE_MARGIN - GUTTER,
     minHeight: 23,
     textAlign: 'center',
   },

@@ -1,8 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { go, replace } from '@/navigation/navigate';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import LearningEvaluation from './LearningEvaluation';
 
 const { COMMENTS, EVALUATION } = ROUTES.APP.LEARNING;
@@ -17,7 +17,7 @@ const press = (name: string, role = 'button') => userEvent.press(screen.getByRol
 
 async function write(idproduct: number, answers: Record<string, unknown>) {
   const page = { name: EVALUATION, params: { idproduct } };
-  const drawn = await drawScreen(page, LearningEvaluation, answers, signedIn);
+  const drawn = await renderScreen(page, LearningEvaluation, answers, signedIn);
   expect(screen.queryByRole('button', { name: 'Add a comment' })).toBeNull();
   await press('5 out of 5', 'radio');
   await press('2 out of 5', 'radio');

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { CommentStep } from './CommentStep';
-import { EvaluationHead } from './EvaluationHead';
+import { EvaluationHeader } from './EvaluationHeader';
 import { RatingStep } from './RatingStep';
 import { published, useDraft } from './useDraft';
 import { usePublish } from './usePublish';
@@ -69,11 +69,11 @@ export default function LearningEvaluation() {
           : brand((s) => s.learning.backgroundColor.search, colors.challenge)
       }
       onClose={() => (isRated ? setIsRated(false) : back())}
-      footColor={colors.white}
+      bottomColor={colors.white}
       part={isRated ? t('learning_evaluations_title_confirm') : undefined}
       semiButtonConfig={isRated ? send : next}
     >
-      <EvaluationHead about={about} rate={isRated ? draft.rate : undefined} />
+      <EvaluationHeader about={about} rate={isRated ? draft.rate : undefined} />
       <View style={styles.sheet}>
         <View style={styles.content}>
           {isRated ? (

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
-import { TOUCH } from '@/components/common/Pressable';
+import { TOUCH_TARGET } from '@/components/common/Pressable';
 import { Shrink } from '@/components/common/Shrink';
 import { SwipeRow } from '@/components/common/SwipeRow';
 import { TrashButton } from '@/components/common/TrashButton';
-import { useLeaving } from '@/components/common/useLeaving';
+import { useRowsWithExit } from '@/components/common/useRowsWithExit';
 import { memberName } from '@/components/Members/memberName';
 import { useTexts } from '@/localization/useTexts';
 import type { Comment } from '@/records/comment';
@@ -24,7 +24,7 @@ type OwnReviewProps = {
 
 /** The member's own review, with the buttons that change and delete it behind it. */
 export function OwnReview({ comment, style, ...buttons }: OwnReviewProps) {
-  return useLeaving(comment ? [comment] : [], () => 'own').map(({ key, item, isLeaving }) => (
+  return useRowsWithExit(comment ? [comment] : [], () => 'own').map(({ key, item, isLeaving }) => (
     <Shrink key={key} isLeaving={isLeaving}>
       <View style={style}>
         <Row {...buttons} comment={item} />
@@ -52,7 +52,7 @@ function Row({ comment, onEdit, onDelete, isDeleting }: RowProps) {
           <FeatherButton
             label={t('common_edit')}
             iconName="edit"
-            size={TOUCH}
+            size={TOUCH_TARGET}
             iconSize={18}
             color={colors.grey}
             backgroundColor={colors.battle}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { LiveRegion } from '@/components/common/LiveRegion';
 import { Outcome } from '@/components/common/Outcome';
-import { Spoken } from '@/components/common/Spoken';
 import { StarInput } from '@/components/common/StarInput';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
@@ -34,9 +34,9 @@ export function RatingStep({ rate, onRate, fault }: RatingStepProps) {
     <View style={styles.step}>
       <Title label={question} color={colors.profil} />
       <StarInput label={question} value={rate} onChange={onRate} />
-      <Spoken text={said}>
+      <LiveRegion text={said}>
         <Text style={styles.word}>{said ?? ' '}</Text>
-      </Spoken>
+      </LiveRegion>
       <Outcome text={fault && t(fault)} isGood={false} />
     </View>
   );

@@ -23,10 +23,10 @@ const NOT_LIKED = '#EBEBEB';
 /** How many like a review, over the corner of its card; a press adds the member to them. */
 export function ReviewLike({ likes, author, isLiked = false, onPress, loading }: ReviewLikeProps) {
   const { t } = useTexts();
-  const ground = isLiked ? colors.battle : NOT_LIKED;
-  const look = [styles.disc, { backgroundColor: ground }];
+  const background = isLiked ? colors.battle : NOT_LIKED;
+  const look = [styles.disc, { backgroundColor: background }];
   const content = loading ? (
-    <Spinner on={ground} />
+    <Spinner on={background} />
   ) : (
     <>
       <Title level={0} fontSize={12} color={colors.profil} label={String(likes)} />

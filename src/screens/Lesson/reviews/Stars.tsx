@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { Icon } from '@/components/common/Icon';
-import { readOut } from '@/components/common/readOut';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 
@@ -18,7 +18,12 @@ type StarsProps = {
 export function Stars({ value, size = 14, restColor }: StarsProps) {
   const { t } = useTexts();
   return (
-    <View {...readOut} role="img" aria-label={t('common_rating', { value })} style={styles.row}>
+    <View
+      {...accessibleOnIos}
+      role="img"
+      aria-label={t('common_rating', { value })}
+      style={styles.row}
+    >
       {STARS.map((star) => {
         const color = Number(value) >= star ? colors.defi : restColor;
         return color && <Icon key={star} name="star" filled size={size} color={color} />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNotice } from '@/components/common/useNotice';
-import { failureText, inWords } from '@/localization/failureText';
+import { failureText, faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { actions } from '@/state/domains';
 import type { Ending } from '@/state/framework/operation';
@@ -33,7 +33,7 @@ export function usePublish(
       if (isClosed && ending.status === 'failed') notice(failureText(ending.failure), NOT_SENT);
     },
     answered: done,
-    ...inWords(setFault, NOT_SENT),
+    ...faultHandlers(setFault, NOT_SENT),
   };
   const create = useRequest(actions.products.createComment, endings);
   const update = useRequest(actions.products.updateComment, endings);

@@ -1,11 +1,11 @@
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { idsOf, type Reviewed } from '../params';
 
 /** Tells what the member does with the reviews. */
 export function useReviewReports(about: Reviewed, idlesson: readonly number[] | undefined) {
   const { idproduct, idcollection } = idsOf(about);
-  const ids = { id_product: reported(idproduct), id_collection: reported(idcollection) };
+  const ids = { id_product: toParam(idproduct), id_collection: toParam(idcollection) };
   const log = fanalytics.logEvent;
   const tell = (event: string) => () => log(event, { screen: 'community_view', ...ids });
 
@@ -18,7 +18,7 @@ export function useReviewReports(about: Reviewed, idlesson: readonly number[] | 
     const { id_collection } = ids;
     log('lesson_review_view', {
       screen: 'lesson_review',
-      id_lesson: reported(idlesson),
+      id_lesson: toParam(idlesson),
       id_collection,
     });
   }, isKnown);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { ParamsOf } from '@/navigation/params';
 import { type Comment, type CommentListAnswer, commentGenerator } from '@/records/comment';
@@ -9,7 +9,7 @@ import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 import { idsOf } from '../params';
 
 const reviewsIn = ({ response }: CommentListAnswer) =>
@@ -59,11 +59,11 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and for each review written
   useEffect(() => arrive(), [written, published]);
 
-  useAfter(GOOD_NEWS_MS, news?.isGood && news, () => setNews(undefined));
+  useTimeout(GOOD_NEWS_MS, news?.isGood && news, () => setNews(undefined));
 
   const deletion = useRequest(actions.products.deleteComment, {
     answered: () => changeOwn(null, 'common_deleted'),
-    ...inWords((text) => setNews({ text, isGood: false })),
+    ...faultHandlers((text) => setNews({ text, isGood: false })),
   });
 
   function ownReview(): Comment | null | undefined {

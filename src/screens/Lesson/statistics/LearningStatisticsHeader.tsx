@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { BackHead } from '@/components/layout/BackHead';
+import { BackHeader } from '@/components/layout/BackHeader';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -21,7 +21,7 @@ export function LearningStatisticsHeader(props: LearningStatisticsHeaderProps) {
   const first = brand((s) => s.learning.product.stat.titlePart1, colors.challenge);
   const second = brand((s) => s.learning.product.stat.titlePart2, colors.black);
   return (
-    <BackHead onBack={onClose}>
+    <BackHeader onBack={onClose}>
       <View style={styles.words}>
         <TwoColorsTitle
           firstConfig={{
@@ -39,7 +39,7 @@ export function LearningStatisticsHeader(props: LearningStatisticsHeaderProps) {
           {brandName ? <Text style={styles.brand}>{` - ${brandName}`}</Text> : null}
         </Text>
       </View>
-    </BackHead>
+    </BackHeader>
   );
 }
 

@@ -3,8 +3,8 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { createCategories } from '@/database/dbOperation';
 import { back, push } from '@/navigation/navigate';
 import type { RawCatalogue } from '@/records/catalogue';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import Landing from './Landing';
 
 const { BATTLES, HOME, LEARNING, LINKS, NOTIFICATIONS } = ROUTES.APP;
@@ -40,7 +40,7 @@ const answers = {
 
 /** The tabs first, where the landing without anything to open leads by itself. */
 async function arrive(landing: RouteName, params: object) {
-  const drawn = await drawScreen(landing, Landing, answers);
+  const drawn = await renderScreen(landing, Landing, answers);
   await act(async () => push(landing, params as never));
   return drawn;
 }

@@ -13,15 +13,15 @@ import { useOpen } from '@/navigation/open/useOpen';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
-import { useHasCome } from '@/utils/useHasCome';
+import { useHasElapsed } from '@/utils/useHasElapsed';
 import { arrivalOf } from './arrival';
+import { LANDINGS, openerOf, toItsBattle } from './openers';
 import { useLandingLook } from './useLandingLook';
-import { LANDINGS, toItsBattle, wayFrom } from './ways';
 
 const { BATTLES, HOME } = ROUTES.APP;
 
 /** What the device knows opens sooner: a page of its own would only flicker. */
-const PATIENCE = 250;
+const SPINNER_DELAY = 250;
 
 /**
  * Where a tapped message or a link arrives. It opens what they name, which takes its place; when
@@ -31,11 +31,11 @@ export default function Landing() {
   const { name, params } = useRoute();
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const way = wayFrom(name);
-  const isBattle = way === toItsBattle;
+  const opener = openerOf(name);
+  const isBattle = opener === toItsBattle;
   const { backgroundColor, ...look } = useLandingLook(isBattle);
   const { backgroundColor: color } = useButtonColors('primary');
-  const isLong = useHasCome(PATIENCE);
+  const isLong = useHasElapsed(SPINNER_DELAY);
   const open = useOpen('notification_view', () => leave(...LANDINGS));
 
   const followed = useRef<object | undefined | null>(null);
@@ -48,7 +48,7 @@ export default function Landing() {
     const { idnotification } = arrival;
     let isHere = true;
     if (idnotification) void dispatch(actions.notifications.readNotifications({ idnotification }));
-    void open(way, arrival).then((isOpen) => {
+    void open(opener, arrival).then((isOpen) => {
       if (isOpen || !isHere) return;
       if (isBattle) go(BATTLES.HOME);
       else goToTab(HOME.HOME);

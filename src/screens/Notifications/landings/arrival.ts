@@ -24,7 +24,7 @@ export function arrivalOf(params: object | undefined): Arrival {
 }
 
 /** The id; a message or link without one leads to the tabs, where nothing is missed. */
-export function named(id: number | undefined): number {
+export function requireId(id: number | undefined): number {
   if (id === undefined) throw new DeadEnd();
   return id;
 }

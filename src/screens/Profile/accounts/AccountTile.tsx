@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/common/Avatar';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
-import { readOut } from '@/components/common/readOut';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -67,7 +67,7 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
         </View>
         {notifications > 0 && (
           <View
-            {...readOut}
+            {...accessibleOnIos}
             role="img"
             aria-label={String(notifications)}
             style={[styles.dot, isSignedOut && styles.seen]}

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { RawGateway } from '@/records/profile';
-import { draw } from '@/testing/draw';
+import { renderWithStore } from '@/testing/renderWithStore';
 import { LinkedAccounts } from './LinkedAccounts';
 
 const gateway = (id: number, firstname: string) => ({ id, idmember: id, firstname, store: 'Shop' });
@@ -9,7 +9,7 @@ const gateways = [gateway(1, 'Ada'), gateway(2, 'Bea'), gateway(3, 'Cleo')] as R
 it('opens an account, signs in to one that was left, and removes that by two presses', async () => {
   const done: string[] = [];
   const note = (what: string) => (account: RawGateway) => done.push(`${what} ${account.firstname}`);
-  await draw(
+  await renderWithStore(
     <LinkedAccounts
       gateways={gateways}
       isSignedOut={({ idmember }) => idmember !== 1}

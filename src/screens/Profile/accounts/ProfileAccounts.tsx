@@ -1,4 +1,4 @@
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
 import { profileSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { useBrand } from '@/theme/useBrand';
@@ -7,7 +7,7 @@ import type { useAccounts } from './useAccounts';
 
 /** The member's other accounts, where the company lets its members link them. */
 export function ProfileAccounts({ accounts }: { accounts: ReturnType<typeof useAccounts> }) {
-  const ground = useGround();
+  const background = useBackground();
   const isAllowed = useBrand()((s) => s.general.enseigne_multicompte_switch, false);
   const gateways = useAppSelector((state) => profileSelector(state)?.gateways);
   const connectedUsers = useAppSelector(({ auth }) => auth.data.connectedUsers);
@@ -19,7 +19,7 @@ export function ProfileAccounts({ accounts }: { accounts: ReturnType<typeof useA
         connectedUsers.some((link) => link.user_id === idmember && !link.connected)
       }
       isRemoving={accounts.isRemoving}
-      backgroundColor={ground}
+      backgroundColor={background}
       onAdd={accounts.add}
       onOpen={accounts.open}
       onSignIn={accounts.signIn}

@@ -1,7 +1,7 @@
 import { useConnection } from '@/components/common/useConnection';
 import { useNotice } from '@/components/common/useNotice';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import { go } from '@/navigation/navigate';
 import { storage } from '@/platform/storage';
 import type { RawGateway } from '@/records/profile';
@@ -9,7 +9,7 @@ import { fanalytics } from '@/services/analytics';
 import { nextAccount } from '@/state/auth/accounts';
 import type { AccountLink, SignedInMember } from '@/state/auth/data';
 import { currentMemberSelector } from '@/state/auth/selectors';
-import { linkOf } from '@/state/auth/wayIn';
+import { linkOf } from '@/state/auth/signInUpdates';
 import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
@@ -36,7 +36,7 @@ export function useAccounts(member: SignedInMember) {
 
   const removal = useRequest(actions.auth.deleteOtherAccount, {
     answered: () => dispatch(actions.auth.getProfile({ idmember: member.idmember })),
-    ...inWords(notice),
+    ...faultHandlers(notice),
   });
 
   return {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { column, SECTION_GAP } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
-import { useHasCome } from '@/utils/useHasCome';
+import { useHasElapsed } from '@/utils/useHasElapsed';
 
 /** The white sheet under the head of a profile, down to the screen's foot: drawn after the head. */
 export function ProfilePanel({ children }: { children: ReactNode }) {
-  const hasHead = useHasCome(0);
+  const hasHead = useHasElapsed(0);
   return (
     <PageSheet style={styles.panel}>
       <View style={styles.content}>{hasHead && children}</View>

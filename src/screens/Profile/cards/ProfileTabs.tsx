@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
-import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { TITLE_MARGIN } from '@/components/layout/measures';
 
 type ProfileTabsProps<Key extends string> = {
   tabs: readonly { key: Key; label: string }[];
@@ -18,6 +18,6 @@ export function ProfileTabs<Key extends string>({ tabs, tab, setTab }: ProfileTa
 }
 
 const styles = StyleSheet.create({
-  room: { alignItems: 'center', marginVertical: 8, paddingHorizontal: BESIDE_BUTTONS },
+  room: { alignItems: 'center', marginVertical: 8, paddingHorizontal: TITLE_MARGIN },
   tabs: { maxWidth: 320, width: '100%' },
 });

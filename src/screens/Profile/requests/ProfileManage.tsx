@@ -8,7 +8,7 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import { fanalytics } from '@/services/analytics';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -45,7 +45,7 @@ export default function ProfileManage() {
     <AppLayout {...page} onClose={() => back()} isFlex>
       <View style={styles.page}>
         {requests.map(({ route, text, picture, sign, event }) => (
-          <Moving key={route} style={[styles.place, !isStill && moves[sign]]}>
+          <AnimatedView key={route} style={[styles.place, !isStill && moves[sign]]}>
             <Card
               label={t(text)}
               backgroundColor={colors.white}
@@ -65,7 +65,7 @@ export default function ProfileManage() {
               </View>
               <Title level={0} label={t(text)} color={colors.profil} fontSize={18} />
             </Card>
-          </Moving>
+          </AnimatedView>
         ))}
       </View>
     </AppLayout>

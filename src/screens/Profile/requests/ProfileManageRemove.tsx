@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Input } from '@/components/common/Input';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
-import { useHeldList } from '@/components/layout/useHeldList';
+import { ListFooter } from '@/components/layout/ListFooter';
+import { useCachedList } from '@/components/layout/useCachedList';
 import { memberChoice } from '@/components/Members/memberChoice';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -19,7 +19,7 @@ export default function ProfileManageRemove() {
   const { page, color } = useProfilePage();
   const idstore_pos = useAppSelector(({ auth }) => auth.data.currentMember?.idstore_pos);
   const members = useAppSelector(currentPosSelector)?.members ?? [];
-  const team = useHeldList(
+  const team = useCachedList(
     actions.auth.getCurrentPos,
     idstore_pos ? { idstore_pos } : null,
     members,
@@ -47,7 +47,7 @@ export default function ProfileManageRemove() {
       list={{
         ...rows,
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={{ ...team, items: rows.data }}
             empty={{ text: t('profile_manage_remove_empty') }}
           />

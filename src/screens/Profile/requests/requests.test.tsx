@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { showDialog } from '@/components/common/showDialog';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import { twoCompanies } from '@/testing/twoCompanies';
 import ProfileManageAdd from './ProfileManageAdd';
 import ProfileManageRemove from './ProfileManageRemove';
@@ -18,7 +18,7 @@ const press = (name: string, role = 'button') => userEvent.press(screen.getByRol
 
 it('keeps a request that was refused, and sends it again', async () => {
   let isRefused = true;
-  const { requests } = await drawScreen(ROUTES.APP.PROFILE.ADD, ProfileManageAdd, {
+  const { requests } = await renderScreen(ROUTES.APP.PROFILE.ADD, ProfileManageAdd, {
     '/Contact/addMember': () => (isRefused ? refusal('KO-BUSY')() : {}),
   });
   await userEvent.type(screen.getByLabelText("New member's email or user ID"), 'V10299');
@@ -43,7 +43,7 @@ it.each([
   ['Oops, something went wrong', refusal('KO-BUSY')],
 ])('says "%s" of a request also when its page was closed meanwhile', async (text, answer) => {
   const { promise, resolve } = Promise.withResolvers<void>();
-  const { rerender } = await drawScreen(ROUTES.APP.PROFILE.ADD, ProfileManageAdd, {
+  const { rerender } = await renderScreen(ROUTES.APP.PROFILE.ADD, ProfileManageAdd, {
     '/Contact/addMember': async () => {
       await promise;
       return typeof answer === 'function' ? answer() : answer;
@@ -63,7 +63,7 @@ it('names the one colleague who is to leave, also when a search hides them', asy
     { idmember: 1, firstname: 'Anaïs' },
     { idmember: 2, firstname: 'Tom' },
   ];
-  const { requests, store } = await drawScreen(ROUTES.APP.PROFILE.REMOVE, ProfileManageRemove, {
+  const { requests, store } = await renderScreen(ROUTES.APP.PROFILE.REMOVE, ProfileManageRemove, {
     ...twoCompanies,
     '/Pos/getV2': { response: { pos: {}, stats: {}, members: people } },
     '/Contact/deleteMember': {},

@@ -12,7 +12,7 @@ import { useTexts } from '@/localization/useTexts';
 import type { User } from '@/records/member';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 import { useDeletion } from './useDeletion';
 
 /** The page has come to rest by then, and a second tap by mistake has been made. */
@@ -27,7 +27,7 @@ export function DeletionCard({ member }: { member: User }) {
   const buttons = useRef<ComponentRef<typeof View>>(null);
   const reveal = useReveal();
   const [isMoving, setIsMoving] = useState(false);
-  useAfter(SETTLED_MS, isMoving, () => setIsMoving(false));
+  useTimeout(SETTLED_MS, isMoving, () => setIsMoving(false));
   const isDeleting = member.is_already_deleting;
   const dates = {
     date_start: dateText(member.request_delete, 'moment') ?? '',

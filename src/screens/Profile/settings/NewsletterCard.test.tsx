@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { NewsletterCard } from './NewsletterCard';
 
 it.each([
@@ -10,7 +10,7 @@ it.each([
   ['waiting', []],
 ] as const)('a press on a subscription that is %s asks for %j', async (newsletters, wanted) => {
   const onChange = jest.fn();
-  await drawScreen(ROUTES.APP.PROFILE.SETTINGS, () => (
+  await renderScreen(ROUTES.APP.PROFILE.SETTINGS, () => (
     <NewsletterCard newsletters={newsletters} onChange={onChange} />
   ));
   await userEvent.press(screen.getByRole('checkbox'));

@@ -6,7 +6,7 @@ import { CheckRow } from '@/components/common/CheckRow';
 import { Outcome } from '@/components/common/Outcome';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import type { Newsletters } from '@/records/member';
 import { actions } from '@/state/domains';
@@ -24,7 +24,7 @@ export function NewsletterCard({ newsletters, onChange }: NewsletterCardProps) {
   const isWaiting = newsletters === 'waiting';
   const request = useRequest(actions.auth.requestNewsletter, {
     answered: () => setNews({ text: t('common_sent'), isGood: true }),
-    ...inWords((key) => setNews({ text: t(key), isGood: false })),
+    ...faultHandlers((key) => setNews({ text: t(key), isGood: false })),
   });
   return (
     <Card backgroundColor={colors.white} style={styles.card}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGround } from '@/components/common/ground';
+import { useBackground } from '@/components/common/background';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
@@ -22,7 +22,10 @@ const modes = [PROFILE_MODE.PUBLIC, PROFILE_MODE.PRIVATE, PROFILE_MODE.ANONYMOUS
 /** Who may see the member's profile. */
 export function PrivacyModes({ mode, onChange, color }: PrivacyModesProps) {
   const { t } = useTexts();
-  const chosen = { color: legible(colors.defi, useGround(), 4.5), fontFamily: fonts.gilroy.bold };
+  const chosen = {
+    color: legible(colors.defi, useBackground(), 4.5),
+    fontFamily: fonts.gilroy.bold,
+  };
   return (
     <View style={styles.modes}>
       <View role="radiogroup" aria-label={t('profile_settings_mode')} style={styles.row}>

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { ChipTabs } from '@/components/common/ChipTabs';
 import { EmptyState } from '@/components/common/EmptyState';
 import { HtmlSections } from '@/components/common/HtmlSections';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { GUTTER } from '@/components/layout/measures';
 import { useDocumentation } from '@/components/layout/useDocumentation';
 import { useTexts } from '@/localization/useTexts';
@@ -23,9 +23,9 @@ export default function ProfileRules() {
   const [chosen, setChosen] = useState(0);
   // A newer answer may have fewer categories.
   const active = Math.min(chosen, rules.items.length - 1);
-  const ink = useInk();
+  const textColor = useTextColor();
   const backgroundColor = brand((s) => s.annexes.button.backgroundColor, colors.challenge);
-  const color = ink((s) => s.annexes.button.color, colors.white, backgroundColor);
+  const color = textColor((s) => s.annexes.button.color, colors.white, backgroundColor);
   const unavailable = t('profile_rules_fail');
 
   return (
@@ -58,7 +58,7 @@ export default function ProfileRules() {
           action={{ label: t('common_retry'), onPress: rules.more }}
         />
       ) : (
-        <ListFoot pages={rules} empty={{ text: unavailable }} />
+        <ListFooter pages={rules} empty={{ text: unavailable }} />
       )}
     </AppLayout>
   );

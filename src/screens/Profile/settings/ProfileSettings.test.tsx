@@ -2,8 +2,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import { twoCompanies } from '@/testing/twoCompanies';
 import ProfileSettings from './ProfileSettings';
 
@@ -20,7 +20,7 @@ async function setUp(answers: Record<string, unknown> = {}) {
     request_delete_expired: null,
     member_delete: null,
   };
-  const drawn = await drawScreen(ROUTES.APP.PROFILE.SETTINGS, ProfileSettings, {
+  const drawn = await renderScreen(ROUTES.APP.PROFILE.SETTINGS, ProfileSettings, {
     ...twoCompanies,
     '/Member/profile': (body: Body) => {
       const profile = twoCompanies['/Member/profile'](body);

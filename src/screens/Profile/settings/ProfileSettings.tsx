@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
+import { column, GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
-import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
+import { WithReader } from '@/components/Pdf/WithReader';
 import { useTexts } from '@/localization/useTexts';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { buildNumber } from '@/platform/appBuild';
@@ -38,7 +38,7 @@ function Settings({ member }: { member: User }) {
   useOnFocus(() => dispatch(actions.auth.getProfile({ idmember: member.id })));
 
   return (
-    <BehindReader
+    <WithReader
       reader={
         document && (
           <PDFReader
@@ -76,7 +76,7 @@ function Settings({ member }: { member: User }) {
           </View>
         </PageSheet>
       </AppLayout>
-    </BehindReader>
+    </WithReader>
   );
 }
 
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     // The picture looks out over the card, and the card over the sheet.
     paddingBottom: RAISED + 60,
   },
-  title: { marginHorizontal: BESIDE_BUTTONS - GUTTER },
+  title: { marginHorizontal: TITLE_MARGIN - GUTTER },
   // It goes on behind the round corners of the button.
   panel: { marginBottom: -30, paddingBottom: 30 },
   cards: {

@@ -27,7 +27,7 @@ type LaunchProfile = { language?: string | null; phone?: string | null } | undef
 export type NeededField = 'firstname' | 'lastname' | 'username' | 'email';
 
 /** As the server holds it. */
-export function heldForm(member: User, profile: LaunchProfile): SettingsForm {
+export function savedForm(member: User, profile: LaunchProfile): SettingsForm {
   return {
     picture: null,
     firstname: textOf(member.firstname),

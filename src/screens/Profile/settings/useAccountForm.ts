@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { type FormProps, useForm } from '@/components/layout/useForm';
 import type { RouteName } from '@/constants/routes';
 import { back, backTo } from '@/navigation/navigate';
-import { useHeldBack } from '@/navigation/useHeldBack';
+import { useInterceptBack } from '@/navigation/useInterceptBack';
 import type { MemberUpdate } from '@/state/auth/memberUpdate';
 import { actions } from '@/state/domains';
 import { useAskToSave } from './useAskToSave';
@@ -27,7 +27,7 @@ type AccountForm<Fields> = Pick<FormProps<Partial<Fields>, MemberUpdate>, Ending
 };
 
 /** The fields that differ from what the server holds. */
-export function changedFrom<Fields extends object>(held: Fields, form: Partial<Fields>) {
+export function changedFields<Fields extends object>(held: Fields, form: Partial<Fields>) {
   const isChanged = ([name, value]: [string, unknown]) => held[name as keyof Fields] !== value;
   return Object.fromEntries(Object.entries(form).filter(isChanged)) as Partial<Fields>;
 }
@@ -48,7 +48,7 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
     words,
     leave,
   });
-  const changes = isSent ? {} : changedFrom(held, form);
+  const changes = isSent ? {} : changedFields(held, form);
   // A pending request goes on without the page.
   const isUnsaved = !isWaiting && Object.keys(changes).length > 0;
 
@@ -60,7 +60,7 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
   }
   const close = () => leaveBy(leave);
 
-  useHeldBack(close, isUnsaved || props.leave !== undefined, leaveBy);
+  useInterceptBack(close, isUnsaved || props.leave !== undefined, leaveBy);
 
   return {
     form: { ...held, ...changes },

@@ -6,8 +6,8 @@ import { selectLaunch, storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { type Faults, faultsOf, findTaken } from './faults';
-import { heldForm, type SettingsForm, updateOf } from './form';
-import { changedFrom, useAccountForm } from './useAccountForm';
+import { type SettingsForm, savedForm, updateOf } from './form';
+import { changedFields, useAccountForm } from './useAccountForm';
 
 /** The member's own details: how they are saved, and what is wrong with them. */
 export function useSettings(member: User) {
@@ -16,7 +16,7 @@ export function useSettings(member: User) {
   const profile = useAppSelector((state) => selectLaunch(state).member.profile);
   /** The profile has a new language only after the next launch. */
   const [savedLanguage, setSavedLanguage] = useState<string>();
-  const held = heldForm(member, { ...profile, language: savedLanguage ?? profile?.language });
+  const held = savedForm(member, { ...profile, language: savedLanguage ?? profile?.language });
   const [faults, setFaults] = useState<Faults>({});
   /** The server may hold something that other pages don't show yet. */
   const [isOutdated, setIsOutdated] = useState(false);
@@ -47,7 +47,7 @@ export function useSettings(member: User) {
     async refused(changes, message) {
       if (message !== 'KO-FORMAT-PHONE') {
         // The member's own name and address count as taken, too.
-        return setFaults(await findTaken(dispatch, changedFrom(held, changes), code_store));
+        return setFaults(await findTaken(dispatch, changedFields(held, changes), code_store));
       }
       // All but the number may have been taken over, or nothing at all.
       setIsOutdated(true);

@@ -4,7 +4,7 @@ import { Image } from '@/components/common/Image';
 import { shades } from '@/components/common/shades';
 import { Title } from '@/components/common/Title';
 import { useCountUp } from '@/components/common/useCountUp';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import type { RawQuizMedal } from '@/records/quiz';
 import { colors } from '@/theme/theme';
 import { medalOf } from '../medalOf';
@@ -57,7 +57,7 @@ export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingPr
             key={medal.name}
             style={[styles.medal, placeOf(medal.score), isAway && styles.overRing]}
           >
-            <Moving
+            <AnimatedView
               style={[isAway && styles.away, medal.score === next && !isStill && moves.beckon]}
             >
               <Image
@@ -65,7 +65,7 @@ export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingPr
                 contentFit="contain"
                 style={styles.picture}
               />
-            </Moving>
+            </AnimatedView>
           </View>
         );
       })}

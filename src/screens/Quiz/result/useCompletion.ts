@@ -1,6 +1,6 @@
 import type { ParamsOf } from '@/navigation/params';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppStore } from '@/state/store';
@@ -18,10 +18,10 @@ export function useCompletion(result: ParamsOf<'learning_quiz_result'>) {
     const view = `quiz_result_${wonMedal(result)?.name.toLowerCase() ?? 'no_medal'}`;
     fanalytics.logEvent('quiz_complete', {
       screen: 'quiz_view',
-      id_lesson: reported(idlesson),
-      id_quiz: reported(idlesson && page.quizz.idquizz),
+      id_lesson: toParam(idlesson),
+      id_quiz: toParam(idlesson && page.quizz.idquizz),
       quiz_rate: right ? String((right / count) * 100) : '0',
-      id_member_quiz: reported(profileSelector(store.getState())?.id),
+      id_member_quiz: toParam(profileSelector(store.getState())?.id),
     });
     fanalytics.logScreenView(view);
   });

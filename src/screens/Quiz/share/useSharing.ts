@@ -10,7 +10,7 @@ import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 import { useRequest } from '@/state/useRequest';
 import { toggled } from '@/utils/toggled';
-import { useAfter } from '@/utils/useAfter';
+import { useTimeout } from '@/utils/useTimeout';
 
 export type Shared = ParamsOf<'learning_quiz_share'>;
 
@@ -59,7 +59,7 @@ export function useSharing(shared: Shared) {
     setServed([]);
   });
 
-  useAfter(NOTE_MS, outcome?.isGood && outcome, () => setOutcome(null));
+  useTimeout(NOTE_MS, outcome?.isGood && outcome, () => setOutcome(null));
 
   /** Whoever was picked while it was on its way stays so. */
   function loadAgain() {

@@ -10,7 +10,7 @@ export function sponsorStep(wizard: Wizard) {
 
   function save() {
     report({ type: 'record' });
-    submission.forgive();
+    submission.clearFault();
     sponsorCheck.send({ sponsor_code: sponsorCode.trim(), code_store });
   }
 

@@ -25,7 +25,7 @@ export function userNameStep(wizard: Wizard) {
 
   function goOn() {
     report();
-    submission.forgive();
+    submission.clearFault();
     const wanted = username.trim();
     // After a lost answer it may be the member's own account that has taken the name.
     const sent = submission.doubtful && usernameOf(submission.doubtful, member).trim();

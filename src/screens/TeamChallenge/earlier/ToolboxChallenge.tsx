@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Awaited } from '@/components/common/Awaited';
+import { RequestState } from '@/components/common/RequestState';
 import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import { Filters } from '@/components/molecules/Filters';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { type Steps, useOpen } from '@/navigation/open/useOpen';
+import { type OpenContext, useOpen } from '@/navigation/open/useOpen';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import type { AllTeamChallengesAnswer, RawTeamChallenge } from '@/records/teamChallenge';
 import { isYes, list, record } from '@/records/values';
@@ -22,10 +22,10 @@ const { HOME, CREATE, DETAILS } = ROUTES.APP.TOOLBOX.CHALLENGE;
 
 const toItems = ({ response }: AllTeamChallengesAnswer) => list(record(response).achievements);
 
-async function toDetails(steps: Steps, item: RawTeamChallenge) {
+async function toDetails(context: OpenContext, item: RawTeamChallenge) {
   const { idachievement } = item;
-  const { response } = await steps.ask(actions.challenges.get({ idachievement }));
-  steps.go(DETAILS, { item, detail: response });
+  const { response } = await context.ask(actions.challenges.get({ idachievement }));
+  context.go(DETAILS, { item, detail: response });
 }
 
 /** All challenges of the team, the latest first, and the way to a new one. */
@@ -48,7 +48,7 @@ export default function ToolboxChallenge() {
   return (
     <ChallengeFrame
       title={t('toolbox_challenge')}
-      head={<Text style={{ color: text }}>{t('toolbox_challenge_description')}</Text>}
+      header={<Text style={{ color: text }}>{t('toolbox_challenge_description')}</Text>}
       onClose={() => back()}
       semiButtonConfig={{ label: t('toolbox_challenge_button'), action: () => go(CREATE) }}
       list={{
@@ -60,7 +60,7 @@ export default function ToolboxChallenge() {
           </View>
         ),
         ListFooterComponent: (
-          <Awaited
+          <RequestState
             isAsking={found.status !== 'done' && found.items.length === 0}
             fault={found.fault}
             retry={load}

@@ -71,7 +71,7 @@ export default function ToolboxChallengeCreate() {
   const { Panel, button } = steps[step - 1] ?? steps[0];
   const frame = {
     title: t('toolbox_generator_create_title'),
-    head: <Head step={step} />,
+    header: <Head step={step} />,
     onClose: () => back(),
     listKey: String(step),
     semiButtonConfig: {

@@ -21,7 +21,7 @@ export default function ToolboxChallengeDetails() {
   return (
     <ChallengeFrame
       title={item.title}
-      head={<ChallengeDates challenge={item} />}
+      header={<ChallengeDates challenge={item} />}
       onClose={() => back()}
       list={{
         data: members.slice(0, SHOWN_MEMBERS),

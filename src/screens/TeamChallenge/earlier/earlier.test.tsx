@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxChallenge from './ToolboxChallenge';
 import ToolboxChallengeCreate from './ToolboxChallengeCreate';
 
@@ -26,7 +26,7 @@ const build = {
 };
 
 it('sets a challenge in six steps, with all that was chosen in sight', async () => {
-  const { requests } = await drawScreen(CREATE, ToolboxChallengeCreate, {
+  const { requests } = await renderScreen(CREATE, ToolboxChallengeCreate, {
     '/ChallengesTeam/build': { response: build },
     '/ChallengesTeam/create': { response: {} },
   });
@@ -70,7 +70,7 @@ it('lists the latest first, finished ones apart, and opens one', async () => {
     description: '',
     completed,
   });
-  const { opened } = await drawScreen(HOME, ToolboxChallenge, {
+  const { opened } = await renderScreen(HOME, ToolboxChallenge, {
     '/ChallengesTeam/getList': {
       response: { achievements: [entry(1, 'yes'), entry(2, 'no'), entry(3, 'yes')] },
     },

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { Awaited } from '@/components/common/Awaited';
 import { Input } from '@/components/common/Input';
+import { RequestState } from '@/components/common/RequestState';
 import { Text } from '@/components/common/Text';
 import { memberName } from '@/components/Members/memberName';
 import { useTexts } from '@/localization/useTexts';
@@ -32,7 +32,7 @@ const ChosenGoal: Part = ({ wizard: { form } }) => {
 /** The lessons of what is chosen here stand below, as rows of the page. */
 const Scope: Part = ({ wizard: { build, form, choose } }) => {
   const { t } = useTexts();
-  if (!build.settings) return <Awaited {...build} />;
+  if (!build.settings) return <RequestState {...build} />;
   const isEmpty = build.categories.length + build.brands.length === 0;
   return (
     <>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useHeldBack } from '@/navigation/useHeldBack';
+import { useInterceptBack } from '@/navigation/useInterceptBack';
 import { challengeOf, isComplete } from '../wizard/form';
 import { useChoices } from '../wizard/useChoices';
 import { useCreation } from '../wizard/useCreation';
@@ -14,7 +14,7 @@ export function useGenerator() {
   const choices = useChoices();
   const { form, build } = choices;
   const sending = useCreation(() => setIsSent(true));
-  useHeldBack(() => edit(step - 1), step > 1 && !isSent);
+  useInterceptBack(() => edit(step - 1), step > 1 && !isSent);
 
   function edit(target: number) {
     if (target === 1) choices.dropGoal();

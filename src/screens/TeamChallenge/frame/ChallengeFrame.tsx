@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
-import { Ground } from '@/components/common/ground';
+import { BackgroundContext } from '@/components/common/background';
 import { Image } from '@/components/common/Image';
 import { Title } from '@/components/common/Title';
 import { AppLayout } from '@/components/layout/AppLayout';
@@ -18,7 +18,7 @@ type ChallengeFrameProps<Row> = Pick<
 > & {
   title: string;
   /** Under the title. */
-  head?: ReactNode;
+  header?: ReactNode;
   /** On the white sheet, above the rows. */
   children: ReactNode;
 };
@@ -30,7 +30,9 @@ function onSheet<Row>({ renderItem, ...list }: FlatListProps<Row>): FlatListProp
     renderItem: renderItem && ((row) => <View style={styles.row}>{renderItem(row)}</View>),
     ListFooterComponent: (
       <View style={styles.end}>
-        <Ground value={colors.white}>{list.ListFooterComponent as ReactNode}</Ground>
+        <BackgroundContext value={colors.white}>
+          {list.ListFooterComponent as ReactNode}
+        </BackgroundContext>
       </View>
     ),
     ListFooterComponentStyle: styles.rest,
@@ -39,16 +41,16 @@ function onSheet<Row>({ renderItem, ...list }: FlatListProps<Row>): FlatListProp
 
 /** The frame of all pages about team challenges: their picture and title, over a white sheet. */
 export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
-  const { title, head, children, list, ...frame } = props;
+  const { title, header, children, list, ...frame } = props;
   const look = useChallengeLook();
   const icon = useBrand()((s) => s.home.challenge_team.icon, pictures.challenge);
   const side = useIsSmall() ? 48 : 80;
   return (
     <AppLayout {...frame} {...look.page} list={list && onSheet(list)}>
-      <View style={styles.head}>
+      <View style={styles.header}>
         <Image source={icon} contentFit="contain" style={{ height: side, width: side }} />
         <Title level={1} label={title} fontSize={20} color={look.text} style={styles.title} />
-        {head}
+        {header}
       </View>
       <PageSheet style={styles.sheet}>{children}</PageSheet>
     </AppLayout>
@@ -59,7 +61,7 @@ export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
 const seamless = { marginTop: -1, paddingTop: 1 };
 
 const styles = StyleSheet.create({
-  head: {
+  header: {
     ...column,
     alignItems: 'center',
     gap: 8,

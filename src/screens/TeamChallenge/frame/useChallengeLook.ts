@@ -1,5 +1,5 @@
 import { legible } from '@/components/common/legible';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -7,19 +7,23 @@ import { useBrand } from '@/theme/useBrand';
 /** What the pages of team challenges wear: the company's colours, else ours. */
 export function useChallengeLook() {
   const brand = useBrand();
-  const ink = useInk();
-  const ground = brand((s) => s.home.challenge_team.teamchallenge_topbg, colors.battle);
+  const textColor = useTextColor();
+  const background = brand((s) => s.home.challenge_team.teamchallenge_topbg, colors.battle);
   const isBranded = brand((s) => s.battle.backgroundColor.general, null) !== null;
   return {
     /** For the frame. */
     page: {
-      backgroundColor: ground,
+      backgroundColor: background,
       backgroundImage: isBranded ? flashes.light : flashes.dark,
-      footColor: colors.white,
+      bottomColor: colors.white,
     },
-    ground,
+    background,
     /** Of all that is written on it. */
-    text: ink((s) => s.home.challenge_team.teamchallenge_toptext, colors.challenge, ground),
+    text: textColor(
+      (s) => s.home.challenge_team.teamchallenge_toptext,
+      colors.challenge,
+      background,
+    ),
     /** Of what is chosen, or leads. */
     selection: brand((s) => s.home.challenge_team.teamchallenge_step_selection, colors.defi),
     /** On the sheet. */

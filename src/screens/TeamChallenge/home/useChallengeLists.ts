@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import type { TeamChallengeListAnswer } from '@/records/teamChallenge';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
@@ -27,7 +27,7 @@ export function useChallengeLists() {
   const running = useChallengeList('in_progress');
   const finished = useChallengeList('finish');
   const creations = useAppSelector((state) => state.challenges.data.creations);
-  useFresh(load);
+  useLoadOnVisit(load);
   // Also while its maker still reads that all went well: then it is there on their return.
   const learn = useEffectEvent(load);
   useEffect(() => {

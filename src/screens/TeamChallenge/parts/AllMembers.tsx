@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Awaited } from '@/components/common/Awaited';
 import type { EmptyStateProps } from '@/components/common/EmptyState';
+import { RequestState } from '@/components/common/RequestState';
 import type { ChoicesMade } from '../wizard/useChoices';
 import { ChoiceCard } from './ChoiceCard';
 import { Section } from './Section';
@@ -28,7 +28,7 @@ export function AllMembers({ wizard, title, label, none }: AllMembersProps) {
           onPress={() => change({ members: isWhole ? [] : all })}
         />
       ) : (
-        <Awaited {...build} empty={none} />
+        <RequestState {...build} empty={none} />
       )}
     </Section>
   );

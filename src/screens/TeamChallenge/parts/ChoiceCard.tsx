@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
 import { colors, fonts } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
 
@@ -40,7 +40,7 @@ export function ChoiceCard({ title, isChosen = false, ...props }: ChoiceCardProp
   const { selection } = useChallengeLook();
   const backgroundColor = isChosen ? selection : colors.white;
   const color = legible(colors.profil, backgroundColor, 4.5);
-  const fontSize = wordSize(title, 16, room, BOLD_LETTER);
+  const fontSize = fittingFontSize(title, 16, room, BOLD_LETTER);
   const look = [styles.card, { backgroundColor }, !isAvailable && styles.dimmed, style];
   const content = (
     <>

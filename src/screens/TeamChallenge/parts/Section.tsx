@@ -15,7 +15,7 @@ type SectionProps = {
 export function Section({ title, end, children, style }: SectionProps) {
   return (
     <View style={[styles.section, style]}>
-      <View style={styles.head}>
+      <View style={styles.header}>
         <Title
           label={title}
           fontSize={16}
@@ -32,6 +32,6 @@ export function Section({ title, end, children, style }: SectionProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 10, marginBottom: 20 },
-  head: { alignItems: 'center', flexDirection: 'row', gap: 10 },
+  header: { alignItems: 'center', flexDirection: 'row', gap: 10 },
   title: { flex: 1 },
 });

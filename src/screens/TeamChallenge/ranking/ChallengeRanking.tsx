@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Awaited } from '@/components/common/Awaited';
 import { Bone, Pulse } from '@/components/common/Pulse';
+import { RequestState } from '@/components/common/RequestState';
 import { Text } from '@/components/common/Text';
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { ChallengeDates } from '@/components/molecules/ChallengeDates';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -31,7 +31,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
   const found = usePages(actions.challenges.get, toRows, { keyOf: ({ idmember }) => idmember });
   const load = () => found.load({ idachievement: item.idachievement as number });
   // Again after a lesson or the quiz: the place has changed.
-  useFresh(load);
+  useLoadOnVisit(load);
 
   const challenge = found.answer?.response;
   const scope = scopeOf(challenge?.settings);
@@ -58,7 +58,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
           />
         ),
         ListFooterComponent: (
-          <Awaited
+          <RequestState
             isAsking={found.status !== 'done' && !challenge}
             fault={found.fault}
             retry={load}

@@ -39,7 +39,7 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
             title={title}
             picture={image}
             brand={brands.find((entry) => entry.idbrand === idbrand)?.brand}
-            ground={isDone ? done : undefined}
+            background={isDone ? done : undefined}
             onPress={() =>
               open(openPage, {
                 idlesson,
@@ -62,13 +62,13 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
       <ScopeChip
         isWide
         label={t('teamchallenge_step4_megaQuizInfo', { nb_question: quiz.count_question ?? 0 })}
-        ground={hasPlayed ? done : selection}
+        background={hasPlayed ? done : selection}
         onPress={() => open(toChallengeQuiz, quiz.idquizz, picture)}
       />
     );
   }
 
-  const ground = isDone ? done : selection;
+  const background = isDone ? done : selection;
   return (
     <View style={styles.chips}>
       {scope === 'brands'
@@ -76,7 +76,7 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
             <ScopeChip
               key={idbrand}
               label={brand}
-              ground={ground}
+              background={background}
               onPress={() => open(toBrand, idbrand)}
             />
           ))
@@ -84,7 +84,7 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
             <ScopeChip
               key={idcategory_store}
               label={category}
-              ground={ground}
+              background={background}
               onPress={() => open(toPlainCategory, idcategory_store)}
             />
           ))}

@@ -1,27 +1,27 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { BOLD_LETTER, fittingFontSize } from '@/components/common/fittingFontSize';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
 import { Pressable } from '@/components/common/Pressable';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { useWaiting } from '@/components/common/useWaiting';
-import { BOLD_LETTER, wordSize } from '@/components/common/wordSize';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { colors, fonts, theme } from '@/theme/theme';
 
 type ScopeChipProps = {
   label: string;
-  ground: string;
+  background: string;
   isWide?: boolean;
   /** While a promise that it gives lasts, the chip shows that it works. */
   onPress: () => unknown;
 };
 
 /** Leads to the lessons of a brand or category, or to the quiz. */
-export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipProps) {
-  const color = legible(colors.white, ground, 4.5);
-  const column = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
-  const sizeIn = (width: number) => wordSize(label, 16, width - BESIDE, BOLD_LETTER);
+export function ScopeChip({ label, background, isWide = false, onPress }: ScopeChipProps) {
+  const color = legible(colors.white, background, 4.5);
+  const column = Math.min(useWindowDimensions().width, MAX_WIDTH) - 2 * GUTTER;
+  const sizeIn = (width: number) => fittingFontSize(label, 16, width - BESIDE, BOLD_LETTER);
   // A very long word has the row to itself.
   const isHalf = !isWide && sizeIn(HALF * column) >= SMALLEST;
   const fontSize = sizeIn(isHalf ? HALF * column : column);
@@ -31,11 +31,11 @@ export function ScopeChip({ label, ground, isWide = false, onPress }: ScopeChipP
       namedByContent
       aria-busy={isWaiting}
       onPress={press}
-      style={[styles.chip, { backgroundColor: ground }, isHalf ? styles.half : styles.wide]}
+      style={[styles.chip, { backgroundColor: background }, isHalf ? styles.half : styles.wide]}
     >
       <Text style={[styles.label, { color, fontSize }]}>{label}</Text>
       {isWaiting ? (
-        <Spinner color={color} on={ground} />
+        <Spinner color={color} on={background} />
       ) : (
         <Icon name="arrow-right" size={20} color={color} />
       )}

@@ -10,17 +10,17 @@ type ScopeLessonProps = {
   title: string;
   brand: string | undefined;
   picture: string | null;
-  ground: string | undefined;
+  background: string | undefined;
   /** While a promise that it gives lasts, the card shows that it works. */
   onPress: () => unknown;
 };
 
 /** A lesson that the challenge asks for. */
 export function ScopeLesson({ title, brand, picture, ...props }: ScopeLessonProps) {
-  const { ground = colors.white, onPress } = props;
-  const color = legible(colors.profil, ground, 4.5);
+  const { background = colors.white, onPress } = props;
+  const color = legible(colors.profil, background, 4.5);
   return (
-    <Card namedByContent waits horizontal onPress={onPress} backgroundColor={ground}>
+    <Card namedByContent waits horizontal onPress={onPress} backgroundColor={background}>
       <Image source={picture} style={styles.picture} />
       <View style={styles.words}>
         <Text style={[styles.title, { color }]}>{title}</Text>

@@ -5,7 +5,7 @@ import { legible } from '@/components/common/legible';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
-import { Place } from '@/components/Members/Place';
+import { RankBadge } from '@/components/Members/RankBadge';
 import { PROFILE_MODE } from '@/constants/enums';
 import { fullName } from '@/records/member';
 import type { RawTeamChallengeDetail } from '@/records/teamChallenge';
@@ -34,7 +34,7 @@ export function ScoreRow({ place, member, isOwn, score }: ScoreRowProps) {
   const color = legible(colors.profil, backgroundColor, 4.5);
   return (
     <View style={styles.row}>
-      <Place ranking={place} color={isFirst ? selection : undefined} />
+      <RankBadge ranking={place} color={isFirst ? selection : undefined} />
       <Card
         horizontal
         backgroundColor={backgroundColor}

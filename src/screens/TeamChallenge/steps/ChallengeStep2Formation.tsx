@@ -6,8 +6,8 @@ import { LessonCard } from '../parts/LessonCard';
 import { OptionRow } from '../parts/OptionRow';
 import { Section } from '../parts/Section';
 import type { ChoicesMade } from '../wizard/useChoices';
-import { LEADS } from './ScopeStep';
-import { words } from './words';
+import { SCOPE_INTROS } from './ScopeStep';
+import { stepStyles } from './stepStyles';
 
 type ChallengeStep2FormationProps = {
   wizard: Pick<ChoicesMade, 'form' | 'choose' | 'change'> & {
@@ -28,7 +28,7 @@ export function ChallengeStep2Formation({ wizard }: ChallengeStep2FormationProps
   const isReady = form.categories.length > 0 && form.brands.length > 0 && !build.isAsking;
   return (
     <>
-      <Text style={words.lead}>{t(LEADS[build.scope ?? 'categories'])}</Text>
+      <Text style={stepStyles.lead}>{t(SCOPE_INTROS[build.scope ?? 'categories'])}</Text>
       <Section title="Choisissez une ou plusieurs categories">
         <OptionRow
           options={build.categories}

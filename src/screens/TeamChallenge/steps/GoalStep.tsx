@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Awaited } from '@/components/common/Awaited';
+import { RequestState } from '@/components/common/RequestState';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import { useAppSelector } from '@/state/store';
 import { ChoiceCard } from '../parts/ChoiceCard';
 import type { ChoicesMade } from '../wizard/useChoices';
-import { words } from './words';
+import { stepStyles } from './stepStyles';
 
 /** What kind of challenge it is to be. */
 export function GoalStep({ wizard }: { wizard: ChoicesMade }) {
@@ -13,7 +13,7 @@ export function GoalStep({ wizard }: { wizard: ChoicesMade }) {
   const goals = useAppSelector((state) => state.challenges.data.goals) ?? [];
   return (
     <>
-      <Text style={words.lead}>{t('teamchallenge_step1_description')}</Text>
+      <Text style={stepStyles.lead}>{t('teamchallenge_step1_description')}</Text>
       <View role="radiogroup" aria-label={t('teamchallenge_step1_title')} style={styles.goals}>
         {goals.map(({ idachievement, title }) => (
           <ChoiceCard
@@ -25,7 +25,9 @@ export function GoalStep({ wizard }: { wizard: ChoicesMade }) {
           />
         ))}
       </View>
-      {goals.length === 0 && <Awaited {...wizard.build} empty={{ text: t('common_no_result') }} />}
+      {goals.length === 0 && (
+        <RequestState {...wizard.build} empty={{ text: t('common_no_result') }} />
+      )}
     </>
   );
 }

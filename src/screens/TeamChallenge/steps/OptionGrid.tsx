@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { OptionCard } from '../parts/OptionCard';
 import type { ScopeList } from '../wizard/form';
 import type { ChoicesMade } from '../wizard/useChoices';
 
 /** All brands, or all categories, to choose from. */
 export function OptionGrid({ kind, wizard }: { kind: ScopeList; wizard: ChoicesMade }) {
-  const column = Math.min(useWindowDimensions().width, WIDEST) - 2 * GUTTER;
+  const column = Math.min(useWindowDimensions().width, MAX_WIDTH) - 2 * GUTTER;
   return (
     <View style={styles.grid}>
       {wizard.build[kind].map(({ id, title, lessons }) => (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatherButton } from '@/components/common/FeatherButton';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
@@ -25,14 +25,14 @@ const withBlanks = (text: string) => text.replace(/#\d+/g, '____');
 /** A question of the quiz, which the manager may take out. */
 export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: QuestionRowProps) {
   const { t } = useTexts();
-  const { ground } = useChallengeLook();
+  const { background } = useChallengeLook();
   const tag = useBrand()((s) => s.home.challenge_team.teamchallenge_step_highlight, colors.tags);
   const text = withBlanks(question.question);
   const origin = [question.category, question.lesson].filter(Boolean).join(' > ');
   return (
     <View style={styles.row}>
-      <View style={[styles.badge, { backgroundColor: ground }]}>
-        <Text style={[styles.number, { color: legible(colors.profil, ground, 4.5) }]}>
+      <View style={[styles.badge, { backgroundColor: background }]}>
+        <Text style={[styles.number, { color: legible(colors.profil, background, 4.5) }]}>
           {String(number)}
         </Text>
       </View>
@@ -58,7 +58,7 @@ export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: Que
           label={`${t('common_delete')}: ${text}`}
           iconName="trash"
           iconSize={20}
-          size={TOUCH}
+          size={TOUCH_TARGET}
           color={colors.grey}
           onPress={onAsk}
         />
@@ -94,8 +94,8 @@ const styles = StyleSheet.create({
     backgroundColor: shades.abandon,
     borderRadius: 15,
     justifyContent: 'center',
-    minHeight: TOUCH,
-    minWidth: TOUCH,
+    minHeight: TOUCH_TARGET,
+    minWidth: TOUCH_TARGET,
     paddingHorizontal: 12,
   },
   confirmText: { color: colors.white, fontFamily: fonts.gilroy.bold },

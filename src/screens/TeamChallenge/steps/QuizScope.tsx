@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Awaited } from '@/components/common/Awaited';
 import { Button } from '@/components/common/Button';
+import { RequestState } from '@/components/common/RequestState';
 import { useTexts } from '@/localization/useTexts';
 import { useBrand } from '@/theme/useBrand';
 import { NumberSlider } from '../parts/NumberSlider';
@@ -49,7 +49,7 @@ export function QuizScope({ wizard }: { wizard: ChoicesMade }) {
         />
       </Section>
       {isAwaited && form.categories.length + form.brands.length > 0 && (
-        <Awaited {...build} empty={{ text: t('common_no_result') }} />
+        <RequestState {...build} empty={{ text: t('common_no_result') }} />
       )}
       {questions.slice(0, count).map((question, at) => (
         <QuestionRow

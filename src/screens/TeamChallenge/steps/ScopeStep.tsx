@@ -1,4 +1,4 @@
-import { Awaited } from '@/components/common/Awaited';
+import { RequestState } from '@/components/common/RequestState';
 import { Text } from '@/components/common/Text';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -6,10 +6,10 @@ import type { ChallengeScope } from '@/records/teamChallenge';
 import type { ChoicesMade } from '../wizard/useChoices';
 import { OptionGrid } from './OptionGrid';
 import { QuizScope } from './QuizScope';
+import { stepStyles } from './stepStyles';
 import { TrainingsScope } from './TrainingsScope';
-import { words } from './words';
 
-export const LEADS: Record<ChallengeScope, TextKey> = {
+export const SCOPE_INTROS: Record<ChallengeScope, TextKey> = {
   trainings: 'teamchallenge_step2_trainings_description',
   quiz: 'teamchallenge_step2_quiz_description',
   brands: 'teamchallenge_step2_brands_description',
@@ -20,10 +20,10 @@ export const LEADS: Record<ChallengeScope, TextKey> = {
 export function ScopeStep({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const { settings, scope } = wizard.build;
-  if (!settings) return <Awaited {...wizard.build} />;
+  if (!settings) return <RequestState {...wizard.build} />;
   return (
     <>
-      <Text style={words.lead}>{t(LEADS[scope ?? 'categories'])}</Text>
+      <Text style={stepStyles.lead}>{t(SCOPE_INTROS[scope ?? 'categories'])}</Text>
       {scope === 'trainings' && <TrainingsScope wizard={wizard} />}
       {scope === 'quiz' && <QuizScope wizard={wizard} />}
       {(scope === 'brands' || scope === 'categories') && (

@@ -1,4 +1,4 @@
-import { Awaited } from '@/components/common/Awaited';
+import { RequestState } from '@/components/common/RequestState';
 import { useTexts } from '@/localization/useTexts';
 import { Section } from '../parts/Section';
 import type { ChoicesMade } from '../wizard/useChoices';
@@ -13,7 +13,10 @@ export function TrainingsScope({ wizard }: { wizard: ChoicesMade }) {
       <ScopeRows wizard={wizard} />
       <Section title={t('teamchallenge_step2_trainings_sectionproducts')}>
         {form.categories.length + form.brands.length > 0 && (
-          <Awaited {...build} empty={!build.lessons.length && { text: t('common_no_result') }} />
+          <RequestState
+            {...build}
+            empty={!build.lessons.length && { text: t('common_no_result') }}
+          />
         )}
       </Section>
     </>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { accessibleOnIos } from '@/components/common/accessibleOnIos';
 import { legible } from '@/components/common/legible';
-import { readOut } from '@/components/common/readOut';
 import { Text } from '@/components/common/Text';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -13,7 +13,7 @@ export function StepProgress({ step }: { step: number }) {
   const place = (to: number) => `${(to - 1) * 25}%` as const;
   return (
     <View
-      {...readOut}
+      {...accessibleOnIos}
       role="progressbar"
       aria-label={`${step} / ${STEPS.length}`}
       aria-valuemin={1}

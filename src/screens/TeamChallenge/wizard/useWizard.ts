@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { back, replace } from '@/navigation/navigate';
-import { useHeldBack } from '@/navigation/useHeldBack';
+import { useInterceptBack } from '@/navigation/useInterceptBack';
 import { fanalytics } from '@/services/analytics';
 import { useAppSelector } from '@/state/store';
-import { useHasRested } from '@/utils/useHasRested';
+import { useIsStable } from '@/utils/useIsStable';
 import { challengeOf, isComplete } from './form';
 import { useChoices } from './useChoices';
 import { useCreation } from './useCreation';
@@ -22,8 +22,8 @@ export function useWizard() {
   const hasImages = useAppSelector(({ challenges }) => challenges.data.images?.length !== 0);
   const sending = useCreation(() => replace(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE));
   // A double tap leads one step on or back, and never past the review.
-  const hasRested = useHasRested(step);
-  useHeldBack(goBack, step > 1);
+  const hasRested = useIsStable(step);
+  useInterceptBack(goBack, step > 1);
 
   function goBack() {
     if (!hasRested) return;

@@ -5,7 +5,7 @@ import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { TypingTextAdvanced } from '@/components/common/TypingTextAdvanced';
 import { useTexts } from '@/localization/useTexts';
-import { keyframes, Moving } from '@/platform/keyframes';
+import { AnimatedView, keyframes } from '@/platform/keyframes';
 import type { ChatMessage } from '@/records/chat';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
@@ -46,7 +46,7 @@ export function Thinking() {
   return (
     <Reply>
       <View role="status" aria-label={t('common_loading')} style={styles.wait}>
-        <Moving style={[styles.dot, moves.beat]} />
+        <AnimatedView style={[styles.dot, moves.beat]} />
       </View>
     </Reply>
   );

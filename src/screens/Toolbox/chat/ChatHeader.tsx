@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Title } from '@/components/common/Title';
-import { BackHead } from '@/components/layout/BackHead';
+import { BackHeader } from '@/components/layout/BackHeader';
 import { useTexts } from '@/localization/useTexts';
 
 /** The assistant's name between the way back and what else can be done. */
 export function ChatHeader({ onBack, children }: { onBack: () => void; children?: ReactNode }) {
   const { t } = useTexts();
   return (
-    <BackHead onBack={onBack} end={children}>
+    <BackHeader onBack={onBack} end={children}>
       <Title level={1} label={t('chatbot_title')} numberOfLines={2} />
-    </BackHead>
+    </BackHeader>
   );
 }

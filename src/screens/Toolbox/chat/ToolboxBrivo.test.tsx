@@ -3,8 +3,8 @@ import { ROUTES } from '@/constants/routes';
 import { push } from '@/navigation/navigate';
 import type { Stored } from '@/platform/storage';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import { twoCompanies } from '@/testing/twoCompanies';
 import ToolboxBrivo from './ToolboxBrivo';
 
@@ -28,7 +28,7 @@ function signedIn(idmember: number): Partial<Stored> {
 /** The page as this member opens it, on a device that holds something already. */
 async function open(idmember: number, answer: unknown = HELLO, held: Partial<Stored> = {}) {
   const answers = { ...twoCompanies, '/Chatbot/prompt': answer };
-  const drawn = await drawScreen(BRIVO, ToolboxBrivo, answers, {
+  const drawn = await renderScreen(BRIVO, ToolboxBrivo, answers, {
     ...held,
     ...signedIn(idmember),
   });
@@ -81,7 +81,7 @@ it('keeps a talk over a restart, and from the next member', async () => {
 
 it('leaves a talk of an earlier release to who was signed in, also if they never opened it', async () => {
   const held = { ...signedIn(1), myDataKeyChatbot: said };
-  const drawn = await drawScreen(HOME, () => null, {}, held);
+  const drawn = await renderScreen(HOME, () => null, {}, held);
   await act(() => drawn.store.dispatch(actions.auth.logout()));
   await drawn.unmount();
   const next = await open(2, HELLO, drawn.storage.held);

@@ -7,7 +7,7 @@ import { useKeyboardHeight } from '@/components/common/keyboard/useKeyboardHeigh
 import { List } from '@/components/common/List';
 import { MessageField } from '@/components/common/MessageField';
 import { Outcome } from '@/components/common/Outcome';
-import { TOUCH } from '@/components/common/Pressable';
+import { TOUCH_TARGET } from '@/components/common/Pressable';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
@@ -20,7 +20,7 @@ import { useMount } from '@/utils/useMount';
 import { Bubble, Thinking } from './Bubble';
 import { ChatHeader } from './ChatHeader';
 import { useChat } from './useChat';
-import { useNewestInSight } from './useNewestInSight';
+import { useStickToEnd } from './useStickToEnd';
 
 const view = 'contact_view';
 
@@ -32,7 +32,7 @@ export default function ToolboxBrivo() {
   const { t } = useTexts();
   const chat = useChat();
   const [shown, setShown] = useState(PART);
-  const newest = useNewestInSight<ChatMessage>();
+  const newest = useStickToEnd<ChatMessage>();
   const field = useRef<TextInputInstance>(null);
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
@@ -68,7 +68,7 @@ export default function ToolboxBrivo() {
             label={t('common_new_talk')}
             iconName="edit"
             iconSize={25}
-            size={TOUCH}
+            size={TOUCH_TARGET}
             color={colors.black}
             onPress={begin}
           />

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxBrivoHistory from './ToolboxBrivoHistory';
 
 const exchange = (idprompt: number, request: string) => ({
@@ -11,7 +11,7 @@ const exchange = (idprompt: number, request: string) => ({
 });
 
 it('shows what each session began with, and one of them whole', async () => {
-  await drawScreen(ROUTES.APP.TOOLBOX.BRIVOHISTORY, ToolboxBrivoHistory, {
+  await renderScreen(ROUTES.APP.TOOLBOX.BRIVOHISTORY, ToolboxBrivoHistory, {
     'Chatbot/getList': {
       response: {
         a: [exchange(1, 'lamps'), exchange(2, 'chairs')],

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
-import { useHeldBack } from '@/navigation/useHeldBack';
+import { useInterceptBack } from '@/navigation/useInterceptBack';
 import type { Exchange } from '@/records/chat';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
@@ -29,7 +29,7 @@ export default function ToolboxBrivoHistory() {
   );
   useMount(() => void pages.load());
   const close = () => setOpened(null);
-  useHeldBack(close, opened !== null);
+  useInterceptBack(close, opened !== null);
 
   const line = (part: Part, text: string) => (
     <Text style={styles.line}>{`${t(`chatbot_history_${part}`)} ${text}`}</Text>
@@ -61,7 +61,7 @@ export default function ToolboxBrivoHistory() {
           );
         },
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={pages}
             empty={{ picture: pictures.toolbox.chatbot, text: t('common_no_result') }}
           />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Title } from '@/components/common/Title';
-import { BESIDE_BUTTONS } from '@/components/layout/measures';
+import { TITLE_MARGIN } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 
 export function ComparatorTitle() {
@@ -9,5 +9,5 @@ export function ComparatorTitle() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: BESIDE_BUTTONS, paddingVertical: 16 },
+  title: { paddingHorizontal: TITLE_MARGIN, paddingVertical: 16 },
 });

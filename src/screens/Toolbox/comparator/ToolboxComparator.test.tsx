@@ -2,8 +2,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { createProduct3 } from '@/database/dbOperation';
 import type { RawLaunchProduct } from '@/records/product';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxComparator from './ToolboxComparator';
 
 const { COMPARATORV2, COMPARATOR_DETAILS } = ROUTES.APP.TOOLBOX;
@@ -19,7 +19,7 @@ const press = (name: string | RegExp) => userEvent.press(screen.getByRole('butto
 test('two products of one kind are chosen and compared, at the second try', async () => {
   await createProduct3([calm, run, product(3, 'Hob', 6)]);
   const answers = [refusal('Not now'), () => ({ response: [{ idproduct: 1 }] })];
-  const { requests, opened } = await drawScreen(COMPARATORV2, ToolboxComparator, {
+  const { requests, opened } = await renderScreen(COMPARATORV2, ToolboxComparator, {
     '/Products/search': {
       response: [calm, run, product(4, 'Calm card', 1)],
       metadata: { total: 3 },
@@ -54,7 +54,7 @@ test('two products of one kind are chosen and compared, at the second try', asyn
 
 test('without a connection both products come from the device', async () => {
   await createProduct3([calm, run]);
-  await drawScreen(COMPARATORV2, ToolboxComparator, {
+  await renderScreen(COMPARATORV2, ToolboxComparator, {
     '/Products/search': () => Promise.reject(new Error('The connection is gone')),
   });
   await userEvent.type(screen.getByLabelText(/Enter a model/), 'cal');
@@ -64,7 +64,7 @@ test('without a connection both products come from the device', async () => {
 
 test('what is typed for one product does not stand in the place of the other', async () => {
   await createProduct3([calm, run]);
-  await drawScreen(COMPARATORV2, ToolboxComparator, {
+  await renderScreen(COMPARATORV2, ToolboxComparator, {
     '/Products/search': { response: [calm], metadata: { total: 1 } },
   });
   const field = () => screen.getByLabelText(/Enter a model/);
@@ -81,7 +81,7 @@ test.each([
 ])('a %s that comes late does not concern the next pair', async (_, answer) => {
   await createProduct3([calm, run, product(3, 'Bass', 5)]);
   const { promise, resolve } = Promise.withResolvers<void>();
-  const { opened } = await drawScreen(COMPARATORV2, ToolboxComparator, {
+  const { opened } = await renderScreen(COMPARATORV2, ToolboxComparator, {
     '/Products/search': { response: [calm], metadata: { total: 1 } },
     '/Products/getListV2': () => promise.then(answer),
   });

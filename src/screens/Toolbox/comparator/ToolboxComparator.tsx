@@ -5,16 +5,16 @@ import { Outcome } from '@/components/common/Outcome';
 import { Spinner } from '@/components/common/Spinner';
 import { ProductRow } from '@/components/Learning/ProductRow';
 import { pairsOf, ROW_BY_ROW } from '@/components/Learning/rows';
-import type { FoundProduct } from '@/components/Learning/useListed';
+import type { FoundProduct } from '@/components/Learning/useListedProducts';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { pictures } from '@/theme/pictures';
 import { ComparatorTitle } from './ComparatorTitle';
-import { PlaceHead } from './PlaceHead';
+import { ProductSlot } from './ProductSlot';
 import { isComparable, useCandidates } from './useCandidates';
 import { useComparison } from './useComparison';
 import { type Place, usePair } from './usePair';
@@ -29,7 +29,7 @@ export default function ToolboxComparator() {
     other,
   );
   const comparison = useComparison(pair);
-  useNextScreens(
+  usePreloadScreens(
     () => import('./ToolboxComparatorDetails'),
     () => import('../scan/ScanProduct'),
   );
@@ -59,7 +59,7 @@ export default function ToolboxComparator() {
   }
 
   const headOf = (where: Place) => (
-    <PlaceHead
+    <ProductSlot
       index={where === 'one' ? 1 : 2}
       product={pair[where]}
       onEmpty={() => change(where, null)}

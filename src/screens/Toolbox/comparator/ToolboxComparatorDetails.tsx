@@ -13,7 +13,7 @@ import { productDetailGenerator } from '@/records/productPage';
 import { fanalytics } from '@/services/analytics';
 import { useMount } from '@/utils/useMount';
 import { ComparatorTitle } from './ComparatorTitle';
-import { ComparedHead } from './ComparedHead';
+import { ComparedHeader } from './ComparedHeader';
 import { ComparedTable } from './ComparedTable';
 import { compare } from './table';
 
@@ -39,7 +39,7 @@ export default function ToolboxComparatorDetails() {
         <View>
           <ComparatorTitle />
           <View style={styles.head}>
-            <ComparedHead products={selectedProducts} />
+            <ComparedHeader products={selectedProducts} />
             {sections.length > 0 && (
               <ChipTabs
                 tabs={sections}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
-import { type FoundProduct, useListed } from '@/components/Learning/useListed';
+import { type FoundProduct, useListedProducts } from '@/components/Learning/useListedProducts';
 import { noProducts, productsNamed, productsOfKind } from '@/database/filters';
 import { useRows } from '@/database/useRows';
 import type { ProductSearchAnswer } from '@/records/product';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
-import { finder } from '@/utils/text';
+import { matcher } from '@/utils/text';
 import type { Place } from './usePair';
 
 /** How the server is searched for the one and for the other product. */
@@ -39,11 +39,11 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   // Those of the letters before stay until the next ones are read.
   const [held, setHeld] = useState(rows);
   if (!isLoading && held !== rows) setHeld(rows);
-  const stored = useListed(held.flatMap(({ product }) => product ?? []));
-  const sent = useListed(found.items);
+  const stored = useListedProducts(held.flatMap(({ product }) => product ?? []));
+  const sent = useListedProducts(found.items);
   useBackOnline(() => found.fault && found.more());
 
-  const isWanted = finder(query);
+  const isWanted = matcher(query);
   const named = (products: readonly FoundProduct[]) =>
     products.filter(({ brand, name }) => isWanted(`${brand} ${name}`));
   const isOpen = query !== '' || other !== null;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { FoundProduct } from '@/components/Learning/useListed';
+import type { FoundProduct } from '@/components/Learning/useListedProducts';
 import { ROUTES } from '@/constants/routes';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { go } from '@/navigation/navigate';
 import { list } from '@/records/values';
@@ -22,7 +22,7 @@ export function useComparison({ one, two }: Pair) {
         compared: list(response),
       });
     },
-    ...inWords(setFault, 'comparator_impossible_compare'),
+    ...faultHandlers(setFault, 'comparator_impossible_compare'),
   });
   return {
     isWaiting,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FoundProduct } from '@/components/Learning/useListed';
+import type { FoundProduct } from '@/components/Learning/useListedProducts';
 
 export type Place = 'one' | 'two';
 export type Pair = Record<Place, FoundProduct | null>;

@@ -3,8 +3,8 @@ import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
 import { noDrafts } from '@/state/form/form';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxContact from './ToolboxContact';
 
 const { CONTACT, FAQ } = ROUTES.APP.TOOLBOX;
@@ -20,7 +20,7 @@ const press = (name: string) => userEvent.press(screen.getByRole('button', { nam
 
 async function setUp(answer: unknown) {
   const answers = { '/Contact/send': answer };
-  const drawn = await drawScreen(CONTACT, ToolboxContact, answers, device);
+  const drawn = await renderScreen(CONTACT, ToolboxContact, answers, device);
   const other = actions.form.keepDraft({ idmember: 1, draft: { form: begun } });
   await act(() => drawn.store.dispatch(other));
   await fireEvent.changeText(details(), 'The till is on fire');

@@ -4,23 +4,23 @@ import { Form } from '@/components/common/Form';
 import { Icon } from '@/components/common/Icon';
 import { Input } from '@/components/common/Input';
 import { Outcome } from '@/components/common/Outcome';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
-import { Resting } from '@/components/common/resting';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
+import { SendingContext } from '@/components/common/sendingContext';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { textOf } from '@/records/values';
-import { fanalytics, reported } from '@/services/analytics';
+import { fanalytics, toParam } from '@/services/analytics';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { colors, fonts } from '@/theme/theme';
 import { openAddress } from '@/utils/openAddress';
 import { useMount } from '@/utils/useMount';
-import { ToolHead, useToolColor } from '../ToolHead';
-import { useWriting } from '../useWriting';
+import { ToolHeader, useToolColor } from '../ToolHeader';
+import { useDraftForm } from '../useDraftForm';
 
 const view = 'contact_view';
 
@@ -36,7 +36,7 @@ export default function ToolboxContact() {
   const labelColor = useToolColor();
   const phone = textOf(useAppSelector(storeSelector)?.phone);
   const member = useAppSelector((state) => state.auth.data.currentMember?.idmember);
-  const { draft, write, isSent, isRefused, outcome, ...message } = useWriting(
+  const { draft, write, isSent, isRefused, outcome, ...message } = useDraftForm(
     'contact',
     actions.auth.contact,
     words,
@@ -45,7 +45,7 @@ export default function ToolboxContact() {
 
   function press() {
     if (isSent) return back();
-    fanalytics.logEvent('contact_event', { screen: view, id_user: reported(member) });
+    fanalytics.logEvent('contact_event', { screen: view, id_user: toParam(member) });
     message.send();
   }
 
@@ -57,13 +57,13 @@ export default function ToolboxContact() {
   };
   return (
     <AppLayout onBack={() => back()}>
-      <ToolHead
+      <ToolHeader
         tool="contact"
         title={t('toolbox_contact_title')}
         text={t('toolbox_contact_description')}
       />
       <View style={styles.form}>
-        <Resting value={message.isWaiting}>
+        <SendingContext value={message.isWaiting}>
           <Form onSubmit={() => {}}>
             <Input
               {...field}
@@ -81,7 +81,7 @@ export default function ToolboxContact() {
               onReset={() => write({ message: '' })}
             />
           </Form>
-        </Resting>
+        </SendingContext>
         <Button
           label={t(isSent ? 'toolbox_contact_button_success' : 'toolbox_contact_button')}
           loading={message.isWaiting}
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     flexDirection: 'row',
     gap: 12,
-    minHeight: TOUCH,
+    minHeight: TOUCH_TARGET,
     paddingHorizontal: 18,
   },
   number: { fontFamily: fonts.gilroy.bold },

@@ -5,7 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { Pressable } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useDocumentation } from '@/components/layout/useDocumentation';
 import { useTexts } from '@/localization/useTexts';
@@ -14,7 +14,7 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import type { DocumentCategory } from '@/records/documents';
 import { fanalytics } from '@/services/analytics';
 import { colors, fonts } from '@/theme/theme';
-import { ToolHead, useToolColor } from '../ToolHead';
+import { ToolHeader, useToolColor } from '../ToolHeader';
 
 const view = 'faq_view';
 
@@ -34,7 +34,7 @@ export default function ToolboxFAQ() {
 
   return (
     <AppLayout onBack={() => back()} refreshingState={isPulled} onRefreshMethod={refresh}>
-      <ToolHead tool="faq" title={t('toolbox_faq_title')} text={t('toolbox_faq_description')} />
+      <ToolHeader tool="faq" title={t('toolbox_faq_title')} text={t('toolbox_faq_description')} />
       <View style={styles.list}>
         {faq.items.map((category) => (
           <Category
@@ -45,7 +45,7 @@ export default function ToolboxFAQ() {
           />
         ))}
       </View>
-      <ListFoot pages={faq} empty={{ text: t('common_no_result') }} />
+      <ListFooter pages={faq} empty={{ text: t('common_no_result') }} />
     </AppLayout>
   );
 }

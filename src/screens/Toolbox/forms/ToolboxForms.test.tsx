@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxForms from './ToolboxForms';
 
 it('lists a form that arrives after its editor was left', async () => {
   const forms: object[] = [{ idform: 1, name: 'Lunch' }];
-  const { store } = await drawScreen(ROUTES.APP.TOOLBOX.FORMS, ToolboxForms, {
+  const { store } = await renderScreen(ROUTES.APP.TOOLBOX.FORMS, ToolboxForms, {
     '/Forms/getList': () => ({ response: { total: forms.length, forms: [...forms] } }),
     '/Forms/create': () => forms.unshift({ idform: 2, name: 'Cake' }),
   });

@@ -1,17 +1,17 @@
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { formGenerator } from '@/records/form';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
-import { orSeen, usePages } from '@/state/usePages';
+import { orCached, usePages } from '@/state/usePages';
 import { pictures } from '@/theme/pictures';
-import { ToolHead } from '../ToolHead';
+import { ToolHeader } from '../ToolHeader';
 import { FormCard } from './FormCard';
 
 const { FORMSCREATE, FORMSDETAILS } = ROUTES.APP.TOOLBOX;
@@ -23,15 +23,15 @@ export default function ToolboxForms() {
     keyOf: ({ idform }) => idform,
     totalOf: ({ response }) => response.total,
   });
-  useNextScreens(
+  usePreloadScreens(
     () => import('./ToolboxFormsCreate'),
     () => import('./ToolboxFormsDetails'),
   );
   const { forms: seen, created } = useAppSelector((state) => state.form.data);
-  const pages = orSeen(found, seen);
+  const pages = orCached(found, seen);
   const load = () => pages.refresh();
   // Whoever leaves the editor before the form has arrived finds it here all the same.
-  useFresh(load, created);
+  useLoadOnVisit(load, created);
 
   return (
     <AppLayout
@@ -46,14 +46,14 @@ export default function ToolboxForms() {
           return <FormCard form={form} onPress={() => go(FORMSDETAILS, { form })} />;
         },
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={pages}
             empty={{ picture: pictures.toolbox.generate, text: t('toolbox_forms_empty') }}
           />
         ),
       }}
     >
-      <ToolHead tool="forms" title={t('toolbox_forms_title')} />
+      <ToolHeader tool="forms" title={t('toolbox_forms_title')} />
     </AppLayout>
   );
 }

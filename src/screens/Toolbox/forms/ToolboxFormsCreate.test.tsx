@@ -3,7 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxFormsCreate from './ToolboxFormsCreate';
 
 const { FORMS, FORMSCREATE } = ROUTES.APP.TOOLBOX;
@@ -16,7 +16,7 @@ const member = (idmember: number) => ({ idmember, firstname: `Member ${idmember}
  */
 async function setUp(isOnline = true) {
   const all = Array.from({ length: 1200 }, (_, at) => member(at + 1));
-  const drawn = await drawScreen(FORMSCREATE, ToolboxFormsCreate, {
+  const drawn = await renderScreen(FORMSCREATE, ToolboxFormsCreate, {
     '/Pos/getV2': { response: { pos: {}, stats: {}, members: all.slice(0, 3) } },
     '/Members/getList': ({ offset = 0, limit = 10 }: Body) => {
       if (offset && !isOnline) throw new Error('The connection is gone');
@@ -82,7 +82,7 @@ it.each([
 
 it('hands a form on once, though its answer got lost, but to others as well', async () => {
   const forms: object[] = [];
-  const { store, requests } = await drawScreen(FORMSCREATE, ToolboxFormsCreate, {
+  const { store, requests } = await renderScreen(FORMSCREATE, ToolboxFormsCreate, {
     '/Forms/getList': () => ({ response: { total: forms.length, forms } }),
     '/Forms/create'({ name, url }: Body) {
       // The second one doesn't even arrive at first.

@@ -4,15 +4,15 @@ import { Form } from '@/components/common/Form';
 import { Input } from '@/components/common/Input';
 import { SegmentedTabs } from '@/components/common/SegmentedTabs';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
+import { ListFooter } from '@/components/layout/ListFooter';
 import { column, GUTTER } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { actions } from '@/state/domains';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
-import { ToolHead, useToolColor } from '../ToolHead';
-import { useWriting } from '../useWriting';
+import { ToolHeader, useToolColor } from '../ToolHeader';
+import { useDraftForm } from '../useDraftForm';
 import { useRecipients } from './useRecipients';
 
 const words = {
@@ -26,7 +26,7 @@ export default function ToolboxFormsCreate() {
   const { t } = useTexts();
   const labelColor = useToolColor();
   const color = useBrand()((s) => s.toolbox.backgroundColor.forms, colors.challenge);
-  const { draft, write, isSent, isRefused, outcome, isWaiting, send } = useWriting(
+  const { draft, write, isSent, isRefused, outcome, isWaiting, send } = useDraftForm(
     'form',
     actions.form.create,
     words,
@@ -51,7 +51,7 @@ export default function ToolboxFormsCreate() {
       list={{
         ...people.rows,
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={people.pages}
             empty={{
               text: t(search ? 'common_no_result' : 'toolbox_forms_create_members_empty'),
@@ -67,7 +67,7 @@ export default function ToolboxFormsCreate() {
         outcome: outcome ? { text: t(outcome), isGood: isSent } : undefined,
       }}
     >
-      <ToolHead tool="forms" title={t('toolbox_forms_create_title')} />
+      <ToolHeader tool="forms" title={t('toolbox_forms_create_title')} />
       <View style={styles.form}>
         <Form onSubmit={() => {}}>
           <Input

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Outcome } from '@/components/common/Outcome';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { QrCode } from '@/components/common/QrCode';
 import { Text } from '@/components/common/Text';
 import { useNotice } from '@/components/common/useNotice';
@@ -17,7 +17,7 @@ import { useRequest } from '@/state/useRequest';
 import { colors, fonts, theme } from '@/theme/theme';
 import { openAddress, wholeAddress } from '@/utils/openAddress';
 import { useMount } from '@/utils/useMount';
-import { ToolHead } from '../ToolHead';
+import { ToolHeader } from '../ToolHeader';
 
 const CODE = 220;
 
@@ -37,7 +37,7 @@ export default function ToolboxFormsDetails() {
   const { name, url } = form;
   return (
     <AppLayout onClose={() => back()}>
-      <ToolHead tool="forms" title={t('toolbox_forms_details_title')} text={name} />
+      <ToolHeader tool="forms" title={t('toolbox_forms_details_title')} text={name} />
       <View style={styles.page}>
         <Outcome text={isGone ? t('common_gone') : undefined} isGood={false} />
         {url && !isGone ? (
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     boxShadow: theme.shadow,
     padding: 14,
   },
-  link: { justifyContent: 'center', maxWidth: '100%', minHeight: TOUCH },
+  link: { justifyContent: 'center', maxWidth: '100%', minHeight: TOUCH_TARGET },
   address: {
     fontFamily: fonts.gilroy.bold,
     textAlign: 'center',

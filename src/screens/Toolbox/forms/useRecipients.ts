@@ -7,7 +7,7 @@ import { currentPosSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
-import { useHasRested } from '@/utils/useHasRested';
+import { useIsStable } from '@/utils/useIsStable';
 
 const PAGE = 100;
 
@@ -40,7 +40,7 @@ export function useRecipients(choice: Choice) {
   const found = list(rows.data as typeof members);
   const { status, fault, isWhole, more } = pages;
   const seeksOn = tab === 'all' && search.trim() !== '' && found.length < ENOUGH && !isWhole;
-  const hasTyped = useHasRested(search);
+  const hasTyped = useIsStable(search);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page after the other
   useEffect(() => {

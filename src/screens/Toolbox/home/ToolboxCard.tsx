@@ -3,7 +3,7 @@ import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
-import { GUTTER, TILE_GAP, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH, TILE_GAP } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -17,14 +17,14 @@ export function ToolboxCard({ tool: { key, title }, onPress }: ToolboxCardProps)
   const { t } = useTexts();
   const brand = useBrand();
   const { width } = useWindowDimensions();
-  const half = (Math.min(width, WIDEST) - 2 * GUTTER - TILE_GAP) / 2;
-  const ground = brand((s) => s.toolbox.backgroundColor[key], colors.toolbox[key]);
+  const half = (Math.min(width, MAX_WIDTH) - 2 * GUTTER - TILE_GAP) / 2;
+  const background = brand((s) => s.toolbox.backgroundColor[key], colors.toolbox[key]);
   return (
     <Card
       waits
       label={t(title)}
       onPress={() => void onPress()}
-      backgroundColor={ground}
+      backgroundColor={background}
       style={styles.tile}
     >
       <Image
@@ -36,7 +36,7 @@ export function ToolboxCard({ tool: { key, title }, onPress }: ToolboxCardProps)
         level={0}
         fontSize={14}
         room={half - 2 * PADDING}
-        color={legible(colors.white, ground, 4.5)}
+        color={legible(colors.white, background, 4.5)}
         label={t(title)}
         style={styles.title}
       />

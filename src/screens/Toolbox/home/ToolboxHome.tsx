@@ -5,13 +5,13 @@ import { legible } from '@/components/common/legible';
 import { useNotice } from '@/components/common/useNotice';
 import { AppLayout } from '@/components/layout/AppLayout';
 import { column, GUTTER, TILE_GAP } from '@/components/layout/measures';
-import { MemberHead } from '@/components/Members/MemberHead';
+import { MemberHeader } from '@/components/Members/MemberHeader';
 import { openOwnProfile } from '@/components/Members/openOwnProfile';
 import { prepareReader } from '@/components/Scan/prepareReader';
-import { inWords } from '@/localization/failureText';
+import { faultHandlers } from '@/localization/failureText';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { fanalytics } from '@/services/analytics';
 import { profileSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -31,10 +31,10 @@ export default function ToolboxHome() {
   const notice = useNotice();
   const member = useAppSelector(profileSelector);
   const launch = useRequest(actions.auth.launch, {
-    ...inWords(notice),
+    ...faultHandlers(notice),
   });
   const available: Switches = brand((s) => s.toolbox.available, {});
-  useNextScreens(
+  usePreloadScreens(
     () => import('../scan/ScanProduct'),
     () => import('../comparator/ToolboxComparator'),
     async () => available.scan && prepareReader(),
@@ -55,7 +55,7 @@ export default function ToolboxHome() {
   return (
     <AppLayout
       header={
-        <MemberHead
+        <MemberHeader
           title={t('toolbox_title')}
           color={legible(title, colors.white)}
           onProfile={openOwnProfile}

@@ -3,7 +3,7 @@ import { Card } from '@/components/common/Card';
 import { Image } from '@/components/common/Image';
 import { legible } from '@/components/common/legible';
 import { Title } from '@/components/common/Title';
-import { GUTTER, WIDEST } from '@/components/layout/measures';
+import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
@@ -13,11 +13,11 @@ import { useBrand } from '@/theme/useBrand';
 export function ToolboxReplayLiveCard() {
   const { t } = useTexts();
   const brand = useBrand();
-  const ground = brand((s) => s.toolbox.backgroundColor.live, colors.live);
+  const background = brand((s) => s.toolbox.backgroundColor.live, colors.live);
   const { width } = useWindowDimensions();
-  const room = Math.min(width, WIDEST) - 2 * GUTTER - 2 * PADDING - PICTURE - GAP;
+  const room = Math.min(width, MAX_WIDTH) - 2 * GUTTER - 2 * PADDING - PICTURE - GAP;
   return (
-    <Card horizontal backgroundColor={ground} style={styles.card}>
+    <Card horizontal backgroundColor={background} style={styles.card}>
       <Image
         source={brand((s) => s.toolbox.images.live, pictures.toolbox.live)}
         contentFit="contain"
@@ -27,7 +27,7 @@ export function ToolboxReplayLiveCard() {
         level={0}
         fontSize={25}
         room={room}
-        color={legible(colors.white, ground, 3)}
+        color={legible(colors.white, background, 3)}
         textAlign="left"
         label={`${t('toolbox_live_session_title')}\n${t('toolbox_live_session_description')}`}
         style={styles.words}

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { EmptyState } from '@/components/common/EmptyState';
 import { type Document, DocumentList } from '@/components/Documents/DocumentList';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BehindReader } from '@/components/Pdf/BehindReader';
 import { PDFReader } from '@/components/Pdf/PDFReader';
+import { WithReader } from '@/components/Pdf/WithReader';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { fanalytics } from '@/services/analytics';
@@ -11,7 +11,7 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
 import { useMount } from '@/utils/useMount';
-import { ToolHead, useToolColor } from '../ToolHead';
+import { ToolHeader, useToolColor } from '../ToolHeader';
 
 const view = 'toolbox_review_view';
 
@@ -24,7 +24,7 @@ export default function ToolboxLinks() {
   useMount(() => fanalytics.logScreenView(view));
 
   return (
-    <BehindReader
+    <WithReader
       reader={
         file && (
           <PDFReader label={file.name} source={file.content} onClose={() => setFile(undefined)} />
@@ -32,13 +32,13 @@ export default function ToolboxLinks() {
       }
     >
       <AppLayout onBack={() => back()}>
-        <ToolHead tool="link" title={t('toolbox_link_title')} />
+        <ToolHeader tool="link" title={t('toolbox_link_title')} />
         {groups?.length ? (
           <DocumentList color={color} onFile={setFile} groups={groups} />
         ) : (
           <EmptyState picture={pictures.wheel_lesson} text={t('common_no_result')} />
         )}
       </AppLayout>
-    </BehindReader>
+    </WithReader>
   );
 }

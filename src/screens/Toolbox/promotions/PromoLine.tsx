@@ -8,7 +8,7 @@ import { toPromotion } from '@/navigation/open/others';
 import type { Open } from '@/navigation/open/useOpen';
 import { isOver, type PromotionProduct } from '@/records/promo';
 import { colors, fonts } from '@/theme/theme';
-import { useToolColor } from '../ToolHead';
+import { useToolColor } from '../ToolHeader';
 import type { PromoRow } from './promoRows';
 
 /** 2026-03-31 as 31/03/26. */

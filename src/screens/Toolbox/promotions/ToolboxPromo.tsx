@@ -5,14 +5,14 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useOpen } from '@/navigation/open/useOpen';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { fanalytics } from '@/services/analytics';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
-import { ToolHead } from '../ToolHead';
+import { ToolHeader } from '../ToolHeader';
 import { PromoLine } from './PromoLine';
 import { promoRows } from './promoRows';
 
@@ -23,7 +23,7 @@ export default function ToolboxPromo() {
   const { idpromo } = useParams(PROMO);
   const { t } = useTexts();
   const open = useOpen(PROMO);
-  useNextScreens(() => import('@/screens/Promotion/LearningPromo'));
+  usePreloadScreens(() => import('@/screens/Promotion/LearningPromo'));
   const all = useAppSelector((state) => selectLaunch(state).promotions) ?? [];
   const promotions = all.filter(({ id }) => (idpromo ? id === idpromo : id !== null));
   const groups = promotions.flatMap((promotion) => promotion.groups);
@@ -52,7 +52,7 @@ export default function ToolboxPromo() {
         ),
       }}
     >
-      <ToolHead
+      <ToolHeader
         tool="promo"
         title={t('learning_promotion_title')}
         text={count ? t('learning_cards_product_counter', { count }) : undefined}

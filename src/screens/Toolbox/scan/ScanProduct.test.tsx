@@ -4,8 +4,8 @@ import { createProduct3 } from '@/database/dbOperation';
 import type { RawLaunchProduct } from '@/records/product';
 import { RequestFailure } from '@/services/failure';
 import type { Body } from '@/services/wire';
-import { drawScreen } from '@/testing/drawScreen';
 import { refusal } from '@/testing/fakeServer';
+import { renderScreen } from '@/testing/renderScreen';
 import ScanProduct from './ScanProduct';
 
 const { SCANPRODUCT } = ROUTES.APP.COMMON;
@@ -16,7 +16,7 @@ const lamp = { idproduct: 7, ean: '4006381333931', name: 'Lamp', idlesson: [70] 
 
 /** Looks up the code that a member types, and then another one. */
 async function lookUp(answer: (body: Body) => unknown, code = '1234567890128') {
-  const drawn = await drawScreen(SCANPRODUCT, ScanProduct, { '/Products/getListV2': answer });
+  const drawn = await renderScreen(SCANPRODUCT, ScanProduct, { '/Products/getListV2': answer });
   const type = (text: string) => userEvent.type(screen.getByLabelText('EAN'), text);
   await type(code);
   await userEvent.press(screen.getByRole('button', { name: 'Search' }));

@@ -2,19 +2,19 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Title } from '@/components/common/Title';
-import type { FoundProduct } from '@/components/Learning/useListed';
+import type { FoundProduct } from '@/components/Learning/useListedProducts';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
+import { column, GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 import { BarcodeReader } from '@/components/Scan/BarcodeReader';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back, go } from '@/navigation/navigate';
-import { useNextScreens } from '@/navigation/useNextScreens';
 import { useParams } from '@/navigation/useParams';
+import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { list } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import { FieldWithButton } from '../FieldWithButton';
-import { ScanNews } from './ScanNews';
+import { ScanStatus } from './ScanStatus';
 import { useScan } from './useScan';
 
 function openPage(product: FoundProduct, ean: string | undefined) {
@@ -36,8 +36,8 @@ export default function ScanProduct() {
   // The link from outside the app reads whatever code there is.
   const anyKind = useRoute().name === ROUTES.APP.TOOLBOX.SCAN;
   const [typed, setTyped] = useState('');
-  const { scan, isDeaf, lookUp, letGo } = useScan();
-  useNextScreens(() => import('@/screens/Lesson/LearningDetails'));
+  const { scan, ignoresCamera, lookUp, letGo } = useScan();
+  usePreloadScreens(() => import('@/screens/Lesson/LearningDetails'));
 
   function lookUpTyped() {
     // It would lie over what is found.
@@ -71,7 +71,12 @@ export default function ScanProduct() {
     >
       <View style={styles.page}>
         <Title level={1} fontSize={28} label={t('scan_title')} style={styles.title} />
-        <BarcodeReader anyKind={anyKind} isPaused={isDeaf} onRead={lookUp} style={styles.camera} />
+        <BarcodeReader
+          anyKind={anyKind}
+          isPaused={ignoresCamera}
+          onRead={lookUp}
+          style={styles.camera}
+        />
         <FieldWithButton
           placeholder={t('scan_ean_placeholder')}
           value={typed}
@@ -80,7 +85,7 @@ export default function ScanProduct() {
           inputMode="numeric"
           button={{ label: t('common_search'), iconName: 'search', onPress: lookUpTyped }}
         />
-        <ScanNews
+        <ScanStatus
           scan={scan}
           unknown={onChosen ? 'comparator_scan_not_found' : 'scan_not_found'}
           onProduct={open}
@@ -99,7 +104,7 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
     paddingTop: 18,
   },
-  title: { paddingHorizontal: BESIDE_BUTTONS - GUTTER },
+  title: { paddingHorizontal: TITLE_MARGIN - GUTTER },
   // A square, unless a small phone would then hide what was found.
   camera: { borderRadius: 20, flexBasis: 200, flexGrow: 1, maxHeight: 480 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBackOnline } from '@/components/common/useBackOnline';
-import { type FoundProduct, useListed } from '@/components/Learning/useListed';
+import { type FoundProduct, useListedProducts } from '@/components/Learning/useListedProducts';
 import { productsByEan } from '@/database/filters';
 import { useRows } from '@/database/useRows';
 import type { ProductListAnswer } from '@/records/productPage';
@@ -8,7 +8,7 @@ import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import type { Failed } from '@/state/framework/operation';
 import { usePages } from '@/state/usePages';
-import { usePause } from '@/utils/usePause';
+import { useDebounce } from '@/utils/useDebounce';
 
 /** What is known of the code that was read or typed last. */
 export type Scan = { ean: string } & (
@@ -30,7 +30,7 @@ const codeOf = (text: string) => (/^[\d\s]+$/.test(text) ? text.replace(/\s/g, '
 export function useScan() {
   const [ean, setEan] = useState('');
   const [isMoving, setIsMoving] = useState(false);
-  const endMove = usePause(() => setIsMoving(false), MOVE_MS);
+  const endMove = useDebounce(() => setIsMoving(false), MOVE_MS);
   const answer = usePages(
     actions.products.getScannedProduct,
     ({ response }: Partial<ProductListAnswer>) => list(response),
@@ -40,7 +40,7 @@ export function useScan() {
   const isAsking = status === 'loading';
   const stored = useRows('product', productsByEan(ean));
   const known = stored.rows[0]?.product ?? (isAsking ? undefined : items[0]?.product);
-  const [product] = useListed(known ? [known] : []);
+  const [product] = useListedProducts(known ? [known] : []);
   useBackOnline(() => fault && more());
 
   function scan(): Scan | null {
@@ -53,7 +53,7 @@ export function useScan() {
   return {
     scan: scan(),
     /** A code is held, or was until now: what the camera reads does not count. */
-    isDeaf: ean !== '' || isMoving,
+    ignoresCamera: ean !== '' || isMoving,
     lookUp(text: string) {
       const code = codeOf(text);
       if (!code) return;

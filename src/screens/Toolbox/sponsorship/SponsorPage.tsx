@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { TwoColorsTitle } from '@/components/common/TwoColorsTitle';
-import { useFresh } from '@/components/common/useFresh';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { AppLayout } from '@/components/layout/AppLayout';
-import { ListFoot } from '@/components/layout/ListFoot';
-import { BESIDE_BUTTONS, column, GUTTER } from '@/components/layout/measures';
-import { OwnPlace } from '@/components/Members/OwnPlace';
+import { ListFooter } from '@/components/layout/ListFooter';
+import { column, GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
+import { OwnRankingRow } from '@/components/Members/OwnRankingRow';
 import { RankingRow } from '@/components/Members/RankingRow';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
@@ -14,7 +14,7 @@ import { rankingBoard } from '@/records/ranking';
 import { actions } from '@/state/domains';
 import { boardSelector } from '@/state/ranking/selectors';
 import { useAppSelector } from '@/state/store';
-import { orSeen, usePages } from '@/state/usePages';
+import { orCached, usePages } from '@/state/usePages';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 
@@ -23,7 +23,7 @@ type Run = { text: string; color: string };
 type SponsorPageProps = {
   /** Whose order it is. */
   kind: 'sponsor' | 'member';
-  ground: string;
+  background: string;
   flash: number;
   closeColor?: string;
   title: readonly [Run, Run];
@@ -32,14 +32,14 @@ type SponsorPageProps = {
 };
 
 /** Who has brought how many colleagues. */
-export function SponsorPage({ kind, ground, flash, title, ...props }: SponsorPageProps) {
+export function SponsorPage({ kind, background, flash, title, ...props }: SponsorPageProps) {
   const { t } = useTexts();
   const board = useAppSelector((state) => boardSelector(state, kind));
   const found = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
-  const pages = orSeen(found, board?.items);
+  const pages = orCached(found, board?.items);
   const isOwnOrder = kind === 'sponsor';
   const load = () => pages.load({ type: kind });
-  useFresh(load);
+  useLoadOnVisit(load);
 
   const [first, second] = title.map(({ text, color }) => ({
     text,
@@ -48,7 +48,7 @@ export function SponsorPage({ kind, ground, flash, title, ...props }: SponsorPag
 
   return (
     <AppLayout
-      backgroundColor={ground}
+      backgroundColor={background}
       onClose={() => back()}
       closeColor={props.closeColor}
       paginate={isOwnOrder ? undefined : pages.more}
@@ -64,7 +64,7 @@ export function SponsorPage({ kind, ground, flash, title, ...props }: SponsorPag
           />
         ),
         ListFooterComponent: (
-          <ListFoot
+          <ListFooter
             pages={pages}
             on={colors.white}
             empty={{ picture: pictures.toolbox.sponsor, text: t('ranking_empty') }}
@@ -72,9 +72,11 @@ export function SponsorPage({ kind, ground, flash, title, ...props }: SponsorPag
         ),
         contentContainerStyle: styles.sheet,
       }}
-      fixedFooter={isOwnOrder && board?.current && <OwnPlace isOfSponsors entry={board.current} />}
+      fixedFooter={
+        isOwnOrder && board?.current && <OwnRankingRow isOfSponsors entry={board.current} />
+      }
     >
-      <View style={{ backgroundColor: ground }}>
+      <View style={{ backgroundColor: background }}>
         <Image source={flash} contentFit="cover" style={StyleSheet.absoluteFill} />
         <View style={styles.head}>
           <TwoColorsTitle firstConfig={first} secondConfig={second} style={styles.title} />
@@ -93,7 +95,7 @@ const styles = StyleSheet.create({
     gap: 14,
     padding: GUTTER,
   },
-  title: { marginHorizontal: BESIDE_BUTTONS - GUTTER, textAlign: 'center' },
+  title: { marginHorizontal: TITLE_MARGIN - GUTTER, textAlign: 'center' },
   edge: {
     backgroundColor: colors.white,
     borderTopLeftRadius: 25,

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { actions } from '@/state/domains';
-import { drawScreen } from '@/testing/drawScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import ToolboxSponsorship from './ToolboxSponsorship';
 
 const row = (rank: number, count: number, more?: object) => ({
@@ -15,7 +15,7 @@ const row = (rank: number, count: number, more?: object) => ({
 });
 
 async function setUp(profile: object, ranking: object) {
-  const { store } = await drawScreen(ROUTES.APP.TOOLBOX.SPONSORSHIP, ToolboxSponsorship, {
+  const { store } = await renderScreen(ROUTES.APP.TOOLBOX.SPONSORSHIP, ToolboxSponsorship, {
     '/Rankings/getV2': { response: { rankings: [], ...ranking } },
     '/Home/launchV2': { member_key_points: {}, response: { timestamp: 1, member: { profile } } },
   });

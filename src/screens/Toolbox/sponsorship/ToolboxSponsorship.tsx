@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/common/HtmlText';
 import { Icon } from '@/components/common/Icon';
 import { legible } from '@/components/common/legible';
-import { Pressable, TOUCH } from '@/components/common/Pressable';
+import { Pressable, TOUCH_TARGET } from '@/components/common/Pressable';
 import { Text } from '@/components/common/Text';
-import { useInk } from '@/components/common/useInk';
 import { useShare } from '@/components/common/useShare';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useTexts } from '@/localization/useTexts';
 import { fanalytics } from '@/services/analytics';
 import { selectLaunch } from '@/state/auth/selectors';
@@ -19,8 +19,8 @@ import { SponsorPage } from './SponsorPage';
 function SponsorCode({ code, color }: { code: string; color: string }) {
   const { t } = useTexts();
   const { share, isCopied } = useShare();
-  const ground = useBrand()((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
-  const ink = legible(colors.black, ground, 4.5);
+  const background = useBrand()((s) => s.home.section.home_banner_video_bt_bg_color, colors.white);
+  const textColor = legible(colors.black, background, 4.5);
 
   function press() {
     fanalytics.logEvent('sponsor_event', { screen: 'sponsor_view', type: 'share' });
@@ -33,10 +33,12 @@ function SponsorCode({ code, color }: { code: string; color: string }) {
       <Pressable
         label={isCopied ? t('common_copied') : `${t('common_share')}: ${code}`}
         onPress={press}
-        style={[styles.button, { backgroundColor: ground }]}
+        style={[styles.button, { backgroundColor: background }]}
       >
-        <Text style={[styles.label, { color: ink }]}>{isCopied ? t('common_copied') : code}</Text>
-        <Icon name={isCopied ? 'check' : 'send'} size={18} color={ink} />
+        <Text style={[styles.label, { color: textColor }]}>
+          {isCopied ? t('common_copied') : code}
+        </Text>
+        <Icon name={isCopied ? 'check' : 'send'} size={18} color={textColor} />
       </Pressable>
     </View>
   );
@@ -46,23 +48,23 @@ function SponsorCode({ code, color }: { code: string; color: string }) {
 export default function ToolboxSponsorship() {
   const { t } = useTexts();
   const brand = useBrand();
-  const ink = useInk();
+  const textColor = useTextColor();
   const code = useAppSelector((state) => selectLaunch(state).member.profile?.sponsor_code);
-  const ground = brand((s) => s.sponsor.backgroundColor.rank, colors.tags);
-  const color = ink((s) => s.sponsor.color.sponsor_text, colors.profil, ground);
+  const background = brand((s) => s.sponsor.backgroundColor.rank, colors.tags);
+  const color = textColor((s) => s.sponsor.color.sponsor_text, colors.profil, background);
   return (
     <SponsorPage
       kind="sponsor"
-      ground={ground}
+      background={background}
       flash={flashes.light}
       title={[
         {
           text: t('sponsor_rank_title_part1'),
-          color: ink((s) => s.sponsor.color.sponsor_titlepart1, colors.challenge, ground),
+          color: textColor((s) => s.sponsor.color.sponsor_titlepart1, colors.challenge, background),
         },
         {
           text: ` ${t('sponsor_rank_title_part2')}`,
-          color: ink((s) => s.sponsor.color.sponsor_titlepart2, colors.black, ground),
+          color: textColor((s) => s.sponsor.color.sponsor_titlepart2, colors.black, background),
         },
       ]}
     >
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 10,
     justifyContent: 'center',
-    minHeight: TOUCH,
+    minHeight: TOUCH_TARGET,
     minWidth: 114,
     paddingHorizontal: 16,
   },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
-import { useInk } from '@/components/common/useInk';
+import { useTextColor } from '@/components/common/useTextColor';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 import { fanalytics } from '@/services/analytics';
@@ -20,28 +20,28 @@ export default function ToolboxSuperSponsorship() {
   const { t } = useTexts();
   const dateText = useDates();
   const brand = useBrand();
-  const ink = useInk();
+  const textColor = useTextColor();
   const own = brand((s) => s.battle.backgroundColor.general, null);
-  const ground = own ?? colors.battle;
+  const background = own ?? colors.battle;
   useMount(() => fanalytics.logScreenView(view));
   return (
     <SponsorPage
       kind="member"
-      ground={ground}
+      background={background}
       flash={own ? flashes.light : flashes.dark}
       closeColor={brand((s) => s.home.actuality.close_color, colors.white)}
       title={[
         {
           text: t('sponsor_super_rank_title_part1'),
-          color: ink((s) => s.sponsor.color.sponsor_titlepart1, colors.white, ground),
+          color: textColor((s) => s.sponsor.color.sponsor_titlepart1, colors.white, background),
         },
         {
           text: ` ${t('sponsor_super_rank_title_part2')}`,
-          color: ink((s) => s.sponsor.color.sponsor_titlepart2, colors.gold, ground),
+          color: textColor((s) => s.sponsor.color.sponsor_titlepart2, colors.gold, background),
         },
       ]}
     >
-      <Text style={[styles.text, { color: legible(colors.white, ground, 4.5) }]}>
+      <Text style={[styles.text, { color: legible(colors.white, background, 4.5) }]}>
         {t('sponsor_super_rank_text', {
           date_start: dateText(campaign.from, 'longDate') ?? '',
           date_end: dateText(campaign.until, 'longDate') ?? '',

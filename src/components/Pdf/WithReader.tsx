@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsInFront } from '@/components/common/useIsInFront';
+import { usePageFocus } from '@/platform/usePageFocus';
+
+type WithReaderProps = {
+  /** The `PDFReader`, while a document is open. */
+  reader: ReactNode;
+  children: ReactNode;
+};
+
+/** A page in whose place documents are read. It keeps its place and what was filled in. */
+export function WithReader({ reader, children }: WithReaderProps) {
+  const place = usePageFocus(useIsInFront() && !reader);
+  return (
+    <>
+      {reader}
+      <View ref={place} style={[styles.page, Boolean(reader) && styles.hidden]}>
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,7 +1,0 @@
-import type { TextInputProps } from 'react-native';
-
-/** The return key of a field with several lines sends, and leaves the keyboard open. */
-export const sendKey = (send: () => void): TextInputProps => ({
-  submitBehavior: 'submit',
-  onSubmitEditing: send,
-});

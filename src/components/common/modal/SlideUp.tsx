@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react';
+import { Animated, Easing, useWindowDimensions, type ViewProps } from 'react-native';
+import { useReducedMotion } from '@/utils/useReducedMotion';
+import { PulledContext } from './Grip';
+
+type SlideUpProps = ViewProps & {
+  /** It sinks while its modal closes; phones then show a picture of it that fades. */
+  isVisible: boolean;
+};
+
+function moves(down: Animated.Value) {
+  const glide = (easing: (value: number) => number) =>
+    Animated.timing(down, { duration: 250, easing, toValue: 0, useNativeDriver: true }).start();
+  return {
+    rise: () => glide(Easing.out(Easing.cubic)),
+    pull: (distance: number) => down.setValue(distance),
+    letGo: (isClosing: boolean) => !isClosing && glide(Easing.out(Easing.quad)),
+  };
+}
+
+/** A view that rises from the foot of the screen when it is drawn, and can be pulled down. */
+export function SlideUp({ isVisible: _, style, children, ...props }: SlideUpProps) {
+  const { height } = useWindowDimensions();
+  const isStill = useReducedMotion();
+  const [down] = useState(() => new Animated.Value(height));
+  const [move] = useState(() => moves(down));
+  const isUp = useRef(false);
+  return (
+    <Animated.View
+      {...props}
+      onLayout={({ nativeEvent }) => {
+        if (isUp.current) return;
+        isUp.current = true;
+        down.setValue(isStill ? 0 : nativeEvent.layout.height);
+        if (!isStill) move.rise();
+      }}
+      style={[style, { transform: [{ translateY: down }] }]}
+    >
+      <PulledContext value={move}>{children}</PulledContext>
+    </Animated.View>
+  );
+}

@@ -1,7 +1,0 @@
-import { useGround } from './ground';
-import { isAlike } from './legible';
-
-/** Drawn within a button that has the colour of the page: only its words would be left. */
-export function useEdge(backgroundColor: string, color: string) {
-  return isAlike(backgroundColor, useGround()) && { boxShadow: `inset 0 0 0 2px ${color}` };
-}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
+import type { Trigger } from '@/state/framework/createAction';
+import type { Failed } from '@/state/framework/operation';
+import { useRequest } from '@/state/useRequest';
+
+/**
+ * A whole list that the state holds. It is asked for whenever the page comes to the front; meanwhile,
+ * and without a connection, the one from before shows. `args`: what to ask for, once that is known.
+ *
+ *     const found = useCachedList(actions.auth.getFAQ, { iddocumentation }, faq);
+ *     <ListFooter pages={found} empty={{ text }} />    waits, says that there is nothing, or tries again
+ */
+export function useCachedList<Args extends object, Item>(
+  trigger: Trigger<Args, unknown>,
+  args: Args | null,
+  items: readonly Item[],
+) {
+  const [ending, setEnding] = useState<Failed | 'done' | null>(null);
+  const request = useRequest(trigger, {
+    answered: () => setEnding('done'),
+    refused: () => setEnding({ status: 'refused' }),
+    failed: (failure) => setEnding({ status: 'failed', failure }),
+  });
+
+  function load() {
+    if (!args) return setEnding('done');
+    setEnding(null);
+    void (request.send as (wanted: Args) => Promise<void>)(args);
+  }
+  useLoadOnVisit(load, JSON.stringify(args));
+
+  return {
+    items,
+    status: ending ? ('done' as const) : ('loading' as const),
+    fault: ending === 'done' || items.length > 0 ? null : ending,
+    isWhole: ending !== null,
+    more: load,
+  };
+}

@@ -1,0 +1,50 @@
+import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+
+/** Encrypted: whoever holds the token can act as the member, and former releases' state held it. */
+export const SECRET_KEYS: readonly string[] = ['userToken', 'persist:root'];
+
+const KEY_NAME = 'quorvel.storage';
+
+const PAUSE = 1000;
+
+let encryptionKey: Promise<AESEncryptionKey> | undefined;
+
+async function readOrMakeKey(): Promise<AESEncryptionKey> {
+  const held = await SecureStore.getItemAsync(KEY_NAME);
+  if (held) return AESEncryptionKey.import(held, 'base64');
+  const made = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(KEY_NAME, await made.encoded('base64'), {
+    keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  });
+  return made;
+}
+
+function keychainKey(): Promise<AESEncryptionKey> {
+  encryptionKey ??= readOrMakeKey()
+    // A phone that has just been started may need a moment.
+    .catch(() => new Promise((resolve) => setTimeout(resolve, PAUSE)).then(readOrMakeKey))
+    .catch((error) => {
+      encryptionKey = undefined;
+      throw error;
+    });
+  return encryptionKey;
+}
+
+/** Encrypts a text with a key of the phone's keychain. */
+export async function encrypt(text: string): Promise<string> {
+  const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await keychainKey());
+  return sealed.combined('base64');
+}
+
+/** Gives null where this phone has no key for the text, as after a backup of another one. */
+export async function decrypt(sealed: string): Promise<string | null> {
+  // A keychain that can't be asked for the moment says nothing about the text.
+  const key = await keychainKey();
+  try {
+    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), key);
+    return new TextDecoder().decode(bytes);
+  } catch {
+    return null;
+  }
+}

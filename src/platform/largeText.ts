@@ -1,2 +1,0 @@
-/** The text of an answer of megabytes. Phones read it beside the app's own thread by themselves. */
-export const largeText = (response: Response): Promise<string> => response.text();

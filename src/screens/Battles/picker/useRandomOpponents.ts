@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { BATTLE_MODES, type BattleMode } from '@/constants/enums';
+import { faultHandlers } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import { useOnFocus } from '@/navigation/useOnFocus';
+import { isOpen, type OpponentChoice, opponentChoices } from '@/records/opponentChoice';
+import { actions } from '@/state/domains';
+import { useRequest } from '@/state/useRequest';
+
+const NOBODY = 'battle_players_error_random';
+
+const wanted = {
+  [BATTLE_MODES.SOLO]: { type: 'members', count: 1 },
+  [BATTLE_MODES.MULTIPLE]: { type: 'members', count: 9 },
+  [BATTLE_MODES.SHOP]: { type: 'pos' },
+} as const;
+
+/** Lets chance choose the opponents. `fault`: why it has not; it stands for this visit only. */
+export function useRandomOpponents(
+  mode: BattleMode,
+  onDrawn: (drawn: readonly OpponentChoice[]) => void,
+) {
+  const [fault, setFault] = useState<TextKey | null>(null);
+  const request = useRequest(actions.battle.getRandomOpponent, {
+    answered(answer) {
+      const drawn = opponentChoices(answer).filter(isOpen);
+      // There may be more of them than one can battle.
+      if (drawn.length) onDrawn(mode === BATTLE_MODES.MULTIPLE ? drawn : drawn.slice(0, 1));
+      else setFault(NOBODY);
+    },
+    ...faultHandlers(setFault, NOBODY),
+  });
+  useOnFocus(() => () => setFault(null));
+
+  return {
+    fault,
+    isDrawing: request.isWaiting,
+    draw() {
+      setFault(null);
+      void request.send(wanted[mode]);
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { storage } from '@/platform/storage';
+import { recordError } from '@/services/crashReports';
+import { remember } from '@/state/products/remember';
+import type { LessonHistory } from './blocks/HomeResumeLessonsCard';
+
+const KEYS = ['hidedlessons', 'seenlessons', 'seenvideos', 'donequizzes'] as const;
+
+type Lists = Partial<Record<(typeof KEYS)[number], readonly number[]>>;
+
+/** What this device remembers of the lessons, read again whenever Home comes to the front. */
+export function useLessonHistory(): LessonHistory {
+  const isFocused = useIsFocused();
+  const [lists, setLists] = useState<Lists>({});
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let isHere = true;
+    Promise.all(KEYS.map(async (key) => [key, (await storage.get(key)) ?? []] as const)).then(
+      (read) => isHere && setLists(Object.fromEntries(read)),
+      recordError,
+    );
+    return () => {
+      isHere = false;
+    };
+  }, [isFocused]);
+
+  const has = (key: keyof Lists) => (idlesson: number) =>
+    (lists[key] ?? []).some((id) => String(id) === String(idlesson));
+
+  return {
+    isHidden: has('hidedlessons'),
+    isLessonViewed: has('seenlessons'),
+    isVideoViewed: has('seenvideos'),
+    isQuizDone: has('donequizzes'),
+    hide(idlesson) {
+      setLists({ ...lists, hidedlessons: [...(lists.hidedlessons ?? []), idlesson] });
+      void remember('hidedlessons', idlesson);
+    },
+  };
+}

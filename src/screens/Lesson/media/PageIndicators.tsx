@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { Fade } from '@/components/common/Fade';
+import { Icon } from '@/components/common/Icon';
+import { PageDots } from '@/components/common/PageDots';
+import { colors } from '@/theme/theme';
+import { SHEET_RADIUS } from './geometry';
+
+type PageIndicatorsProps = {
+  count: number;
+  index: number;
+  /** Undefined while no video plays. */
+  isMuted: boolean | undefined;
+  /** The video's controls lie over it. */
+  areControlsShown: boolean;
+  isCollapsed: boolean;
+  hasGrowingDots: boolean;
+};
+
+/** At the foot of the header, on a dusk in which they can be read on any picture. */
+export function PageIndicators({
+  count,
+  index,
+  isMuted,
+  isCollapsed,
+  ...marks
+}: PageIndicatorsProps) {
+  return (
+    <>
+      <Fade isShown={!isCollapsed} style={styles.dusk}>
+        {count > 0 && (
+          <PageDots
+            count={count}
+            index={index}
+            background={colors.black}
+            isGrowing={marks.hasGrowingDots}
+          />
+        )}
+      </Fade>
+      {isMuted !== undefined && (
+        // A sound that is heard needs no sign for longer than the controls stay.
+        <Fade
+          isShown={isMuted || (marks.areControlsShown && !isCollapsed)}
+          isSlow={!isCollapsed}
+          style={styles.sound}
+        >
+          <View style={styles.sign}>
+            <Icon name={isMuted ? 'volume-x' : 'volume-2'} size={20} color={colors.white} />
+          </View>
+        </Fade>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dusk: {
+    backgroundImage: 'linear-gradient(to bottom, transparent, rgba(0, 0, 0, 0.6))',
+    bottom: -SHEET_RADIUS,
+    height: 110,
+    justifyContent: 'flex-end',
+    left: 0,
+    paddingBottom: SHEET_RADIUS + 14,
+    position: 'absolute',
+    right: 0,
+  },
+  sound: { bottom: 10, left: 16, position: 'absolute' },
+  // A press on it is one on the video.
+  sign: { pointerEvents: 'none' },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { type Animated, useWindowDimensions } from 'react-native';
+import { MAX_WIDTH } from '@/components/layout/measures';
+import { useAnimatedSize } from '@/utils/useAnimatedSize';
+import { headerHeight, LANDSCAPE, PICTURE_STRIP, stripHeight } from './geometry';
+import { useIsScrolledPast } from './useIsScrolledPast';
+
+const GROWING_MS = 350;
+
+/** Width by height of the videos seen since the start, by lesson: its number is known first. */
+const seen = new Map<number | string | undefined, number>();
+
+/** The header's place on the page, which follows the video's shape and the member's scrolling. */
+export function useHeaderLayout(
+  offset: Animated.Value,
+  { video, idlesson }: { video: string | undefined; idlesson?: number | undefined },
+) {
+  const subject = idlesson ?? video;
+  const window = useWindowDimensions();
+  const isCollapsed = useIsScrolledPast(offset, 40);
+  const [told, setTold] = useState<number>();
+  const ratio = told ?? seen.get(subject) ?? LANDSCAPE;
+  // The first frame tells it a second too late: what lies under the finger by then keeps its place,
+  // until the member comes back up to the video.
+  const [shape, setShape] = useState(ratio);
+  const [wasCollapsed, setWasCollapsed] = useState(isCollapsed);
+  if (wasCollapsed !== isCollapsed) {
+    setWasCollapsed(isCollapsed);
+    if (!isCollapsed) setShape(ratio);
+  }
+
+  const width = Math.min(window.width, MAX_WIDTH);
+  const height = headerHeight(window, shape);
+  const strip = video ? stripHeight(window, shape) : PICTURE_STRIP;
+  return {
+    place: { height, offset, strip, width },
+    gentleHeight: useAnimatedSize(height, GROWING_MS),
+    isCollapsed,
+    /** Of the video. */
+    ratio,
+    setRatio(measured: number) {
+      seen.set(subject, measured);
+      setTold(measured);
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { failureText } from '@/localization/failureText';
+import type { TextKey } from '@/localization/texts/types';
+import type { Failure } from '@/services/failure';
+import type { Request } from '@/state/framework/createAction';
+import type { AppStore } from '@/state/store';
+import { withTimeLimit } from '@/utils/timeLimit';
+import { retryUntilAnswered } from './retryUntilAnswered';
+import { START_TIMEOUT } from './startUp';
+
+export interface Fault {
+  /** The server has said no in so many words; else nothing usable came in time. */
+  isRefused: boolean;
+  /** What the member reads of it. */
+  text: TextKey;
+}
+
+/** Sends a request and waits for its answer, though not for ever. Gives what went wrong, if anything. */
+export async function faultOf(
+  { dispatch }: AppStore,
+  request: Request<unknown>,
+): Promise<Fault | null> {
+  let isWaiting = true;
+  let last: Failure = { status: 408, message: 'No answer in time' };
+  const answer = retryUntilAnswered(dispatch, request, (failure) => {
+    last = failure;
+    return isWaiting;
+  });
+  const ending = await withTimeLimit(START_TIMEOUT, answer).catch(() => null);
+  isWaiting = false;
+  if (ending?.status === 'answered') return null;
+  const isRefused = ending?.status === 'refused' || ending?.status === 'failed';
+  return { isRefused, text: isRefused ? 'common_error' : failureText(last) };
+}

@@ -1,0 +1,24 @@
+import type { Failure } from '@/services/failure';
+import type { Request } from '@/state/framework/createAction';
+import type { Ending } from '@/state/framework/operation';
+import type { AppStore } from '@/state/store';
+
+const PAUSE = 1000;
+
+/** A server that has stumbled says why, too: that is no answer to what it was asked. */
+const isAnswer = ({ code, status = 0 }: Failure) => Boolean(code) && status < 500;
+
+/**
+ * Sends a request again every second until the server has said yes or no, as long as somebody waits
+ * for it.
+ */
+export async function retryUntilAnswered(
+  dispatch: AppStore['dispatch'],
+  request: Request<unknown>,
+  isAwaited: (failure: Failure) => boolean,
+): Promise<Ending<unknown>> {
+  const ending = await dispatch(request);
+  if (ending.status !== 'failed' || isAnswer(ending.failure)) return ending;
+  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  return isAwaited(ending.failure) ? retryUntilAnswered(dispatch, request, isAwaited) : ending;
+}

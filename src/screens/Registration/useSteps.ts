@@ -1,0 +1,68 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useConnection } from '@/components/common/useConnection';
+import { useNotice } from '@/components/common/useNotice';
+import { back } from '@/navigation/navigate';
+import type { Terms } from '@/records/documents';
+import { fanalytics } from '@/services/analytics';
+import { useIsStable } from '@/utils/useIsStable';
+import type { Step } from './stepsOf';
+
+/** The names under which analytics know the steps. */
+const views: Record<Step, string> = {
+  language: 'step_language_job',
+  society: 'step_society',
+  other_society: 'step_other_society',
+  city: 'step_city',
+  workplace: 'step_shop',
+  identity: 'step_identity',
+  credentials: 'step_password',
+  avatar: 'step_avatar',
+  pseudo: 'step_pseudo',
+  sponsor: 'step_sponsor',
+};
+
+/** The way through the steps. Also the phone's and the browser's Back go one step back. */
+export function useSteps(road: readonly Step[], onLeave: () => void) {
+  const [at, setAt] = useState(0);
+  const [document, showDocument] = useState<Terms | null>(null);
+  const step = road[at] as Step;
+  function move(by: 1 | -1) {
+    onLeave();
+    setAt(at + by);
+  }
+  const notice = useNotice();
+  const { isOffline } = useConnection();
+  // Before this one lies the company's own page, which takes a connection.
+  const isCutOff = isOffline && step === 'language';
+  const isHeld = at > 0 || isCutOff;
+  function previous() {
+    if (isCutOff) notice('popup_internet');
+    else if (document) showDocument(null);
+    else move(-1);
+  }
+  usePreventRemove(isHeld, previous);
+
+  useEffect(() => {
+    fanalytics.logScreenView(views[step]);
+  }, [step]);
+
+  return {
+    step,
+    nextStep: road[at + 1],
+    progress: (at + 1) / road.length,
+    next: () => move(1),
+    goBack: () => (isHeld ? previous() : back()),
+    /** False while a second press may still be on its way. */
+    isSettled: useIsStable(step),
+    /** Read in the place of the step. */
+    document,
+    showDocument,
+    /** Tells analytics that the step's button was pressed. */
+    report(details: Record<string, string> = {}) {
+      // Both steps about companies share one event.
+      const view = step === 'other_society' ? views.society : views[step];
+      fanalytics.logEvent(`${view}_event`, { screen: views[step], ...details });
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/EmptyState';
+import { Spinner } from '@/components/common/Spinner';
+import { useBackOnline } from '@/components/common/useBackOnline';
+import type { TextKey } from '@/localization/texts/types';
+import { useTexts } from '@/localization/useTexts';
+import { colors } from '@/theme/theme';
+
+type VideoStatusProps = { fault: TextKey | undefined; onRetry: () => void };
+
+/** In the place of a video that is still to come, or that can't be had. */
+export function VideoStatus({ fault, onRetry }: VideoStatusProps) {
+  const { t } = useTexts();
+  useBackOnline(() => fault && onRetry());
+  const action = { label: t('common_retry'), onPress: onRetry };
+  return (
+    <View role={fault && 'alert'} style={styles.news}>
+      {fault ? (
+        <EmptyState
+          text={t(fault)}
+          on={colors.black}
+          action={fault === 'common_gone' ? undefined : action}
+        />
+      ) : (
+        <Spinner size="large" color={colors.white} on={colors.black} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ news: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+/** Longer than the pause in most double taps. */
+const REST_MS = 350;
+
+/** And in slow ones: where a tap too many can't be taken back. */
+export const LONG_REST_MS = 450;
+
+/**
+ * Whether the value has stayed the same for a moment, also since it was first drawn. Until then a
+ * second press may still be on its way, which was meant for what stood there before.
+ */
+export function useIsStable<Value extends string | number | boolean>(
+  value: Value,
+  rest = REST_MS,
+): boolean {
+  const [rested, setRested] = useState<Value>();
+  useEffect(() => {
+    const timer = setTimeout(() => setRested(value), rest);
+    return () => clearTimeout(timer);
+  }, [value, rest]);
+  return rested === value;
+}
