@@ -14,9 +14,9 @@ const undrawn =
 
 /** What libraries would bring into the first download of browsers, where nothing uses it. */
 function spared(name, { originModulePath: importer, dev }) {
-  // Expo's waits for ever. While developing it also tells what is wrong in the sources.
+  // Expo's loader has no timeout, but shows build errors in development.
   if (name === './fetchThenEval' && !dev) return loadScript;
-  // Icons do with the browser's tags.
+  // In browsers, icons are plain SVG.
   if (name === 'react-native-svg' && importer.includes('lucide-react-native')) return browserSvg;
   // Navigation draws plain views in browsers, with or without it.
   if (name === 'react-native-screens') return { type: 'empty' };

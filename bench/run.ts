@@ -20,7 +20,7 @@ import { compressedKb, firstVisit, phone, reopening } from './starts.ts';
 
 const ROUNDS = 7;
 const HEADING = '#root [role=heading], #root :is(h1, h2, h3)';
-/** Of a row of news: the head of Home is there before. */
+/** Heading of a feed row; the page header appears earlier. */
 const HOME = '#root [role=main] :is(h2, [role=heading][aria-level="2"])';
 
 const print = (name: string, value: number, digits = 0) =>

@@ -52,7 +52,7 @@ test.describe('on Android', () => {
     await page.goto('/');
     const question = page.getByRole('dialog', { name: 'Question of the day' });
     await expect(question).toBeVisible();
-    // On a computer this key asks the page what Android's Back asks it.
+    // Escape closes a `CloseWatcher`, as Back does on Android.
     await page.keyboard.down('Escape');
     await expect(question).toBeHidden();
     await expect(page.getByRole('tab')).toHaveCount(5);

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** Those that every test run plays on phones may not end so. */
+/** Skips a test that needs a browser; fails one tagged `@phones`. */
 function skip(): never {
   test.skip(!test.info().tags.includes('@phones'), 'only browsers have this');
   throw new Error('This test needs what only browsers have');
@@ -56,7 +56,7 @@ export async function becomePhone(page: Page, phone: Omit<Phone, 'link'>) {
     noWaitAfter: true,
   });
   const { goto, reload } = page;
-  // A system that ends an app has told it before.
+  // Phones notify an app before they end it.
   const leave = () => page.evaluate(() => window.leave?.());
   Object.assign(page, {
     goto: async (...args: Parameters<typeof goto>) => {

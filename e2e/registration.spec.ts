@@ -67,7 +67,7 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   const place = await page.getByLabel('Confirm your password').boundingBox();
   await goOn(page);
   await expect(page.getByText('already in use')).toBeVisible();
-  // Nothing moves under the finger for it.
+  // The error message must not move the fields.
   expect(await page.getByLabel('Confirm your password').boundingBox()).toEqual(place);
   await email.fill('zoe.vasseur@home.example');
   await server.next({ route: '/Members/checkEmail', fail: 500 });

@@ -16,7 +16,7 @@ async function write(page: Page, stars: number, text: string) {
 }
 
 async function pullAside(page: Page, text: string) {
-  // Only what stands still can be.
+  // `hover` waits until the row has stopped moving.
   await page.getByText(text).hover();
   const { x = 0, y = 0 } = (await page.getByText(text).boundingBox()) ?? {};
   await page.mouse.move(x + 120, y + 5);

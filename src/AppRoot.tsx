@@ -66,7 +66,7 @@ function StartingApp() {
   return app && hasFonts && <App {...app} />;
 }
 
-/** What fails again although it was tried anew lies in what the device holds of the member. */
+/** If a retry fails too, saved data may be the cause: sign out to clear them. */
 async function signOut() {
   const { store } = await started();
   await store.dispatch(actions.auth.logout());
@@ -74,7 +74,7 @@ async function signOut() {
 
 export function AppRoot() {
   useEffect(() => {
-    // Also when nothing comes to be drawn.
+    // Hide the splash screen even if nothing is drawn.
     const timer = setTimeout(hideSplash, 3000);
     return () => clearTimeout(timer);
   }, []);

@@ -1,4 +1,4 @@
-/** The code of what is drawn first. Home comes with its tabs: drawn after them it would stand later. */
+/** Code of the first screen. Home loads together with its tabs. */
 export const firstFiles = (isMember: boolean): Promise<unknown> =>
   isMember
     ? Promise.all([import('@/navigation/AppNavigator'), import('@/screens/Home/HomeNewDashboard')])

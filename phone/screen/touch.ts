@@ -5,7 +5,7 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 const isField = (target: EventTarget | null): target is Field =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-/** A finger: what it has touched first hears of it until it is lifted. */
+/** Sends all events of a touch to the element where it began. */
 function listenToFinger() {
   let touched: Element | null = null;
   function touch(type: string, { clientX, clientY, timeStamp }: PointerEvent) {

@@ -25,7 +25,7 @@ export function cleanDatabase(): Promise<void> {
   );
 }
 
-/** The answer that the catalogue was last written from. */
+/** The answer that the stored catalogue comes from. */
 let writtenFrom: string | undefined;
 
 /** Whether the tables hold just what this answer brings: then it need not be read. */

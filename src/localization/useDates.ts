@@ -67,7 +67,7 @@ async function loadWriter(language: Language): Promise<Writer> {
     const day = parseISO(String(date ?? ''));
     if (Number.isNaN(day.getTime())) return null;
     if (kind !== 'ago') return format(day, patternOf(kind, language, day), { locale });
-    // Of a server east of the member, or with a slow clock, what is new would come in some hours.
+    // A date in the future (time zone, slow clock) counts as now.
     const now = Math.max(Date.now(), day.getTime());
     return formatDistanceStrict(day, now, { addSuffix: true, locale });
   };

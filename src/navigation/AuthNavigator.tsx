@@ -20,7 +20,6 @@ function returnStep({ auth }: { auth: AuthState }): RouteName | null {
   return (lookup ?? launch).code_store?.login === 'oauth' ? LOADINGSSO : CONNECTION;
 }
 
-/** The sign-in steps. */
 export default function AuthNavigator() {
   const step = useAppSelector(returnStep);
   const brand = useBrand();

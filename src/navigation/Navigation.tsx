@@ -24,7 +24,7 @@ function ProfileLoadingNavigator() {
   return <ScreenStack screens={screens} first={PROFILE_LOADING_STACK} />;
 }
 
-/** Whoever has an account open, and only wanted to get to another one, goes back to it. */
+/** If the sign-in can't load, a signed-in member returns to the open account. */
 function NoSignIn(props: FailedPageProps) {
   const notice = useNotice();
   const { dispatch } = useAppStore();

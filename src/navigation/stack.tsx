@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator();
 
 const transitions: Record<NonNullable<Screen['transition']>, NativeStackNavigationOptions> = {
   none: { animation: 'none' },
-  // None of iOS's modals: the pages opened from one would be cards over it, and no dialog be seen.
+  // No iOS modal: later pages would become cards, and dialogs stay hidden.
   rise: { animation: 'slide_from_bottom' },
 };
 

@@ -4,12 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 type Leaving = EventArg<'beforeRemove', true, { action: { type: string } }>;
 
-/**
- * For a screen with a way out of its own: a phone's Back button, or a browser's, does nothing but
- * `onBack`, and a swipe from the edge, which nobody hears of before it has closed the screen, does
- * nothing at all. With `onMove`, a way to another page that would close this one waits too, until
- * `goOn` is called; it may begin on a page above.
- */
+/** Intercepts Back and, with `onMove`, navigation to other pages. */
 export function useInterceptBack(
   onBack?: () => void,
   isHeld = true,

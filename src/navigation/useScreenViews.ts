@@ -15,7 +15,7 @@ export function useScreenViews() {
   }
 
   function onReady() {
-    // An app that opens further on than its first screen has come past that one.
+    // If the app starts on a deeper screen, report that as a change.
     last.current = navigationRef.getRootState()?.routes[0]?.name;
     onStateChange();
   }

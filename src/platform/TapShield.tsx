@@ -8,7 +8,7 @@ interface TapShieldProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Before the first tap no other can have been meant for what stood there before. */
+/** The first tap can't be the second half of a double tap. */
 let hasTapped = false;
 
 /** While it is up, taps on the page do nothing. Whoever swipes moves the page all the same. */

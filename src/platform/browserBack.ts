@@ -1,6 +1,6 @@
 type Answer = () => void;
 
-/** Who answers Back, the topmost last. */
+/** Handlers of Back, topmost last. */
 let layers: readonly Answer[] = [];
 
 // Browsers don't tell which way a move went, nor who asked for it: the calls themselves take note.
@@ -26,10 +26,7 @@ history.replaceState = (state, ...rest) => {
   replaceState.call(history, { ...state, place: reached() }, ...rest);
 };
 
-/**
- * By entries of the app alone: where a link was followed in a frame, a bare step would only take the
- * frame back. Older browsers know no better.
- */
+/** Steps between the app's own entries; `history.go` may only move an iframe. */
 function walk(steps: number) {
   const { navigation } = window as Partial<Window>;
   const at = navigation?.currentEntry?.index ?? -1;

@@ -52,7 +52,7 @@ export const devicePieces: typeof native = {
 
   async write(pieces, isWhole) {
     const entries = await withKeys(pieces);
-    // From here on without a pause: the page may be closed the moment after a log-in.
+    // No `await` from here on: the page may close right after a log-in.
     const former = held();
     try {
       if (isWhole) put(former.map(([name]) => [name, null]));

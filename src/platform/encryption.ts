@@ -39,7 +39,7 @@ export async function encrypt(text: string): Promise<string> {
 
 /** Gives null where this phone has no key for the text, as after a backup of another one. */
 export async function decrypt(sealed: string): Promise<string | null> {
-  // A keychain that can't be asked for the moment says nothing about the text.
+  // Outside `try`: a keychain error doesn't mean a broken text.
   const key = await keychainKey();
   try {
     const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), key);

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Where no keyboard comes over the page: a field may have the focus, and keep it, without being asked. */
+/** A browser with a mouse: focus opens no on-screen keyboard. */
 export const isComputer = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches;

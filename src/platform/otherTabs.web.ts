@@ -2,7 +2,7 @@ import { recordError } from '@/services/crashReports';
 import { devicePieces } from './devicePieces';
 import type { followOtherTabs as Native } from './otherTabs';
 
-/** How long the other tab may need to write who is signed in now: its last write names itself. */
+/** Longest wait for the other tab to save its session. */
 const LONGEST_WRITE_MS = 10_000;
 
 /** What it was writing before may have ended first. */

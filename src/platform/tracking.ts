@@ -2,7 +2,7 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { AppState } from 'react-native';
 import { recordError } from '@/services/crashReports';
 
-/** While the app starts, and a moment after another question, an iPhone would drop this one. */
+/** Wait: iOS drops the question during start-up or right after another. */
 function untilActive(): Promise<void> {
   return new Promise((resolve) => {
     if (AppState.currentState === 'active') return resolve();

@@ -23,10 +23,7 @@ function focus(element: HTMLElement) {
   element.focus({ preventScroll: true });
 }
 
-/**
- * Browsers leave keyboards and screen readers nowhere when a page or modal comes or goes. They begin at
- * a page's title, and go on where they were on one that is back.
- */
+/** Focus of pages and modals: the title on opening, the last element on return. */
 export const usePageFocus: typeof native = (isInFront, part) => {
   const frame = useRef<HostInstance>(null);
   const last = useRef<HTMLElement>(null);

@@ -112,7 +112,7 @@ export function usePages<Args, Answer, Item extends object>(
         fault: null,
         isWhole,
       }));
-      // Nothing of it is shown, so nobody can scroll on from here.
+      // No row of this page is shown, so nobody can scroll on: load the next.
       if (!isWhole && shown.length === 0) void ask(args, asked.current);
       return;
     }

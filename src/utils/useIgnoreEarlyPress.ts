@@ -1,10 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/**
- * For the actions of a button that rests for a moment: `pointerEvents` stops no keyboard, and phones
- * look at it before a busy app has drawn anew. A press may still find the action of the drawing
- * before; whether it rests is always that of the latest.
- */
+/** Makes a button ignore early presses; `pointerEvents` doesn't stop keys. */
 export function useIgnoreEarlyPress(hasRested: boolean) {
   const latest = useRef(hasRested);
   useLayoutEffect(() => {

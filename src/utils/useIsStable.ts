@@ -6,10 +6,7 @@ const REST_MS = 350;
 /** And in slow ones: where a tap too many can't be taken back. */
 export const LONG_REST_MS = 450;
 
-/**
- * Whether the value has stayed the same for a moment, also since it was first drawn. Until then a
- * second press may still be on its way, which was meant for what stood there before.
- */
+/** Whether the value has been stable for `rest` ms, longer than a double tap. */
 export function useIsStable<Value extends string | number | boolean>(
   value: Value,
   rest = REST_MS,

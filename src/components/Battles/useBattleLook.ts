@@ -3,7 +3,7 @@ import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** What all pages of battles wear: the company's colours, else ours. */
+/** Colours of the battle pages: the company's, or ours. */
 export function useBattleLook() {
   const brand = useBrand();
   const textColor = useTextColor();

@@ -41,7 +41,7 @@ export function useMark<Id>(
   return {
     isOn,
     isWaiting: adding.isWaiting || removing.isWaiting,
-    /** Of all marks that the data count; the member's own as it is now. */
+    /** The total, adjusted for the member's latest change. */
     count: (all: number) => all + Number(isOn) - Number(isSet),
     toggle() {
       tell(undefined);

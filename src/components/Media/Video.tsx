@@ -41,7 +41,7 @@ export type VideoProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** So long an iPhone halts at the most at the end of a pass and on the way out of the full screen. */
+/** Longest pause of an iPhone between loops or on leaving full screen. */
 const MAX_PAUSE_MS = 700;
 
 function adjust(player: VideoPlayer, { isMuted, loop = false }: VideoProps) {
@@ -61,7 +61,7 @@ export function Video(props: VideoProps) {
   const isIPhone = Platform.OS === 'ios';
   const view = useRef<VideoView>(null);
   const [isFull, setIsFull] = useState(false);
-  /** It has gone on or halted, and what is meant by it will show. */
+  /** It has started or paused; a moment later we know whether the member did it. */
   const [turn, setTurn] = useState<object>();
   // Without a frame a player is black.
   const [hasFrame, setHasFrame] = useState(false);
@@ -147,8 +147,7 @@ export function Video(props: VideoProps) {
     props.onFullScreen?.(isNow);
   }
 
-  // An iPhone takes this very player to the full screen, where nothing else would lead out again;
-  // Android has another one there.
+  // An iPhone shows this view in full screen: it needs controls to leave it.
   const isAlone = isFull && isIPhone;
   return (
     <VideoView

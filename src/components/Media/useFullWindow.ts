@@ -46,7 +46,7 @@ export function useFullWindow(
     };
   }, [element]);
 
-  // The keyboard goes along to the way out, and back to where it came from.
+  // Focus the first button in full screen; restore the focus afterwards.
   useEffect(() => {
     if (!isFull) return;
     element.current?.querySelector<HTMLElement>('[role=button], button')?.focus();

@@ -15,7 +15,6 @@ type BattleTallyProps = {
   hidesNone?: boolean;
 };
 
-/** How somebody's battles went. */
 export function BattleTally({ text, win, lost, hidesNone = false }: BattleTallyProps) {
   const { t } = useTexts();
   const counts = [

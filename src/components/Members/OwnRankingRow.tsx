@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     width: '100%',
   },
-  // Rows go under it, and don't come out again above the tab bar.
+  // Hides the rows between this card and the tab bar.
   background: {
     backgroundColor: colors.white,
     bottom: -20,

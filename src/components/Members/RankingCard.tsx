@@ -33,7 +33,7 @@ export type RankingCardProps = {
 /** A row of a ranking: the place, who holds it, and with how many points. */
 export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: RankingCardProps) {
   const { isOfSponsors, onPress } = props;
-  // Who it is they know: the name needs the room more.
+  // Members recognise their own row; leave the room to the name.
   const isBare = useIsNarrow() && isCurrent;
   const look = useRankingColors(entry.ranking, isCurrent);
   const place = entry.ranking > 0 && <RankBadge ranking={entry.ranking} color={look.badge} />;
@@ -74,7 +74,7 @@ function Names({ entry, look, isCurrent, isOfSponsors }: NamesProps) {
   const isOfShop = isShop(entry);
   return (
     <View style={styles.names}>
-      {/* The row that is always in sight leaves the others theirs. */}
+      {/* Two lines at most: this fixed row must not hide the others. */}
       <Text numberOfLines={isCurrent ? 2 : undefined} style={[styles.name, { color: look.title }]}>
         {isOfShop ? entry.name : memberName(entry)}
       </Text>

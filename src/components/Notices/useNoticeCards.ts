@@ -36,7 +36,7 @@ export function useNoticeCards(isFree: boolean) {
     setSeen([...seen, ...those]);
   }
 
-  // Those that found no room too: they would come one after the other, older and older.
+  // Also marks news that had no room as seen, or older ones would follow.
   const seeAll = () => see(ids);
 
   useTimeout(REST_MS, isDue, () => setDrawn(news.slice(0, MAX_CARDS)));
@@ -46,7 +46,7 @@ export function useNoticeCards(isFree: boolean) {
   return {
     // They wait under what covers them: without their room the page would lose its place.
     cards,
-    /** The member is busy with them. */
+    /** Keeps the cards on screen longer. */
     touch: () => setTouches(touches + 1),
     archive({ idnotification }: RawInAppNotification) {
       setTouches(touches + 1);

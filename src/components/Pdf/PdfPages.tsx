@@ -74,15 +74,14 @@ export default function PdfPages({ content, label, zoom, target, ...on }: PdfPag
     const before = size.current ?? { width, zoom: 1 };
     size.current = { width, zoom };
     const change = (width * zoom) / (before.width * before.zoom);
-    // What stood in the middle stays there, and the beginning at the top; so does any line of a phone
-    // that is turned.
+    // Zoom around the centre; keep the top line after a rotation.
     const y = zoom !== before.zoom && top > 0 ? node.clientHeight / 2 : 0;
     node.scrollTo((left + before.width / 2) * change - width / 2, (top + y) * change - y);
   }, [zoom, width]);
 
   function onScroll() {
     const node = scroller.current;
-    // The screen has been turned, and the pages not yet.
+    // After a rotation, ignore scrolling until the pages have resized.
     if (!node || node.clientWidth !== size.current?.width) return;
     const { scrollLeft, scrollTop, clientHeight } = node;
     place.current = { left: scrollLeft, top: scrollTop };

@@ -32,7 +32,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
   const reveal = useReveal();
   const show = useEffectEvent(() => reveal(line.current));
   useEffect(() => {
-    // Else an answer comes into sight that was missed.
+    // Otherwise the page scrolls to the missed answer.
     if (isRight) show();
   }, [isRight]);
   const verdict =

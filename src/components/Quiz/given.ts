@@ -15,7 +15,7 @@ export function emptyAnswer(question: Question): Given {
 
 export const isChosen = (given: Given, id: number) => given.flat().includes(id);
 
-/** Two taps make a pair, wherever they are made; it stays. */
+/** CONNECT: every second tap completes a pair, for good. */
 function addToPair(given: Given, id: number): Given {
   const last = given.at(-1);
   if (isChosen(given, id)) return given;
@@ -24,7 +24,7 @@ function addToPair(given: Given, id: number): Given {
     : [...given, [id]];
 }
 
-/** Into the first blank that is free, or out of its own. */
+/** FILL: fills the first free blank, or empties the word's own. */
 function fillBlank(question: Question, given: Given, id: number): Given {
   const place = given.includes(id)
     ? given.indexOf(id)

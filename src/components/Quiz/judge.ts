@@ -5,7 +5,7 @@ import { isChosen } from './given';
 const holdsSame = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((id) => other.includes(id));
 
-/** Whether the answer is right there where it was given. */
+/** Whether a chosen answer is correct, in its blank or pair too. */
 function isWellChosen({ type, correction }: Question, given: Given, id: number): boolean {
   if (type === 'FILL') {
     return (correction.fills as Record<string, number>)[given.indexOf(id) + 1] === id;

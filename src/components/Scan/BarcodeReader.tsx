@@ -18,7 +18,7 @@ type BarcodeReaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** For so long a code can be missed in a shaky hand and still be the same one, held up. */
+/** A code missed for less than this is still the same code. */
 const GONE_MS = 2000;
 
 /**

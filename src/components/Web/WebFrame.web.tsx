@@ -10,7 +10,7 @@ const APP_SCHEME = /^quorvel:\/\/\/?/;
 
 const look = { border: 0, flex: 1, width: '100%' } as const;
 
-/** To a place of the text itself: the browser would open the app's own address there. */
+/** Follows an anchor in the text; the browser would open the app instead. */
 function goWithin(document: Document, name: string) {
   const place = document.getElementById(name) ?? document.getElementsByName(name)[0];
   place?.scrollIntoView();

@@ -7,7 +7,7 @@ type FadeProps = {
   children?: ReactNode;
   /** Takes its time to go: nothing is in its way. */
   isSlow?: boolean;
-  /** Asked for by who goes by keyboard to something that has faded away. */
+  /** Called when the keyboard's focus reaches hidden controls: show them. */
   onReached?: () => void;
   style?: StyleProp<ViewStyle>;
 };

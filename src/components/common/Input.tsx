@@ -103,7 +103,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
         placeholderTextColor={isOnWhite ? colors.grey : shades.hint}
         multiline={isTextarea}
         numberOfLines={isTextarea ? 4 : undefined}
-        // What was sent can be corrected at once.
+        // On a computer, keep the focus after Enter.
         {...(isComputer && { blurOnSubmit: false })}
         {...(!isTextarea && inForm)}
         {...field}

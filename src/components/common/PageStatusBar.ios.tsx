@@ -6,7 +6,7 @@ import type { PageStatusBar as Other } from './PageStatusBar';
 
 type Tell = () => void;
 
-/** Of all that are drawn; the last one counts. */
+/** All mounted status bars; the last one wins. */
 let drawn: readonly Tell[] = [];
 
 /**

@@ -17,7 +17,7 @@ import { Pressable, TOUCH_TARGET } from './Pressable';
 
 /** How far a row opens, and how far it shows that it can. */
 const [ROOM, HINT] = [100, 80];
-/** Pulled so far, a row that can leave by itself does. */
+/** Pull distance that removes a row, if it can be swiped away. */
 const AWAY = 250;
 /** So far a finger may slip on a press. */
 const SLIP = 6;
@@ -149,7 +149,7 @@ export function SwipeRow({ label, children, behind, isOpen, onChange, ...props }
         </Pressable>
       </Animated.View>
       {(isOpen || isMoving) && (
-        // A pull takes back what a button there has asked.
+        // Each pull resets a delete button that waits for confirmation.
         <View key={pulls} style={styles.behind}>
           {behind}
         </View>

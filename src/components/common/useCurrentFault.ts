@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTexts } from '@/localization/useTexts';
 import { useBackOnline } from './useBackOnline';
 
-/** What went wrong. Once the connection is back, nobody is asked any more to check it. */
+/** Hides "no connection" once the device is online again. */
 export function useCurrentFault(text: string | undefined): string | undefined {
   const { t } = useTexts();
   const [past, setPast] = useState<string>();

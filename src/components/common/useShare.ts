@@ -23,7 +23,7 @@ export function useShare() {
     try {
       setIsCopied((await shareText(shared)) === 'copied');
     } catch {
-      // Nothing may be copied on this page: here it stands to be read.
+      // Neither sharing nor copying is allowed: show the text.
       await showDialog({ ...shared, text: shared.message, confirm: t('common_close') });
     }
   }

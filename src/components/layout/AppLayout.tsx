@@ -77,7 +77,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const place = usePageFocus(isFocused, props.part);
   const [floating, setFloating] = useState(0);
   const [isCovered, setIsCovered] = useState(false);
-  // Right from the start: what fills the page up to a button that comes and goes would jump.
+  // Reserve the button's height from the start, or the page jumps.
   const [covered, setCovered] = useState(button?.isHidden === undefined ? 0 : BUTTON + bottom);
   useFreshLaunch({ atOpening: !props.cancelLaunchDispatch });
 

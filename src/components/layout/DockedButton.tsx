@@ -15,7 +15,7 @@ export interface DockedButtonConfig {
   isSending?: boolean;
   /** For a button that comes and goes: its room is kept, and it rises into it. */
   isHidden?: boolean;
-  /** It takes no tap for the moment, and looks as ever. */
+  /** Ignores taps for a moment without looking disabled. */
   isResting?: boolean;
   /** How what it does has ended, in a line above it. */
   outcome?: { text: string; isGood: boolean } | undefined;

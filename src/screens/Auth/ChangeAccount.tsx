@@ -30,7 +30,7 @@ export default function ChangeAccount() {
   const [first, ...others] = known.filter((account) => account.idstore === idstore);
 
   function pick(account?: KnownAccount) {
-    // The company's own sign-in page would be the browser's error page, without a way back.
+    // Offline, the sign-in page would be a browser error with no way back.
     if (isOffline) return notice('popup_internet');
     storage.set('@changeAccount', 'false').catch(() => undefined);
     const login = account?.email || account?.registrationnum || '';

@@ -76,7 +76,7 @@ export default function Connection() {
     () => import('@/screens/Registration/Registration'),
   );
   const { credentials, fault, setFault, change } = useCredentials();
-  // Whoever signs in again to a linked account has one already.
+  // Members who renew a linked account can't register.
   const isRenewing = useAppSelector(({ auth }) => auth.data.accountChange?.kind === 'renewing');
   const general = store?.settings?.general;
   const isRegister = !isRenewing && (general?.isRegister ?? false);
@@ -101,7 +101,7 @@ export default function Connection() {
   });
 
   function correct(typed: Credentials) {
-    // The answer to what is being corrected would else be told of what stands there now.
+    // The pending answer is about the old input: drop it.
     if (typed.email !== credentials.email || typed.password !== credentials.password) login.drop();
     change(typed);
   }

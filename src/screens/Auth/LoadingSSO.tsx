@@ -66,7 +66,10 @@ export default function LoadingSSO() {
     ...faultHandlers(leave, 'auth_connection_feedback'),
   });
 
-  /** Whose session has ended hears of it before the app is left, and may be somebody else by now. */
+  /**
+   * Before leaving the app, tell the member that the session has ended: somebody else may hold the
+   * phone.
+   */
   async function isWanted(): Promise<boolean> {
     if (returning?.after !== 'refusal' || newcomer) return true;
     const words = { text: t('common_logged_out'), confirm: t('auth_connection_button') };

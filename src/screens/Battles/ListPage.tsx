@@ -38,7 +38,6 @@ export function ListPage<Row>({ top, children, list, ...frame }: ListPageProps<R
   );
 }
 
-/** Of the panel's corners. */
 const RADIUS = 25;
 
 const styles = StyleSheet.create({

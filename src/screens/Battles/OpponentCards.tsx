@@ -19,7 +19,7 @@ export function OpponentCards({ opponents }: { opponents: readonly (Opponent | P
       </View>
     );
   }
-  // The next one looks out, so that they are known to go on.
+  // A part of the next card shows that there are more.
   const width = Math.min(window - 3 * GUTTER, MAX_CARD_WIDTH);
   return (
     <List

@@ -66,7 +66,7 @@ export function LoadingApp() {
   }, [store]);
 
   useEffect(() => {
-    // The launch knows for sure.
+    // The refused token may be another account's: the launch request settles it.
     if (doubts.length) {
       void store
         .dispatch(actions.auth.launch())

@@ -24,7 +24,7 @@ export function LoadingLoginStack() {
   /** Why the account that follows a log-out has not opened yet. */
   const [delay, setDelay] = useState<Fault | null>(null);
 
-  /** On a shared phone nobody may walk away believing to be out. */
+  /** Another account has opened: say so, or members think they are signed out. */
   const sayWho = useEffectEvent(() => {
     const values = openAccountOf(store.getState());
     if (!values) return;

@@ -5,7 +5,7 @@ import type { AppStore } from '@/state/store';
 
 const PAUSE = 1000;
 
-/** A server that has stumbled says why, too: that is no answer to what it was asked. */
+/** A 5xx error may carry a code, but isn't an answer. */
 const isAnswer = ({ code, status = 0 }: Failure) => Boolean(code) && status < 500;
 
 /**

@@ -49,7 +49,7 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   const [isKept, setIsKept] = useState(saved !== undefined);
   if (isKept !== (saved !== undefined)) {
     setIsKept(!isKept);
-    // A run is kept until it is sent: that was one more try, which the server is yet to tell.
+    // The run was sent: count the attempt before the server does.
     if (isKept && page) setPage({ ...page, attempt: attempt + 1 });
   }
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);

@@ -21,7 +21,7 @@ import { useBoards } from './useBoards';
 /** Rows that come at once further down: each page costs the scrolling a moment. */
 const PAGE = 40;
 
-/** Where members and shops stand, and among them who looks. */
+/** Ranking of members or shops, with the member's own row. */
 export function Rankings() {
   const { t } = useTexts();
   const { tab, setTab, filters, pages, board, contest, running, isEarly, ...rest } = useBoards();

@@ -33,7 +33,6 @@ export function ShopStage({ best, children }: ShopStageProps) {
   );
 }
 
-/** Of the panel's corners. */
 const RADIUS = 25;
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ type Counted = Pick<RankingBoard, 'filters' | 'isFiltered'> & {
   periodeType?: RankingBoard['periodeType'] | undefined;
 };
 
-/** What a ranking will count once it is there. */
+/** The filters as the server will return them. */
 export function expectedFilters(chosen: Partial<RankingFilterChoice> = {}): Counted {
   const { year = null, month = null, idbrand, idcategory_store } = chosen;
   const filters = {

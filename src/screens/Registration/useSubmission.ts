@@ -57,7 +57,7 @@ export function useSubmission(
   function submit() {
     clearFault();
     const password = doubtful && passwordOf(doubtful.password);
-    // A second account would be refused: its e-mail address and user name are taken, by the first.
+    // The first try may have created the account: sign in to it.
     if (password) {
       const { email } = doubtful;
       // What was corrected since has to arrive before the app opens.

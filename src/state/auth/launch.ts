@@ -50,7 +50,7 @@ async function lastUpdate({ storage, slice }: RowContext<AuthData>): Promise<num
   return Math.min(kept, timestamp);
 }
 
-/** The marks are written last: what was lost on the way is then asked for again. */
+/** Save the timestamps last: lost data are then requested again. */
 async function keep({ answer, isFull }: Launched, around: RowContext<AuthData>): Promise<void> {
   const { storage, slice, save, hasLeft } = around;
   const { products, timestamp } = answer.response;

@@ -58,7 +58,7 @@ function updateBody(update: MemberUpdate): Record<Sent | 'lc2' | 'locale', unkno
   };
 }
 
-/** What the server clears when it comes empty: who changes something else sends what is held. */
+/** The server clears these if they are empty: always send them. */
 function heldOf({ profile, launch }: AuthData): MemberUpdate {
   const others = profile?.response.member.others_store_pos;
   return {

@@ -13,7 +13,7 @@ export interface TrackedRequest {
   isLatest(): boolean;
   /** The answer is in. Tells whether a later request has brought a newer one already. */
   arrive(weight?: number): boolean;
-  /** What follows concerns whoever is in now: the answer may have let them in. */
+  /** From now on the request belongs to the member signed in, perhaps by this very answer. */
   adopt(): void;
   /** What the answer still does outside the store. */
   settle(work: Promise<unknown>): void;
@@ -28,10 +28,7 @@ interface Joinable {
   since: number;
 }
 
-/**
- * Who asked when: requests take different times on their way, and what an answer may still change
- * depends on what was asked, answered or left behind since.
- */
+/** Tracks the order of requests, to decide what a late answer may change. */
 export function trackRequests(owner: () => unknown) {
   let count = 0;
   let running = 0;

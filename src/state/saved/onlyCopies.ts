@@ -1,7 +1,7 @@
 import type { Pieces } from '@/platform/pieces';
 import { isRecord } from '@/services/wire';
 
-/** The piece that says whose all others are. */
+/** Names the member to whom all other pieces belong. */
 export const OWNER = 'auth.currentMember';
 
 /** What a member has answered or written, and the server does not know yet. */

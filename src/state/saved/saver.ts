@@ -36,10 +36,7 @@ export function stateSaver<State extends Slices>(
 
   const heldOf = (name: string) => held.get(name) ?? { value: pieceAt(initial, name), text: '' };
 
-  /**
-   * What another tab of this member has begun, and the server does not know yet, is held here as well:
-   * the next change builds on it. What has changed here meanwhile stays.
-   */
+  /** Takes over unsent work that another tab has saved; local changes win. */
   async function takeOver(): Promise<void> {
     if (isStopped) return;
     const copies = await onlyCopiesOf(storage.pieces, held.get(OWNER)?.text);

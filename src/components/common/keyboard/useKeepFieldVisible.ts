@@ -13,7 +13,7 @@ import { useKeyboardHeight } from './useKeyboardHeight';
 const ABOVE = 34;
 const BELOW = 50;
 
-/** Below a field over a list: what it finds would lie under the keyboard. */
+/** Room for search results between field and keyboard. */
 const FOUND = 300;
 
 /**
@@ -58,7 +58,7 @@ export function useKeepFieldVisible(
       ref,
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         const { height } = nativeEvent.layout;
-        // A keyboard that leaves takes nobody back from what they have scrolled to.
+        // Don't scroll back when the keyboard closes.
         if (height < tall.current) revealField();
         tall.current = height;
       },

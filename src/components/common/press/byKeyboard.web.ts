@@ -1,4 +1,4 @@
-/** What the keys press besides buttons and the browser's own links, for which others see to it. */
+/** Roles that each key activates, besides buttons and native links. */
 const KEYS: Record<string, string[]> = {
   ' ': ['checkbox', 'radio', 'switch', 'tab'],
   Enter: ['link'],
@@ -15,7 +15,7 @@ function press(event: KeyboardEvent) {
   if (!repeat) target.click();
 }
 
-/** Browsers leave a tile alone of which a strip is in sight. */
+/** Browsers don't scroll to a tile that is partly visible. */
 function show({ target }: FocusEvent) {
   if (target instanceof HTMLElement && target.matches('[tabindex="0"]:focus-visible'))
     target.scrollIntoView({ block: 'nearest', inline: 'nearest' });

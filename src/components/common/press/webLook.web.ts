@@ -1,11 +1,4 @@
-/**
- * What only a style sheet can say to a browser: a ring for those who go by keyboard, seen on light
- * and on dark, headlines and messages without a lonely last word, Japanese lines that end with a
- * word, long words parted with a hyphen, room for why a text was refused under its field, and for ring
- * and tab bar around what has the focus, no movement of what is hidden, or for those who asked for none,
- * edges and choices that are seen where the system takes all colours away, and what a `TapShield` keeps
- * from being pressed.
- */
+/** What only CSS can do: focus ring, hyphenation, forced colours, reduced motion … */
 const rules = `
 @media (forced-colors: active) {
   button, [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] { outline: 1px solid ButtonText; }

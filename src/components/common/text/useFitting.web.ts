@@ -5,7 +5,7 @@ const SCALES = [0.94, 0.88, 0.82, 0.76, 0.7];
 
 const range = document.createRange();
 
-/** Browsers round these widths, and cut a line that is longer by less than they tell. */
+/** Finds texts that are too long by less than a pixel. */
 function isCutByLess(node: HTMLElement) {
   if (getComputedStyle(node).whiteSpace !== 'nowrap') return false;
   range.selectNodeContents(node);

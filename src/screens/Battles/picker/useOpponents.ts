@@ -9,7 +9,7 @@ import { usePages } from '@/state/usePages';
 
 /** Fewer letters find nobody. */
 export const LETTERS = 3;
-/** As many can be challenged at once. */
+/** At most so many can be challenged at once. */
 const MAX_OPPONENTS = 10;
 
 const idsOf = (choices: readonly OpponentChoice[]) => choices.map(({ id }) => id);
@@ -60,7 +60,6 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
       load(isLong ? typed : undefined);
       onSearch();
     },
-    /** Empties the field. */
     endSearch: () => setText(''),
     chosen,
     isFull: chosen.length >= MAX_OPPONENTS,
@@ -70,7 +69,7 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
       const isNew = others.length === chosen.length;
       const latest = isNew ? [...chosen, choice].slice(0, MAX_OPPONENTS) : others;
       setChosen(latest);
-      // Who is found ends the search: all the others are there again for the next choice.
+      // A choice ends the search and lists everybody again.
       if (asked?.search) ask({ type }, latest);
       else void found.renew({ opponents: idsOf(latest) });
     },

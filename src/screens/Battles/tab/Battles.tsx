@@ -56,7 +56,7 @@ export function Battles() {
         renderItem: ({ item: battle }) => (
           <BattleCard battle={battle} onPress={() => go(ROUTES.APP.BATTLES.SELECTED, { battle })} />
         ),
-        // However few are left, the filter stays under the finger that has pressed it.
+        // Keep the page's height, so that the filter doesn't move.
         ListFooterComponentStyle: filter !== 'all' && {
           minHeight: Math.max(0, height - ROW * found.items.length),
         },

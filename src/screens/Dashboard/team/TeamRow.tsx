@@ -47,7 +47,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   const { slot, width, height, after } = measures;
   const row = useRef<ListHandle<TeamMember>>(null);
   const [offset] = useState(() => new Animated.Value(0));
-  // Known before the row rests: a quick tap must not thank the one who has just left.
+  // Updated while scrolling: a quick tap must not thank the previous colleague.
   const [reached, setReached] = useState(selected);
   const front = Math.min(reached, team.length - 1);
   const thanks = useThanks();

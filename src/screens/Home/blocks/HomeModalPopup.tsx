@@ -83,7 +83,7 @@ type HomeModalPopupProps = {
 export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: HomeModalPopupProps) {
   const { t } = useTexts();
   const company = useBrand();
-  /** Another one each time that the member turns away from it. */
+  /** Identifies one opening of the menu: a late answer must not close the next. */
   const visit = useRef({});
 
   async function follow(step: Step) {

@@ -1,7 +1,6 @@
 import type { FeedBlock, FeedCode, RawFeedLesson } from '@/records/feed';
 import { list } from '@/records/values';
 
-/** A block of the feed, of one kind. */
 export type Block<Code extends FeedCode = FeedCode> = Extract<FeedBlock, { code: Code }>;
 
 /** A lesson is shown with the first of its products; it may have none. */

@@ -26,7 +26,7 @@ export function useDailyQuestion() {
   });
 
   useOnFocus(() => {
-    // Tomorrow's would take the place of what was right: closing asks for it.
+    // Don't replace today's solution with tomorrow's question.
     if (isAnswered && !isClosed) return;
     setIsAnswered(false);
     // It may have been answered: only the server knows whether it comes again.

@@ -37,7 +37,7 @@ export function PageIndicators({
         )}
       </Fade>
       {isMuted !== undefined && (
-        // A sound that is heard needs no sign for longer than the controls stay.
+        // Only the muted icon stays when the controls are hidden.
         <Fade
           isShown={isMuted || (marks.areControlsShown && !isCollapsed)}
           isSlow={!isCollapsed}

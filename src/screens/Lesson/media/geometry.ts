@@ -1,4 +1,4 @@
-/** Width by height of a video: so it is taken to be until its first frame tells. */
+/** Aspect ratio assumed until the first frame. */
 export const LANDSCAPE = 16 / 9;
 
 /** The white edge with round corners, over the foot of the header. */

@@ -20,8 +20,7 @@ export function useHeaderLayout(
   const isCollapsed = useIsScrolledPast(offset, 40);
   const [told, setTold] = useState<number>();
   const ratio = told ?? seen.get(subject) ?? LANDSCAPE;
-  // The first frame tells it a second too late: what lies under the finger by then keeps its place,
-  // until the member comes back up to the video.
+  // The size is known late: keep the height until the member scrolls back up.
   const [shape, setShape] = useState(ratio);
   const [wasCollapsed, setWasCollapsed] = useState(isCollapsed);
   if (wasCollapsed !== isCollapsed) {

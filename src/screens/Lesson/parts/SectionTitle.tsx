@@ -4,7 +4,6 @@ import { Text } from '@/components/common/Text';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** Heads a part of a lesson's page. */
 export function SectionTitle({ label }: { label: string }) {
   const color = useBrand()((s) => s.learning.color.section, colors.challenge);
   return (

@@ -3,7 +3,6 @@ import { Text } from '@/components/common/Text';
 import { GUTTER } from '@/components/layout/measures';
 import { fonts } from '@/theme/theme';
 
-/** Heads a part of a profile. */
 export function SectionTitle({ children }: { children: string }) {
   return (
     <Text role="heading" aria-level={2} style={styles.title}>

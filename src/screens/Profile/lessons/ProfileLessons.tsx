@@ -91,7 +91,7 @@ export function ProfileLessons({ medals, section, setSection }: ProfileLessonsPr
             />
           );
         })}
-        {/* Beside nothing, the last one is no wider than the others. */}
+        {/* Fills the row, so that a last single card is not wider. */}
         {shown.length % 2 === 1 && <View style={styles.gap} />}
       </View>
     </View>

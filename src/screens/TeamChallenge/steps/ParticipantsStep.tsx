@@ -2,7 +2,6 @@ import { useTexts } from '@/localization/useTexts';
 import { AllMembers } from '../parts/AllMembers';
 import type { ChoicesMade } from '../wizard/useChoices';
 
-/** Who takes part. */
 export function ParticipantsStep({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   return (

@@ -19,7 +19,7 @@ export function useStickToEnd<Row>() {
   const ref = useRef<ListHandle<Row>>(null);
   const isAtEnd = useRef(true);
   const top = useRef(0);
-  // The list's own way to its end goes by sizes of a moment ago.
+  // `scrollToEnd` uses outdated sizes.
   const height = useRef({ frame: 0, content: 0 });
   const isStill = useReducedMotion();
 
