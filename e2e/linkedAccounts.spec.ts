@@ -68,7 +68,7 @@ test('a linked account without a password opens again by the company’s own sig
   await openProfile(page);
   await page.getByRole('button', { name: 'Add an account' }).click();
   // On a shared phone a colleague would otherwise sign in here and be linked to her.
-  await expect(page.getByText('Camille Laurent at Voltane is open now')).toBeVisible();
+  await expect(page.getByText('Camille Laurent at Voltane is signed in')).toBeVisible();
   await page.getByLabel('Your company access code').fill('ALTIVO');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Marius Bellecombe' }).click();
@@ -119,7 +119,7 @@ test('with the network cut on the way to another account, the open one stays as 
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByLabel('Enter your password')).toBeVisible();
   // This step, too, may be found by a colleague.
-  const open = page.getByRole('main').getByText('Camille Laurent at Voltane is open now');
+  const open = page.getByRole('main').getByText('Camille Laurent at Voltane is signed in');
   await expect(open).toBeVisible();
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Back' }).click();
@@ -146,7 +146,7 @@ test('a log-out leads to the other account, from which the left one can be remov
   await openProfile(page);
   await page.getByRole('button', { name: 'Log out' }).click();
   // On a shared phone nobody may take it for the way out.
-  await expect(page.getByText('Camille Laurent at Voltane is open now')).toBeVisible();
+  await expect(page.getByText('Camille Laurent at Voltane is signed in')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expectHome(page, 'Aurevia', 'Petalys');
 

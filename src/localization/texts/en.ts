@@ -70,7 +70,7 @@ export const en = {
   auth_credentials_password_placeholder: 'Your password',
   auth_credentials_password_confirm_placeholder: 'Confirm your password',
   auth_credentials_password_feedback: 'Your password must be at least 6 characters long',
-  auth_credentials_password_differ: 'The two passwords are not the same',
+  auth_credentials_password_differ: "The passwords don't match",
 
   // Registration: avatar, username, terms and newsletter.
   auth_avatar_title: 'Choose your avatar',
@@ -111,7 +111,7 @@ export const en = {
   auth_multi_connect_title: 'Who is?',
   auth_multi_connect_description: 'Log in to Quorvel by selecting your profile',
   auth_multi_connect_empty_list: 'No other account on this device',
-  auth_multi_connect_link_description: 'Your profile is not here?',
+  auth_multi_connect_link_description: "Don't see your profile?",
   auth_multi_connect_link: 'Log in with another account',
 
   // First launch.
@@ -141,7 +141,7 @@ export const en = {
     'Challenge a player, several players or a whole store, and win XP.',
   onboarding_bubbles_ranking_title: 'Ranking',
   onboarding_bubbles_ranking_description: 'See where you stand among the players.',
-  onboarding_bubbles_ranking_description_2: 'Your XP also count for the ranking of your store.',
+  onboarding_bubbles_ranking_description_2: "Your XP also count towards your store's ranking.",
   onboarding_bubbles_toolbox_title: 'Toolbox',
   onboarding_bubbles_toolbox_description:
     'Scan or compare products, and find your deals and useful links.',
@@ -344,7 +344,7 @@ export const en = {
   learning_quiz_rules_title: 'Rule reminder',
   learning_quiz_rules_description: 'To pass this quiz, you must have a score of at least 8/10',
   learning_quiz_rules_first_try: 'This is your first try',
-  learning_quiz_rules_try_count: 'This is your try number {{count}}',
+  learning_quiz_rules_try_count: 'This is try number {{count}}',
   learning_quiz_rules_button: "Let's go!",
   learning_quiz_rules_button_save: 'Resume the quiz',
   learning_quiz_rules_score: 'Score',
@@ -383,7 +383,7 @@ export const en = {
   learning_quiz_share_reset: 'try again',
   'learning_quiz_share_ko-found-members': 'Oops, a member is not eligible for sharing',
   'learning_quiz_share_ko-validation': 'Oops, an error occurred while sharing',
-  learning_quiz_share_error: "Oops, there's an error with the sharing",
+  learning_quiz_share_error: "Oops, sharing didn't work",
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Statistics',
@@ -588,7 +588,7 @@ export const en = {
   teamchallenge_step2_brands_description:
     'The challenge will relate to the realization of all the products of the selected brands. The challenge takes into account the products already made and only counts the medals: bronze, silver and gold.',
   teamchallenge_step2_quiz_description:
-    'The challenge is a quiz that you put together from questions on the products of Quorvel.',
+    "The challenge is a quiz that you put together from questions about Quorvel's products.",
   teamchallenge_step2_trainings_description:
     'The challenge is about the lessons of the products that you choose. It only counts the medals: bronze, silver and gold.',
   teamchallenge_step2_sectioncategories: 'Choose one or more categories',
@@ -628,7 +628,8 @@ export const en = {
   teamchallenge_step5_checkallmembers: 'All colleagues participate',
   teamchallenge_step5_button: 'To send',
   teamchallenge_step6_title: "It's all good !",
-  teamchallenge_step6_description: 'Your challenge has been launched and your team has been told!',
+  teamchallenge_step6_description:
+    'Your challenge has been launched, and your team has been notified!',
   teamchallenge_step6_rappeltitle: 'Reminder :',
   teamchallenge_step6_rappeltext:
     "This challenge does not generate XP.\nIt's up to you to reward your team!",
@@ -676,7 +677,7 @@ export const en = {
   toolbox_generator_delai_type: 'days',
   toolbox_generator_name_placeholder: 'Title of the challenge',
   toolbox_generator_checkbox_members: 'all shop members',
-  toolbox_generator_empty_members: 'There is nobody in your team',
+  toolbox_generator_empty_members: 'Your team has no members yet',
   toolbox_generator_empty_members_search: 'No member matches your search',
   toolbox_generator_back: 'Go back',
   toolbox_generator_create_title: 'Create a challenge',
@@ -766,9 +767,9 @@ export const en = {
   profile_manage_add_title: 'Add a team member',
   profile_manage_add_login_label: "New member's email or user ID",
   profile_manage_add_message_label: 'Explain the reason for your request',
-  profile_manage_remove_title: 'Take out a team member',
+  profile_manage_remove_title: 'Remove a team member',
   profile_manage_remove_description:
-    'Your request will be sent to our team, someone will reach out to you as soon as possible.',
+    'Your request will be sent to our team. Someone will get back to you as soon as possible.',
   profile_manage_remove_search_placeholder: 'Find a user',
   profile_manage_remove_details_placeholder: 'Explain the reason for your request',
   profile_manage_remove_empty: 'Your store does not have any members or none match your search',
@@ -990,7 +991,7 @@ export const en = {
   common_server_error: "It's not you, it's us: our server has a problem. Try again in a moment.",
   common_timeout: 'That took too long. Try again.',
   common_logged_out: 'You have been logged out. Please log in again.',
-  common_account_open: '{{name}} at {{store}} is open now',
+  common_account_open: '{{name}} at {{store}} is signed in',
   common_gone: "This isn't available any more",
   common_no_access: "You don't have access to this page",
   common_answers_kept: 'Your answers are kept. Send them again now, or later.',
@@ -1006,7 +1007,7 @@ export const en = {
   common_share: 'Share',
   common_open_browser: 'Open in the browser',
   common_camera_blocked:
-    'Your browser blocks the camera. Allow it with the icon beside the address, then try again',
+    'Your browser blocks the camera. Allow it with the icon next to the address, then try again',
   common_like: 'Like',
   common_thanks: 'Say thank you, picture {{index}}',
   common_edit: 'Edit',

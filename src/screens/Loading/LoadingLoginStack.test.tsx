@@ -114,7 +114,7 @@ it('says whose account a log-out has opened, also when that took long', async ()
   expect(told()).toEqual([]);
   late.resolve();
   await wait();
-  expect(told()).toEqual(['Member 2 at Bakery is open now']);
+  expect(told()).toEqual(['Member 2 at Bakery is signed in']);
 });
 
 it.each([
