@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Title, type TitleProps } from './Title';
 
-/** The size of a title by the length of its longest word; in between it slides from row to row. */
+/** Font size by the length of the longest word, interpolated between rows. */
 const SIZES = [
   { length: 5, size: 22 },
   { length: 10, size: 20 },
@@ -21,7 +21,7 @@ export function titleSize(label: string): number {
   return before.size + way * (next.size - before.size);
 }
 
-/** A title whose longest word fits the screen. It keeps the size that it first had. */
+/** A title whose longest word fits the screen. A new label keeps the first font size. */
 export function AutoSizeTitle(props: TitleProps) {
   const [size] = useState(() => titleSize(props.label));
   return <Title {...props} fontSize={props.fontSize ?? size} />;

@@ -10,12 +10,12 @@ import { useButtonColors } from './useButtonColors';
 type ButtonProps = {
   label: string;
   onPress?: (() => void) | undefined;
-  /** What stands beside the main action is `secondary`. */
+  /** `secondary`: a button beside the main one. */
   kind?: 'primary' | 'secondary';
   backgroundColor?: string | null | undefined;
   color?: string | null | undefined;
   disabled?: boolean;
-  /** Shows that it works, and takes no press meanwhile. */
+  /** Shows a spinner and ignores presses. */
   loading?: boolean;
   icon?: IconName;
   width?: number;
@@ -24,7 +24,7 @@ type ButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The call to action. It wears the company's button colours unless it is given others. */
+/** The standard button, by default in the company's colours. */
 export function Button({ label, kind = 'primary', icon, padding = 20, ...props }: ButtonProps) {
   const own = useButtonColors(kind);
   const backgroundColor = props.backgroundColor || own.backgroundColor;
@@ -34,7 +34,7 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
   return (
     <Pressable
       label={label}
-      // Not disabled while it works: who goes by keyboard would lose their place.
+      // Disabling it while it loads would lose the keyboard focus.
       onPress={loading ? undefined : props.onPress}
       disabled={disabled}
       aria-busy={loading}
@@ -44,7 +44,7 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
         styles.button,
         { backgroundColor, padding, width: props.width },
         disabled ? styles.disabled : styles.raised,
-        // One with other colours lies on a card.
+        // Buttons with their own colours are on cards, where they need no border.
         !props.backgroundColor && edge,
         props.style,
       ]}

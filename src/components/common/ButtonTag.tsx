@@ -12,7 +12,7 @@ type ButtonTagProps = {
   activeColor: TagColors;
   inactiveColor: TagColors;
   fontSize?: number;
-  /** Whether `externalStatus` says that the chip is on. Else the chip itself keeps count. */
+  /** Uses `externalStatus` instead of a state of its own. */
   useExternalStatus?: boolean;
   externalStatus?: boolean;
   style?: StyleProp<ViewStyle>;

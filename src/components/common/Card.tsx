@@ -12,7 +12,7 @@ type CardProps = MaybePressedTexts & {
   padding?: number;
   horizontal?: boolean;
   waits?: boolean;
-  /** Answers a press without showing it. */
+  /** Gives no visual feedback to a press, but still calls `onPress`. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -4,12 +4,12 @@ import { Pressable } from './Pressable';
 type CheckBoxProps = Omit<TickProps, 'style'> & {
   /** What is agreed to or chosen, for screen readers. */
   label: string;
-  /** Takes no press meanwhile. */
+  /** Disables the box while a request is pending. */
   isWaiting?: boolean;
   onPress?: (() => void) | undefined;
 };
 
-/** A box alone. With its words beside it: `CheckRow`. */
+/** A checkbox without visible text; `CheckRow` has it. */
 export function CheckBox({ label, isWaiting, onPress, ...look }: CheckBoxProps) {
   return (
     <Pressable

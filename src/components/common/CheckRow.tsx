@@ -7,21 +7,21 @@ import { Text } from './Text';
 
 type CheckRowProps = {
   label: string;
-  /** The words are written in Markdown. */
+  /** The label is Markdown. */
   isMarkdown?: boolean;
   isChecked: boolean;
   onPress: () => void;
   disabled?: boolean;
   color?: string;
-  /** Of the box. */
+  /** Background of the box. */
   backgroundColor?: string;
-  /** The box stands behind the words. */
+  /** Puts the box after the label. */
   isReversed?: boolean;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Words with a box to tick: a press anywhere on the row counts. */
+/** A checkbox with its label: a press anywhere on the row counts. */
 export function CheckRow({ label, isChecked, color = colors.profil, ...props }: CheckRowProps) {
   const { backgroundColor, isMarkdown, isReversed, textStyle, style, ...press } = props;
   const look = [styles.label, { color }, textStyle];

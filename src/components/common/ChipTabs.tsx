@@ -6,16 +6,16 @@ import { Pressable, TOUCH_TARGET } from './Pressable';
 
 type ChipTabsProps = {
   tabs: readonly { id: number | string; title: string }[];
-  /** The place of the one that is open. */
+  /** Index of the active tab. */
   active: number;
   onChange: (at: number) => void;
-  /** Of those that are not open. */
+  /** Colours of the inactive tabs. */
   look?: { backgroundColor: string; color: string };
   contentContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A strip of tabs whose names the server gives; the open one is white. */
+/** A strip of tabs with names from the server; the active one is white. */
 export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: ChipTabsProps) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where each tab begins. */
@@ -24,7 +24,7 @@ export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: Chip
     <ScrollView
       ref={strip}
       horizontal
-      // The page may have a field: its keyboard would take the first tap.
+      // The first tap must count even while the keyboard is open.
       keyboardShouldPersistTaps="handled"
       role="tablist"
       bounces={false}
@@ -43,7 +43,7 @@ export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: Chip
               places.current[at] = nativeEvent.layout.x;
             }}
             onPress={() => {
-              // Whole, and with a part of the one before it.
+              // Show the whole tab, and a part of the one before it.
               strip.current?.scrollTo({ x: (places.current[at] ?? 0) - TOUCH_TARGET });
               onChange(at);
             }}
@@ -68,7 +68,7 @@ const pale = { backgroundColor: colors.tags, color: colors.grey };
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  // The shadow of the open one needs the room.
+  // Room for the shadow of the active tab.
   tabs: { gap: 10, paddingVertical: 12 },
   tab: {
     borderRadius: 15,

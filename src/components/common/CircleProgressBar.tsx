@@ -29,7 +29,7 @@ export function CircleProgressBar({
   const length = 2 * Math.PI * ring.r;
   return (
     <View style={[styles.ring, { height: side, width: side }, style]}>
-      {/* Around the drawing alone: what is inside the ring may be pressed. */}
+      {/* Only the drawing: children inside the ring may be buttons. */}
       <View
         {...accessibleOnIos}
         role="progressbar"

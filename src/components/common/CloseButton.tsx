@@ -6,7 +6,7 @@ type CloseButtonProps = {
   onPress?: (() => void) | undefined;
   size: number;
   color?: string;
-  /** Without it the cross stands by itself, not in a disc. */
+  /** Colour of the disc. Undefined: only the cross. */
   backgroundColor?: string | undefined;
   style?: StyleProp<ViewStyle>;
 };

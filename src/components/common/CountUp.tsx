@@ -5,9 +5,9 @@ import { useCountUp } from './useCountUp';
 
 type CountUpProps = {
   value: number;
-  /** Where it begins when it is first drawn. */
+  /** Start of the first count. Undefined: `value` shows at once. */
   from?: number;
-  /** What stands around the figure: a unit, a sign. */
+  /** Adds a unit or a sign to the figure. */
   write?: (figure: string) => string;
   style?: StyleProp<TextStyle>;
 };
@@ -18,5 +18,5 @@ export function CountUp({ value, from, write = (figure) => figure, style }: Coun
   return <Text style={[styles.even, style]}>{write(numberWithSpaces(Math.round(shown)))}</Text>;
 }
 
-// Digits of one width, or the text would tremble.
+// Equal widths for all digits, or the text would jitter.
 const styles = StyleSheet.create({ even: { fontVariant: ['tabular-nums'] } });

@@ -9,14 +9,14 @@ import { Text } from './Text';
 type DialogProps = {
   isVisible: boolean;
   title: string;
-  /** The text under the title, or what stands for it. */
+  /** A text under the title, or other content. */
   children?: ReactNode;
   confirm: string;
   onConfirm: () => void;
-  /** Without it there is nothing to decide, only to read. */
+  /** Undefined: nothing to decide, so there is only the confirm button. */
   cancel?: string | undefined;
   onCancel: () => void;
-  /** Back, Escape, or a press beside it, where these don't mean "cancel". */
+  /** Called by Back, Escape or a press beside the dialog, unless these mean "cancel". */
   onClose?: () => void;
 };
 

@@ -3,8 +3,8 @@ import { Dialog } from './Dialog';
 import { addHost, dialogOf, subscribe } from './showDialog';
 
 /**
- * Draws what `showDialog` asks for. The app has one at its root, and each modal has one: phones show
- * nothing over an open modal but what belongs to it.
+ * Draws the dialogs of `showDialog`. The app's root has one, and so has each modal: over an open
+ * modal, phones show only its own children.
  */
 export function DialogHost() {
   const name = useId();

@@ -12,14 +12,14 @@ export type EmptyStateProps = {
   picture?: number | string | null | undefined;
   title?: string | undefined;
   text: string;
-  /** The way on. */
+  /** A button for what the member can do next. */
   action?: { label: string; onPress: () => void; loading?: boolean } | undefined;
-  /** The colour behind it, where that is not the ground. */
+  /** Background colour, if it isn't the page's. */
   on?: string | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands where there is nothing to show: says why, and leads on. */
+/** Replaces missing content: says why, and offers a next step. */
 export function EmptyState({ picture, title, text, action, on, style }: EmptyStateProps) {
   const background = useBackground();
   const color = legible(colors.profil, on ?? background, 4.5);

@@ -5,7 +5,7 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 type FadeProps = {
   isShown: boolean;
   children?: ReactNode;
-  /** Takes its time to go: nothing is in its way. */
+  /** Fades out slowly. Fading in is always quick. */
   isSlow?: boolean;
   /** Called when the keyboard's focus reaches hidden controls: show them. */
   onReached?: () => void;
@@ -15,7 +15,7 @@ type FadeProps = {
 const QUICK_MS = 150;
 const SLOW_MS = 1000;
 
-/** Comes and goes: controls that leave a picture to itself. */
+/** Fades controls in and out, for instance over a picture. */
 export function Fade({ isShown, isSlow = false, children, onReached, style }: FadeProps) {
   const isStill = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));

@@ -7,17 +7,17 @@ import { EmptyState, type EmptyStateProps } from './EmptyState';
 import { useBackOnline } from './useBackOnline';
 
 type FailureStateProps = Pick<EmptyStateProps, 'on' | 'style'> & {
-  /** Why nothing came. Absent where what came was of no use. */
+  /** What went wrong. Undefined: the answer was unusable. */
   fault?: Failed | undefined;
-  /** What a no of the server means here. It is its last word: no other try is offered then. */
+  /** What a refusal means here. If given, a refusal is final: there is no retry button. */
   refusal?: TextKey | undefined;
   onRetry: () => void;
   isTrying?: boolean;
 };
 
 /**
- * In the place of what could not be loaded: what went wrong, and another try, which a connection that
- * is back makes by itself.
+ * Replaces content that couldn't be loaded: says why, and offers a retry, which runs automatically
+ * once the device is back online.
  */
 export function FailureState(props: FailureStateProps) {
   const { fault, refusal, onRetry, isTrying = false, ...look } = props;

@@ -14,7 +14,7 @@ type FeatherButtonProps = {
   color?: string;
   backgroundColor?: string | undefined;
   disabled?: boolean;
-  /** Shows a ring over itself for as long as the promise of `onPress` takes. */
+  /** Shows a spinner until the promise of `onPress` settles. */
   waits?: boolean;
   style?: StyleProp<ViewStyle>;
 };

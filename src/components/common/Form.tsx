@@ -8,7 +8,7 @@ const FOLLOWS = 4;
 function createFields() {
   const fields: TextInputInstance[] = [];
   return {
-    /** Adds a field where it is on the page; returns how to remove it. */
+    /** Adds a field in page order; returns a function that removes it. */
     add(field: TextInputInstance) {
       const next = fields.findIndex((other) => field.compareDocumentPosition(other) & FOLLOWS);
       fields.splice(next < 0 ? fields.length : next, 0, field);
@@ -27,8 +27,8 @@ export const FormContext = createContext<FormValue | null>(null);
 type FormProps = { children: ReactNode; onSubmit: () => void };
 
 /**
- * Fields that belong together: the return key leads from one to the next, and from the last one it
- * submits. Password managers know it for a form.
+ * Groups fields: the return key moves to the next one, and submits from the last. Password managers
+ * recognise the group as a form.
  */
 export function Form({ children, onSubmit }: FormProps) {
   const [fields] = useState(createFields);

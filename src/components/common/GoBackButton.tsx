@@ -9,7 +9,7 @@ type GoBackButtonProps = {
   size?: number;
   top?: number;
   left?: number;
-  /** Takes its place in the layout, instead of lying over the screen. */
+  /** Part of the layout, instead of floating over the screen. */
   nonAbsolute?: boolean;
 };
 

@@ -6,7 +6,7 @@ const LARGE = 16;
 
 type GrowingDotProps = { isCurrent: boolean; backgroundColor: string };
 
-/** Stands for a page: larger while that is seen. */
+/** The dot of a page, larger while the page is shown. */
 export function GrowingDot({ isCurrent, backgroundColor }: GrowingDotProps) {
   const side = useAnimatedSize(isCurrent ? LARGE : SMALL, 400);
   return (

@@ -6,12 +6,12 @@ import { Text } from './Text';
 
 type HtmlSectionsProps = {
   sections: readonly { title: string; content: string }[];
-  /** Of the titles. */
+  /** Colour of the titles. */
   color?: string | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the company has written for a white page: sections with a title, their contents in HTML. */
+/** Texts of the company on a white page: sections with a title and HTML content. */
 export function HtmlSections({ sections, color = colors.challenge, style }: HtmlSectionsProps) {
   return (
     <View style={[styles.sections, style]}>

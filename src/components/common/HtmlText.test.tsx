@@ -4,7 +4,7 @@ import { HtmlText } from './HtmlText';
 
 async function shownWords(format: 'html' | 'markdown', text: string) {
   const { toJSON } = await render(<HtmlText format={format}>{text}</HtmlText>);
-  // The drawing of anything but bold words arrives later.
+  // The renderer for anything but bold words loads later.
   await screen.findByText(/End/);
   const words: string[] = [];
   JSON.stringify(toJSON(), (key, value) => {

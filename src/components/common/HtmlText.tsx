@@ -6,9 +6,8 @@ import { boldRuns, plainText } from './text/simpleText';
 
 export type HtmlTextProps = {
   children: string;
-  /** How the text is written. */
   format: 'html' | 'markdown';
-  /** Size, colour, face and alignment; headings and links follow from them. */
+  /** Size, colour, font and alignment. Headings and links take the colour. */
   style?: StyleProp<TextStyle>;
 };
 
@@ -16,19 +15,18 @@ type Renderer = typeof import('./text/HtmlRenderer')['HtmlRenderer'];
 
 let loaded: Renderer | undefined;
 
-/** Loads what draws these texts before the first of them opens: it would be seen to change. */
+/** Preloads the renderer: loading it late would visibly change the first text. */
 export async function prepareHtml(): Promise<Renderer> {
   loaded ??= (await import('./text/HtmlRenderer')).HtmlRenderer;
   return loaded;
 }
 
 /**
- * Draws a text that is written in HTML or Markdown, as servers and companies send them. Nothing in
- * it can run or bring a look of its own. The large part of this is loaded with the first text that
- * needs it; until then, and without a connection, the bare words show.
+ * Draws HTML or Markdown from servers and companies, without its scripts and styles. The renderer
+ * is large and loads with the first text that needs it; until then, or offline, plain text shows.
  */
 export function HtmlText({ children: sent, format, style }: HtmlTextProps) {
-  // A text of nothing but digits may come as a number.
+  // The server may send a text of digits as a number.
   const children = String(sent);
   const runs = format === 'markdown' ? boldRuns(children) : undefined;
   const isPlain = runs !== undefined || (format === 'html' && !/[<&]/.test(children));

@@ -6,14 +6,14 @@ type IconProps = {
   name: IconName;
   size?: number;
   color?: string;
-  /** Filled with its colour instead of drawn in lines: a given star, a liked heart. */
+  /** Filled instead of outlined, such as a given star or a liked heart. */
   filled?: boolean;
-  /** The thickness of its lines, where a small icon has 2. */
+  /** Line width, by default 2. */
   stroke?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** An icon is an ornament: what it means is told by the text or the label beside it. */
+/** Decorative: the text or label beside it says what it means. */
 export function Icon({ name, size = 24, color = colors.profil, filled, stroke, style }: IconProps) {
   const Drawing = icons[name];
   return (

@@ -4,7 +4,7 @@ import type { IconName } from './icons';
 import { Pressable, TOUCH_TARGET } from './Pressable';
 import { Text } from './Text';
 
-/** An icon alone needs words for screen readers. */
+/** Without a label, an icon needs an `aria-label`. */
 type Named = { label: string; 'aria-label'?: string } | { label?: undefined; 'aria-label': string };
 
 type IconButtonProps = Named & {
@@ -21,7 +21,7 @@ type IconButtonProps = Named & {
   iconStyle?: StyleProp<ViewStyle>;
 };
 
-/** A text with an icon at the end of its frame; looks like a search field, for instance. */
+/** A button with a text and an icon at its end. It can look like a search field. */
 export function IconButton({ label, icon, iconSize = 20, color, ...props }: IconButtonProps) {
   const { backgroundColor, borderRadius, paddingHorizontal = 20, paddingVertical = 20 } = props;
   return (

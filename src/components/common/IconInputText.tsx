@@ -6,7 +6,7 @@ type IconInputTextProps = Omit<InputProps, 'style' | 'label' | 'labelColor' | 'i
   wrapperStyle?: StyleProp<ViewStyle>;
 };
 
-/** A text field on white that ends in an icon. */
+/** A white text field with an icon at its end. */
 export const IconInputText = ({ wrapperStyle, ...props }: IconInputTextProps) => (
   <Input
     color={colors.black}

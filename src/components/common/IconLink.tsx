@@ -11,7 +11,7 @@ type IconLinkProps = {
   iconSize?: number;
   color?: string;
   onPress?: (() => void) | undefined;
-  /** Answers a press without showing it. */
+  /** Gives no visual feedback to a press, but still calls `onPress`. */
   disabled?: boolean;
   /** `false`: the label keeps its size and is cut. */
   adjustsFontSizeToFit?: boolean;

@@ -9,12 +9,12 @@ type IconTextProps = {
   label: string | number;
   name?: IconName;
   source?: number | string | null;
-  /** What the picture tells. */
+  /** Describes the picture for screen readers. */
   pictureLabel?: string;
   color?: string;
-  /** Of the icon and the picture; of the label too when there is no picture. */
+  /** Size of the icon or picture, and of the label if there is no picture. */
   size: number;
-  /** Of the label beside a picture. */
+  /** Size of the label beside a picture. */
   fontsize?: number;
   iconStart?: boolean;
   noMargin?: boolean;

@@ -4,13 +4,12 @@ import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-nat
 import { usePictureFailure } from './usePictureFailure';
 
 export type ImageProps = {
-  /** A file of the app, or an address: SVG addresses too. */
+  /** A bundled file or a URL, which may be an SVG. */
   source: number | string | null | undefined;
-  /** What it tells, where it tells more than the text beside it. */
+  /** Description for screen readers, if it adds to the text beside the image. */
   label?: string;
-  /** Whether it fills its place or shows whole. */
   contentFit?: 'cover' | 'contain';
-  /** Fills its place when there is no picture or it can't be loaded; else nothing does. */
+  /** Shown if there is no picture or it can't be loaded. */
   fallback?: ReactElement;
   style?: StyleProp<ImageStyle>;
 };

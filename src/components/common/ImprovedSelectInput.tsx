@@ -7,7 +7,7 @@ import { Text } from './Text';
 
 type Value = string | number;
 
-/** The names of the fields that hold what the list needs. */
+/** The fields of a record with its value and label. */
 type Schema<Item> = {
   value: keyof Item;
   label: keyof Item;
@@ -17,9 +17,9 @@ type Schema<Item> = {
 type ImprovedSelectInputProps<Item> = {
   items: readonly Item[];
   schema: Schema<Item>;
-  /** Receives the value of the record chosen. */
+  /** Called with the value of the chosen record. */
   getValue: (value: Value) => void;
-  /** The record chosen at first; the field itself remembers the later ones. */
+  /** The initial choice. The component keeps later ones itself. */
   defaultValue?: Item | null | undefined;
   label?: { content: string; color?: string };
   placeholder?: string;
@@ -30,7 +30,7 @@ type ImprovedSelectInputProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A drop-down over any records, such as the languages that a company offers. */
+/** A drop-down of any records, such as the languages of a company. */
 export function ImprovedSelectInput<Item>(props: ImprovedSelectInputProps<Item>) {
   const { schema, label, color = colors.grey, backgroundColor = colors.tags, events } = props;
   const { t } = useTexts();

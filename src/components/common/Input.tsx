@@ -36,17 +36,17 @@ export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multili
   isLow?: boolean;
   /** `true`: accepted; absent or `null`: not judged yet; anything else: refused. */
   isValid?: boolean | string | null | undefined;
-  /** Takes the focus when it is refused: it may be out of sight. */
+  /** Focuses the field when it is refused, as it may be off-screen. */
   focusOnFault?: boolean;
   /** Why it was refused, or that it was accepted. Hidden until the text is judged. */
   feedback?: string | undefined;
-  /** Called by a press on the sign of the judgement; as a rule it empties the field. */
+  /** Called by a press on the tick or cross of a judged field; usually empties it. */
   onReset?: (() => void) | undefined;
   icon?: IconName;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text field that tells how its text was judged. */
+/** A text field that shows whether its text was accepted. */
 export function Input({ kind, label, labelColor, width, style, ...others }: InputProps) {
   const { feedback: told, ...props } = others;
   const { isValid, color = colors.white } = props;
@@ -71,7 +71,7 @@ export function Input({ kind, label, labelColor, width, style, ...others }: Inpu
   );
 }
 
-/** The box with the text and its signs. `face` is the colour of the judgement. */
+/** The box with the text and its icons. `face`: colour for "accepted" or "refused". */
 function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldProps) {
   const { isTextarea, isLow, secureTextEntry, ...others } = props;
   const { color = colors.white, backgroundColor = colors.input, ...field } = others;
@@ -84,7 +84,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
     if (isSought) ref.current?.focus();
   }, [isSought, ref]);
   const { t } = useTexts();
-  // Dark letters stand on a white page, where nothing else would tell the field from it.
+  // Dark text means a white page, on which only a border shows the field.
   const isOnWhite = !isColorLight(color);
   const edge = isOnWhite ? colors.silver : 'transparent';
   const dark = face === colors.live ? shades.refused : shades.accepted;

@@ -17,18 +17,18 @@ type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<ListHandle<Item>> };
 
 type RowProps = ListRenderItemInfo<unknown> & {
   render: ListRenderItem<unknown>;
-  /** A change of it draws the rows anew, as in any list. */
+  /** Redraws the rows when it changes, as `extraData` does in any list. */
   extra: unknown;
 };
 
-/** A list draws itself anew at each step of a scroll, and would draw all its rows with it. */
+/** Memoised, as the list renders at each step of a scroll. */
 const Row = memo(function Row({ render, extra: _, ...info }: RowProps) {
   return render(info);
 });
 
 /**
- * The one list for rows that may be many: only those near the screen are drawn. It scrolls by
- * itself, so never put it into a ScrollView of the same direction.
+ * The list for many rows: only those near the screen are drawn. It scrolls, so never put it into a
+ * `ScrollView` of the same direction.
  */
 export function List<Item>({ renderItem, ref, ...props }: ListProps<Item>) {
   const list = useRef<ListHandle<Item>>(null);

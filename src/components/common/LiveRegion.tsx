@@ -11,32 +11,32 @@ import { Text } from './Text';
 import { useIsInFront } from './useIsInFront';
 
 type LiveRegionProps = Omit<ComponentProps<typeof View>, 'aria-live' | 'role'> & {
-  /** What is read out to who can't see it, as soon as it comes. */
+  /** Read out by screen readers as soon as it changes. */
   text: string | undefined;
-  /** What is seen, where that is more than the text. */
+  /** What is shown, if it is more than the text. */
   children?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** Has a phone say it, after what is being said of the button that was pressed. */
+/** Makes a phone's screen reader say something, after what it is saying now. */
 export function announce(words: string) {
-  // Browsers read out what changes in the page.
+  // Browsers read out live regions themselves.
   if (Platform.OS === 'web') return;
   AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
 }
 
-/** News on the page that is open: what an answer was worth, what has failed, what was found. */
+/** Text on the open page that is read out when it changes, such as a result or an error. */
 export function LiveRegion({ text, textStyle, ...props }: LiveRegionProps) {
   const { children = text && <Text style={textStyle}>{text}</Text>, ...view } = props;
   const isInFront = useIsInFront();
-  // Browsers read out what changes in here, and what comes together with its frame only as an alert.
+  // Browsers read out later changes. A text that is there from the start must be an alert.
   const [role] = useState<Role | undefined>(text ? 'alert' : undefined);
 
   const tell = useEffectEvent((words: string) => {
     if (isInFront) announce(words);
   });
   useEffect(() => {
-    // iPhones know no such frames, and Android is silent about new ones.
+    // iOS has no live regions, and Android ignores new ones.
     if (text) tell(text);
   }, [text]);
 

@@ -14,18 +14,18 @@ import { shades } from './shades';
 import { maxFontScale } from './text/fontScale';
 
 type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
-  /** Also names the field for screen readers. */
+  /** Doubles as the label for screen readers. */
   placeholder: string;
   /** To focus the field from outside. */
   ref?: Ref<TextInputInstance>;
   /** What the button does, for screen readers. */
   sendLabel: string;
   onSend: () => void;
-  /** Nothing can be sent for the moment; writing goes on. */
+  /** Blocks sending, not typing. */
   isHeld?: boolean;
 };
 
-/** For a message: grows with what is written, up to some lines. The return key sends it. */
+/** A message field that grows with its text, up to a few lines. The return key sends. */
 export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: MessageFieldProps) {
   return (
     <View style={styles.row}>
@@ -56,7 +56,7 @@ export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: Me
   );
 }
 
-/** For browsers: on phones every field with several lines does so. */
+/** Makes the field grow in browsers. On phones, all multiline fields do. */
 const GROWS: object = { fieldSizing: 'content' };
 
 const styles = StyleSheet.create({

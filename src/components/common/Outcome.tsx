@@ -6,17 +6,17 @@ import { Text } from './Text';
 import { useCurrentFault } from './useCurrentFault';
 
 type OutcomeProps = {
-  /** Nothing is seen without it. */
+  /** Undefined: nothing is shown. */
   text: string | undefined;
   isGood: boolean;
-  /** Keeps a line free for a text that is still to come, so that nothing moves then. */
+  /** Reserves a line, so that nothing moves when the text appears. */
   keepsRoom?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * How something ended, in a line where the finger is: under the button or the field. Readable on any
- * ground, and read out when it comes.
+ * The result of an action, in a line under its button or field. Readable on any background, and
+ * read out by screen readers.
  */
 export function Outcome({ isGood, keepsRoom = false, style, ...props }: OutcomeProps) {
   const text = useCurrentFault(props.text);

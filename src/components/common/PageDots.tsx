@@ -10,16 +10,16 @@ const GREYS = {
 
 type PageDotsProps = {
   count: number;
-  /** Of the page that is seen. */
+  /** The current page, from 0. */
   index: number;
-  /** The colour behind them. */
+  /** The colour behind the dots. */
   background: string;
-  /** The dot of the page that comes grows, that of the one that goes shrinks. */
+  /** Animates the size of the dots. */
   isGrowing?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** How many pages there are, and which of them is seen. */
+/** Dots for the number of pages and the current one. */
 export function PageDots({ count, index, background, isGrowing, style }: PageDotsProps) {
   const greys = GREYS[isColorLight(background) ? 'light' : 'dark'];
   return (

@@ -10,8 +10,8 @@ type Tell = () => void;
 let drawn: readonly Tell[] = [];
 
 /**
- * An iPhone asks the stack's screen in front how to write its clock. Only over a modal, and outside of
- * all screens, it follows React Native's own component.
+ * iOS takes the status bar's colour from the top screen of the stack. React Native's own component
+ * only works in a modal or outside of all screens.
  */
 export const PageStatusBar: typeof Other = ({ on }) => {
   const page = useContext(NavigationContext);

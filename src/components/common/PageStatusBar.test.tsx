@@ -8,6 +8,6 @@ const Dark = () => <PageStatusBar on={colors.black} />;
 
 test('an iPhone learns from the page in front how to write its clock', async () => {
   await renderScreen(ROUTES.APP.PROFILE.RULES, Dark);
-  // Beside its screens the phone heeds nothing.
+  // iOS only reads the option of a screen.
   expect(JSON.stringify(screen.toJSON())).toContain('"statusBarStyle":"light"');
 });

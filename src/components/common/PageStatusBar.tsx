@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 import { isColorLight } from '@/utils/isColorLight';
 
-/** Lets the phone write its clock so that it can be read on this colour. The last one drawn counts. */
+/** Makes the status bar readable on the colour `on`. The last one mounted wins. */
 export const PageStatusBar = ({ on }: { on: string }) => (
   <StatusBar animated barStyle={isColorLight(on) ? 'dark-content' : 'light-content'} />
 );

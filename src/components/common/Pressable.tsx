@@ -16,12 +16,12 @@ import { SendingContext } from './sendingContext';
 import { Text } from './Text';
 import { useWaiting } from './useWaiting';
 
-/** The least that a finger hits without trouble. */
+/** The smallest size that a finger hits reliably. */
 export const TOUCH_TARGET = 44;
 
 /**
- * Says what pressing does: by the text that is seen, else by a label for screen readers. A card
- * or a row whose texts say it all is `namedByContent`, and they are read out one by one.
+ * The name for screen readers: a visible text or a `label`. `namedByContent` is for cards and rows
+ * whose texts say it all, and are read out one by one.
  */
 type AccessibleName =
   | { label: string; namedByContent?: false; children?: ReactNode }
@@ -43,13 +43,12 @@ type Passed =
 type PressableProps = AccessibleName &
   Pick<NativePressableProps, Passed> & {
     onPress?: (() => void) | undefined;
-    /** Shows a ring over itself for as long as the promise of `onPress` takes. */
+    /** Shows a spinner until the promise of `onPress` settles. */
     waits?: boolean;
-    /** How much of it stays visible while it is pressed. */
     activeOpacity?: number;
-    /** The side of something drawn smaller than a finger: presses right beside it count too. */
+    /** Drawn size. Below `TOUCH_TARGET`, presses right beside the button count too. */
     size?: number;
-    /** It reaches the edges of what cuts it off, where nobody would see a ring around it. */
+    /** Draws the focus ring inside: around the button it would be cut off. */
     fillsFrame?: boolean;
     style?: StyleProp<ViewStyle>;
     pressedStyle?: StyleProp<ViewStyle>;
@@ -57,7 +56,7 @@ type PressableProps = AccessibleName &
     ref?: ComponentProps<typeof NativePressable>['ref'];
   };
 
-/** For browsers; see `webLook`. Phones know no such property. */
+/** For browsers only; see `webLook`. */
 const RING_INSIDE: object = { dataSet: { ring: 'inside' } };
 
 export function Pressable(props: PressableProps) {
@@ -79,7 +78,7 @@ export function Pressable(props: PressableProps) {
       hitSlop={reach}
       {...rest}
       disabled={isResting || rest.disabled}
-      // Without the event: whatever takes an argument of its own may be given as it is.
+      // No event: the handler may take an argument of its own.
       onPress={onPress && (() => onPress())}
       {...(fillsFrame && RING_INSIDE)}
       {...(waits && { onPress: press, 'aria-busy': isWaiting })}

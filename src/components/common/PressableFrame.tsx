@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Pressable } from './Pressable';
 
-/** What may be pressed or not. Once it can be, it needs words for screen readers. */
+/** With `onPress`, a label for screen readers is required. */
 export type MaybePressed =
   | { onPress?: (() => void) | undefined; label: string; namedByContent?: false }
   | { onPress?: undefined; label?: undefined; namedByContent?: false };
 
-/** The same for what holds texts: they may say it all. */
+/** As `MaybePressed`, for containers whose texts can replace the label. */
 export type MaybePressedTexts =
   MaybePressed | { onPress?: (() => void) | undefined; label?: undefined; namedByContent: true };
 

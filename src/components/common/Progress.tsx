@@ -25,7 +25,7 @@ type ProgressProps = {
   hideProgress?: boolean;
 };
 
-/** A bar with, above it, a bubble that tells the percentage. */
+/** A progress bar with the percentage in a bubble above it. */
 export function Progress({ progress, backgroundColor, height, ...props }: ProgressProps) {
   const { progressColor, width, radiusConfig, noTooltip = false, hideProgress = false } = props;
   const round = { ...ROUND, ...radiusConfig };
@@ -38,7 +38,7 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
       role="progressbar"
       aria-label={percent}
       aria-valuenow={Math.round(progress)}
-      // What browsers call a card by that holds it; phones would say it twice.
+      // Browsers use it in the name of a card around the bar; phones would say it twice.
       aria-valuetext={Platform.OS === 'web' ? percent : undefined}
       style={{ width: width ?? '100%' }}
     >
@@ -51,7 +51,7 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
 }
 
 function Tooltip({ progress, top }: { progress: number; top: number }) {
-  // Its left edge starts where the bar starts, its right edge ends where the bar ends.
+  // Keeps the bubble between the bar's ends.
   const left = `${progress}%` as const;
   return (
     <View style={[styles.tooltip, { left, top, transform: [{ translateX: `-${progress}%` }] }]}>

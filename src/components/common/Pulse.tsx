@@ -6,7 +6,7 @@ import { shades } from './shades';
 
 const HALF_BEAT_MS = 800;
 
-/** Fades what stands in for a content that is being loaded: `<Pulse><Bone … /><Bone … /></Pulse>`. */
+/** Pulsing placeholder for loading content: `<Pulse><Bone … /><Bone … /></Pulse>`. */
 export function Pulse({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { t } = useTexts();
   const isStill = useReducedMotion();
@@ -34,7 +34,7 @@ export function Pulse({ children, style }: { children: ReactNode; style?: StyleP
 
 type BoneProps = { width?: ViewStyle['width']; height: number; style?: StyleProp<ViewStyle> };
 
-/** The shape of a picture or a line of text that is still to come. */
+/** A grey shape in place of a picture or a line of text. */
 export function Bone({ width = '100%', height, style }: BoneProps) {
   return <View style={[styles.bone, { height, width }, style]} />;
 }

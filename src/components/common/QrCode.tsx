@@ -5,14 +5,14 @@ import { colors } from '@/theme/theme';
 import { accessibleOnIos } from './accessibleOnIos';
 
 type QrCodeProps = {
-  /** What a camera reads: as a rule an address. */
+  /** The encoded text, usually a URL. */
   value: string;
-  /** What it is for, for screen readers. */
+  /** Says what the code is for, to screen readers. */
   label: string;
   size: number;
 };
 
-/** Nothing where the value is longer than a code can hold. */
+/** Null: the value is too long for a QR code. */
 function codeOf(value: string) {
   try {
     return encode(value, { border: 2 });
@@ -21,7 +21,7 @@ function codeOf(value: string) {
   }
 }
 
-/** Black on white with the margin that cameras need, whatever lies around it. */
+/** Always black on white, with the margin that cameras need. */
 export function QrCode({ value, label, size }: QrCodeProps) {
   const code = codeOf(value);
   if (!code) return null;

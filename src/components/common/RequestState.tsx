@@ -6,18 +6,18 @@ import { SkeletonRows } from './SkeletonRows';
 
 type RequestStateProps = {
   isAsking: boolean;
-  /** Why it has not come. */
+  /** Why the request failed. */
   fault: Failed | null;
   retry: () => unknown;
-  /** What a no of the server means here. */
+  /** What a refusal means here. */
   refusal?: TextKey | undefined;
-  /** Said where it has come, and there is nothing in it. */
+  /** Shown if the answer is empty. */
   empty?: EmptyStateProps | false;
-  /** The colour behind it. */
+  /** Background colour, if it isn't the page's. */
   on?: string | undefined;
 };
 
-/** In the place of what the server is asked for: it is on its way, has failed, or there is none. */
+/** Replaces requested content that is loading, has failed to load, or is empty. */
 export function RequestState({ isAsking, fault, retry, refusal, empty, on }: RequestStateProps) {
   if (isAsking) return <SkeletonRows />;
   if (fault) {

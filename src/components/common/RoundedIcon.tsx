@@ -5,10 +5,10 @@ import { shades } from './shades';
 
 type RoundedIconProps = {
   source: number | string | null | undefined;
-  /** What it tells, where no text beside it does. */
+  /** Description for screen readers, if no text beside the picture says it. */
   label?: string;
   size: number;
-  /** Half as large as its disc. */
+  /** Makes the picture half as large as the disc. */
   isSmallIcon?: boolean;
   /** Lightens the disc a little under the picture. */
   withFilter?: boolean;

@@ -26,7 +26,7 @@ export function RoundedText({ children, size = 20, backgroundColor, ...props }: 
     <View style={[styles.pill, pill, backgroundColor !== undefined && styles.raised, style]}>
       {withFilter && <View style={[styles.glaze, { borderRadius: size * 2 }]} />}
       <Text
-        // The pill does not grow.
+        // The pill has a fixed height.
         maxFontSizeMultiplier={1.2}
         style={[
           styles.text,

@@ -8,12 +8,12 @@ type Entry = { name?: string | null; content?: string | null };
 type RowTextProps = {
   data?: readonly (Entry | null)[] | null;
   width?: number;
-  /** Told the height at which the list ended up, at each change of it. */
+  /** Called with the list's height whenever it changes. */
   setHeight?: (height: number) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Names with what belongs to each, one under the other: the technical sheet of a product. */
+/** A list of names and values, such as the technical data of a product. */
 export function RowText({ data, width, setHeight, style }: RowTextProps) {
   const entries = (data ?? []).filter((entry) => entry !== null);
   return (

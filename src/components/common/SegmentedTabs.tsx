@@ -9,16 +9,16 @@ import { shades } from './shades';
 import { Text } from './Text';
 
 type SegmentedTabsProps<Key extends string | number> = {
-  /** Two to four; more go into `Filters`, which scrolls. */
+  /** Two to four. For more, use `Filters`, which scrolls. */
   tabs: readonly { key: Key; label: string }[];
   active: Key;
   onChange: (key: Key) => void;
-  /** Of the tab that is open. */
+  /** Colour of the active tab. */
   color?: string | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The faces of one page, side by side; a slide runs under the open one. */
+/** Tabs side by side, with a highlight that slides to the active one. */
 export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsProps<Key>) {
   const { tabs, active, onChange, color = colors.white, style } = props;
   const background = useBackground();
@@ -64,7 +64,7 @@ export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsP
             aria-selected={key === active}
             label={label}
             onPress={() => onChange(key)}
-            // Until the slide knows its width: the open one is legible from the first moment.
+            // Colours the active tab until the highlight knows its width.
             style={[styles.tab, width <= 0 && key === active && { backgroundColor: color }]}
           >
             <Text

@@ -21,12 +21,12 @@ type Choice<Item extends Option> =
 type SelectProps<Item extends Option> = Choice<Item> &
   SelectSearch & {
     items: readonly Item[];
-    /** What is chosen at first, where a search may leave it out of the items. */
+    /** Choices from the start, which a search may drop from `items`. */
     known?: readonly Item[];
-    /** Shown while nothing is chosen, and always when several can be. */
+    /** Shown while nothing is chosen, and always with `multiple`. */
     placeholder: string;
     disabled?: boolean;
-    /** What stands before an item's label, such as a flag. */
+    /** Drawn before an item's label, such as a flag. */
     icon?: (item: Item) => ReactNode;
     onOpen?: (() => void) | undefined;
     onClose?: (() => void) | undefined;
@@ -36,11 +36,11 @@ type SelectProps<Item extends Option> = Choice<Item> &
     style?: StyleProp<ViewStyle>;
   };
 
-/** A drop-down: one choice of a list, or several. What is chosen lives with the caller. */
+/** A drop-down for one choice or several. The caller holds the value. */
 export function Select<Item extends Option>(props: SelectProps<Item>) {
   const { items, placeholder, icon, textColor = colors.white, disabled, style } = props;
   const [isOpen, setIsOpen] = useState(false);
-  // A new search may leave out what was chosen before.
+  // A new search may drop earlier choices from `items`.
   const [known, setKnown] = useState(props.known ?? []);
   const values = props.multiple ? (props.value ?? []) : [props.value];
   const chosen = [...(props.known ?? []), ...known, ...items].filter(

@@ -15,14 +15,14 @@ import { Text } from './Text';
 
 export type Option = { label: string; value: string | number };
 
-/** How a list is searched and what it shows when there is nothing. */
+/** How a list is searched, and what it shows if nothing is found. */
 export type SelectSearch = {
   searchable?: boolean;
   searchablePlaceholder?: string;
-  /** Whoever gives it does the searching: `items` are then what was found. */
+  /** With it, the caller searches and `items` are the results. */
   onSearch?: ((text: string) => void) | undefined;
   emptySearchLabel?: string;
-  /** The items are on their way. */
+  /** The items are being loaded. */
   loading?: boolean;
 };
 
@@ -37,7 +37,7 @@ type SelectSheetProps<Item> = SelectSearch & {
   icon?: ((item: Item) => ReactNode) | undefined;
 };
 
-/** The choices of a drop-down, over the foot of the screen. */
+/** The choices of a drop-down, in a sheet. */
 export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) {
   const { isOpen, onClose, title, items, searchable, onSearch, multiple } = props;
   const [search, setSearch] = useState('');
@@ -50,7 +50,7 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
         <Input
           kind="search"
           icon="search"
-          // A phone's keyboard would cover the list, unless there is none before something was searched.
+          // Don't cover the list with a phone's keyboard, unless it is empty before a search.
           autoFocus={isComputer || (onSearch !== undefined && items.length === 0)}
           value={search}
           onChangeText={(text) => {
@@ -98,7 +98,7 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
 
 const styles = StyleSheet.create({
   search: { alignSelf: 'center', marginTop: 15, width: '90%' },
-  // Stays as tall while the search narrows it down, so that nothing jumps under the finger.
+  // The minimum height keeps the rows in place while a search narrows the list.
   list: { flexGrow: 0, flexShrink: 1, marginTop: 10, minHeight: 220 },
   row: {
     alignItems: 'center',

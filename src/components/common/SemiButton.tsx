@@ -12,9 +12,9 @@ type SemiButtonProps = {
   backgroundColor?: string | null | undefined;
   color?: string | null | undefined;
   disabled?: boolean | undefined;
-  /** Shows that it works, and takes no press meanwhile. */
+  /** Shows a spinner and ignores presses. */
   loading?: boolean | undefined;
-  /** What it keeps free under itself. */
+  /** Distance from the parent's bottom. */
   bottompadding?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopLeftRadius: 25,
     borderTopRightRadius: 25,
-    // It may be as white as the sheet under it.
+    // Sets a white bar apart from a white sheet.
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
     justifyContent: 'center',
     left: 0,
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
   },
-  // Pale like other buttons, but rows that pass under it don't show through.
+  // Pale like other disabled buttons, but rows that scroll under it stay hidden.
   veil: { ...StyleSheet.absoluteFill, backgroundColor: shades.milk },
 });

@@ -11,21 +11,21 @@ import { Text } from './Text';
 
 type SheetProps = {
   isVisible: boolean;
-  /** Asked for by the cross, by a pull on the sheet's edge and by a press beside it. */
+  /** Called by the cross, by pulling the sheet down and by a press beside it. */
   onClose: () => void;
   title: string;
   children: ReactNode;
-  /** Stays in sight under what scrolls: the main button. */
+  /** Stays visible under the scrolling content, such as the main button. */
   footer?: ReactNode;
-  /** The content scrolls by itself, as a `List` does. */
+  /** The content scrolls itself, as a `List` does. */
   isFlex?: boolean;
-  /** Something to finish: a press beside it does not close it, and it keeps its full height. */
+  /** A task to finish: a press beside the sheet does not close it, and it keeps its full height. */
   isTask?: boolean;
-  /** Which content it is, where it changes: each begins at its top. */
+  /** Identifies the content: a new key scrolls back to the top. */
   contentKey?: string;
 };
 
-/** A panel over the foot of the screen, with a title: a menu, filters, a choice. */
+/** A panel with a title at the bottom of the screen: a menu, filters, a choice. */
 export function Sheet({ isVisible, onClose, title, children, footer, ...kind }: SheetProps) {
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     fontSize: 18,
     minWidth: 0,
   },
-  // What scrolls by ends clear of the title.
+  // Space between the title and the scrolling content.
   scroll: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
   content: { flexGrow: 1, gap: 15, padding: 20, paddingTop: 12 },
   footer: { paddingBottom: 20, paddingHorizontal: 20, paddingTop: 10 },

@@ -6,12 +6,12 @@ import { LEAVING_MS } from './useRowsWithExit';
 type ShrinkProps = {
   children: ReactNode;
   isLeaving: boolean;
-  /** In a list that lies. */
+  /** Shrinks the width, for horizontal lists. */
   horizontal?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row that takes its place away with it when it leaves; see `useRowsWithExit`. */
+/** A row that shrinks to nothing when it leaves the list; see `useRowsWithExit`. */
 export function Shrink({ children, isLeaving, horizontal = false, style }: ShrinkProps) {
   const [size] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(1));
@@ -20,7 +20,7 @@ export function Shrink({ children, isLeaving, horizontal = false, style }: Shrin
   useLayoutEffect(() => {
     if (isLeaving) passFocus(view.current);
   }, [isLeaving]);
-  // Where nothing moves it goes at once.
+  // With reduced motion, the row unmounts at once.
   useLayoutEffect(() => {
     const row = view.current;
     return () => passFocus(row);
@@ -29,7 +29,7 @@ export function Shrink({ children, isLeaving, horizontal = false, style }: Shrin
   useEffect(() => {
     if (!isLeaving) return;
     const end = { duration: LEAVING_MS, easing: Easing.inOut(Easing.quad), toValue: 0 };
-    // A size can't be moved by the phone alone.
+    // The native driver can't animate a size.
     const way = Animated.parallel(
       [size, opacity].map((value) => Animated.timing(value, { ...end, useNativeDriver: false })),
     );

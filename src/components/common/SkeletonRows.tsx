@@ -4,7 +4,7 @@ import { Bone, Pulse } from './Pulse';
 const ROWS = ['70%', '55%', '70%', '55%', '70%', '55%'] as const;
 const PICTURE = 47;
 
-/** Stands for the rows of a list until the first are there, and begins where they do. */
+/** Placeholder for the rows of a list while the first ones load. */
 export const SkeletonRows = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Pulse style={style}>
     {ROWS.map((width, row) => (

@@ -9,20 +9,20 @@ export type SliderProps = {
   /** What is set, for screen readers. */
   label: string;
   value: number;
-  /** The least and the most, in whole steps. */
+  /** Lowest and highest value, in whole steps. */
   from: number;
   to: number;
-  /** Called at each step, also while the finger is still down. */
+  /** Called at each step while the finger moves. */
   onChange: (value: number) => void;
-  /** Of the thumb, and of the track up to it. */
+  /** Colour of the thumb, and of the track up to it. */
   color: string;
 };
 
-/** A whole number to set with one finger. */
+/** Sets a whole number. */
 export function Slider({ label, value, from, to, onChange, color }: SliderProps) {
   return (
     <NativeSlider
-      // The phone's own slider knows no aria-label.
+      // The native slider ignores `aria-label`.
       accessibilityLabel={label}
       disabled={useContext(SendingContext)}
       value={value}

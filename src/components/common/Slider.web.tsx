@@ -3,7 +3,7 @@ import { TOUCH_TARGET } from './Pressable';
 import type { SliderProps } from './Slider';
 import { SendingContext } from './sendingContext';
 
-/** The browser's own, which knows fingers, mice and keys. */
+/** The native slider of browsers supports touch, mouse and keyboard. */
 export function Slider({ label, value, from, to, onChange, color }: SliderProps) {
   const before = useRef(value);
   return (
@@ -15,7 +15,7 @@ export function Slider({ label, value, from, to, onChange, color }: SliderProps)
       min={from}
       max={to}
       onChange={({ target }) => onChange(Number(target.value))}
-      // It jumps to the finger at once, also to one that then scrolls the page.
+      // The thumb jumps to the finger: restore the value if the touch scrolls the page.
       onPointerDown={() => {
         before.current = value;
       }}

@@ -7,7 +7,7 @@ import { useButtonColors } from './useButtonColors';
 type SpinnerProps = {
   /** The company's main colour, unless given. */
   color?: string | undefined;
-  /** The colour that it turns on, where that is not the ground: there it can always be told. */
+  /** Background colour, if it isn't the page's. The spinner always stands out from it. */
   on?: string | undefined;
   size?: 'small' | 'large';
   style?: StyleProp<ViewStyle>;

@@ -15,11 +15,11 @@ import { Icon } from './Icon';
 import { swallowClick } from './list/swallowClick';
 import { Pressable, TOUCH_TARGET } from './Pressable';
 
-/** How far a row opens, and how far it shows that it can. */
+/** Distance by which a row opens, and by which it hints that it can. */
 const [ROOM, HINT] = [100, 80];
 /** Pull distance that removes a row, if it can be swiped away. */
 const AWAY = 250;
-/** So far a finger may slip on a press. */
+/** How far a finger may move during a press. */
 const SLIP = 6;
 
 type PulledTo = 'closed' | 'open' | 'away';
@@ -48,7 +48,7 @@ function pullOf(left: Animated.Value, { reach, begin, end }: Pull) {
       });
     },
     onPanResponderMove: (_event, { dx }) => left.setValue(place(dx)),
-    // A fast finger goes on for a moment.
+    // A fast swipe counts as a longer one.
     onPanResponderRelease(_event, { dx, vx }) {
       swallowClick();
       end(rest(dx + vx * 100));
@@ -68,22 +68,22 @@ function moves(left: Animated.Value) {
 }
 
 type SwipeRowProps = {
-  /** Whose buttons those are, for screen readers: there may be twenty such rows. */
+  /** Names the row for screen readers: there may be twenty. */
   label: string;
   children: ReactNode;
   /** The buttons behind the row's right end. */
   behind: ReactNode;
   isOpen: boolean;
   onChange: (isOpen: boolean) => void;
-  /** Told of a pull that takes the row out of the screen, where one may. */
+  /** If given, the row can be swiped away. Called when it has been. */
   onPulledAway?: () => void;
-  /** Shows now that something lies behind it: each time the screen comes to the front. */
+  /** Moves the row briefly to reveal the buttons, each time this becomes true. */
   hints?: boolean;
 };
 
 /**
- * A row that is pulled aside to reach the buttons behind it. Who doesn't swipe opens it by the dots
- * in its upper right corner, which its content leaves free.
+ * A row that can be swiped aside to reach the buttons behind it, or opened by the dots in its upper
+ * right corner. Leave that corner free.
  */
 export function SwipeRow({ label, children, behind, isOpen, onChange, ...props }: SwipeRowProps) {
   const { onPulledAway, hints = false } = props;
@@ -158,7 +158,7 @@ export function SwipeRow({ label, children, behind, isOpen, onChange, ...props }
   );
 }
 
-/** Browsers scroll up and down with it, and leave the rest to us. Phones know no such style. */
+/** Browsers scroll vertically, and leave horizontal swipes to us. Phones ignore this. */
 const OWN_TOUCH: object = { touchAction: 'pan-y' };
 
 const styles = StyleSheet.create({
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     top: 0,
     width: TOUCH_TARGET,
   },
-  // Of a row taller than the screen, beside its beginning.
+  // Keeps the buttons near the top of a row that is taller than the screen.
   behind: {
     alignItems: 'flex-end',
     bottom: 0,

@@ -16,12 +16,12 @@ type TextProps = Omit<NativeTextProps, 'adjustsFontSizeToFit' | 'onPress'> & {
 
 const InsideText = createContext(false);
 
-/** Greek, and the scripts of East Asia. */
+/** Greek and East Asian scripts. */
 const UPRIGHT = /[\u0370-\u03ff\u1f00-\u1fff\u2e80-\ud7ff\uf900-\uffef]/;
 
 /**
- * The headlines' slanted face lacks these scripts: without this, Latin words, figures and signs
- * stand out of line among them.
+ * The headings' slanted font lacks these scripts. Use an upright one for the whole text, or only
+ * its Latin letters and digits would slant.
  */
 function uprightFace(children: ReactNode, style: NativeTextProps['style']) {
   if (typeof children !== 'string' || !UPRIGHT.test(children)) return null;
@@ -29,7 +29,7 @@ function uprightFace(children: ReactNode, style: NativeTextProps['style']) {
   return fontFamily === fonts.montserrat ? { fontFamily: fonts.gilroy.black } : null;
 }
 
-/** Every text of the app. A text within a text looks like the one around it. */
+/** Draws every text of the app. A nested text inherits the look of the outer one. */
 export function Text(props: TextProps) {
   const { oneLine, numberOfLines, fit = true, onPress, style, children, ...rest } = props;
   const inside = useContext(InsideText);
@@ -57,7 +57,7 @@ export function Text(props: TextProps) {
 }
 
 const styles = StyleSheet.create({
-  // Within a sentence nothing else tells it.
+  // Within a sentence, nothing else marks a link.
   link: { textDecorationLine: 'underline' },
   text: { color: colors.profil, fontFamily: fonts.gilroy.regular, fontSize: 16 },
 });

@@ -8,16 +8,16 @@ export type TitleProps = {
   label: string;
   fontSize?: number | undefined;
   /**
-   * How wide a line can be: the title is written smaller rather than breaking a long word. Of a
-   * page's own title, unless told: between the buttons at the top.
+   * Maximum width of a line: the font shrinks to keep long words whole. By default, level 1 fits
+   * between the buttons at the top of the page.
    */
   room?: number | undefined;
   color?: string | undefined;
   textAlign?: TextStyle['textAlign'];
-  /** Holds the title to one line, in which it shrinks to fit. */
+  /** Limits the title to one line, and shrinks it to fit. */
   adjustsFontSizeToFit?: boolean;
   numberOfLines?: number;
-  /** Its rank on the screen: 1 is the screen's own title, 0 only large letters that head nothing. */
+  /** Heading level: 1 is the page's title, 0 is only large text, not a heading. */
   level?: 0 | 1 | 2 | 3;
   style?: StyleProp<TextStyle>;
 };

@@ -10,7 +10,7 @@ interface TooltipTextProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bubble that points at what stands above it. */
+/** A bubble that points at the element above it. */
 export function TooltipText({ children, backgroundColor, style, ...text }: TooltipTextProps) {
   const { color = colors.white, fontSize = 12 } = text;
   return (

@@ -10,11 +10,11 @@ import { Text } from './Text';
 
 type TrashButtonProps = {
   onDelete: () => void;
-  /** Shows that it works, and takes no press meanwhile. */
+  /** Shows a spinner and ignores presses. */
   loading?: boolean;
 };
 
-/** Takes something away for good: the first press only asks whether that is meant. */
+/** Deletes something for good. The first press only asks for confirmation. */
 export function TrashButton({ onDelete, loading = false }: TrashButtonProps) {
   const { t } = useTexts();
   const [isAsking, setIsAsking] = useState(false);
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     minWidth: TOUCH_TARGET,
   },
   asking: { paddingHorizontal: 10 },
-  // So large because white on this colour is pale.
+  // Large, because white has little contrast on this colour.
   question: { color: colors.white, fontFamily: fonts.gilroy.bold, fontSize: 19 },
 });

@@ -8,15 +8,15 @@ type Run = { text: string; style?: StyleProp<TextStyle> };
 
 type TwoColorsTitleProps = {
   firstConfig: Run;
-  /** Begins with a blank where the two runs are two words. */
+  /** Starts with a space if the two runs are separate words. */
   secondConfig: Run;
   fontSize?: number;
-  /** Its rank on the screen. As a rule it is the screen's own title. */
+  /** Heading level, by default 1: the page's title. */
   level?: 1 | 2;
   style?: StyleProp<TextStyle>;
 };
 
-/** Two letters between which Chinese and Japanese have no blank: there it only tells the runs apart. */
+/** Two Chinese or Japanese characters, which are written without a space between them. */
 const UNSPACED = /^[\u2e80-\u9fff\uff00-\uffef]{2}$/;
 
 function joined(first: string, second: string): [string, string] {
@@ -25,8 +25,8 @@ function joined(first: string, second: string): [string, string] {
 }
 
 /**
- * A heading in capitals made of two runs, as a rule in two colours. It is written smaller rather
- * than breaking a long word.
+ * A heading in capitals made of two runs, usually in two colours. It shrinks to keep long words
+ * whole.
  */
 export function TwoColorsTitle({ firstConfig, secondConfig, ...props }: TwoColorsTitleProps) {
   const { fontSize: wanted = 22, level = 1, style } = props;

@@ -9,13 +9,10 @@ type TypingTextProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** How long typing rests after a punctuation mark, in milliseconds. */
+/** Pause after a punctuation mark, in milliseconds. */
 const PAUSE = 500;
 
-/**
- * Shows a text as if it were being typed, one character per frame. A tap shows all of it, and members
- * who want things still see it whole at once.
- */
+/** Types a text, one character per frame. A tap shows all of it, and so does reduced motion. */
 export function TypingTextAdvanced({ fullText, style }: TypingTextProps) {
   const isStill = useReducedMotion();
   const [length, setLength] = useState(0);
@@ -33,7 +30,7 @@ export function TypingTextAdvanced({ fullText, style }: TypingTextProps) {
     };
     function type() {
       if (position >= fullText.length) return setIsDone(true);
-      // Whole characters: half an emoji would flash as a box.
+      // Take whole characters: half an emoji would flash as a box.
       const character = String.fromCodePoint(fullText.codePointAt(position) ?? 0);
       position += character.length;
       setLength(position);
@@ -54,10 +51,10 @@ export function TypingTextAdvanced({ fullText, style }: TypingTextProps) {
   }, [isTyping]);
 
   return (
-    // No button: who hears the text hears all of it anyway.
+    // Not a button: screen readers read out the whole text anyway.
     <LiveRegion
       text={fullText}
-      // Browsers read it out once it is whole.
+      // Browsers read out the text once typing has ended.
       aria-busy={isTyping}
       onStartShouldSetResponder={() => isTyping}
       onResponderRelease={() => setIsDone(true)}

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 /**
- * For a view that says something by its label alone, as a drawing does. iPhones read out no other;
- * Android reads it anyway, and with this would stop at it within a card.
+ * For views that have only a label, such as drawings: iOS skips them otherwise. Android reads them
+ * anyway, but would then stop at them within a card.
  */
 export const accessibleOnIos = { accessible: Platform.OS === 'ios' };

@@ -11,7 +11,7 @@ test.each([
   const onPress = jest.fn();
   await renderWithStore(<Button label="Send" onPress={onPress} {...state} />);
   await userEvent.setup().press(screen.getByRole('button', { name: 'Send' }));
-  // Nobody takes the event for an argument.
+  // The handler must not get the event as an argument.
   expect(onPress.mock.calls).toEqual(Array(presses).fill([]));
 });
 

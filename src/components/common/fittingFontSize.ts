@@ -1,19 +1,19 @@
 import { scaledFontSize } from './text/fontScale';
 
-/** How wide a capital of the headlines' face is, in a size of 1. */
+/** Width of a capital in the headings' font, relative to the font size. */
 const CAPITAL = 0.8;
-/** The same of a letter in bold text. */
+/** Width of a letter in bold text, relative to the font size. */
 export const BOLD_LETTER = 0.6;
 
-/** What stays on one line. The scripts of East Asia break anywhere. */
+/** Parts that stay on one line. East Asian scripts break anywhere. */
 const WORDS = /[^\s\-\u2e80-\ud7ff\uf900-\uffef]+/g;
 
-/** Smaller letters nobody reads: a word that is longer still breaks. */
+/** Smallest readable font size: a word that is still too long breaks. */
 const LEAST = 10;
 
 /**
- * The size, `wanted` at the most, in which the longest word of a headline stands whole in `room`. Of
- * other texts `letter` tells how wide they run.
+ * The largest font size, up to `wanted`, at which the longest word fits into `room`. `letter`:
+ * relative letter width, if the text is not a heading.
  */
 export function fittingFontSize(
   label: string,

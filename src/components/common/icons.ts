@@ -51,8 +51,8 @@ import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
 
 /**
- * The icons by the names that screens use. A further one costs a line here and one above: each is
- * imported by itself, for the library's own index brings all its 1,700 icons into the app.
+ * The icons by the names that screens use. Import each one separately: the library's index would
+ * add all its 1,700 icons to the app.
  */
 export const icons = {
   'arrow-down': ArrowDown,

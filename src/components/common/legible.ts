@@ -15,10 +15,11 @@ function luminance(color: string) {
 }
 
 /**
- * The wanted colour of a text, unless it can't be told from its background: companies choose both
- * by themselves, and some choose white on white. A pair that is merely pale stays as chosen. A higher
- * `contrast` is for two that nobody has chosen together, such as ours on a company's ground. Where a
- * text is the company's or ours, use `useTextColor`.
+ * The wanted text colour, or black or white if it would be invisible: some companies choose white
+ * on white. Low contrast stays, as it was chosen.
+ *
+ * Pass a higher `contrast` for colours that nobody has chosen together, such as ours on a company's
+ * background. If companies can set the text colour, use `useTextColor`.
  */
 export function legible(wanted: string, background: string | undefined, contrast = 2): string {
   if (!background || !HEX.test(background) || !HEX.test(wanted)) return wanted;
@@ -28,7 +29,7 @@ export function legible(wanted: string, background: string | undefined, contrast
   return ground > 0.18 ? colors.black : colors.white;
 }
 
-/** Whether two areas look like one: a bar and its track, what is chosen and what is not. */
+/** Whether two colours look the same, such as those of a bar and its track. */
 export function isAlike(one: string, other: string): boolean {
   if (!HEX.test(one) || !HEX.test(other)) return false;
   const rest = channels(other);

@@ -19,7 +19,7 @@ test.each([
   ['Kettle', 1, 17],
   ['Waschmaschine', 1, 11],
   ['Geschirrspülmaschinenreiniger', 1, 10],
-  // The phone draws it half as large again, no matter what is written.
+  // The phone's text size setting enlarges it by half.
   ['Waschmaschine', 1.5, 7],
 ])(
   '%s, with letters enlarged %d times, is written in size %d on a narrow card',

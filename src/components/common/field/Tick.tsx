@@ -10,7 +10,7 @@ export type TickProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The drawn box of what can be ticked; it is pressed by what holds it. */
+/** Draws the box of a checkbox. Its parent handles the press. */
 export function Tick({ isChecked, size, color = colors.profil, ...props }: TickProps) {
   const { backgroundColor, style } = props;
   return (

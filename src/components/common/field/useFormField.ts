@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import type { TextInputInstance, TextInputProps } from 'react-native';
 import { FormContext } from '../Form';
 
-/** Joins the form around a field, where there is one. */
+/** Adds a field to the form around it, if there is one. */
 export function useFormField() {
   const form = useContext(FormContext);
   const fields = form?.fields;
@@ -15,7 +15,7 @@ export function useFormField() {
   const inForm: TextInputProps = {
     returnKeyType: isLast ? 'go' : 'next',
     submitBehavior: isLast ? 'blurAndSubmit' : 'submit',
-    // A field's place is known only now: others may have come or gone since it was drawn.
+    // Check now: other fields may have come or gone since the last render.
     onFocus: () => setIsLast(!next()),
     onSubmitEditing() {
       const field = next();

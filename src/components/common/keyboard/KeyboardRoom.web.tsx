@@ -7,7 +7,7 @@ export const KeyboardRoom: typeof Native = ({ children }) => {
   const keyboard = useKeyboardHeight();
 
   useEffect(() => {
-    // Safari moves the whole page up to show the field; the page has made room by itself.
+    // Safari scrolls the whole page to show the field, but the layout has already made room.
     if (keyboard > 0) window.scrollTo(0, 0);
   }, [keyboard]);
 

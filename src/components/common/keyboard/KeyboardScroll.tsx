@@ -5,11 +5,11 @@ import { useKeepFieldVisible } from './useKeepFieldVisible';
 type KeyboardScrollProps = {
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Names what it shows: something else is read from its beginning. */
+  /** Identifies the content: a change scrolls back to the top. */
   page?: string | undefined;
 };
 
-/** Scrolls what does not fit, at least as tall as its frame, with the member's field in sight. */
+/** Scrolls content that does not fit, and keeps the focused field visible. */
 export function KeyboardScroll({ children, contentStyle, page }: KeyboardScrollProps) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const { room, onScroll } = useKeepFieldVisible((y) => scroll.current?.scrollTo({ y }));
@@ -26,7 +26,7 @@ export function KeyboardScroll({ children, contentStyle, page }: KeyboardScrollP
         onScroll={onScroll}
         scrollEventThrottle={100}
         keyboardShouldPersistTaps="handled"
-        // A browser scrolls to the field by itself: that must not take the keyboard away.
+        // Browsers scroll to the field themselves: that must not close the keyboard.
         keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         contentContainerStyle={[{ flexGrow: 1 }, contentStyle]}
       >

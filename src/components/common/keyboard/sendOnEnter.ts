@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
-/** The return key of a field with several lines sends, and leaves the keyboard open. */
+/** Makes the return key of a multiline field send, without closing the keyboard. */
 export const sendOnEnter = (send: () => void): TextInputProps => ({
   submitBehavior: 'submit',
   onSubmitEditing: send,

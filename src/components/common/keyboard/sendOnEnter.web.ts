@@ -2,7 +2,7 @@ import type { KeyboardEvent } from 'react';
 import type { TextInputProps } from 'react-native';
 import type { sendOnEnter as native } from './sendOnEnter';
 
-/** With the shift key it begins a new line; while Japanese is written it chooses the signs. */
+/** Shift+Enter starts a new line. During Japanese input, Enter picks the characters. */
 export const sendOnEnter: typeof native = (send) => ({
   onKeyPress: ((event: KeyboardEvent) => {
     const { key, shiftKey, nativeEvent } = event;

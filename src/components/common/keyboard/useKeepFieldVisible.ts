@@ -9,7 +9,7 @@ import type { Part } from '../reveal';
 import { focusedField } from './focusedField';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** Left free above the field for its label, and below it, where it may say what is wrong. */
+/** Space to keep visible above a field for its label, and below it for its error. */
 const ABOVE = 34;
 const BELOW = 50;
 
@@ -17,9 +17,11 @@ const BELOW = 50;
 const FOUND = 300;
 
 /**
- * Keeps the field in sight that the member writes into: when it is chosen, and when the keyboard
- * takes some of the room; `reveal` does the same for any other part. `room` goes to a view as large as
- * what scrolls, `onScroll` to that itself. `covered`: so much of its foot lies under something.
+ * Keeps the focused field visible, even when the keyboard opens.
+ * - `covered`: height at the bottom that something else covers, such as a docked button
+ * - `isOverList`: search results appear under the field
+ * - `reveal`: scrolls to any other part
+ * - `room`: props for a view as large as the scroll view; `onScroll` is for the scroll view itself
  */
 export function useKeepFieldVisible(
   scrollTo: (y: number) => void,
@@ -38,7 +40,7 @@ export function useKeepFieldVisible(
       part.measureInWindow((_x, y, _breadth, tall) => {
         const above = y - (around ?? ABOVE) - start;
         const below = y + tall + free + covered - start - height;
-        // Of a part that is taller than the room, the beginning.
+        // If a part is taller than the room, show its top.
         const way = above < 0 ? above : Math.min(above, Math.max(0, below));
         if (way !== 0) scrollTo(Math.max(0, top.current + way));
       });
@@ -46,7 +48,7 @@ export function useKeepFieldVisible(
   }
   const revealField = () => reveal(isFieldInside.current && focusedField(), undefined, under);
 
-  // What was searched for may come long after the keyboard.
+  // Search results may appear long after the keyboard.
   const makeRoom = useEffectEvent(revealField);
   useEffect(() => {
     if (under === FOUND) makeRoom();
@@ -62,8 +64,8 @@ export function useKeepFieldVisible(
         if (height < tall.current) revealField();
         tall.current = height;
       },
-      // A key ends the movement in browsers. PageUp and PageDown scroll on purpose; what fills in a
-      // password names no key.
+      // In browsers, a key press stops the scrolling: start it again. PageUp and PageDown scroll on
+      // purpose, and autofill sends no `key`.
       onKeyUp({ nativeEvent }: { nativeEvent: { key?: string } }) {
         if (!nativeEvent.key?.startsWith('Page')) revealField();
       },

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
-/** Only iOS tells beforehand, so that the page moves with the keyboard. */
+/** Only iOS sends these before the keyboard moves, so that the page moves with it. */
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** How much of the screen's foot lies under the keyboard. */
+/** Height of the screen that the keyboard covers. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {

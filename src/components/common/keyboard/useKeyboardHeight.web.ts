@@ -4,7 +4,7 @@ import type { useKeyboardHeight as native } from './useKeyboardHeight';
 /** Phone browsers lay the keyboard over the page; only the visual viewport tells its height. */
 function coveredHeight(): number {
   const { visualViewport } = window;
-  // A page that is zoomed in shows a part of itself: that is no keyboard.
+  // Zooming also shrinks the visual viewport, without any keyboard.
   if (!visualViewport || visualViewport.scale > 1) return 0;
   const height = window.innerHeight - visualViewport.height;
   return height > 1 ? height : 0;

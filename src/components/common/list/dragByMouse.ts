@@ -1,6 +1,6 @@
 import type { FlatList } from 'react-native';
 
-/** Only browsers have a mouse; see there. Gives the way to stop. */
+/** For browsers only; see `dragByMouse.web.ts`. Returns a function that stops it. */
 export function dragByMouse<Item>(_list: FlatList<Item> | null): () => void {
   return () => {};
 }

@@ -1,13 +1,13 @@
 import type { dragByMouse as native } from './dragByMouse';
 import { swallowClick } from './swallowClick';
 
-/** So far the mouse may slip on a press. */
+/** How far the mouse may move during a press. */
 const SLIP = 5;
 
-/** How long a page takes to come to rest: no Safari below 26.2 tells of it. */
+/** Duration of the scrolling to a page: Safari before 26.2 has no `scrollend` event. */
 const REST_MS = 500;
 
-/** Goes on to the page that is nearest, where a list stops at whole pages: they may be narrow. */
+/** Scrolls a paged list to its nearest page, which may be narrower than the list. */
 function settle(node: HTMLElement) {
   const pages = Array.from(node.firstElementChild?.children ?? []) as HTMLElement[];
   const ways = pages.map(({ offsetLeft }) => offsetLeft - node.scrollLeft);
@@ -47,7 +47,7 @@ function drag(node: HTMLElement, x: number) {
   window.addEventListener('pointerup', end, { signal });
 }
 
-/** Most mice have no wheel for a list that lies: they pull it along, as a finger does. */
+/** Most mice have no horizontal wheel: they drag the list, as a finger does. */
 export const dragByMouse: typeof native = (list) => {
   const node = list?.getScrollableNode() as HTMLElement | undefined;
   const gone = new AbortController();
@@ -59,7 +59,7 @@ export const dragByMouse: typeof native = (list) => {
     },
     { signal },
   );
-  // Otherwise the browser would carry a picture away.
+  // Keep the browser from dragging pictures.
   node?.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   return () => gone.abort();
 };

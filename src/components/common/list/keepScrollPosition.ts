@@ -1,6 +1,6 @@
 import type { FlatList } from 'react-native';
 
-/** Only browsers forget it; see there. Gives the way to stop. */
+/** For browsers only; see `keepScrollPosition.web.ts`. Returns a function that stops it. */
 export function keepScrollPosition<Item>(_list: FlatList<Item> | null): () => void {
   return () => {};
 }

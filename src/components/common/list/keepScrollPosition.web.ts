@@ -1,8 +1,8 @@
 import type { keepScrollPosition as native } from './keepScrollPosition';
 
 /**
- * A list that is covered while it still moves is told that it stands at its top, and would draw only
- * the rows there when it is seen again: it is told anew where it stands.
+ * If a page covers a list that is still scrolling, the list gets the position 0, and would later
+ * draw only its first rows. Report the real position once the list is visible again.
  */
 export const keepScrollPosition: typeof native = (list) => {
   const node = list?.getScrollableNode() as HTMLElement | undefined;

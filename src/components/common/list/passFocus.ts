@@ -1,9 +1,9 @@
 import type { FlatList, HostInstance } from 'react-native';
 
-/** Phones lead screen readers on by themselves; see there. */
+/** For browsers only; see `passFocus.web.ts`. Phones move the focus themselves. */
 export function passFocus(_row: HostInstance | null): void {}
 
-/** Phones scroll by finger, wherever a screen reader is; see there. Gives the way to stop. */
+/** For browsers only; see `passFocus.web.ts`. Returns a function that stops it. */
 export function moveFocusWithScroll<Item>(_list: FlatList<Item> | null): () => void {
   return () => {};
 }

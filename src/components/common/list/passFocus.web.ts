@@ -1,10 +1,10 @@
 import { isVisible } from '@/platform/isVisible';
 import type * as native from './passFocus';
 
-/** No field: a phone would open its keyboard. */
+/** No text fields: focusing one would open the keyboard of a phone. */
 const PRESSED = ':is(button, [tabindex="0"]):not(:disabled, input, textarea)';
 
-/** What has the focus in a row that leaves hands it on to what comes after the row, or before it. */
+/** If a leaving row has the focus, moves it to the next element after the row, or before it. */
 export const passFocus: typeof native.passFocus = (row) => {
   const leaving = row as unknown as HTMLElement | null;
   if (!leaving?.contains(document.activeElement)) return;
@@ -18,8 +18,8 @@ export const passFocus: typeof native.passFocus = (row) => {
 };
 
 /**
- * A row far out of sight is taken away. If it has the focus, the keyboard could scroll no further, and
- * would begin again at the top: the focus goes along with what is seen.
+ * Lists remove rows that are far off-screen. If such a row had the focus, the keyboard could no
+ * longer scroll, and Tab would start again at the top: move the focus to a visible row.
  */
 export const moveFocusWithScroll: typeof native.moveFocusWithScroll = (list) => {
   const node = list?.getScrollableNode() as HTMLElement | undefined;

@@ -1,2 +1,2 @@
-/** What lay under the mouse was pulled, not pressed. Phones tell the two apart by themselves. */
+/** Ignores the click that ends a drag. For browsers only: phones send none. */
 export function swallowClick(): void {}

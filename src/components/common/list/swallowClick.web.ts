@@ -2,7 +2,7 @@ import type { swallowClick as native } from './swallowClick';
 
 const stop = (event: Event) => event.stopPropagation();
 
-/** The browser sends the click right after the button has come up. */
+/** Browsers send the click right after the mouse button is released. */
 export const swallowClick: typeof native = () => {
   window.addEventListener('click', stop, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', stop, { capture: true }));

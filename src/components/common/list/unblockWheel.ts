@@ -1,4 +1,4 @@
 import type { FlatList } from 'react-native';
 
-/** Only browsers have a wheel; see there. */
+/** For browsers only; see `unblockWheel.web.ts`. */
 export function unblockWheel<Item>(_list: FlatList<Item> | null): void {}

@@ -3,8 +3,8 @@ import type { unblockWheel as native } from './unblockWheel';
 type Internals = { _listRef?: { teardownWebWheelHandler?: () => void } } | null;
 
 /**
- * For lists that stand upside down, react-native-web looks at each turn of the wheel over any list,
- * and the browser waits for it before it scrolls. Remove once it does so for those lists alone.
+ * React Native for Web handles the wheel of every list, though only inverted ones need it, and the
+ * browser waits for that before it scrolls. Remove this once it handles only inverted lists.
  */
 export const unblockWheel: typeof native = (list) => {
   (list as unknown as Internals)?._listRef?.teardownWebWheelHandler?.();
