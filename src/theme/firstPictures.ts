@@ -3,11 +3,11 @@ import flashDark from '@/assets/pictures/flash_dark.webp';
 import flashLight from '@/assets/pictures/flash_light.webp';
 import logo from '@/assets/pictures/logo.webp';
 
-/** What the sign-in and loading pages show, apart from `pictures` so that they load without it. */
+/** Pictures of the sign-in and loading pages, which load without the rest of `pictures`. */
 export { logo };
 
-/** Stands where something could not be loaded. Browsers fetch it before that happens. */
+/** Shown if something couldn't be loaded. Browsers fetch it in advance. */
 export const failure = coffee;
 
-/** Lies over a coloured page: light over a company's colour, dark over our own battle green. */
+/** Overlay of a coloured page: light on a company's colour, dark on our own battle green. */
 export const flashes = { light: flashLight, dark: flashDark };

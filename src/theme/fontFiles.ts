@@ -6,15 +6,15 @@ const { gilroy, montserrat } = fonts;
 const black = require('@expo-google-fonts/manrope/800ExtraBold/Manrope_800ExtraBold.ttf');
 
 /**
- * The faces by the family names that styles use. The names are those of the face that the design
- * was drawn with, which is sold; Manrope is close to it, free, and has Greek and Cyrillic.
+ * The fonts by the family names that styles use. The names are those of the original design, whose
+ * font is not free. Manrope is similar, free, and has Greek and Cyrillic.
  */
 export const fontFiles = {
   [gilroy.light]: require('@expo-google-fonts/manrope/300Light/Manrope_300Light.ttf'),
   [gilroy.regular]: require('@expo-google-fonts/manrope/400Regular/Manrope_400Regular.ttf'),
   [gilroy.bold]: require('@expo-google-fonts/manrope/700Bold/Manrope_700Bold.ttf'),
   [gilroy.black]: black,
-  // The headings' face has no Greek: there a Latin word would stand out.
+  // The headings' font has no Greek, and Latin words in it would look out of place.
   [montserrat]:
     getCurrentLanguage() === 'el'
       ? black

@@ -59,16 +59,16 @@ import win from '@/assets/pictures/win.webp';
 import { flashes } from './firstPictures';
 
 /**
- * The built-in pictures, by what they stand for; several may show the same thing. What the
- * illustration set lacks is drawn in its spirit in `assets/drawings`.
+ * The built-in pictures by their purpose; several may show the same thing. Those that the emoji set
+ * lacks are drawn in its style in `assets/drawings`.
  *
- * An import gives only a picture's address, so this table costs a screen about 1 kB, and each
- * picture loads when it is first shown. The first screens still do without: see `firstPictures`.
+ * Each import is only an address, so this table costs a screen about 1 kB, and a picture loads when
+ * it is first shown. The first screens do without even that: see `firstPictures`.
  */
 export const pictures = {
   home: { bonusofday: gift, challengemonth: target, livesdone: television, notification: bell },
   learning: { money: coins, money_one: coin },
-  /** By tile, as the colours are. */
+  /** By tile, like `colors.toolbox`. */
   toolbox: {
     chatbot: robot,
     live: television,

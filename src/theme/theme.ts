@@ -1,8 +1,7 @@
 /**
- * The look of a company that sends no branding of its own. Screens don't read colours from here
- * for what a company can brand: they ask `useBrand`.
+ * The default look. For colours that a company can change, screens use `useBrand` instead.
  *
- * The built-in pictures stand apart, in `pictures.ts`, so that the first screen does not load them.
+ * The built-in pictures are in `pictures.ts`, so that the first screen does not load them.
  */
 export const colors = {
   challenge_opacity: 'rgba(118, 0, 255, 0.5)',
@@ -58,7 +57,7 @@ export const fonts = {
 export const theme = {
   colors,
   fonts,
-  /** What screens above the tab bar keep free at their foot. */
+  /** Space for the tab bar at the bottom of screens. */
   bottomNav: { height: 75 },
   shadow: '3px 5px 10px rgba(0, 0, 0, 0.1)',
 } as const;

@@ -7,8 +7,8 @@ addFace(document, gilroy.light, '300', manrope);
 addFace(document, gilroy.regular, '400', manrope);
 addFace(document, gilroy.bold, '700', manrope);
 addFace(document, gilroy.black, '800', manrope);
-// The headings' face has no Greek: there a Latin word would stand out.
+// The headings' font has no Greek, and Latin words in it would look out of place.
 addFace(document, fonts.montserrat, '800', getCurrentLanguage() === 'el' ? manrope : montserrat);
 
-/** Nothing has to wait for them. */
+/** Browsers load fonts as needed, so nothing has to wait. */
 export const useAppFonts = () => true;

@@ -4,7 +4,7 @@ import { companyOf, settingsOf } from '@/state/auth/companyView';
 
 type State = Parameters<typeof companyOf>[0];
 
-/** "The company's value, else ours", one value at a time. */
+/** Picks a value of the company, or the fallback. */
 export type Brand = <V, F>(pick: (settings: StoreSettings) => V, fallback: F) => NonNullable<V> | F;
 
 export function brandOf(settings: StoreSettings | null | undefined): Brand {
@@ -12,8 +12,7 @@ export function brandOf(settings: StoreSettings | null | undefined): Brand {
 }
 
 /**
- * Gives colours and pictures as the company wants them; they arrive, and change, while the app
- * runs.
+ * Returns the company's colours and pictures, which may change while the app runs.
  *
  *     const brand = useBrand();
  *     brand((s) => s.general.buttons.primary.backgroundColor, colors.defi)

@@ -3,7 +3,7 @@ import { Asset } from 'expo-asset';
 
 type Files = Partial<Record<keyof typeof ranges, number>>;
 
-/** One file holds all weights. */
+/** One file for all weights. */
 export const manrope: Files = {
   latin: require('@fontsource-variable/manrope/files/manrope-latin-wght-normal.woff2'),
   'latin-ext': require('@fontsource-variable/manrope/files/manrope-latin-ext-wght-normal.woff2'),
@@ -19,8 +19,8 @@ export const montserrat: Files = {
 };
 
 /**
- * Gives a page one of the app's faces. The browser fetches a file once a letter of it is to be drawn,
- * and leaves the text out until then, for three seconds at most: its own face looks like a fault.
+ * Adds a font to a page. The browser loads a file when one of its letters is first needed, and
+ * hides the text meanwhile, for up to three seconds: a fallback font would look like a fault.
  */
 export function addFace(page: Document, family: string, weight: string, files: Files) {
   const { FontFace } = page.defaultView ?? window;

@@ -1,4 +1,4 @@
-/** A picture of the app: hand it to an image as it is. */
+/** A bundled picture, for the `source` of an `Image`. */
 declare module '*.webp' {
   const picture: number;
   export default picture;

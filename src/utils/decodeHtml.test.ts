@@ -7,6 +7,6 @@ test.each([
   ['https://host/a.png?id=1&copy=2&timestamp=3', 'https://host/a.png?id=1&copy=2&timestamp=3'],
   [12, 12],
   [null, null],
-])('decodes the references of %j', (value, decoded) => {
+])('decodes the HTML references in %j', (value, decoded) => {
   expect(decodeHtml<unknown>(value)).toBe(decoded);
 });

@@ -4,7 +4,7 @@ const REFERENCE = /&(?:#\d+|#x[\da-f]+|[a-z]\w*);/gi;
 const known = new Map<string, string>();
 const reader = document.createElement('textarea');
 
-/** Every browser has the table of the 2,000 names, so a member need not download it. */
+/** Uses the browser's own table of 2,000 names, so that members need not download it. */
 function characterOf(reference: string): string {
   const held = known.get(reference);
   if (held !== undefined) return held;

@@ -6,6 +6,6 @@ it.each([
   ['../../etc/passwd', 'etc passwd.pdf'],
   ['..', 'document.pdf'],
   ['説明書', '説明書.pdf'],
-])('makes "%s" a plain file', (name, expected) => {
+])('makes "%s" a safe file name', (name, expected) => {
   expect(fileName(name, 'pdf')).toBe(expected);
 });

@@ -1,4 +1,4 @@
-/** Whether a six-digit colour is light enough to need dark signs on it. Others count as dark. */
+/** Whether a six-digit colour needs dark text on it. Other formats count as dark. */
 export function isColorLight(color: string): boolean {
   const digits = color.replace('#', '');
   const part = (at: number) => Number.parseInt(digits.slice(at, at + 2), 16);

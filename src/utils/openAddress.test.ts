@@ -26,7 +26,7 @@ test.each([
   [' www.quorvel.example/form?id=1 ', 'https://www.quorvel.example/form?id=1'],
   ['quorvel.example:8080/form', 'https://quorvel.example:8080/form'],
   ['bücher.example', 'https://bücher.example'],
-])('%j is a web page', async (address, opened) => {
+])('%j opens as a web page', async (address, opened) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
   await openAddress(address);
   expect(openURL).toHaveBeenCalledWith(opened);
@@ -46,7 +46,7 @@ test.each([
   expect(await openApp(address)).toBe(opens);
 });
 
-test('a feature may name a scheme of its own, and a phone may have no app for an address', async () => {
+test('an extra scheme is allowed, and false means that no app opens it', async () => {
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app'));
   expect(await openAddress('quorvel://battle/1', ['quorvel'])).toBe(false);
   expect(Linking.openURL).toHaveBeenCalledWith('quorvel://battle/1');

@@ -2,14 +2,14 @@ import { Linking } from 'react-native';
 
 const SCHEMES = ['http', 'https', 'mailto', 'tel'];
 
-/** What a browser or a phone reads or runs by itself, instead of handing it to an app. */
+/** Schemes that browsers and phones handle themselves, instead of opening an app. */
 const NO_APP =
   /^(about|blob|content|data|file|filesystem|intent|jar|javascript|vbscript|view-source|ws|wss)$/;
 
-/** "shop.example/offers" or "shop.example:8080", as people write a page's address. */
+/** A web address without a scheme: "shop.example/offers" or "shop.example:8080". */
 const BARE = /^([\p{L}\p{N}-]+\.)+[\p{L}\p{N}-]{2,}(:\d+)?([/?#]\S*)?$/u;
 
-/** The address as cameras and browsers want it. */
+/** Adds "https://" if the scheme is missing. */
 export function wholeAddress(address: string | null | undefined): string {
   const given = address?.trim() ?? '';
   return BARE.test(given) ? `https://${given}` : given;
@@ -20,9 +20,8 @@ function schemeOf(address: string): string | undefined {
 }
 
 /**
- * Opens an address that came from a server, a code or a member: web pages, also where "https://" was
- * left out, mails and calls. A feature that needs another scheme names it. Gives whether something
- * was opened.
+ * Opens a web page, mail or phone call from an untrusted address; "https://" may be missing.
+ * `furtherSchemes` allows others. Returns whether something was opened.
  */
 export async function openAddress(
   address: string | null | undefined,
@@ -37,7 +36,7 @@ export async function openAddress(
   );
 }
 
-/** The same for a company's own app, which may be opened by a scheme that only it knows. */
+/** Opens a company's own app, which may have any scheme but those in `NO_APP`. */
 export function openApp(address: string | null | undefined): Promise<boolean> {
   const scheme = schemeOf(address?.trim() ?? '');
   return openAddress(address, scheme && !NO_APP.test(scheme) ? [scheme] : []);

@@ -2,7 +2,7 @@ import { settingsGenerator } from '@/records/settings/storeSettings';
 import { quizColors } from '@/theme/quizColors';
 import { quizColorGenerator } from './quizColorGenerator';
 
-test('a company names only some of its colours, one of them like ours', () => {
+test('colours that a company has not set fall back to ours', () => {
   const { quiz } = settingsGenerator({ qz_select: '7600FF', qz_select_txt_color: 'FFFFFF' });
   const { selected, correct } = quizColors;
   expect(quizColorGenerator('chosen', quiz)).toEqual({ ...selected, color: '#FFFFFF' });

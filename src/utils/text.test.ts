@@ -31,6 +31,6 @@ test.each([
   ['a<br />b<br>c<br/>d', 'a\nb\nc\nd'],
   ['a<br>b', 'a<br>b'],
   [7, 7],
-])('makes the line breaks of %j real', (value, text) => {
+])('converts the line breaks of %j', (value, text) => {
   expect(formatNewLine<unknown>(value)).toBe(text);
 });

@@ -1,6 +1,6 @@
 /**
- * Ends a wait for something that may never answer. Only seconds in which the app was awake count:
- * a phone that slept through one long timer would give up on an answer that is just arriving.
+ * Rejects if `work` takes too long. Counts only seconds in which the app is awake: after a phone's
+ * sleep, a single long timer would end just before the answer arrives.
  */
 export function withTimeLimit<T>(seconds: number, work: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {

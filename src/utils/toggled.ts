@@ -1,4 +1,4 @@
-/** Takes it out where it stands among the others, else adds it. `keyOf` tells what is the same. */
+/** Removes the item if it is in the list, otherwise adds it. `keyOf` identifies an item. */
 export function toggled<Item>(
   items: readonly Item[],
   item: Item,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from './useReducedMotion';
 
-/** A size that grows or shrinks to its next value instead of jumping there. */
+/** Animates a size to its next value. */
 export function useAnimatedSize(size: number, duration: number): Animated.Value {
   const isStill = useReducedMotion();
   const [value] = useState(() => new Animated.Value(size));
@@ -11,7 +11,7 @@ export function useAnimatedSize(size: number, duration: number): Animated.Value 
       duration: isStill ? 0 : duration,
       easing: Easing.inOut(Easing.quad),
       toValue: size,
-      // A size can't be moved by the phone alone.
+      // The native driver can't animate a size.
       useNativeDriver: false,
     });
     way.start();

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs the last of several calls, once the member pauses: what is typed is searched whole. */
+/** Runs only the last of several calls, after a pause: a search waits until typing stops. */
 export function useDebounce<Args extends unknown[]>(run: (...args: Args) => void, pause = 250) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

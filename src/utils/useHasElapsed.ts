@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTimeout } from './useTimeout';
 
-/** True once so many milliseconds have passed since it was first drawn: then a next part begins. */
+/** True once `after` ms have passed since the first render. */
 export function useHasElapsed(after: number): boolean {
   const [hasCome, setHasCome] = useState(false);
   useTimeout(after, true, () => setHasCome(true));

@@ -3,7 +3,7 @@ import { useIsStable } from './useIsStable';
 
 jest.useFakeTimers();
 
-it('gives what has just come a moment, as well as what has just changed', async () => {
+it('a value is stable only a moment after the first render, and after each change', async () => {
   const { result, rerender } = await renderHook(useIsStable<number>, { initialProps: 1 });
   const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
   for (const value of [1, 2]) {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 /** Longer than the pause in most double taps. */
 const REST_MS = 350;
 
-/** And in slow ones: where a tap too many can't be taken back. */
+/** Longer than slow double taps, for taps that can't be undone. */
 export const LONG_REST_MS = 450;
 
 /** Whether the value has been stable for `rest` ms, longer than a double tap. */

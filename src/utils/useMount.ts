@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs `effect` once, when the component is first shown, and what it returns when it goes. */
+/** Runs `effect` on mount, and the function that it returns on unmount. */
 export function useMount(effect: () => unknown): void {
   const onMount = useEffectEvent(effect);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Runs when the member leaves the page for good, or the app for something else. */
+/** Runs when the page closes and, on iOS only, when the member leaves the app. */
 export function useOnLeave(run: (isAppLeft: boolean) => void): void {
   const leave = useEffectEvent(run);
   useEffect(() => {

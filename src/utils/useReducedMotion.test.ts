@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { useReducedMotion } from './useReducedMotion';
 
-test('once the device has answered, what appears is still from its first moment', async () => {
+test('once the device has answered, new components never move', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   const first = await renderHook(useReducedMotion);
   await waitFor(() => expect(first.result.current).toBe(true));

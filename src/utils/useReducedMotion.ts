@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** The device's last answer: what appears later must not move until the next one is in. */
+/** The last answer of the device: later components must not move while they wait for theirs. */
 let lastAnswer = false;
 
 const users = new Set<(answer: boolean) => void>();
@@ -12,7 +12,7 @@ function hear(answer: boolean) {
   for (const tell of users) tell(answer);
 }
 
-/** Once for all: React Native for Web takes the wrong listener away where several are alike. */
+/** Adds one listener for all: React Native for Web removes the wrong one if several are alike. */
 function listen() {
   if (isListening) return;
   isListening = true;

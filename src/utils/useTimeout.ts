@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Runs so many milliseconds after `subject` has come, unless it goes before that; another one in its
- * place begins the time anew: `useTimeout(3000, isCopied, () => setIsCopied(false))`.
+ * Calls `run` `pause` ms after `subject` was set, unless it is cleared before; a new subject
+ * restarts the time: `useTimeout(3000, isCopied, () => setIsCopied(false))`.
  */
 export function useTimeout(pause: number, subject: unknown, run: () => unknown): void {
   const react = useEffectEvent(run);

@@ -8,8 +8,8 @@ function toMidnight(): number {
 }
 
 /**
- * The date. It is looked up anew at midnight, and whenever the member comes back to the app: timers of
- * a sleeping phone rest.
+ * Today's date, updated at midnight and whenever the member returns to the app, as the timers of a
+ * sleeping phone stop.
  */
 export function useToday(): string {
   const [today, setToday] = useState(() => new Date().toDateString());

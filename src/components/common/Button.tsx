@@ -34,7 +34,7 @@ export function Button({ label, kind = 'primary', icon, padding = 20, ...props }
   return (
     <Pressable
       label={label}
-      // Disabling it while it loads would lose the keyboard focus.
+      // Not disabled while loading, to keep the keyboard focus.
       onPress={loading ? undefined : props.onPress}
       disabled={disabled}
       aria-busy={loading}

@@ -9,7 +9,7 @@ type CheckBoxProps = Omit<TickProps, 'style'> & {
   onPress?: (() => void) | undefined;
 };
 
-/** A checkbox without visible text; `CheckRow` has it. */
+/** A bare checkbox. Use `CheckRow` for one with visible text. */
 export function CheckBox({ label, isWaiting, onPress, ...look }: CheckBoxProps) {
   return (
     <Pressable

@@ -16,7 +16,7 @@ type DialogProps = {
   /** Undefined: nothing to decide, so there is only the confirm button. */
   cancel?: string | undefined;
   onCancel: () => void;
-  /** Called by Back, Escape or a press beside the dialog, unless these mean "cancel". */
+  /** Replaces `onCancel` for Back, Escape and a press beside the dialog. */
   onClose?: () => void;
 };
 

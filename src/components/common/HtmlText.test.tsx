@@ -29,7 +29,7 @@ test.each([
   expect(await shownWords(format, text)).toBe(words);
 });
 
-test('opens the harmless links of a text only', async () => {
+test('opens only the harmless links of a text', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const text = '[shop](https://shop.example) [trap](javascript:steal())';
   await render(<HtmlText format="markdown">{text}</HtmlText>);

@@ -15,7 +15,7 @@ type Renderer = typeof import('./text/HtmlRenderer')['HtmlRenderer'];
 
 let loaded: Renderer | undefined;
 
-/** Preloads the renderer: loading it late would visibly change the first text. */
+/** Preloads the HTML renderer: loading it late would visibly change the first text. */
 export async function prepareHtml(): Promise<Renderer> {
   loaded ??= (await import('./text/HtmlRenderer')).HtmlRenderer;
   return loaded;

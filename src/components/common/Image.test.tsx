@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { Image } from './Image';
 import { Text } from './Text';
 
-test('a picture that did not come is asked for again when the member is back', async () => {
+test('a picture that failed to load is retried when the member returns to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await render(
     <Image

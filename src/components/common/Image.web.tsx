@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageProps } from './Image';
 import { usePictureFailure } from './usePictureFailure';
 
-/** A plain `img`: a tenth of the size of the phones' library. */
+/** A plain `img`: the phones' library would be ten times as large. */
 export function Image({ source, label, contentFit = 'cover', fallback, style }: ImageProps) {
   const { hasFailed, onError } = usePictureFailure(source);
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source;

@@ -52,13 +52,13 @@ test.each([
   ['accepted', true, true],
   ['refused', false, true],
   ['refused with an error text', 'KO', true],
-])('a text that is %s', async (_, isValid, told) => {
+])('feedback on a text that is %s', async (_, isValid, told) => {
   await renderWithStore(<Input placeholder="Code" isValid={isValid} feedback="Feedback" />);
   expect(screen.queryByText('Feedback') !== null).toBe(told);
   expect(screen.queryByLabelText('Clear') !== null).toBe(told);
 });
 
-test('what a field asks for can be read on a white page, too', async () => {
+test('the placeholder is readable on a white page', async () => {
   await renderWithStore(<Input color={colors.profil} placeholder="Find a user" />);
   const { placeholderTextColor } = screen.getByPlaceholderText('Find a user').props;
   expect(legible(placeholderTextColor, colors.white, 4.5)).toBe(colors.grey);

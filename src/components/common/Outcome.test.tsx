@@ -10,7 +10,7 @@ const connect = (isConnected: boolean) =>
     for (const [report] of jest.mocked(watchConnection).mock.calls) report(isConnected);
   });
 
-test('asks for the connection until it is back, and again when it fails anew', async () => {
+test('"no connection" hides once the device is online, and shows again if it recurs', async () => {
   const offline = 'Please check your internet connection';
   const { rerender } = await renderWithStore(<Outcome text={offline} isGood={false} />);
   await connect(false);

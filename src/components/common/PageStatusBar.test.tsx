@@ -6,7 +6,7 @@ import { PageStatusBar } from './PageStatusBar';
 
 const Dark = () => <PageStatusBar on={colors.black} />;
 
-test('an iPhone learns from the page in front how to write its clock', async () => {
+test('on iOS, the page in front sets the colour of the status bar', async () => {
   await renderScreen(ROUTES.APP.PROFILE.RULES, Dark);
   // iOS only reads the option of a screen.
   expect(JSON.stringify(screen.toJSON())).toContain('"statusBarStyle":"light"');

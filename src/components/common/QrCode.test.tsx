@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { renderWithStore } from '@/testing/renderWithStore';
 import { QrCode } from './QrCode';
 
-test('a page outlives an address that is too long for a code', async () => {
+test('an address too long for a QR code does not break the page', async () => {
   await renderWithStore(
     <QrCode value={`https://example.com/${'a'.repeat(3000)}`} label="Survey" size={100} />,
   );

@@ -7,7 +7,7 @@ import { accessibleOnIos } from './accessibleOnIos';
 type QrCodeProps = {
   /** The encoded text, usually a URL. */
   value: string;
-  /** Says what the code is for, to screen readers. */
+  /** Purpose of the code, for screen readers. */
   label: string;
   size: number;
 };

@@ -45,7 +45,7 @@ function Towns() {
   );
 }
 
-test('one choice: finds a town without its accent, reports its record and shows it', async () => {
+test('a single choice is found without its accent, reported and shown', async () => {
   await renderWithStore(<Town />);
   const user = userEvent.setup();
   await user.press(screen.getByRole('button', { name: 'Town' }));
@@ -59,7 +59,7 @@ test('one choice: finds a town without its accent, reports its record and shows 
   screen.getByRole('button', { name: 'Town: Évreux' });
 });
 
-test('several choices outlive a search that leaves them out', async () => {
+test('several choices survive a search that excludes them', async () => {
   await renderWithStore(<Towns />);
   const user = userEvent.setup();
   await user.press(screen.getByRole('button', { name: 'Towns' }));
@@ -71,7 +71,7 @@ test('several choices outlive a search that leaves them out', async () => {
   expect(chosen).toHaveBeenLastCalledWith([paris]);
 });
 
-test('a choice that the server tells of later stays with the next one', async () => {
+test('a saved choice that loads late is kept when another one is added', async () => {
   const field = (known: (typeof lyon)[]) => (
     <Select
       multiple

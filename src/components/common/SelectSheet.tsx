@@ -50,7 +50,7 @@ export function SelectSheet<Item extends Option>(props: SelectSheetProps<Item>) 
         <Input
           kind="search"
           icon="search"
-          // Don't cover the list with a phone's keyboard, unless it is empty before a search.
+          // On phones, open the keyboard only if there is no list yet that it would cover.
           autoFocus={isComputer || (onSearch !== undefined && items.length === 0)}
           value={search}
           onChangeText={(text) => {

@@ -16,7 +16,7 @@ function Row() {
   );
 }
 
-it('hints once at what lies behind it, not each time it is pushed shut', async () => {
+it('hints once at the buttons behind it, not each time it closes', async () => {
   jest.useFakeTimers();
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   const swings = jest.spyOn(Animated, 'sequence');

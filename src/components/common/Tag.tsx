@@ -14,7 +14,7 @@ type TagProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A label that lies over the edge of a card: a promotion, a bonus. */
+/** A label over the edge of a card, such as a promotion or a bonus. */
 export function Tag({ label, color, backgroundColor, fontSize = 15, ...props }: TagProps) {
   const { wraps = false } = props;
   const readable = color && legible(color, backgroundColor);

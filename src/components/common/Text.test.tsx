@@ -5,7 +5,7 @@ import { Title } from './Title';
 test.each([
   ['Καλώς ήρθες στο Quorvel!', fonts.gilroy.black],
   ['Добро пожаловать в Quorvel!', fonts.montserrat],
-])('the headline "%s" is written in one face', async (label, fontFamily) => {
+])('the heading "%s" has one font throughout', async (label, fontFamily) => {
   await render(<Title label={label} />);
   expect(screen.getByRole('heading')).toHaveStyle({ fontFamily });
 });

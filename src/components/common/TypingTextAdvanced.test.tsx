@@ -12,7 +12,7 @@ async function type(fullText: string) {
   return () => screen.getByLabelText(fullText).props.children;
 }
 
-test('types on after a rest at punctuation, then drops the cursor', async () => {
+test('pauses at punctuation, and hides the cursor at the end', async () => {
   const shown = await type('Hi, 🎉');
   await wait(100);
   expect(shown()).toBe('Hi,|');
@@ -22,7 +22,7 @@ test('types on after a rest at punctuation, then drops the cursor', async () => 
   expect(shown()).toBe('Hi, 🎉');
 });
 
-test('shows all of it after a tap, for good', async () => {
+test('shows the whole text after a tap, for good', async () => {
   const shown = await type('One. Two. Three.');
   await wait(100);
   expect(shown()).toBe('One.|');

@@ -6,7 +6,7 @@ import { PageDots } from './PageDots';
 import { Progress } from './Progress';
 import { QrCode } from './QrCode';
 
-test('an iPhone reads out what is only drawn', async () => {
+test('iOS reads out drawings', async () => {
   await renderWithStore(
     <>
       <PageDots count={3} index={1} background="#FFFFFF" />
@@ -19,7 +19,7 @@ test('an iPhone reads out what is only drawn', async () => {
   screen.getByRole('img', { name: 'To the offer' });
 });
 
-test('an iPhone reads out how something has ended', async () => {
+test('iOS reads out the result of an action', async () => {
   const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const { rerender } = await renderWithStore(<Outcome text={undefined} isGood />);
   expect(said).not.toHaveBeenCalled();

@@ -7,7 +7,7 @@ test.each([
   ['ready', {}, 1],
   ['disabled', { disabled: true }, 0],
   ['loading', { loading: true }, 0],
-])('a button that is %s', async (_, state, presses) => {
+])('a press on a button that is %s', async (_, state, presses) => {
   const onPress = jest.fn();
   await renderWithStore(<Button label="Send" onPress={onPress} {...state} />);
   await userEvent.setup().press(screen.getByRole('button', { name: 'Send' }));
@@ -16,9 +16,9 @@ test.each([
 });
 
 test.each([
-  ['keeps count of itself', {}, true],
+  ['keeps its own state', {}, true],
   ['is kept off by its screen', { useExternalStatus: true, externalStatus: false }, false],
-])('a chip that %s', async (_, status, isOn) => {
+])('a filter chip that %s', async (_, status, isOn) => {
   const onPress = jest.fn();
   const look = { backgroundColor: '#000000', color: '#FFFFFF' };
   await renderWithStore(

@@ -11,7 +11,7 @@ test.each([
   [17, 13.8],
   [25, 11.5],
   [50, 10],
-])('a longest word of %d letters asks for size %d', (letters, size) => {
+])('a longest word of %d letters gets font size %d', (letters, size) => {
   expect(titleSize(`a ${'x'.repeat(letters)} a`)).toBeCloseTo(size);
 });
 
@@ -21,13 +21,10 @@ test.each([
   ['Geschirrspülmaschinenreiniger', 1, 10],
   // The phone's text size setting enlarges it by half.
   ['Waschmaschine', 1.5, 7],
-])(
-  '%s, with letters enlarged %d times, is written in size %d on a narrow card',
-  (name, scale, size) => {
-    jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
-    expect(fittingFontSize(name, 17, 115)).toBe(size);
-  },
-);
+])('%s, enlarged %d times, gets font size %d on a narrow card', (name, scale, size) => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
+  expect(fittingFontSize(name, 17, 115)).toBe(size);
+});
 
 test.each([
   ['#FFFFFF', '#0B6E4F', '#FFFFFF'],
@@ -35,11 +32,11 @@ test.each([
   ['#222222', '#000000', '#FFFFFF'],
   ['#FF0000', '#FF00FF', '#000000'],
   ['white', 'rgba(0, 0, 0, 0.1)', 'white'],
-])('%s on %s is drawn in %s', (wanted, background, drawn) => {
+])('a text in %s on %s is drawn in %s', (wanted, background, drawn) => {
   expect(legible(wanted, background)).toBe(drawn);
 });
 
-test('a ring is told from its ground at 3 : 1', () => {
+test('a spinner needs a contrast of 3 : 1', () => {
   expect(legible('#FF8A00', '#FFFFFF')).toBe('#FF8A00');
   expect(legible('#FF8A00', '#FFFFFF', 3)).toBe('#000000');
 });

@@ -6,7 +6,7 @@ export type Part = Pick<ComponentRef<typeof View>, 'measureInWindow'>;
 export const RevealContext = createContext((_part: Part | null, _around?: number) => {});
 
 /**
- * Scrolls the page so far that a part of it is seen, for what comes in or grows at its foot:
- * `onLayout={() => reveal(ref.current)}`. `around`: so much is seen of what stands above and below.
+ * Scrolls the page until a part is visible, for content that appears or grows at the bottom:
+ * `onLayout={() => reveal(ref.current)}`. `around`: space to show above and below the part.
  */
 export const useReveal = () => useContext(RevealContext);

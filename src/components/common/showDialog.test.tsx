@@ -4,7 +4,7 @@ import { renderWithStore } from '@/testing/renderWithStore';
 import { DialogHost } from './DialogHost';
 import { showDialog } from './showDialog';
 
-test('dialogs wait for each other and give the answer of each', async () => {
+test('dialogs open one after another, and each returns its own answer', async () => {
   await renderWithStore(<DialogHost />);
   const answers: ReturnType<typeof showDialog>[] = [];
   await act(async () => {

@@ -2,17 +2,17 @@ type Content = {
   title?: string;
   text?: string;
   confirm: string;
-  /** Without it the member can only take note. */
+  /** Undefined: there is only the confirm button. */
   cancel?: string;
 };
 
-/** Undefined: put away without an answer. */
+/** Undefined: closed without an answer. */
 type Answer = boolean | undefined;
 
 type ShownDialog = Content & { answer: (confirmed: Answer) => void };
 
 let waiting: readonly ShownDialog[] = [];
-/** Who could draw them: the app itself, and each open modal. */
+/** Places that can draw a dialog: the app, and each open modal. The last one does. */
 let hosts: readonly string[] = [];
 const listeners = new Set<() => void>();
 
@@ -26,8 +26,8 @@ function change(next: readonly ShownDialog[]) {
 }
 
 /**
- * Shows a dialog from anywhere, and gives whether the member confirmed it. Several wait for each
- * other. Unlike the system's own alert it also works in browsers.
+ * Shows a dialog from anywhere, and returns whether the member confirmed it. Dialogs queue up.
+ * Unlike React Native's `Alert`, this also works in browsers.
  */
 export function showDialog(content: Content): Promise<Answer> {
   return new Promise((resolve) => {
@@ -49,7 +49,7 @@ export function subscribe(listener: () => void) {
   };
 }
 
-/** Takes in a host, over all others; gives the way to take it out again. */
+/** Adds a host on top of the others; returns a function that removes it. */
 export function addHost(name: string) {
   hosts = [...hosts, name];
   tell();
@@ -59,6 +59,6 @@ export function addHost(name: string) {
   };
 }
 
-/** What a host has to draw. */
+/** The dialog that a host has to draw. */
 export const dialogOf = (host: string): ShownDialog | undefined =>
   hosts.at(-1) === host ? waiting[0] : undefined;

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
-/** For a list of nothing but words or pictures: the keyboard stops there, to scroll it. */
+/** Makes a list without buttons focusable, so that the keyboard can scroll it. */
 export const tabStop = (label: string) => ({
   tabIndex: 0 as const,
-  // Phones would read out a list with a label as one.
+  // With a label, phones would read out the list as a single element.
   ...(Platform.OS === 'web' && { role: 'group' as const, 'aria-label': label }),
 });

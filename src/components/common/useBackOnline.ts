@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { watchConnection } from '@/platform/connection';
 
-/** Runs whenever the device has its connection again. Gives the way to stop. */
+/** Calls `run` whenever the device is back online. Returns a function that stops it. */
 export function onBackOnline(run: () => void): () => void {
   let wasOffline = false;
   return watchConnection((isConnected) => {
@@ -10,7 +10,7 @@ export function onBackOnline(run: () => void): () => void {
   });
 }
 
-/** Resolves at once, or as soon as the device has a connection. */
+/** Resolves as soon as the device is online. */
 export async function untilOnline(): Promise<void> {
   let stop = () => {};
   await new Promise<void>((resolve) => {
@@ -19,7 +19,7 @@ export async function untilOnline(): Promise<void> {
   stop();
 }
 
-/** The same for as long as something is drawn. */
+/** Calls `run` whenever the device is back online, while the component is mounted. */
 export function useBackOnline(run: () => unknown): void {
   const react = useEffectEvent(run);
   useEffect(() => onBackOnline(() => void react()), []);

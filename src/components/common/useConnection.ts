@@ -3,7 +3,7 @@ import { watchConnection } from '@/platform/connection';
 import { useTimeout } from '@/utils/useTimeout';
 import { useBackOnline } from './useBackOnline';
 
-/** How long the good news stays. */
+/** How long `isBack` stays true. */
 const NEWS_MS = 2000;
 
 /** Whether the device is offline, and whether it has just come back. */

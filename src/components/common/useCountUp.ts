@@ -4,8 +4,8 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 const DURATION_MS = 900;
 
 /**
- * A figure that moves to its new value: points that count up, a ring that fills. It begins at `from`,
- * or stands at once where there is none.
+ * Animates a number to its new value, for points or a progress ring. The first value only moves if
+ * `from` is given.
  */
 export function useCountUp(value: number, from = value): number {
   const isStill = useReducedMotion();
@@ -20,7 +20,7 @@ export function useCountUp(value: number, from = value): number {
     function step(now: number) {
       begun ??= now;
       const way = isStill ? 1 : Math.min((now - begun) / DURATION_MS, 1);
-      // Fast at first, then slower and slower.
+      // Ease out.
       latest.current = start + (value - start) * (1 - (1 - way) ** 3);
       setShown(latest.current);
       if (way < 1) frame = requestAnimationFrame(step);

@@ -7,7 +7,7 @@ export function useCurrentFault(text: string | undefined): string | undefined {
   const { t } = useTexts();
   const [past, setPast] = useState<string>();
   useBackOnline(() => setPast(text));
-  // The same words may come again.
+  // Show the same error if it comes again.
   if (past && !text) setPast(undefined);
   return text === past && text === t('popup_internet') ? undefined : text;
 }

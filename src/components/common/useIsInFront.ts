@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** False while another page lies over the one around it; also works outside of all pages. */
+/** False while another page covers this one. Always true outside of pages. */
 export function useIsInFront(): boolean {
   const page = useContext(NavigationContext);
   const subscribe = useCallback(

@@ -2,8 +2,8 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import { useBackOnline } from './useBackOnline';
 
 /**
- * Keeps what a page shows fresh: asks for it at each visit, for another `subject`, and when the
- * connection is back.
+ * Loads the data of a page at each visit, when `subject` changes, and when the device is back
+ * online.
  */
 export function useLoadOnVisit(load: () => unknown, subject?: unknown): void {
   useOnFocus(() => void load(), subject);

@@ -3,8 +3,8 @@ import { useTexts } from '@/localization/useTexts';
 import { showDialog } from './showDialog';
 
 /**
- * Tells the member something over whatever screen comes next: `notice('common_error')`. `about`: the
- * title of what it is about, where the member may be elsewhere by now.
+ * Shows a message over any screen: `notice('common_error')`. `about`: its title, if the member may
+ * have left the page that it concerns.
  */
 export function useNotice() {
   const { t } = useTexts();

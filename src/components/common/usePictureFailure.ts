@@ -3,8 +3,9 @@ import { AppState } from 'react-native';
 import { onBackOnline } from './useBackOnline';
 
 /**
- * Whether a picture could not be loaded. It gets another try once the connection is back, and once the
- * member is: a Wi-Fi that leads nowhere counts as a connection, and never tells when it works again.
+ * Whether a picture failed to load. It is retried when the device is back online, and when the
+ * member returns to the app: Wi-Fi without internet counts as online, and sends no event when it
+ * works again.
  */
 export function usePictureFailure(source: number | string | null | undefined) {
   const [failed, setFailed] = useState<typeof source>();

@@ -3,11 +3,11 @@ import { useRowsWithExit } from './useRowsWithExit';
 
 jest.mock('@/utils/useReducedMotion', () => ({ useReducedMotion: () => false }));
 
-/** A row that leaves in brackets. */
+/** Puts leaving rows in brackets. */
 const read = (rows: ReturnType<typeof useRowsWithExit<string>>) =>
   rows.map(({ item, isLeaving }) => (isLeaving ? `(${item})` : item)).join(' ');
 
-test('what leaves a list stays where it was for a moment', async () => {
+test('removed rows stay in place for a moment', async () => {
   jest.useFakeTimers();
   const { result, rerender } = await renderHook(
     ({ items }: { items: string[] }) => useRowsWithExit([...items], (item) => item),
@@ -15,7 +15,7 @@ test('what leaves a list stays where it was for a moment', async () => {
   );
   await rerender({ items: ['b', 'c', 'new'] });
   expect(read(result.current)).toBe('(a) b c (c) new');
-  // One that comes back before it is gone stands there once.
+  // A row that returns while it leaves is listed only once.
   await rerender({ items: ['a', 'c', 'new'] });
   expect(read(result.current)).toBe('a (b) c (c) new');
   await act(async () => jest.advanceTimersByTime(300));

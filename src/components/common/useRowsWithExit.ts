@@ -13,12 +13,12 @@ function rowsOf<Item>(items: readonly Item[], keyOf: (item: Item) => string | nu
     const name = keyOf(item);
     const count = (counts.get(name) ?? 0) + 1;
     counts.set(name, count);
-    // The same thing may stand there twice.
+    // The list may contain the same item twice.
     return { key: count === 1 ? String(name) : `${name} ${count}`, item, isLeaving: false };
   });
 }
 
-/** Puts what has left back where it stood: after the row that stood before it. */
+/** Puts removed rows back in place, after the row that was before them. */
 function withLeaving<Item>(rows: readonly Row<Item>[], former: readonly Row<Item>[]) {
   const present = new Set(rows.map(({ key }) => key));
   const gone = new Map<string, Row<Item>[]>();
@@ -31,8 +31,8 @@ function withLeaving<Item>(rows: readonly Row<Item>[], former: readonly Row<Item
 }
 
 /**
- * The rows of a list in which nothing disappears at once: what has left `items` stays for a moment.
- * Draw each row in a `Shrink`, which takes it away:
+ * The rows of a list with an exit animation: what is removed from `items` stays for a moment. Draw
+ * each row in a `Shrink`:
  *
  *     useRowsWithExit(lessons, ({ id }) => id).map(({ key, item, isLeaving }) => (
  *       <Shrink key={key} isLeaving={isLeaving}>…</Shrink>
@@ -53,12 +53,12 @@ export function useRowsWithExit<Item>(
   }
   const isAnyLeaving = kept.some(({ isLeaving }) => isLeaving);
 
-  // Each one that leaves takes its time.
+  // Restart the time when the rows change, so that each can finish its animation.
   useTimeout(LEAVING_MS, isAnyLeaving && names, () =>
     setShown((now) => ({ ...now, rows: now.rows.filter(({ isLeaving }) => !isLeaving) })),
   );
 
-  // What is still there shows its latest record.
+  // Rows that stay show their latest data.
   const latest = new Map(rows.map((row) => [row.key, row]));
   return kept.map((row) => latest.get(row.key) ?? row);
 }

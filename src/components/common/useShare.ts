@@ -4,11 +4,11 @@ import { type Shared, share as shareText } from '@/platform/share';
 import { useTimeout } from '@/utils/useTimeout';
 import { showDialog } from './showDialog';
 
-/** How long the good news stays. */
+/** How long `isCopied` stays true. */
 const NEWS_MS = 3000;
 
 /**
- * Shares a text, or copies it where a device has no way to share. The button itself says so:
+ * Shares a text, or copies it if the device can't share. The button then says so:
  *
  *     const { share, isCopied } = useShare();
  *     <Button label={t(isCopied ? 'common_copied' : 'common_share')} onPress={() => share(offer)} />

@@ -10,9 +10,9 @@ function Word() {
 }
 
 test.each([
-  ['stays as chosen where it is pale', 'FFC700', '#FFC700'],
-  ['is replaced where nobody could see it', '00874F', '#FFFFFF'],
-  ['is ours where none is set, if that can be read', '', '#FFFFFF'],
+  ['is kept even if it is pale', 'FFC700', '#FFC700'],
+  ['is replaced if it is invisible', '00874F', '#FFFFFF'],
+  ['falls back to a readable default', '', '#FFFFFF'],
 ])("a company's colour %s", async (_, classement_title_txt_color, drawn) => {
   const response = { timestamp: 1, member: {}, settings: { classement_title_txt_color } };
   const { store, getByText } = await renderWithStore(<Word />, {

@@ -3,8 +3,8 @@ import { useBrand } from '@/theme/useBrand';
 import { legible } from './legible';
 
 /**
- * Gives the company's colour for a text, else ours. What a company has chosen stays, unless nobody
- * could tell it from its ground. Ours has to be read there: nobody has chosen the two together.
+ * Returns the company's colour for a text, or ours. The company's colour is only replaced if it is
+ * invisible on its background. Ours needs more contrast, as nobody chose it for that background.
  *
  *     const textColor = useTextColor();
  *     textColor((s) => s.battle.color.title, colors.challenge, background)
@@ -15,7 +15,7 @@ export function useTextColor() {
     pick: (settings: StoreSettings) => string | null,
     ours: string,
     background: string,
-    // Our yellow on our purple has just that.
+    // The contrast of our yellow on our purple.
     contrast = 4,
   ): string => {
     const own = brand(pick, null);

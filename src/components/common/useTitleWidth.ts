@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** What a title at the top keeps free at its sides: there are the way back and the cross. */
+/** Space on each side of a page's title, for the back and close buttons. */
 export const TITLE_MARGIN = 60;
 
 /** How wide a page's title can be. */

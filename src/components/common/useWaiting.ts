@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-/** What ends sooner shows no sign of waiting: it would only flicker. */
+/** Delay of the spinner: for shorter work it would only flicker. */
 const SOON_MS = 100;
 
 /**
- * Whether something that was pressed is still at work:
+ * Whether the work started by a press is still running:
  *
  *     const [isWaiting, press] = useWaiting(onPress);
  */

@@ -1,8 +1,7 @@
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
 /**
- * Reads the size of something for as long as it is to be seen. Behind another page browsers measure
- * nothing: who took that for its size would lose the place to which the member comes back.
+ * Reports a view's size, but not while its page is hidden: browsers then say 0.
  *
  *     <View onLayout={whenVisible(({ height }) => setHeight(height))}>
  */

@@ -20,7 +20,7 @@ function NoPicture({ title }: { title: string }) {
 
 type BannerPictureProps = {
   source: string | null | undefined;
-  /** Stands for the picture where there is none; else the picture itself tells it. */
+  /** Shown if there is no picture. */
   title: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -39,7 +39,7 @@ export function BannerPicture({ source, title, style }: BannerPictureProps) {
 }
 
 const styles = StyleSheet.create({
-  // Seen while the picture is on its way.
+  // Visible while the picture loads.
   background: { backgroundColor: shades.bone, overflow: 'hidden' },
   none: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 30 },
 });

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { renderWithStore } from '@/testing/renderWithStore';
 import { Filters } from './Filters';
 
-it("shows the open tab where a company's colour for it is that of the page", async () => {
+it('keeps the active tab visible if its colour is that of the page', async () => {
   await renderWithStore(
     <Filters
       categories={[{ key: 'products', api: true }]}

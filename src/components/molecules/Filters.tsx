@@ -23,10 +23,10 @@ type FiltersProps<Key extends string, Source extends string> = {
   categories: readonly FilterTab<Key, Source>[];
   category: Key;
   setCategory: (key: Key) => void;
-  /** What the keys of the tabs' texts begin with. */
+  /** Prefix of the text keys of the tabs. */
   source: Source;
   colors: { active: string; inactive: string; divider?: string | null };
-  /** Told each press, with the tab's place among all of them, hidden ones too. */
+  /** Called at each press. `index` counts hidden tabs too. */
   enableAnalytics?: (key: Key, index: number) => void;
   bounces?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -41,18 +41,18 @@ export function Filters<Key extends string, Source extends string>(
   const { t } = useTexts();
   const background = useBackground();
   const active = legible(colors.active, background);
-  // A line may be paler than words.
+  // A line needs less contrast than text.
   const divider = legible(colors.divider ?? colors.active, background, 1.2);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where each tab begins. */
   const places = useRef<Partial<Record<Key, number>>>({});
 
-  /** Whole, and with a part of the one before it. */
+  /** Shows the whole tab, and a part of the one before it. */
   function show(key: Key) {
     strip.current?.scrollTo({ x: (places.current[key] ?? 0) - TOUCH_TARGET });
   }
 
-  // Also a tab that a link has opened.
+  // A link may open a tab that is off-screen.
   const showActive = useEffectEvent(show);
   useEffect(() => showActive(category), [category]);
 
@@ -61,7 +61,7 @@ export function Filters<Key extends string, Source extends string>(
       <ScrollView
         ref={strip}
         horizontal
-        // The page may have a field: its keyboard would take the first tap.
+        // The first tap must count even while the keyboard is open.
         keyboardShouldPersistTaps="handled"
         role="tablist"
         bounces={props.bounces ?? false}

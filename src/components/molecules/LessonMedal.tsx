@@ -9,7 +9,7 @@ const MEDALS = {
 } as const;
 
 type LessonMedalProps = {
-  /** As the server names it. Only the three medals are drawn. */
+  /** Name from the server. Only the three medals are drawn. */
   medal: string | null | undefined;
   size?: number;
   top?: number;
@@ -18,7 +18,7 @@ type LessonMedalProps = {
   left?: number;
 };
 
-/** The medal of a lesson, over the corner of its card. Nought counts as not given. */
+/** The medal over the corner of a lesson card. A size or position of 0 counts as not given. */
 export function LessonMedal({ medal, size, top, right, bottom, left }: LessonMedalProps) {
   const { t } = useTexts();
   if (!medal || !Object.hasOwn(MEDALS, medal)) return null;

@@ -14,7 +14,7 @@ type LinkCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A title and where it leads, with a score where there is one. */
+/** A card with a title, a link text and, if given, a score. */
 export function LinkCard({ label, link, withScore, onPress, style }: LinkCardProps) {
   const hasScore = withScore !== undefined && withScore !== null;
   return (

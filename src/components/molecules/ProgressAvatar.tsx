@@ -7,7 +7,7 @@ type Ring = Omit<ComponentProps<typeof CircleProgressBar>, 'radius' | 'children'
 type ProgressAvatarProps = Ring &
   ComponentProps<typeof Avatar> & { containerStyle?: ComponentProps<typeof Avatar>['style'] };
 
-/** A picture inside a ring that shows how far its member has come. */
+/** An avatar in a ring that shows the member's progress. */
 export function ProgressAvatar(props: ProgressAvatarProps) {
   const { percent, borderWidth, color, shadowColor, containerStyle, ...avatar } = props;
   return (

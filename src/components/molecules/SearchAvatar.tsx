@@ -18,7 +18,7 @@ type SearchAvatarProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The head of the catalogue: the member, the search, the scan. */
+/** Header of the catalogue: avatar, search and scan button. */
 export function SearchAvatar({
   source,
   like,

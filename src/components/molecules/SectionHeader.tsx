@@ -10,7 +10,7 @@ import { useBrand } from '@/theme/useBrand';
 
 type SectionHeaderProps = {
   title: string;
-  /** Where the section goes on. */
+  /** Label of the link to the rest of the section. */
   link?: string | undefined;
   onPressLink?: () => void;
 };
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     columnGap: 15,
     flexDirection: 'row',
-    // A long link stands in a line of its own.
+    // A long link gets a line of its own.
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     rowGap: 4,

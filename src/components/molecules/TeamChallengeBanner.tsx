@@ -14,7 +14,7 @@ import { ChallengeDates } from './ChallengeDates';
 
 type TeamChallengeBannerProps = {
   challenge: Omit<RawTeamChallenge, 'idachievement'>;
-  /** Absent where it only shows what the team will see. */
+  /** Undefined in a preview. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -57,7 +57,7 @@ export function TeamChallengeBanner({ challenge, onPress, style }: TeamChallenge
 
 const styles = StyleSheet.create({
   card: { borderRadius: 20, overflow: 'hidden' },
-  // The picture stays bright above them.
+  // Darkens the picture only behind the texts.
   words: {
     alignItems: 'center',
     backgroundColor: shades.veil,
@@ -88,7 +88,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
   },
-  // Beside each other where both have room, else one below the other.
   facts: {
     columnGap: 10,
     flex: 1,

@@ -7,7 +7,7 @@ import { useBrand } from '@/theme/useBrand';
 
 type TilePictureProps = Pick<ImageProps, 'source'> & { style?: StyleProp<ViewStyle> };
 
-/** Stands where a lesson has no picture, in a tint of the company's colour. */
+/** Replaces a missing lesson picture, in a tint of the company's colour. */
 function NoPicture() {
   const color = useBrand()((s) => s.general.buttons.primary.backgroundColor, colors.challenge);
   return (
@@ -18,7 +18,7 @@ function NoPicture() {
   );
 }
 
-/** A picture that fills its place. */
+/** A picture that fills its tile. */
 export function TilePicture({ source, style }: TilePictureProps) {
   return (
     <View style={[styles.background, style]}>

@@ -8,15 +8,14 @@ import { GUTTER, TILE_GAP } from '@/components/layout/measures';
 type TileRowProps<Item> = {
   data: readonly Item[];
   keyOf: (item: Item) => string | number;
-  /** Of every tile. */
+  /** Size of each tile. */
   width: number;
   height: number;
   renderTile: (item: Item, index: number) => ReactElement | null;
 };
 
 /**
- * Tiles side by side, to be scrolled sideways. Only those near the screen are drawn, and one that
- * leaves shrinks away.
+ * Tiles that scroll sideways. Only those near the screen are drawn, and a removed one shrinks away.
  */
 export function TileRow<Item>({ data, keyOf, width, height, renderTile }: TileRowProps<Item>) {
   const rows = useRowsWithExit(data, keyOf);
@@ -38,7 +37,7 @@ export function TileRow<Item>({ data, keyOf, width, height, renderTile }: TileRo
       windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.content}
-      // The shadows of the tiles reach beyond them.
+      // Room for the shadows of the tiles.
       style={[styles.row, { height: height + 2 * REACH }]}
     />
   );

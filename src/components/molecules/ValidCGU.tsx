@@ -13,15 +13,15 @@ const SECTIONS = { cgu: 'cgu_view', charte: 'privacy_policy' } as const;
 type ValidCGUProps = {
   isChecked: boolean;
   setIsChecked: () => void;
-  /** Of the tick. */
+  /** Colour of the tick. */
   color: string;
-  /** Which button confirms; the sentence names it. */
+  /** The button that confirms, which the sentence names. */
   action: KeyAfter<'auth_pseudo_button_'>;
   setPDFIsActive: (document: Terms) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Where a member accepts the terms of use and the privacy charter, and can read both. */
+/** A checkbox to accept the terms of use and the privacy charter, with links to both. */
 export function ValidCGU({ isChecked, setIsChecked, color, action, ...props }: ValidCGUProps) {
   const { t } = useTexts();
   const button = t(`auth_pseudo_button_${action}`).toLowerCase();

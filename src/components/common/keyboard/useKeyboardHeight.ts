@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
-/** Only iOS sends these before the keyboard moves, so that the page moves with it. */
+/** Only iOS sends events before the keyboard moves, so that the page can move with it. */
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Height of the screen that the keyboard covers. */
+/** Height that the keyboard covers, 0 while it is closed. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { useKeyboardHeight as native } from './useKeyboardHeight';
 
-/** Phone browsers lay the keyboard over the page; only the visual viewport tells its height. */
+/** Phone browsers put the keyboard over the page; only the visual viewport shows its height. */
 function coveredHeight(): number {
   const { visualViewport } = window;
   // Zooming also shrinks the visual viewport, without any keyboard.

@@ -11,11 +11,11 @@ const Filters = () => (
   </Modal>
 );
 
-test('a modal lies over its own page alone', async () => {
+test('a modal shows only over its own page', async () => {
   await renderScreen(ROUTES.APP.LEARNING.SEARCH, Filters);
   await screen.findByText('All brands');
   await act(async () => go(ROUTES.APP.PROFILE.RULES));
-  // A phone shows a modal of a covered page as well.
+  // Phones would also show the modal of a covered page.
   const drawn = () => screen.queryByText('All brands', { includeHiddenElements: true });
   await waitFor(() => expect(drawn()).toBeNull());
   await act(async () => back());

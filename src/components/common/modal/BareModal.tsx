@@ -26,12 +26,12 @@ import { SlideUp } from './SlideUp';
 
 export type ModalProps = {
   isVisible: boolean;
-  /** Asked for by Back, by the Escape key and by a press beside the panel. */
+  /** Called by Back, by Escape and by a press beside the panel. */
   onClose: () => void;
   /** What it is about, for screen readers. */
   label: string;
   children: ReactNode;
-  /** `sheet`: at the foot of the screen, as wide as it. */
+  /** `sheet`: at the bottom of the screen, as wide as it. */
   placement?: 'center' | 'sheet';
   /** A press beside the panel does not close it. */
   staysOpen?: boolean | undefined;
@@ -49,7 +49,7 @@ function Panel({
       <FormContext value={null}>{children}</FormContext>
     </BackgroundContext>
   );
-  // Its fields are no part of the form that it lies over, which would scroll to them.
+  // Hide the focus of its fields from the page below, which would scroll to them.
   const onFocus = (event: FocusEvent) => event.stopPropagation();
   return placement === 'sheet' ? (
     <SlideUp isVisible={isVisible} onFocus={onFocus} style={[styles.sheet, style]}>
@@ -62,9 +62,9 @@ function Panel({
   );
 }
 
-/** For fingers and mice alone: the keyboard and screen readers have other ways out. */
+/** For touch and mouse only: keyboards and screen readers close the modal in other ways. */
 function Backdrop({ onPress }: { onPress: (() => void) | undefined }) {
-  // The second tap on what has opened the modal must not close it.
+  // The second half of a double tap must not close the modal that the first has opened.
   const onceRested = useIgnoreEarlyPress(useIsStable(true));
   return (
     <Pressable
@@ -78,15 +78,15 @@ function Backdrop({ onPress }: { onPress: (() => void) | undefined }) {
 }
 
 /**
- * The frame of `Modal` and `Dialog`. It goes and comes with its page: a tapped message may open
- * another one, which phones would show under it.
+ * The frame of `Modal` and `Dialog`. It hides while another page is in front, as a tapped
+ * notification may open one: phones would show that page under the modal.
  */
 export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   const isInFront = useIsInFront();
   const isWanted = panel.isVisible && isInFront;
   useCountModal(isWanted);
   const place = usePageFocus(isWanted);
-  // Browsers tell a modal of the Escape key alone.
+  // In browsers, `onRequestClose` only reports Escape, not Back.
   useBackPress(isWanted ? onClose : undefined);
   return (
     <ModalQueue isWanted={isWanted}>
@@ -111,7 +111,10 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   );
 }
 
-/** With -1 a browser's modal would begin there, where a screen reader is told nothing. */
+/**
+ * Takes the backdrop out of the tab order. In browsers, -1 would give it the modal's first focus,
+ * and screen readers would say nothing.
+ */
 const UNREACHED: object = { tabIndex: Platform.OS === 'web' ? null : -1 };
 
 const styles = StyleSheet.create({

@@ -9,19 +9,19 @@ import {
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { shades } from '../shades';
 
-/** Pulled so far, or let go so fast, a sheet closes. */
+/** Pull distance, or speed on release, that closes a sheet. */
 const [FAR, FAST] = [90, 0.6];
-/** So far a finger may slip on a press. */
+/** How far a finger may move during a press. */
 const SLIP = 6;
 
 interface Pulled {
-  /** The panel follows the finger down. */
+  /** Moves the panel down with the finger. */
   pull(distance: number): void;
-  /** It was let go: back to its place, unless it closes. */
+  /** Called on release: the panel moves back unless it closes. */
   letGo(isClosing: boolean): void;
 }
 
-/** Given by the panel that a grip moves. */
+/** Provided by the panel that the grip moves. */
 export const PulledContext = createContext<Pulled>({ pull() {}, letGo() {} });
 
 /** The upper edge of a sheet: pulled down, it closes the sheet. */
@@ -30,7 +30,7 @@ export function Grip({ onClose, children }: { onClose: () => void; children: Rea
   const [isClosing, setIsClosing] = useState(false);
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
-      // From the start: a fast mouse is soon beside it.
+      // Respond from the start: a fast mouse soon leaves the grip.
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: (_event, { dy, dx }) => dy > SLIP && dy > Math.abs(dx),
       onPanResponderMove: (_event, { dy }) => pull(Math.max(0, dy)),
@@ -56,7 +56,7 @@ export function Grip({ onClose, children }: { onClose: () => void; children: Rea
   );
 }
 
-/** Else a browser takes the pull for its own, and loads the page anew. Phones know no such style. */
+/** Keeps browsers from reloading the page on a pull. Phones ignore this. */
 const OWN_TOUCH: object = { touchAction: 'none' };
 
 const styles = StyleSheet.create({

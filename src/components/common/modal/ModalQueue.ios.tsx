@@ -3,13 +3,13 @@ import type { ModalQueue as Other } from './ModalQueue';
 
 type Open = () => void;
 
-/** Where one modal at a time can be: over the app, or over another modal. */
+/** A layer for one modal at a time: over the app, or over another modal. */
 function createPlace() {
-  /** The first has its turn. */
+  /** Waiting modals; the first one is open. */
   let line: Open[] = [];
   let onFree: (() => void) | undefined;
   return {
-    /** Runs it once no modal is here, at once if there is none. */
+    /** Calls `run` as soon as no modal is left in this layer. */
     whenFree(run: () => void) {
       if (line.length === 0) run();
       else onFree = run;
@@ -32,13 +32,13 @@ function createPlace() {
 
 const Place = createContext(createPlace());
 
-/** iOS says nothing of a modal that it never showed, or that went with its screen. */
+/** Longest wait for `onDismiss`, which iOS omits if the modal never showed or lost its screen. */
 const MAX_CLOSING_MS = 450;
 
 /**
- * iOS refuses to open a modal while another one is there or still on its way out, and never tries
- * again (React Native issue 48611). So each waits for its turn. One that closes under another stays
- * for good, unseen, and takes all touches (issue 54856). So it waits for those over it.
+ * iOS can't open a modal while another one is open or closing, and never retries (React Native
+ * issue 48611): so modals take turns. A modal that closes under another one stays, invisible, and
+ * blocks all touches (issue 54856): so it waits for those over it.
  */
 export const ModalQueue: typeof Other = ({ isWanted, children }) => {
   const place = useContext(Place);

@@ -6,7 +6,7 @@ import { Button } from '../Button';
 import { Modal } from '../Modal';
 import { showDialog } from '../showDialog';
 
-/** iOS tells when a modal is gone: here, once "gone" is pressed. */
+/** iOS calls `onDismiss` once a modal is gone. Here, pressing "gone" does. */
 jest.mock('react-native/Libraries/Modal/Modal', () => ({
   __esModule: true,
   default({ visible, onDismiss, children }: Record<string, never>) {
@@ -38,7 +38,7 @@ function Screen() {
   );
 }
 
-test('the next modal opens when the first is gone, and a dialog over the open one', async () => {
+test('a second modal waits for the first to close, but a dialog opens over it', async () => {
   await renderWithStore(<Screen />);
   const user = userEvent.setup();
   await user.press(screen.getByRole('button', { name: 'Ask' }));
@@ -50,7 +50,7 @@ test('the next modal opens when the first is gone, and a dialog over the open on
   screen.getByText('Really?');
 });
 
-test('a modal closes after the dialog over it is gone, not under it', async () => {
+test('a modal closes only after the dialog over it', async () => {
   await renderWithStore(<Screen />);
   const user = userEvent.setup();
   await user.press(await screen.findByRole('button', { name: 'Leave' }));

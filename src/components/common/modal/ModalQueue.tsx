@@ -2,11 +2,11 @@ import type { ReactElement } from 'react';
 
 type ModalQueueProps = {
   isWanted: boolean;
-  /** Draws the modal with what the phone wants to know. */
+  /** Draws the modal with these props. */
   children: (turn: { visible: boolean; onDismiss?: (() => void) | undefined }) => ReactElement;
 };
 
-/** Says when a modal may open. Only iOS can't do it at any time; see there. */
+/** Decides when a modal may open. Only iOS makes it wait; see `ModalQueue.ios.tsx`. */
 export function ModalQueue({ isWanted, children }: ModalQueueProps) {
   return children({ visible: isWanted });
 }

@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 import { PulledContext } from './Grip';
 
 type SlideUpProps = ViewProps & {
-  /** It sinks while its modal closes; phones then show a picture of it that fades. */
+  /** In browsers, `false` slides it down; phones fade the whole modal. */
   isVisible: boolean;
 };
 
@@ -18,7 +18,7 @@ function moves(down: Animated.Value) {
   };
 }
 
-/** A view that rises from the foot of the screen when it is drawn, and can be pulled down. */
+/** A view that slides up from the bottom when it appears, and can be pulled down. */
 export function SlideUp({ isVisible: _, style, children, ...props }: SlideUpProps) {
   const { height } = useWindowDimensions();
   const isStill = useReducedMotion();

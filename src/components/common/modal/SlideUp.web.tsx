@@ -3,7 +3,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 import { PulledContext } from './Grip';
 import type { SlideUp as Native } from './SlideUp';
 
-/** The browser moves it by itself, however busy the page is; the types know only phones. */
+/** CSS animations stay smooth while the page is busy. React Native's types lack them. */
 const move = (from: string, to: string, animationTimingFunction: string): object => ({
   animationDuration: '250ms',
   animationFillMode: 'forwards',
@@ -22,7 +22,7 @@ export const SlideUp: typeof Native = ({ isVisible, style, children, ...props })
   const ref = useRef<HostInstance>(null);
   const [pulled] = useState(() => {
     function place(distance: number, transition: string) {
-      // Beside the transform, which is the animation's.
+      // Not `transform`, which the animation sets.
       const { style: look } = ref.current as unknown as HTMLElement;
       look.transition = transition;
       look.translate = `0 ${distance}px`;

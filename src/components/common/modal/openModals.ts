@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-/** The modals that lie over the app now. */
+/** All open modals. */
 const shown = new Set<object>();
 const listeners = new Set<() => void>();
 
@@ -13,7 +13,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** For what comes by itself: it may not come over something that the member has opened. */
+/** For dialogs that open automatically: they must not cover what the member has opened. */
 export const useHasNoModal = () => useSyncExternalStore(subscribe, () => shown.size === 0);
 
 /** Counts a modal for as long as it is shown. */

@@ -15,7 +15,7 @@ type ButtonContentProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** What a button says. While it works a ring turns there, and the words keep their room. */
+/** The icon and label of a button. A spinner covers them while it works, so its size stays. */
 export function ButtonContent({ label, icon, color, on, isWorking, style }: ButtonContentProps) {
   const hidden = isWorking && styles.hidden;
   return (

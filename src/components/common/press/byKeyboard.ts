@@ -1,2 +1,2 @@
-// Phones see to it themselves.
+// For browsers only; see `byKeyboard.web.ts`.
 export {};

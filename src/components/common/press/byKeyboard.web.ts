@@ -7,10 +7,10 @@ const KEYS: Record<string, string[]> = {
 function press(event: KeyboardEvent) {
   const { target, key, repeat } = event;
   if (!(target instanceof HTMLElement) || target instanceof HTMLAnchorElement) return;
-  // Held down, a key would press a button again and again.
+  // A held key must press the button only once.
   if (repeat && key === 'Enter' && target instanceof HTMLButtonElement) event.preventDefault();
   if (!KEYS[key]?.includes(target.getAttribute('role') ?? '')) return;
-  // The page would scroll.
+  // Keep the space bar from scrolling the page.
   event.preventDefault();
   if (!repeat) target.click();
 }
@@ -21,7 +21,7 @@ function show({ target }: FocusEvent) {
     target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
-// On the way down: react-native-web lets nobody else hear of Enter.
+// In the capture phase, as React Native for Web stops the propagation of Enter.
 document.addEventListener('keydown', press, true);
 document.addEventListener('focusin', show);
 

@@ -1,2 +1,2 @@
-// Phones draw focus, and take care of reduced motion, by themselves.
+// For browsers only; see `webLook.web.ts`.
 export {};

@@ -11,13 +11,13 @@ import { withoutCode } from './simpleText';
 const { light, regular, bold, black } = fonts.gilroy;
 const FACES = [light, regular, bold, black, fonts.montserrat];
 
-/** What could run, load a page into ours, or ask for something in the app's name. */
+/** Tags that could run code, embed a page, or ask for input in the app's name. */
 const IGNORED = [
   ...['link', 'meta', 'base', 'title', 'iframe', 'frame', 'object', 'embed'],
   ...['form', 'input', 'button', 'select', 'textarea', 'svg', 'math', 'video', 'audio', 'template'],
 ];
 
-/** Phones look a heavier face up by itself; browsers need the weight for other scripts. */
+/** Phones only need the bold font. Browsers need the weight for scripts that it lacks. */
 const fontWeight = Platform.OS === 'web' ? '700' : 'normal';
 const BOLD = { fontFamily: bold, fontWeight } as const;
 const heading = (fontSize: number) => ({
@@ -47,13 +47,13 @@ const TAGS = {
 const MARKER = { markerBoxStyle: { paddingRight: 8 } };
 
 /**
- * Turns HTML into the app's own views, so nothing of it ever becomes part of a web page: attributes
- * such as handlers and styles have no meaning here, and links go through `openAddress`.
+ * Turns HTML into React Native views, never into markup of the page: event handlers and styles have
+ * no effect, and links go through `openAddress`.
  */
 export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
   const [width, setWidth] = useState(0);
   const own = StyleSheet.flatten(style) as MixedStyleDeclaration | undefined;
-  // On a company's colour a text has one of its own, and only that can be read there.
+  // On a company's background, only the text's own colour is readable.
   const color = own?.color ?? colors.challenge;
   const link = { color, textDecorationColor: color, textDecorationLine: 'underline' } as const;
   const fontSize = Number(own?.fontSize ?? 16);
@@ -75,7 +75,7 @@ export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
         systemFonts={FACES}
         defaultTextProps={{
           maxFontSizeMultiplier: maxFontScale(fontSize),
-          // Browsers let every other text be copied.
+          // As all other text in browsers.
           selectable: Platform.OS === 'web',
         }}
         ignoredDomTags={IGNORED}

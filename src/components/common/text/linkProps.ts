@@ -1,4 +1,3 @@
-/** What makes a text a link. */
 export function linkProps(onPress: () => void) {
   return { role: 'link' as const, onPress: () => onPress() };
 }

@@ -1,6 +1,6 @@
 import type { linkProps as native } from './linkProps';
 
-/** A text that can be pressed is left out of the Tab order by itself. */
+/** Without `tabIndex`, a pressable text is not in the tab order. */
 export const linkProps: typeof native = (onPress) => ({
   role: 'link',
   onPress: () => onPress(),

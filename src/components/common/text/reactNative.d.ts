@@ -1,4 +1,4 @@
-/** Only what we need of what React Native keeps to itself. */
+/** The part of React Native's private interface that we use. */
 // biome-ignore lint/suspicious/noReactNativeDeepImports: see useFitting
 declare module 'react-native/react-private-interface' {
   export const ReactNativeViewConfigRegistry: {

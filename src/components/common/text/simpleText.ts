@@ -5,8 +5,8 @@ type TextRun = { text: string; bold: boolean };
 const MORE_THAN_BOLD = /[<[\]`|~_\\]|(?<!\*)\*(?!\*)|^\s*([-+>]|\d+\.)\s/m;
 
 /**
- * The runs of a Markdown text that has nothing but bold words and headings, as nearly all texts of
- * the app and its companies. Undefined when there is more to it.
+ * Splits a Markdown text that has only bold words and headings, as nearly all have. Undefined:
+ * there is other markup.
  */
 export function boldRuns(markdown: string): TextRun[] | undefined {
   if (MORE_THAN_BOLD.test(markdown)) return undefined;
@@ -17,12 +17,12 @@ export function boldRuns(markdown: string): TextRun[] | undefined {
     .filter(({ text }) => text !== '');
 }
 
-/** Takes out what is no text, though it stands between tags as if it were. */
+/** Removes scripts and styles, whose code would show as text. */
 export function withoutCode(html: string): string {
   return html.replace(/<(script|style)\b.*?(<\/\1\s*>|$)/gis, '');
 }
 
-/** The words of an HTML text alone. */
+/** Strips an HTML text of its tags. */
 export function plainText(html: string): string {
   const lines = withoutCode(html).replace(/<br[^>]*>/gi, '\n');
   return decodeHtml(lines.replace(/<[^>]*>/g, '')).trim();

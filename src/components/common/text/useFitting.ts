@@ -12,29 +12,29 @@ import { recordError } from '@/services/crashReports';
 import { maxFontScale } from './fontScale';
 
 /**
- * Without a smallest size a long name shrinks to 4 points. The phones' text layout knows this one alone,
- * while React Native lets only `minimumFontScale` through to it (0.88).
+ * Enables `minimumFontSize`: without it, long names shrink to 4 points. The phones' text layout
+ * reads only this, but React Native (0.88) passes on only `minimumFontScale`.
  */
 try {
   ReactNativeViewConfigRegistry.get(NativeText).validAttributes.minimumFontSize = true;
 } catch (error) {
-  // Another version may keep this elsewhere: small names are better than no app.
+  // Another version of React Native may have moved it: the app must still start.
   recordError(error);
 }
 
 /**
- * How a text's size adapts to the phone: it grows with the letters that the member has chosen, and with
- * a line limit it shrinks, down to 70 % of what is written, until it fits.
+ * Scales a text with the phone's text size setting. A text with a line limit shrinks to fit, down
+ * to 70 % of its size.
  */
 export function useFitting(on: boolean, _content: unknown, style: StyleProp<TextStyle>): object {
   const { fontSize } = StyleSheet.flatten(style) ?? {};
-  // A text within a text grows with it.
+  // A nested text scales with the outer one.
   if (fontSize === undefined) return {};
   const least = 0.7 * fontSize;
   return {
     maxFontSizeMultiplier: maxFontScale(fontSize),
     adjustsFontSizeToFit: on,
-    // Android takes it in pixels of the screen.
+    // Android expects physical pixels.
     minimumFontSize:
       Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(least) : least,
   };

@@ -20,17 +20,17 @@ const overflows = (node: HTMLElement) =>
 interface Fitted {
   node: HTMLElement;
   ownSize: string;
-  /** Of its box when it was last fitted. */
+  /** Width of the text's box when it was last fitted. */
   width: number;
 }
 
 const fitted = new Map<Element, Fitted>();
-/** Measured before their font was there, in a face that may be narrower. */
+/** Measured before their font had loaded: to be fitted again. */
 const early = new Set<Fitted>();
 
 /**
- * All at once, for each change between two measurements makes the browser lay out the page anew. A
- * text too long even for the smallest size keeps its own and is cut: small and cut is no help.
+ * Fits all texts at once: each change between two measurements forces a new layout. A text too long
+ * even for the smallest size keeps its own and is cut.
  */
 function fit(texts: readonly Fitted[]) {
   for (const { node, ownSize } of texts) {
@@ -47,13 +47,13 @@ function fit(texts: readonly Fitted[]) {
   }
   for (const { node, ownSize } of tooLong) node.style.fontSize = ownSize;
   for (const text of texts) text.width = text.node.clientWidth;
-  // Measuring a text has asked for the letters that it lacks.
+  // Measuring a text starts the download of missing fonts.
   if (document.fonts.status === 'loading') for (const text of texts) early.add(text);
 }
 
 let waiting: Fitted[] = [];
 
-/** Together with the others that are being drawn, and before anybody sees them. */
+/** Fits texts that render together in one batch, before the browser paints them. */
 function fitSoon(text: Fitted) {
   if (!waiting.length) {
     queueMicrotask(() => {
@@ -66,7 +66,7 @@ function fitSoon(text: Fitted) {
 }
 
 const observer = new ResizeObserver((entries) => {
-  // In a frame of its own: a size changed in here would be reported as a loop.
+  // In the next frame: browsers report a resize in here as a loop.
   requestAnimationFrame(() => {
     const texts = entries.flatMap(({ target }) => fitted.get(target) ?? []);
     fit(texts.filter(({ node, width }) => node.clientWidth !== width));
@@ -79,7 +79,7 @@ document.fonts.addEventListener('loadingdone', () => {
   fit(texts);
 });
 
-/** Browsers can't fit a text to its box, so it is measured, and again when the box changes. */
+/** Browsers can't fit a text to its box: measure it, and again when the box changes. */
 export const useFitting: typeof native = (on, content) => {
   const ref = useRef<HTMLElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new content is a new width

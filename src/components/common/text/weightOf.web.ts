@@ -12,12 +12,12 @@ const weights: Record<string, TextStyle> = StyleSheet.create({
   [montserrat]: { fontWeight: '800' },
 });
 
-/** The scripts of East Asia, which our faces lack. */
+/** East Asian scripts, which our fonts lack. */
 const OTHERS = /[\u2e80-\ud7ff\uf900-\uffef]/;
 
 /**
- * For a script that the face lacks, a browser takes one of its own. It picks a bold one by the
- * weight alone: the name of our face tells it nothing.
+ * Browsers replace a font that lacks a script by one of their own. They only pick a bold one if
+ * `fontWeight` is set.
  */
 export const weightOf: typeof native = (children, style) => {
   if (typeof children === 'string' && !OTHERS.test(children)) return null;
