@@ -3,7 +3,7 @@ import { colors } from '@/theme/theme';
 
 const { gold, silver, bronze } = pictures.medals;
 
-/** How a medal is drawn, by its name in lower case. Lists show the medals in this order. */
+/** How a medal is drawn, by its name in lower case. */
 export const medalsConfig = {
   gold: { icon: gold, color: colors.gold, fontSize: 25 },
   bronze: { icon: bronze, color: colors.bronze, fontSize: 15 },
