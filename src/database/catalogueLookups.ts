@@ -15,8 +15,8 @@ export function catalogueOf<Name extends StoredList>(
 }
 
 /**
- * Lists of the stored catalogue. They are large: read them when something is opened, and follow them
- * with `useCatalogue` only where they are shown.
+ * Reads lists of the stored catalogue once. They are large: only use `useCatalogue`, which follows
+ * their changes, where they are shown.
  */
 export async function getCatalogue<Name extends StoredList>(
   ...names: [Name, ...Name[]]

@@ -3,13 +3,13 @@ import { withTimeLimit } from '@/utils/timeLimit';
 
 const SECONDS = 10;
 
-/** The few calls that the tables need. Each ends, also when the browser has dropped SQLite's worker. */
+/** The SQLite calls that the tables need. All have a timeout: browsers may stop SQLite's worker. */
 export function connection(db: SQLiteDatabase) {
   const exec = (sql: string) => withTimeLimit(SECONDS, db.execAsync(sql));
   return {
     exec,
 
-    /** Takes a list as its parameter, as JSON, and tells how many rows changed. */
+    /** Passes the list as one JSON parameter. Returns the number of changed rows. */
     run: async (sql: string, list: readonly unknown[]): Promise<number> =>
       (await withTimeLimit(SECONDS, db.runAsync(sql, JSON.stringify(list)))).changes,
 
@@ -28,7 +28,7 @@ export function connection(db: SQLiteDatabase) {
         await work();
         await exec('commit');
       } catch (error) {
-        exec('rollback').catch(() => {}); // not waited for: it may be what doesn't answer
+        exec('rollback').catch(() => {}); // not awaited: SQLite may no longer answer
         throw error;
       }
     },

@@ -20,7 +20,7 @@ afterAll(() => {
   for (const folder of folders) rmSync(folder, { recursive: true });
 });
 
-/** The app's database modules as a fresh start of the app has them. */
+/** Loads the database modules again, as a restart of the app does. */
 async function start(folder: string, prepare?: (sqlite: Sqlite) => void) {
   jest.resetModules();
   const sqlite = await import('../../test/sqlite');
@@ -55,7 +55,7 @@ describe.each([
     await ready;
   });
 
-  it('merges a launch into what product pages told, but for the own review', async () => {
+  it('merges a launch with stored product pages, but stores no review of the member’s own', async () => {
     await app.createProducts([{ ...page(1), comment: { idcomment: 5 } as RawComment }]);
     await app.createProduct3([product(1, { idlesson: [7] }), product(2, { idlesson: [8, 7] })]);
     await app.createProduct3([product(2, { status: 'off' }), product(3), product(3)]);
@@ -106,7 +106,7 @@ describe.each([
     expect(ids(await app.database.read('product', productsNamed(text)))).toEqual(found);
   });
 
-  it('replaces the catalogue without a gap, and forgets it with the member', async () => {
+  it('replaces the catalogue in one step, and deletes it when the member leaves', async () => {
     await app.createCategories(catalogue('Ora'));
     const seen: unknown[] = [];
     app.database.watch('categories', async () => {
@@ -124,14 +124,14 @@ describe.each([
   });
 });
 
-it('leaves a readable database when it is killed in the middle of a write', async () => {
+it('keeps the old rows if the app is killed during a write', async () => {
   const [folder, afterwards] = [newFolder(), newFolder()];
   let runs = 0;
   const app = await start(folder, (sqlite) => {
     const open = sqlite.openDatabaseAsync;
     jest.spyOn(sqlite, 'openDatabaseAsync').mockImplementation(async (name) => {
       const db = await open(name);
-      // So small a cache that the unfinished write is in the file already.
+      // With such a small cache, SQLite writes to the file before the commit.
       await db.execAsync('pragma cache_size = 5');
       const runAsync: typeof db.runAsync = (sql, ...params) => {
         runs += 1;
@@ -153,13 +153,13 @@ it('leaves a readable database when it is killed in the middle of a write', asyn
   expect(rows.every((row) => row.description !== 'new')).toBe(true);
 });
 
-it('takes ten times as many products in about ten times the time', async () => {
+it('stores ten times as many products in about ten times the time', async () => {
   const app = await start(newFolder());
   await app.database.ready();
   async function timeFor(count: number) {
     const products = Array.from({ length: count }, (_, id) => product(id));
-    // Of this process alone: others may keep the machine busy. The system measures the sum of both, and
-    // only guesses how it parts.
+    // CPU time, as other processes may keep the machine busy. Add both parts: the system only
+    // guesses how they divide.
     const begin = process.cpuUsage();
     await app.createProduct3(products);
     await app.createProduct3(products, { isWholeList: true });
@@ -167,11 +167,11 @@ it('takes ten times as many products in about ten times the time', async () => {
     return user + system;
   }
   await timeFor(500);
-  // A cost that grew with the square would make it a hundred times as long.
+  // Quadratic time would make it a hundred times as long.
   expect((await timeFor(5000)) / (await timeFor(500))).toBeLessThan(40);
 });
 
-it('waits for its file while a page that is being closed still has it', async () => {
+it('retries while a closing page still locks the file', async () => {
   const folder = newFolder();
   const app = await start(folder, (sqlite) => {
     jest.spyOn(sqlite, 'openDatabaseAsync').mockRejectedValueOnce(new Error('The file is taken'));
@@ -183,7 +183,7 @@ it('waits for its file while a page that is being closed still has it', async ()
 
 describe('a file that can’t be used', () => {
   it.each([
-    ['is no database', (file: string) => writeFileSync(file, 'not a database'.repeat(1000))],
+    ['isn’t a database', (file: string) => writeFileSync(file, 'not a database'.repeat(1000))],
     [
       'has other tables',
       (file: string) => {
@@ -192,7 +192,7 @@ describe('a file that can’t be used', () => {
         db.close();
       },
     ],
-  ])('is started anew when it %s', async (_, spoil) => {
+  ])('is replaced if it %s', async (_, spoil) => {
     const folder = newFolder();
     spoil(join(folder, 'QuorvelDB'));
     const app = await start(folder);
@@ -202,7 +202,7 @@ describe('a file that can’t be used', () => {
     expect(await restarted.database.count('product')).toBe(1);
   });
 
-  it('is started anew when it breaks while the app runs, and its watchers read again', async () => {
+  it('is replaced if it breaks while the app runs, and watchers are notified', async () => {
     const app = await start(newFolder());
     await app.createCategories(catalogue('Ora'));
     const watcher = jest.fn();
@@ -217,7 +217,7 @@ describe('a file that can’t be used', () => {
   it.each([
     ['when opened', 'openDatabaseAsync'],
     ['when written to', 'runAsync'],
-  ])('is given up when it doesn’t answer %s', async (_, silent) => {
+  ])('is given up if it doesn’t answer %s', async (_, silent) => {
     jest.useFakeTimers();
     const forever = () => new Promise<never>(() => {});
     const app = await start(newFolder(), (sqlite) => {

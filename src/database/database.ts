@@ -6,12 +6,12 @@ import { type TableName, type Tables, tableNames } from './schema';
 
 const SECONDS_TO_OPEN = 10;
 
-/** What to work with, and what instead once that has failed. */
+/** Tried in this order: if an engine fails, the next one replaces it. */
 const ENGINES: readonly (() => Promise<Engine> | Engine)[] = [openFile, openNewFile, openMemory];
 
 /**
- * The tables of the device, opened by their first use. They hold copies of server data only, so
- * whatever goes wrong with the file, the app goes on with empty tables and fills them again.
+ * The local tables, opened on first use. They only cache server data: if the file fails, the app
+ * continues with empty tables and fills them again.
  */
 function createDatabase() {
   const watchers = new Map<TableName, Set<() => void>>();
@@ -49,7 +49,7 @@ function createDatabase() {
     }
   }
 
-  /** Steps run one after another in the order asked for, so none sees another half done. */
+  /** Runs steps one at a time, in order, so that none sees another half done. */
   function inTurn<T>(step: (engine: Engine) => Promise<T>): Promise<T> {
     const result = lastStep.then(() => run(step));
     lastStep = result.catch(() => {});
@@ -57,7 +57,7 @@ function createDatabase() {
   }
 
   return {
-    /** Resolves once the tables are open, be it in memory. Never rejects. */
+    /** Resolves once the tables are open, in the file or in memory. Never rejects. */
     ready: () => inTurn(async () => {}),
 
     read: <Table extends TableName>(table: Table, filter?: Filter): Promise<Tables[Table][]> =>
@@ -65,12 +65,12 @@ function createDatabase() {
 
     count: (table: TableName) => inTurn((current) => current.count(table)),
 
-    /** Makes all changes or none, then tells the watchers of each changed table once. */
+    /** Makes all changes or none, then notifies the watchers of each changed table once. */
     async write(...changes: Change[]): Promise<void> {
       notify(await inTurn((current) => current.write(changes)));
     },
 
-    /** Calls `watcher` after each write that changed the table, until the result is called. */
+    /** Calls `watcher` after each change of the table. Returns a function that stops this. */
     watch(table: TableName, watcher: () => void): () => void {
       const those = watchers.get(table) ?? new Set();
       watchers.set(table, those.add(watcher));

@@ -10,13 +10,13 @@ import { productRows, rowsOf, wordsOf } from './rows';
 import { type CategoriesModel, catalogueListNames } from './schema';
 
 /*
- * All that writes the local tables. A writer makes its change whole or not at all; given nothing,
- * it leaves its table as it is.
+ * All functions that write the local tables. Each writes a table completely or not at all, and
+ * leaves it alone if it is given nothing.
  */
 
 type Sent<T> = T | null | undefined;
 
-/** Removes what belongs to one member of one company: for whenever somebody leaves. */
+/** Deletes what belongs to one member. Call it whenever a member leaves. */
 export function cleanDatabase(): Promise<void> {
   writtenFrom = undefined;
   return database.write(
@@ -28,7 +28,7 @@ export function cleanDatabase(): Promise<void> {
 /** The answer that the stored catalogue comes from. */
 let writtenFrom: string | undefined;
 
-/** Whether the tables hold just what this answer brings: then it need not be read. */
+/** Whether the stored catalogue comes from this very answer, which then needn't be parsed. */
 export const holdsCatalogue = async (answer: string): Promise<boolean> =>
   answer === writtenFrom && (await database.count('categories')) > 0;
 
@@ -43,7 +43,7 @@ export async function createCategories(
   await database.write({ table: 'categories', rows: rows as CategoriesModel[], remove: 'others' });
 }
 
-/** Keeps what product pages told, but of nobody's own review. */
+/** Stores product pages, without the member's own review. */
 export async function createProducts(pages: Sent<readonly RawProductPage[]>): Promise<void> {
   const sent = list(pages);
   const rows = rowsOf(
@@ -53,7 +53,7 @@ export async function createProducts(pages: Sent<readonly RawProductPage[]>): Pr
       ...page,
       id,
       comment: null,
-      // With its brand's name, as in the launch.
+      // Add the brand's name, as in the launch.
       product: { ...page.product, brand: page.brand?.brand ?? '' },
       words: wordsOf(page.brand?.brand, page.product?.name),
     }),
@@ -62,7 +62,7 @@ export async function createProducts(pages: Sent<readonly RawProductPage[]>): Pr
   await createLessons(sent.flatMap(({ lessons }) => list(lessons)));
 }
 
-/** Keeps lessons with their steps and statistics. */
+/** Stores lessons with their steps and statistics. */
 export async function createLessons(pages: Sent<readonly RawLessonPage[]>): Promise<void> {
   const rows = rowsOf(
     list(pages),
@@ -73,8 +73,8 @@ export async function createLessons(pages: Sent<readonly RawLessonPage[]>): Prom
 }
 
 /**
- * Keeps the launch's products, and of each what only its page told. Products that are "off" go;
- * with `isWholeList` (the launch was asked for everything) also those that it doesn't name.
+ * Stores the launch's products, and keeps the fields that only their pages have. Removes products
+ * that are "off" and, with `isWholeList` (a full launch), those that it doesn't list.
  */
 export async function createProduct3(
   products: Sent<readonly RawLaunchProduct[]>,

@@ -2,7 +2,7 @@ import { normalize } from '@/utils/text';
 import type { Filter } from './engine';
 import type { StoredList, TableName } from './schema';
 
-/** The key of the row of a server record. Ids are numbers: the text "12" is nobody's id. */
+/** The row key of a server record. Null if the id isn't a number, such as the text "12". */
 export function rowKey(table: TableName, id: number | undefined): string | null {
   return Number.isFinite(id) ? `${table}-${id}` : null;
 }
@@ -25,18 +25,19 @@ export function productsByLesson(idlessons: readonly number[]): Filter {
 }
 
 export function productsByEan(ean: string): Filter {
-  // A company may have thousands without a number. The server writes some as texts, some as figures.
+  // Thousands of products may have no EAN: an empty one matches none. Servers write EANs as strings
+  // or as numbers.
   return { column: 'product', member: 'ean', values: ean ? [ean, Number(ean)] : [] };
 }
 
-/** Products whose brand and name hold the text. Nobody reads through more. */
+/** The first 100 products whose brand and name contain the text. */
 export function productsNamed(text: string): Filter {
   return { words: normalize(text.trim()), limit: 100 };
 }
 
 export const noProducts = productsById([]);
 
-/** The products of one kind: they can be compared. */
+/** Products of one kind, which can be compared with each other. */
 export function productsOfKind(idproduct_template: number | undefined): Filter {
   return {
     column: 'product',

@@ -4,13 +4,13 @@ import { lessonById, productsById, productsByLesson } from './filters';
 import type { ProductModel } from './schema';
 
 /*
- * Product rows by value. The launch's products are found here and nowhere else: the store doesn't
- * keep them. A component that shows them follows them with `useRows` instead.
+ * Reads rows once. The launch's products are only in the database, not in the store. Components
+ * that show them use `useRows` instead, which follows changes.
  */
 
 /**
- * False where the products have yet to come: after a first start, a broken file, or in a second
- * browser tab. The next launch must then ask for everything, not only for changes.
+ * False after a first start or a broken file, and in a second browser tab. The next launch must
+ * then request everything, not only changes.
  */
 export async function hasProducts(): Promise<boolean> {
   return (await database.count('product')) > 0;
@@ -26,7 +26,7 @@ export async function getProductWithIDLesson(idlesson: number): Promise<ProductM
   return rows[0] ?? null;
 }
 
-/** A lesson with its steps, once its page or its product's was open. */
+/** A lesson with its steps; null until its page, or its product's page, has been opened. */
 export async function getLesson(idlesson: number | undefined): Promise<RawLessonPage | null> {
   const [row] = await database.read('lesson', lessonById(idlesson));
   return row?.page ?? null;

@@ -36,7 +36,7 @@ function changed(rows: Rows = new Map(), change: Change): Rows {
   return result;
 }
 
-/** For a page that can't have the file: everything works, and is gone when the page closes. */
+/** Keeps the tables in memory if the file can't be opened: they are lost when the app closes. */
 export function openMemory(): Engine {
   let tables: ReadonlyMap<TableName, Rows> = new Map();
   return {

@@ -7,8 +7,8 @@ const ATTEMPTS = 4;
 const PAUSE_MS = 250;
 
 /**
- * Firefox freezes a page that was left, and its database stays locked for the next one. It closes a page
- * that holds a lock of the browser's own.
+ * Firefox freezes a page that was left, with the database still locked. Holding a Web Lock makes it
+ * close the page instead.
  */
 function closeWhenLeft() {
   if (!navigator.userAgent?.includes('Firefox')) return;
@@ -16,29 +16,29 @@ function closeWhenLeft() {
 }
 
 async function connect(): Promise<Connection> {
-  // Loaded here and not with the app: the first screen can do without it.
+  // Load SQLite only now: the first screen doesn't need it.
   const { openDatabaseAsync } = await import('expo-sqlite');
   closeWhenLeft();
   for (let attempt = 1; ; attempt += 1) {
     try {
       return connection(await openDatabaseAsync(schema.name));
     } catch (error) {
-      // In a browser one page at a time has the file. One that is being reloaded or closed lets go
-      // of it in a moment, another tab does not.
+      // In browsers, only one page can open the file. A closing or reloading page soon releases it;
+      // another tab doesn't.
       if (attempt === ATTEMPTS) throw error;
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     }
   }
 }
 
-/** Throws away what the file held. */
+/** Deletes the file and creates an empty one. */
 export async function openNewFile(): Promise<Engine> {
   const { deleteDatabaseAsync } = await import('expo-sqlite');
   await deleteDatabaseAsync(schema.name);
   return openTables(await connect());
 }
 
-/** Fails only if no file is to be had; a broken one is replaced. */
+/** Replaces a broken file. Fails only if no file can be opened. */
 export async function openFile(): Promise<Engine> {
   const db = await connect();
   try {

@@ -2,7 +2,7 @@ import type { RawLaunchProduct } from '@/records/product';
 import { normalize } from '@/utils/text';
 import { rowKey } from './filters';
 
-/** A row for each record with a proper id; of several with the same id, the first. */
+/** One row for each valid id. If several records have the same id, the first one counts. */
 export function rowsOf<T, Row>(
   records: readonly T[],
   key: (record: T) => string | null,

@@ -7,8 +7,8 @@ import type { RawProductPage } from '@/records/productPage';
 export type ColumnKind = 'number' | 'string' | 'json';
 
 /**
- * Everything in here is a cache of server data. Raise the version when a table changes: a file of
- * another version is thrown away and filled anew by the next answers.
+ * All tables cache server data. Raise the version when a table changes: a file of another version
+ * is deleted, and the next answers fill the new one.
  */
 export const schema = {
   name: 'QuorvelDB',
@@ -21,7 +21,7 @@ export const schema = {
       product: 'json',
       promos: 'json',
       description: 'string',
-      /** Brand and name without accents and capitals, by which it is searched. */
+      /** Brand and name without accents and capitals, for the search. */
       words: 'string',
       pictograms: 'json',
       labels_comment: 'json',
@@ -32,7 +32,7 @@ export const schema = {
       others: 'json',
       lessons: 'json',
     },
-    /** What the page of a lesson, or of its product, told of it. */
+    /** Lessons, as sent with their own page or their product's page. */
     lesson: { page: 'json' },
     /** A row for each list of the catalogue. */
     categories: { entries: 'json' },
@@ -44,12 +44,12 @@ export const schema = {
 };
 
 /**
- * The catalogue with all its collections, those of products first. In it they lie deep in its
- * categories, which are megabytes for a large company: too much to read at a tap.
+ * The catalogue with an extra list of all collections, those of products first. They are deep
+ * inside its categories, which may be megabytes: too much to read at a tap.
  */
 export type StoredCatalogue = RawCatalogue & { collections: RawCollection[] };
 
-/** The lists of categories. */
+/** The catalogue's lists, as the server sends them. */
 export type CatalogueList = keyof RawCatalogue;
 
 export type StoredList = keyof StoredCatalogue;
@@ -67,14 +67,14 @@ export const catalogueListNames = [
   'collections',
 ] as const satisfies StoredList[];
 
-/** `id` is the row's own key, made from the server's id: the same block keeps it for good. */
+/** `id` is the row's key, made from the server's id: see `rowKey`. */
 type Row<Fields> = { id: string } & Fields;
 
 type PageOnly = Omit<RawProductPage, 'idproduct' | 'brand' | 'product' | 'description'>;
 
 /**
- * A product that the launch or a product page brought. What only a page tells is null until the
- * page was opened once; the launch gives the brand's name, the page its whole record.
+ * A product from the launch or from its own page. Fields that only the page has are null until it
+ * has been opened. `brand` is a name in the launch, and a record on the page.
  */
 export type ProductModel = Row<
   {

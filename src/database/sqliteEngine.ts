@@ -10,17 +10,17 @@ import {
 } from './schema';
 
 /**
- * Browsers pay for each page that is read or written, private windows dearly: with SQLite's usual
- * 4 kB, storing a catalogue took them ten times as long.
+ * In browsers, each database page read or written costs time, most of all in private windows: with
+ * SQLite's default of 4 kB, storing a catalogue took ten times as long there.
  */
 const PAGE_BYTES = 32768;
 
-/** Rows go over in portions, so that turning them into text never holds up a finger. */
+/** Write rows in batches: serialising all at once blocks the UI. */
 const PORTIONS: Record<TableName, number> = { product: 250, lesson: 250, categories: 1 };
 
 const LISTED = '(select value from json_each(?))';
 
-/** How a query goes on after its table, and the list that it takes. */
+/** The SQL that follows the table's name, and its list parameter. */
 function selection(filter: Filter): [sql: string, list: readonly unknown[]] {
   if ('words' in filter) {
     const { words, limit } = filter;
@@ -44,7 +44,7 @@ function upsert(table: TableName, columns: readonly string[]): string {
   const values = columns.map((name) => `value${kinds[name] === 'json' ? '->' : '->>'}'${name}'`);
   const names = columns.map((name) => `"${name}"`);
   const fresh = names.map((name) => `excluded.${name}`);
-  // A row that stays the same isn't written: nobody is told, and nothing is drawn again.
+  // Don't write unchanged rows: that would notify watchers and re-render screens needlessly.
   return `insert into ${table} (id, ${names}) select value->>'id', ${values} from json_each(?)
     where true on conflict (id) do update set (${names}) = (${fresh})
     where (${names}) is not (${fresh})`;
@@ -84,7 +84,7 @@ async function prepare(db: Connection): Promise<void> {
   });
 }
 
-/** Takes an open database; fails if its file can't be used. */
+/** Creates the tables if necessary. Fails if the file can't be used. */
 export async function openTables(db: Connection): Promise<Engine> {
   await prepare(db);
   return {

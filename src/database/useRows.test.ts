@@ -12,7 +12,7 @@ function useProducts() {
   draw(products.isLoading ? 'loading' : products.rows.map((row) => row.idproduct));
 }
 
-it('follows its table, and draws again only for what changed', async () => {
+it('follows its table, and re-renders only after real changes', async () => {
   await createProduct3([product(1)]);
   const read = jest.spyOn(database, 'read');
   const first = await renderHook(useProducts);

@@ -14,7 +14,7 @@ type LiveRows<Table extends TableName> = {
   current: () => Rows<Table>;
 };
 
-/** What is on screen now. All who show the same rows share one reading of them. */
+/** Rows on screen now. Components that show the same rows share one query. */
 const shown = new Map<string, LiveRows<TableName>>();
 
 function createLiveRows<Table extends TableName>(key: string, table: Table, filter?: Filter) {
@@ -41,7 +41,7 @@ function createLiveRows<Table extends TableName>(key: string, table: Table, filt
         listeners.delete(listener);
         if (listeners.size) return;
         stop();
-        // Not kept for the next screen: by then another member may have signed in.
+        // Don't keep rows for the next screen: another member may have signed in by then.
         if (shown.get(key) === live) shown.delete(key);
       };
     },
@@ -57,8 +57,8 @@ function liveRows<Table extends TableName>(table: Table, filter?: Filter): LiveR
 }
 
 /**
- * The table's rows, again after each change; with a filter, those that it lets through:
- * `useRows('product', productsById([12]))`.
+ * The table's rows, updated after each change; with a filter, those that match: `useRows('product',
+ * productsById([12]))`.
  */
 export function useRows<Table extends TableName>(table: Table, filter?: Filter): Rows<Table> {
   const { subscribe, current } = liveRows(table, filter);
@@ -74,8 +74,8 @@ export function useCatalogue<Name extends StoredList>(
 }
 
 /**
- * A collection as the catalogue holds it now: the member's own like, pin and review change it. Null
- * where it has none of this id, undefined until that is known.
+ * A collection of the stored catalogue, updated after the member's own like, pin or review. Null if
+ * there is none with this id, undefined while loading.
  */
 export function useCollection(id: number | undefined): RawCollection | null | undefined {
   const { catalogue, isLoading } = useCatalogue('collections');

@@ -6,8 +6,8 @@ export const toParam = (value: number | readonly number[] | null | undefined) =>
   value ? String(value) : null;
 
 /**
- * All that the app tells of its use; its failures go through `recordError`. Fire and forget: no call
- * fails, none needs `await`.
+ * Reports how the app is used; errors go through `recordError`. Calls never fail, and need no
+ * `await`.
  */
 export const fanalytics = {
   initAnalyticsEnable: () => measurement.enable(),

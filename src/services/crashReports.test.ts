@@ -21,7 +21,7 @@ test.each([
   expect(JSON.stringify(report)).not.toMatch(/abc123|pa55|lea@/);
 });
 
-test('only errors leave the device before collection is on, and a dead service harms nobody', async () => {
+test('only errors are sent before collection is enabled, and a failing service breaks nothing', async () => {
   const posted: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, init) => {
     posted.push(JSON.parse(String(init?.body)).type);

@@ -3,7 +3,7 @@ import { measurement } from './measurement';
 const ADDRESS = /[^\s@"'<>=&]+@[^\s@"'<>&]+/g;
 const SECRET = /((?:token|hash|password)["']?\s*[=:]\s*["']?)[^\s"'&,}]+/gi;
 
-/** Failures quote what they choked on, and that can be a member's data. */
+/** Error messages may quote a member's data: remove tokens, passwords and e-mail addresses. */
 function withoutSecrets(text: string) {
   return text.replace(SECRET, '$1…').replace(ADDRESS, '…@…');
 }
@@ -11,8 +11,8 @@ function withoutSecrets(text: string) {
 const recorded = new WeakSet<object>();
 
 /**
- * Records a failure that the app survived. Takes whatever was thrown; an error that several come to
- * hear of is recorded once.
+ * Reports an error that the app survived, whatever was thrown. The same error object is only
+ * reported once.
  */
 export function recordError(error: unknown): void {
   if (typeof error === 'object' && error !== null) {
@@ -28,7 +28,7 @@ export function recordError(error: unknown): void {
   });
 }
 
-/** The failures of the HTTP client are plain records; only these three fields are ours to tell. */
+/** Plain objects may hold private data: only report these three fields. */
 function textOf(error: unknown): string {
   if (typeof error !== 'object' || error === null) return String(error);
   const { code, status, message } = error as Record<string, unknown>;

@@ -11,7 +11,7 @@ export interface Failure {
   message: string;
 }
 
-/** The code by which the server says no; every other code is a failure. */
+/** The server's code for a refusal; every other code is a failure. */
 export const REFUSED = 'KO';
 
 export class RequestFailure extends Error implements Failure {
@@ -28,12 +28,12 @@ export class RequestFailure extends Error implements Failure {
   }
 }
 
-/** The server has answered, and the answer is of no use. 502 is how servers say so of one another. */
+/** The server has answered, but the answer can't be used: 502, as a gateway would report it. */
 export const unusableAnswer = (message: string) => new RequestFailure({ status: 502, message });
 
 /**
- * Reduces whatever was thrown to a plain record that may be stored and reported. What is no failure
- * of a request comes from reading its answer.
+ * Reduces whatever was thrown to a plain record that may be stored and reported. Anything but a
+ * `RequestFailure` comes from processing an answer.
  */
 export function toFailure(error: unknown): Failure {
   if (error instanceof RequestFailure) {

@@ -10,7 +10,7 @@ function answerWith(body: string, status = 200) {
 
 const http = createHttp('https://api.example/');
 
-it('posts a form to the route, in the form that the server reads', async () => {
+it('posts the body to the route, form-encoded as the server expects', async () => {
   const fetch = answerWith('{}');
   await http.request({
     route: '/Members/getList',
@@ -30,7 +30,7 @@ it('posts a form to the route, in the form that the server reads', async () => {
   );
 });
 
-it('decodes texts at every depth, but no address that only looks like one', async () => {
+it('decodes HTML references in texts at every depth, but leaves URLs alone', async () => {
   answerWith(
     JSON.stringify({
       response: [{ title: 'Caf&eacute;', picture: 'https://x.example/?a=1&copy=2', n: 3 }],
@@ -41,7 +41,7 @@ it('decodes texts at every depth, but no address that only looks like one', asyn
   });
 });
 
-it('makes ids and figures numbers, however the server has written them, and nothing else', async () => {
+it('converts ids and figures to numbers, and nothing else', async () => {
   const written = { idlesson: '7', idbrands: ['4', 5], rank_xp: '900', battle: '0' };
   const texts = {
     zipcode: '75011',
@@ -68,7 +68,7 @@ it.each([
   await expect(http.request({ route: 'x' })).resolves.toEqual({ update_required: flag });
 });
 
-it('takes a record for the list that it stands for', async () => {
+it('converts a record with numbered keys back to a list', async () => {
   answerWith(
     JSON.stringify({
       response: { 1: { idlesson: 7, idbrands: { 0: '4', 2: '5' } }, 3: { promo: {}, brand: [] } },
@@ -106,8 +106,13 @@ it.each([
     { code: 'KO', message_app: 'KO-COUNT', status: 400 },
   ],
   ['a server error', '', 500, { code: undefined, status: 500 }],
-  ['a page of the hotel', '<!doctype html><h1>Wi-Fi</h1>', 200, { code: undefined, status: 200 }],
-])('fails on %s and keeps nothing of the body', async (_what, answer, status, expected) => {
+  [
+    'the log-in page of a Wi-Fi',
+    '<!doctype html><h1>Wi-Fi</h1>',
+    200,
+    { code: undefined, status: 200 },
+  ],
+])('fails on %s, without the body in the error', async (_what, answer, status, expected) => {
   answerWith(answer, status);
   const failure = await http
     .request({ route: '/x', body: { password: 'hunter2' } })
@@ -116,7 +121,7 @@ it.each([
   expect(JSON.stringify(failure) + (failure as Error).stack).not.toContain('hunter2');
 });
 
-it('ends when no answer comes', async () => {
+it('times out when no answer comes', async () => {
   global.fetch = ((_address: string, { signal }: RequestInit) =>
     new Promise((_resolve, reject) => {
       signal?.addEventListener('abort', () => reject(new Error('aborted')));

@@ -7,9 +7,9 @@ interface RequestOptions {
   body?: Body;
   /** In milliseconds. */
   timeout?: number;
-  /** Another kind of answer than JSON: its text is given as it came. */
+  /** MIME type of an answer that isn't JSON. It is returned as text. */
   accept?: string | undefined;
-  /** Its answer may be megabytes. */
+  /** The answer may be megabytes. */
   isLarge?: boolean | undefined;
 }
 
@@ -19,7 +19,7 @@ export interface Http {
 
 const TIMEOUT = 60_000;
 
-/** Characters of a catalogue. */
+/** Characters from which an answer takes long to process. */
 const LARGE = 500_000;
 
 function addressOf(baseURL: string, route: string): string {
@@ -45,7 +45,9 @@ function failureOf(status: number, text: string): RequestFailure {
   });
 }
 
-/** The decoded answer in a text. Read in one go with what uses it, a large one would hold up a finger. */
+/**
+ * Parses an answer. After a large one it pauses before the next step, so as not to block the UI.
+ */
 export async function readAnswer(text: string): Promise<Record<string, unknown>> {
   const answer = Object(decodeTexts(parse(text) ?? {}));
   if (text.length > LARGE) await new Promise((resolve) => setTimeout(resolve));
@@ -69,7 +71,7 @@ async function post(
   });
   const text = await (isLarge ? readLargeText(response) : response.text());
   if (!response.ok) throw failureOf(response.status, text);
-  // A maintenance notice, or the log-in page of a hotel's Wi-Fi: nobody took the request.
+  // A maintenance notice or a Wi-Fi's log-in page: the request wasn't processed.
   if (text.trimStart().startsWith('<')) {
     const { status } = response;
     throw new RequestFailure({ status, message: 'A web page came in place of the answer' });
@@ -77,7 +79,10 @@ async function post(
   return accept ? text : readAnswer(text);
 }
 
-/** The one way to the server: posts a form, gives the decoded answer or throws a RequestFailure. */
+/**
+ * All requests go through here: posts a form, and returns the decoded answer or throws a
+ * `RequestFailure`.
+ */
 export function createHttp(baseURL: string): Http {
   return {
     async request({ route, timeout = TIMEOUT, ...options }) {
@@ -87,7 +92,7 @@ export function createHttp(baseURL: string): Http {
         return await post(addressOf(baseURL, route), { ...options, signal: abort.signal });
       } catch (error) {
         if (error instanceof RequestFailure) throw error;
-        // The status by which servers say the same.
+        // 408 is the HTTP status of a timeout.
         if (abort.signal.aborted)
           throw new RequestFailure({ status: 408, message: 'No answer in time' });
         throw new RequestFailure({ message: 'No answer' });

@@ -1,6 +1,6 @@
 type Params = Record<string, unknown>;
 
-/** All that the app ever tells about its use and its failures. */
+/** All reports of usage and errors that the app sends. */
 export type Report =
   | { type: 'event'; name: string; params: Params }
   | { type: 'screen'; screen_name: string; screen_class: string }
@@ -9,8 +9,8 @@ export type Report =
   | { type: 'error'; name: string; message: string; stack?: string };
 
 /**
- * Where reports go. Nobody waits for them, so neither operation may fail. To use another
- * service, write these two operations for it and choose it in `measurement.ts`.
+ * Where reports go. Callers don't await these two methods, so they must never fail. To use another
+ * service, implement them and choose it in `measurement.ts`.
  */
 export interface MeasurementService {
   /** Turns collection on. Until then only errors leave the device. */

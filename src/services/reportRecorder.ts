@@ -1,6 +1,6 @@
 import type { MeasurementService, Report } from './measurementService';
 
-/** The latest reports, oldest first, for tests and for a look from the browser's console. */
+/** The latest reports, oldest first, for tests and the browser's console. */
 export const recordedReports: Report[] = [];
 
 Object.assign(globalThis, { quorvelReports: recordedReports });

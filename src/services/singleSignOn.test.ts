@@ -12,8 +12,8 @@ if (!config) throw new Error('The address is complete');
 const stateOf = (asked: string) => new URL(asked).searchParams.get('state') ?? '';
 
 test.each([
-  ['names joined by a comma', 'openid%2Cprofile', ['openid', 'profile']],
-  ['names set apart by blanks', 'openid%20profile', ['openid profile']],
+  ['names separated by a comma', 'openid%2Cprofile', ['openid', 'profile']],
+  ['names separated by spaces', 'openid%20profile', ['openid profile']],
 ])('reads the scopes from %s', (_case, scope, scopes) => {
   const read = oauthConfig(`https://id.example/a?client_id=app&redirect_uri=x&scope=${scope}#top`);
   expect(read?.scopes).toEqual(scopes);
@@ -22,13 +22,16 @@ test.each([
 test.each([
   ['no address', undefined],
   ['an address that lacks a value', address.replace('client_id', 'client')],
-  ['an address that is no page', address.replace('https://id.example/', 'javascript:alert(1)//')],
-  ['a value that can not be read', address.replace('app', '%')],
-])('has no use for %s', (_case, given) => {
+  [
+    'an address that isn’t a web page',
+    address.replace('https://id.example/', 'javascript:alert(1)//'),
+  ],
+  ['a value that can’t be decoded', address.replace('app', '%')],
+])('rejects %s', (_case, given) => {
   expect(oauthConfig(given)).toBeUndefined();
 });
 
-test('asks the identity provider for a code and takes it once', async () => {
+test('gets a code from the identity provider, and accepts it only once', async () => {
   let link = '';
   visit.mockImplementation(async (asked) => {
     expect(Object.fromEntries(new URL(asked).searchParams)).toMatchObject({
@@ -45,7 +48,7 @@ test('asks the identity provider for a code and takes it once', async () => {
   expect(await takeCode(returnOf(link))).toBeNull();
 });
 
-test("takes no code from somebody else's link, and waits on for its own", async () => {
+test("ignores the code in somebody else's link, and keeps waiting for its own", async () => {
   visit.mockImplementation(async (asked) => {
     expect(await takeCode(returnOf('quorvel://oauthredirect?code=theirs'))).toBeNull();
     expect(
@@ -56,7 +59,7 @@ test("takes no code from somebody else's link, and waits on for its own", async 
   expect(await authorize(config)).toBe('mine');
 });
 
-test('expects nobody back once the member has given up', async () => {
+test('ignores a late code once the member has given up', async () => {
   let state = '';
   visit.mockImplementation(async (asked) => {
     state = stateOf(asked);

@@ -3,7 +3,7 @@ import { visitIdentityProvider } from '@/platform/identityProvider';
 import { storage } from '@/platform/storage';
 import { encodeBody } from '@/services/wire';
 
-/** A value of an address's query, as it was before it was written into the address. */
+/** A decoded value of an address's query; undefined if it is missing or broken. */
 function queryValue(address: string, name: string): string | undefined {
   const written = new RegExp(`[?&]${name}=([^&#]*)`).exec(address)?.[1];
   try {
@@ -13,7 +13,9 @@ function queryValue(address: string, name: string): string | undefined {
   }
 }
 
-/** What the company's address says of its identity provider; undefined when it says too little. */
+/**
+ * Settings of the identity provider, read from the company's address; undefined if any is missing.
+ */
 export function oauthConfig(address = '') {
   const [endpoint] = address.split('?');
   const clientId = queryValue(address, 'client_id');
@@ -26,7 +28,7 @@ export function oauthConfig(address = '') {
     : undefined;
 }
 
-/** What an identity provider sends back with the member. */
+/** Parameters of the link by which the identity provider sends the member back. */
 interface Return {
   /** Missing when the member has not signed in. */
   code?: string | null | undefined;
@@ -38,9 +40,8 @@ export function returnOf(link: string): Return {
 }
 
 /**
- * The code by which the server knows who has signed in: only from the page that this app has sent
- * the member to, and only once. Anybody can send a link; its code would sign the member in to
- * somebody else's account.
+ * Returns the code for the log-in, but only once, and only if `state` is the one sent by this app:
+ * a code from somebody else's link would sign the member in to that person's account.
  */
 export async function takeCode({ code, state }: Return): Promise<string | null> {
   const expected = await storage.get('@authorization_state');

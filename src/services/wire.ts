@@ -19,7 +19,7 @@ function pairs(name: string, value: unknown): string[] {
   return Object.entries(value).flatMap(([key, inner]) => pairs(`${name}[${key}]`, inner));
 }
 
-/** Lists travel as `name[0]=…`, null as an empty value; what is undefined stays at home. */
+/** Lists are sent as `name[0]=…`, null as an empty value, and undefined not at all. */
 export function encodeBody(body: Body): string {
   return Object.entries(body)
     .flatMap(([name, value]) => pairs(name, value))
@@ -28,7 +28,10 @@ export function encodeBody(body: Body): string {
 
 const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
-/** Must be numbers: as strings, "900" > "1000" and "0" is truthy. `domains.test.ts` finds what is missing. */
+/**
+ * Must be numbers: as strings, "900" > "1000" and "0" is truthy. `domains.test.ts` finds what is
+ * missing.
+ */
 export const FIGURES = `attempt available average_quizz average_quizz_last_period battle battle_lost
   battle_opponent_lost battle_opponent_total battle_opponent_won battle_total battle_win
   battle_won battles coins coins_get coins_product coins_validate collection_likes
@@ -45,7 +48,7 @@ export const FIGURES = `attempt available average_quizz average_quizz_last_perio
   xp_minimum xp_product xp_validate`;
 const figures = new Set(FIGURES.split(/\s+/));
 
-/** Fields that are true or false, and what stands for the latter: as a text, it would be true. */
+/** Booleans. Servers may write them as strings, and "0" or "no" would be truthy. */
 const FLAGS = new Set(
   `first_login is_collection_liked is_collection_todo isCompleted likeable update_required`.split(
     ' ',
@@ -53,14 +56,14 @@ const FLAGS = new Set(
 );
 const FALSE = /^(0|no|off|false)?$/;
 
-/** Records that there may be none of: an empty list says so as well as null. */
+/** Single records. If there is none, the server sends null or an empty list. */
 const SINGLE = new Set(['achievement', 'brand', 'comment', 'current', 'score']);
 
-/** The number that an id is, however the server has written it. */
+/** Converts an id to a number if the server has sent it as a string. */
 export const toId = (value: unknown) =>
   typeof value === 'string' && NUMBER.test(value) ? Number(value) : value;
 
-/** What a database may hold in place of no date, and what PHP makes of that. */
+/** Dates that mean "none": a database's zero date, and what PHP makes of it. */
 const NO_DATE = /^(0000-00-00|-0001-11-30|1969-12-31|1970-01-01)/;
 
 const DATES = new Set(
@@ -68,7 +71,7 @@ const DATES = new Set(
   read_date release_date request_delete request_delete_expired start_date`.split(/\s+/),
 );
 
-/** Some servers write a date as seconds since 1970, or thousandths of them; 0 and false are none. */
+/** Some servers write dates in seconds or milliseconds since 1970; 0 and false mean "none". */
 const STAMP = /^(0|false|\d{10}|\d{13})$/;
 
 function dateOf(count: number): string | null {
@@ -78,14 +81,14 @@ function dateOf(count: number): string | null {
 const PLACE = /^\d+$/;
 
 /**
- * A list comes as a record when the server has taken entries out: {"0": …, "2": …}. An empty record is
- * taken for one, too: who wants a record finds as little in an empty list.
+ * Whether a record is really a list: once the server has removed entries, it sends {"0": …, "2":
+ * …}. An empty record also counts as a list, which makes no difference to code that reads a record.
  */
 function isListInDisguise(content: Record<string, unknown>, name: string): boolean {
-  // Figures come before all other names, so most records are known by their first one.
+  // Numeric keys always come first, so the first key settles most records.
   for (const first in content) {
     if (!PLACE.test(first)) return false;
-    // What belongs into the blanks of a sentence stands by their numbers, and is no list.
+    // The answers for a text's blanks are a record: their keys are the blanks' numbers.
     if (name === 'answers' && !isRecord(content[first])) return false;
     return Object.keys(content).every((key) => PLACE.test(key));
   }
@@ -93,10 +96,9 @@ function isListInDisguise(content: Record<string, unknown>, name: string): boole
 }
 
 /**
- * The server writes HTML character references in every text of an answer, ids and figures now as
- * numbers, now as texts, and some lists as records. All is put right in place, since copying a whole
- * catalogue would take longer than reading it. `name`: the field that the value stands under, or the
- * list that it stands in.
+ * Decodes an answer: HTML character references in texts, numbers sent as strings, lists sent as
+ * records. Changes it in place, as copying a whole catalogue would take longer than parsing it.
+ * `name`: the field that holds the value, or that of the list around it.
  */
 export function decodeTexts(value: unknown, name = ''): unknown {
   if (DATES.has(name) && STAMP.test(String(value))) return dateOf(Number(value));
