@@ -158,8 +158,8 @@ it('stores ten times as many products in about ten times the time', async () => 
   await app.database.ready();
   async function timeFor(count: number) {
     const products = Array.from({ length: count }, (_, id) => product(id));
-    // CPU time, as other processes may keep the machine busy. Add both parts: the system only
-    // guesses how they divide.
+    // CPU time, as other processes may keep the machine busy. Add user and system time: the system
+    // only estimates each.
     const begin = process.cpuUsage();
     await app.createProduct3(products);
     await app.createProduct3(products, { isWholeList: true });

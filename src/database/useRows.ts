@@ -57,8 +57,8 @@ function liveRows<Table extends TableName>(table: Table, filter?: Filter): LiveR
 }
 
 /**
- * The table's rows, updated after each change; with a filter, those that match: `useRows('product',
- * productsById([12]))`.
+ * The table's rows, updated after each change. With a filter, only those that match:
+ * `useRows('product', productsById([12]))`.
  */
 export function useRows<Table extends TableName>(table: Table, filter?: Filter): Rows<Table> {
   const { subscribe, current } = liveRows(table, filter);

@@ -45,9 +45,7 @@ function failureOf(status: number, text: string): RequestFailure {
   });
 }
 
-/**
- * Parses an answer. After a large one it pauses before the next step, so as not to block the UI.
- */
+/** Parses an answer. Pauses after a large one, so as not to block the UI. */
 export async function readAnswer(text: string): Promise<Record<string, unknown>> {
   const answer = Object(decodeTexts(parse(text) ?? {}));
   if (text.length > LARGE) await new Promise((resolve) => setTimeout(resolve));
@@ -79,10 +77,7 @@ async function post(
   return accept ? text : readAnswer(text);
 }
 
-/**
- * All requests go through here: posts a form, and returns the decoded answer or throws a
- * `RequestFailure`.
- */
+/** The client for all requests. Returns the decoded answer or throws a `RequestFailure`. */
 export function createHttp(baseURL: string): Http {
   return {
     async request({ route, timeout = TIMEOUT, ...options }) {

@@ -13,9 +13,7 @@ function queryValue(address: string, name: string): string | undefined {
   }
 }
 
-/**
- * Settings of the identity provider, read from the company's address; undefined if any is missing.
- */
+/** Reads the identity provider's settings from the company's address; undefined if incomplete. */
 export function oauthConfig(address = '') {
   const [endpoint] = address.split('?');
   const clientId = queryValue(address, 'client_id');

@@ -28,10 +28,7 @@ export function encodeBody(body: Body): string {
 
 const NUMBER = /^(0|[1-9]\d{0,14})$/;
 
-/**
- * Must be numbers: as strings, "900" > "1000" and "0" is truthy. `domains.test.ts` finds what is
- * missing.
- */
+/** Must be numbers: as strings, "900" > "1000" and "0" is truthy. Checked by `domains.test.ts`. */
 export const FIGURES = `attempt available average_quizz average_quizz_last_period battle battle_lost
   battle_opponent_lost battle_opponent_total battle_opponent_won battle_total battle_win
   battle_won battles coins coins_get coins_product coins_validate collection_likes
@@ -81,11 +78,12 @@ function dateOf(count: number): string | null {
 const PLACE = /^\d+$/;
 
 /**
- * Whether a record is really a list: once the server has removed entries, it sends {"0": …, "2":
- * …}. An empty record also counts as a list, which makes no difference to code that reads a record.
+ * Whether a record is really a list: once the server has removed entries, it sends
+ * {"0": …, "2": …}. An empty record also counts as a list, which looks just as empty to code that
+ * reads a record.
  */
 function isListInDisguise(content: Record<string, unknown>, name: string): boolean {
-  // Numeric keys always come first, so the first key settles most records.
+  // Numeric keys always come first, so the first key is enough for most records.
   for (const first in content) {
     if (!PLACE.test(first)) return false;
     // The answers for a text's blanks are a record: their keys are the blanks' numbers.

@@ -5,7 +5,7 @@ import { actions, domains } from './domains';
 import type { Request, Trigger } from './framework/createAction';
 import { createStore } from './store';
 
-it('has no operation that would take over the requests of another one of its type', () => {
+it('gives every operation a type of its own', () => {
   const names = new Map<string, string[]>();
   for (const [domain, { table }] of Object.entries(domains)) {
     for (const [name, { type }] of Object.entries(table)) {
@@ -15,7 +15,7 @@ it('has no operation that would take over the requests of another one of its typ
   expect([...names].filter(([, same]) => same.length > 1)).toEqual([]);
 });
 
-/** Names each numeric field of an answer that `FIGURES` lacks: it must not compile. */
+/** Finds numeric answer fields that `FIGURES` lacks, as a compile error. */
 type Unlisted<T, Name = never> = [T] extends [number | null | undefined]
   ? ` ${typeof FIGURES} ` extends `${string} ${Name & string}${' ' | '\n'}${string}`
     ? never
@@ -42,7 +42,7 @@ type Paged = {
 
 const offset = 10;
 
-/** All that come in pages: one that is missing here does not compile. */
+/** All operations that return pages. A missing one is a compile error. */
 const paged: Paged = {
   battle: { getBattles: { type: 'won', offset }, getOpponents: { type: 'all', offset } },
   form: { getAll: { offset } },
@@ -66,12 +66,9 @@ const requests = Object.entries(paged).flatMap(([domain, group]) =>
   }),
 );
 
-it.each(requests)(
-  '%s tells the server after how many rows the page begins',
-  async (_name, request) => {
-    const { http, requests: sent } = fakeHttp({});
-    const { store } = await createStore(http, fakeStorage({ userToken: 'token-1' }));
-    await store.dispatch(request);
-    expect(sent).toMatchObject([{ body: { offset } }]);
-  },
-);
+it.each(requests)('%s sends the offset of the page', async (_name, request) => {
+  const { http, requests: sent } = fakeHttp({});
+  const { store } = await createStore(http, fakeStorage({ userToken: 'token-1' }));
+  await store.dispatch(request);
+  expect(sent).toMatchObject([{ body: { offset } }]);
+});

@@ -7,11 +7,11 @@ const slices = combineReducers(reducers);
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Whose data the store holds. */
+/** Id of the member whose data the store holds. */
 export const ownerOf = ({ auth }: Pick<RootState, 'auth'>): number | undefined =>
   auth.data.currentMember?.idmember;
 
-/** What each domain leaves to the next member, and to an account of the same person. */
+/** The state for the next member, with what each domain keeps for them or for a linked account. */
 function handedOver(state: RootState, isSamePerson: boolean): RootState {
   const names = Object.keys(domains) as (keyof RootState)[];
   const parts = names.map((name) => {
@@ -23,7 +23,7 @@ function handedOver(state: RootState, isSamePerson: boolean): RootState {
 
 const LOGGED_OUT = `${actions.auth.logout.type}:answered`;
 
-/** What another tab of the same member has begun. */
+/** Takes over unsent data that another tab of the same member has saved. */
 export const adoptPieces = createAction<readonly Piece[]>('saved/hold');
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
@@ -33,11 +33,11 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   const next = slices(state, action);
   if (!state) return next;
   const { accountChange } = next.auth.data;
-  // Nothing stays after a log-out, unless another account of the same person follows it.
+  // Clear everything after a log-out, unless another account of the same person opens.
   if (action.type === LOGGED_OUT && !accountChange) return slices(undefined, action);
   const owner = ownerOf(state);
   if (owner === undefined || owner === ownerOf(next)) return next;
-  // Another member takes over: nothing of the former one's may show up in their app.
+  // Another member has signed in: they must see nothing of the previous one.
   const isSamePerson = Boolean(state.auth.data.accountChange ?? accountChange);
   return slices(handedOver(state, isSamePerson), action);
 }

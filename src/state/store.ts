@@ -14,12 +14,14 @@ import { adoptPieces, ownerOf, type RootState, rootReducer } from './rootReducer
 import { restore } from './saved/restore';
 import { stateSaver } from './saved/saver';
 
-/** Dispatching a request gives a promise of its ending: `await dispatch(actions.auth.launch())`. */
+/**
+ * Dispatching a request returns a promise of its ending: `await dispatch(actions.auth.launch())`.
+ */
 export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: Ask & Dispatch };
 
 const initial = rootReducer(undefined, { type: 'initial' });
 
-/** Builds the store from what the device holds. Draw nothing of the app before it is there. */
+/** Creates the store from the saved state. Render nothing of the app before it is ready. */
 export async function createStore(http: Http, storage: Storage) {
   const restored = await restore(storage, initial);
   const saver = stateSaver(
@@ -36,7 +38,7 @@ export async function createStore(http: Http, storage: Storage) {
   const save = () => saver.save({ isUrgent: true }).catch(recordError);
   const member = () => store.getState().auth.data.currentMember ?? null;
   const middleware = requests(domains, { http, storage, save: saver.save, member });
-  // "Legacy" in name only: the toolkit's store is this one, with 50 kB that this app has no use for.
+  // "Legacy" in name only: Redux Toolkit has the same store, plus 50 kB that this app doesn't need.
   const store = legacy_createStore(
     rootReducer,
     restored.state,
@@ -60,7 +62,7 @@ export async function createStore(http: Http, storage: Storage) {
       claimChat(storage, before).catch(recordError);
       if (owner !== undefined) forgetMember(storage).catch(recordError);
     }
-    // A log-in must survive whatever happens in the next second, and a new password as well.
+    // Save a log-in or a new token at once: the app may be closed within the next second.
     if (entered || isRenewed || before !== owner) void save();
     else saver.changed();
   });

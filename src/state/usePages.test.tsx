@@ -11,7 +11,7 @@ import { usePages } from './usePages';
 const row = (idnotification: number) => ({ idnotification }) as RawNotification;
 const page = (...ids: number[]) => ({ response: { notifications: ids.map(row) } });
 
-/** Answers wait in `asked` until the test lets them arrive. The row 0 is not shown. */
+/** Answers wait in `asked` until the test lets them arrive. Row 0 is hidden. */
 async function setUp() {
   const asked: { body: Body; arrive(answer: unknown): Promise<void>; fail(): Promise<void> }[] = [];
   const { http } = fakeHttp({
@@ -47,7 +47,7 @@ async function setUp() {
   };
 }
 
-it('adds each page once, asks again for one that failed, and ends at an empty one', async () => {
+it('adds each page once, retries one that failed, and ends at an empty one', async () => {
   const { asked, list, ids, load, more } = await setUp();
   await load('');
   await more();
@@ -58,7 +58,7 @@ it('adds each page once, asks again for one that failed, and ends at an empty on
   await asked[1]?.fail();
   expect([ids(), list().fault?.status]).toEqual([[5, 4], 'failed']);
   await more();
-  // A new one has come meanwhile, so that the rows have moved down.
+  // A new row has arrived meanwhile and moved the others down.
   await asked[2]?.arrive(page(4, 3));
   expect(ids()).toEqual([5, 4, 3]);
   await more();
@@ -68,7 +68,7 @@ it('adds each page once, asks again for one that failed, and ends at an empty on
   expect(list().isWhole).toBe(true);
 });
 
-it('asks for nothing once it has as many rows as the server has told of', async () => {
+it('stops once it has all rows of the server’s total', async () => {
   const { asked, list, load, more } = await setUp();
   await load('');
   await asked[0]?.arrive({ response: { notifications: [row(5), row(4)], total: 3 } });
@@ -78,7 +78,7 @@ it('asks for nothing once it has as many rows as the server has told of', async 
   expect([asked.length, list().isWhole]).toEqual([2, true]);
 });
 
-it('asks no further for a last page that comes again and again, though nothing of it is shown', async () => {
+it('stops if the server repeats its last page, even if its rows are hidden', async () => {
   const { asked, list, load } = await setUp();
   await load('');
   await asked[0]?.arrive({ ...page(0), timestamp: 1 });
@@ -86,7 +86,7 @@ it('asks no further for a last page that comes again and again, though nothing o
   expect([asked.length, list().isWhole]).toEqual([2, true]);
 });
 
-it('says nothing of an empty list that is asked for anew, unless its last row was deleted', async () => {
+it('doesn’t call a list empty while it reloads, unless its last row was deleted', async () => {
   const { asked, list, load } = await setUp();
   await load('');
   await asked[0]?.arrive(page());
@@ -98,7 +98,7 @@ it('says nothing of an empty list that is asked for anew, unless its last row wa
   expect(list().isWhole).toBe(true);
 });
 
-it('skips no row once one that it held was deleted', async () => {
+it('skips no row after another one was deleted', async () => {
   const { asked, list, ids, load, more } = await setUp();
   await load('');
   await asked[0]?.arrive(page(5, 4));
@@ -110,7 +110,7 @@ it('skips no row once one that it held was deleted', async () => {
   expect([ids(), asked[1]?.body.offset]).toEqual([[4, 3], 1]);
 });
 
-it('shows what was searched last, whichever answer comes last', async () => {
+it('shows the results of the latest search, even if an older answer comes later', async () => {
   const { asked, ids, list, load } = await setUp();
   await load('lamp');
   await load('lamb');
@@ -135,7 +135,7 @@ it('keeps its rows when a refresh fails, but not for another search', async () =
   expect(ids()).toEqual([]);
 });
 
-it('asks anew for as many rows as it holds', async () => {
+it('refreshes as many rows as it has loaded', async () => {
   const { asked, ids, list, load, more } = await setUp();
   const refresh = () => act(async () => void list().refresh({ search: '' }));
   await load('');
@@ -148,6 +148,6 @@ it('asks anew for as many rows as it holds', async () => {
   await asked[3]?.arrive(page(7, 6, 5, 4));
   await refresh();
   expect(ids()).toEqual([7, 6, 5, 4]);
-  // By themselves notifications come in fives.
+  // By default, a page has five notifications.
   expect(asked.map(({ body }) => body.limit)).toEqual([5, 5, 5, 4, 4]);
 });

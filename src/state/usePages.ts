@@ -5,33 +5,33 @@ import { useAppDispatch } from './store';
 
 interface Pages<Answer, Item> {
   items: readonly Item[];
-  /** The answer that brought the first page: totals, and whatever else comes beside the rows. */
+  /** The first page's answer, with totals and other data besides the rows. */
   answer: Answer | null;
-  /** "more": the next page is on its way. */
+  /** "more": the next page is pending. */
   status: 'new' | 'loading' | 'more' | 'done';
-  /** Why the last page asked for has not come. */
+  /** Why the last request failed. */
   fault: Failed | null;
-  /** The server has nothing further. */
+  /** The server has no more rows. */
   isWhole: boolean;
 }
 
 interface Reading<Answer, Item> {
-  /** What tells its rows apart; their `id` where nothing is said. */
+  /** The unique key of a row; by default its `id`. */
   keyOf?(item: Item): unknown;
-  /** How many rows there are in all, where the server tells: the last page is then known as such. */
+  /** Total number of rows, if the server sends it: saves a request after the last page. */
   totalOf?(answer: Answer): number | undefined;
   /** False for a row that belongs to the page and is not shown. */
   isShown?(item: Item): boolean;
 }
 
-/** What a list was asked for, and how many rows the server has given of it. */
+/** The request behind a list, and the rows that the server has sent for it. */
 interface Asked<Args> {
   args: Args;
   text: string;
   rows: number;
-  /** How many of them make a page. */
+  /** Number of rows on the first page. */
   page: number;
-  /** What tells those rows apart. */
+  /** Keys of those rows. */
   known: ReadonlySet<unknown>;
 }
 
@@ -41,28 +41,28 @@ const START = { rows: 0, page: 0, known: new Set() };
 
 const nothing = { items: [], answer: null, status: 'new', fault: null, isWhole: false } as const;
 
-/** Rows may move up while pages come in: what stands in the list already is not added again. */
+/** Adds a page to the list, without rows that it already has: rows may shift between requests. */
 function join<Item>(held: readonly Item[], page: readonly Item[], keyOf: (item: Item) => unknown) {
   const known = new Set(held.map(keyOf));
   return [...held, ...page.filter((item) => !known.has(keyOf(item)))];
 }
 
-/** Until the server has told, the rows as the device last saw them. */
+/** Shows the cached rows until the server has answered. */
 export const orCached = <Found extends Pick<Pages<unknown, unknown>, 'answer' | 'items'>>(
   pages: Found,
   seen: Found['items'] | null | undefined,
 ): Found => (pages.answer ? pages : { ...pages, items: seen ?? [] });
 
 /**
- * A list that the server gives page by page, or finds for a search. What was asked last counts,
- * whichever answer comes last.
+ * Loads a list page by page, also for a search. Only the latest request counts, whichever answer
+ * comes last.
  *
  *     const found = usePages(actions.shares.searchShare, toItems, { totalOf });
  *     found.load({ search_string });
  *     <AppLayout list={{ data: found.items, … }} paginate={found.more} />
  *
- * The rows held stay until the answer to a new search is in, and when a refresh with the same
- * arguments fails. After a fault, `more` asks again for what has not come.
+ * The old rows stay until a new search is answered, and if a refresh with the same arguments fails.
+ * After a fault, `more` retries the missing page.
  */
 export function usePages<Args, Answer, Item extends object>(
   trigger: Trigger<Args, Answer>,
@@ -72,18 +72,18 @@ export function usePages<Args, Answer, Item extends object>(
   const { keyOf = (item) => ('id' in item ? item.id : item), totalOf, isShown } = reading;
   const dispatch = useAppDispatch();
   const [pages, setPages] = useState<Pages<Answer, Item>>(nothing);
-  /** What the list shows or will show. */
+  /** The latest request that has ended: `more` continues from here. */
   const asked = useRef<Asked<Args> | null>(null);
   const latest = useRef<object | null>(null);
 
-  /** Asks for the rows that come after those of `from`: as many as the server gives, or `many`. */
+  /** Loads the rows after those of `from`: one page, or as many as `many` says. */
   async function ask(args: Args, from: Omit<Asked<Args>, 'args'>, many?: { limit: number }) {
     const { rows, text } = from;
     const mine = {};
     latest.current = mine;
     const isFirst = rows === 0;
     const { current } = asked;
-    // Where nothing was there may be something by now, unless the last row has just been deleted.
+    // Don't call a list empty while it reloads, unless its last row has just been deleted.
     const isEmptied = current?.text === text && current.rows === 0 && current.page > 0;
     setPages((held) => ({
       ...held,
@@ -101,7 +101,7 @@ export function usePages<Args, Answer, Item extends object>(
       const given = rows + page.length;
       const total = totalOf?.(ending.data) ?? Number.POSITIVE_INFINITY;
       const keys = page.map(keyOf);
-      // Some servers give their last page again and again.
+      // Some servers keep repeating their last page.
       const isWhole = given >= total || keys.every((key) => from.known.has(key));
       const known = new Set([...from.known, ...keys]);
       asked.current = { args, text, rows: given, page: from.page || page.length, known };
@@ -122,12 +122,12 @@ export function usePages<Args, Answer, Item extends object>(
     setPages((held) => ({ ...(isKept ? held : nothing), status: 'done', fault }));
   }
 
-  /** Asks for the first page: of a new search, or of the same one anew. */
+  /** Loads the first page, of a new search or of the same one again. */
   function load(...[args]: Parameters<Trigger<Args, Answer>>): Promise<void> {
     return ask(args as Args, { ...START, text: textOf(args) });
   }
 
-  /** Asks anew for all the rows held. `also`: what the server is told from now on. */
+  /** Reloads all rows of the list. `also`: arguments to change from now on. */
   async function renew(also?: Partial<Args>): Promise<void> {
     const { current } = asked;
     if (!current) return;
@@ -143,16 +143,16 @@ export function usePages<Args, Answer, Item extends object>(
     renew,
 
     /**
-     * Like `load`, but of the same search it brings all the rows held, so that whoever has scrolled
-     * down keeps their place: for a server that takes a `limit`.
+     * Like `load`, but with the same arguments it reloads all rows, which keeps the scroll
+     * position. The server must support `limit`.
      */
     refresh(...args: Parameters<Trigger<Args, Answer>>): Promise<void> {
       return asked.current?.text === textOf(args[0]) ? renew() : load(...args);
     },
 
     /**
-     * Asks for the next page, unless one is on its way or there is none. `limit`: its rows, where the
-     * server takes one; a long list is drawn anew with each page.
+     * Loads the next page, unless a request is pending or there is none. `limit`: its size, if the
+     * server supports it. Large pages re-render a long list less often.
      */
     more(limit?: number): void {
       const { current } = asked;
@@ -160,13 +160,13 @@ export function usePages<Args, Answer, Item extends object>(
       void ask(current.args, current, limit ? { limit } : undefined);
     },
 
-    /** Changes the rows held: one was deleted, or has just been read. */
+    /** Changes the loaded rows, for example after one was deleted or read. */
     change(edit: (items: readonly Item[]) => readonly Item[]): void {
       if (asked.current) asked.current.rows += edit(pages.items).length - pages.items.length;
       setPages((held) => ({ ...held, items: edit(held.items) }));
     },
 
-    /** Forgets the search, and an answer to it that is still to come. */
+    /** Clears the list, and ignores a pending answer. */
     clear(): void {
       asked.current = null;
       latest.current = null;

@@ -10,7 +10,7 @@ import { useRequest } from './useRequest';
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-/** The screen is covered while its request is on the way; `answer` brings what the server says. */
+/** Covers the screen while its request is pending. `answer` lets the answer arrive. */
 async function cover<Args>(trigger: Trigger<Args, unknown>, ...args: Parameters<typeof trigger>) {
   const answer = Promise.withResolvers<unknown>();
   const { http } = fakeHttp({
@@ -42,17 +42,17 @@ async function cover<Args>(trigger: Trigger<Args, unknown>, ...args: Parameters<
   };
 }
 
-it('tells a screen that was covered how its change ended, once it is back', async () => {
+it('tells a covered screen how its change ended once it is visible again', async () => {
   const screen = await cover(actions.products.deleteLessonsTodos, { idlesson: 1 });
   await screen.answer();
   expect(screen.answered).not.toHaveBeenCalled();
-  // Until then another press would change it twice.
+  // Still waiting: another press must not send the change again.
   expect(screen.isWaiting()).toBe(true);
   await screen.uncover();
   expect(screen.answered).toHaveBeenCalledTimes(1);
 });
 
-it('forgets a question whose screen was covered', async () => {
+it('ignores the answer to a read if the screen was covered', async () => {
   const screen = await cover(actions.members.getMember, { idmember: 1 });
   await screen.answer();
   expect(screen.isWaiting()).toBe(false);
@@ -60,11 +60,14 @@ it('forgets a question whose screen was covered', async () => {
   expect(screen.answered).not.toHaveBeenCalled();
 });
 
-it.each(['before', 'after'])('tells how a change ended %s its screen was closed', async (when) => {
-  const screen = await cover(actions.products.deleteLessonsTodos, { idlesson: 1 });
-  if (when === 'before') await screen.answer();
-  await screen.unmount();
-  if (when === 'after') await screen.answer();
-  expect(screen.ended.mock.calls).toEqual([[{ status: 'answered', data: {} }, true]]);
-  expect(screen.answered).not.toHaveBeenCalled();
-});
+it.each(['before', 'after'])(
+  'reports a change that ended %s its screen was closed',
+  async (when) => {
+    const screen = await cover(actions.products.deleteLessonsTodos, { idlesson: 1 });
+    if (when === 'before') await screen.answer();
+    await screen.unmount();
+    if (when === 'after') await screen.answer();
+    expect(screen.ended.mock.calls).toEqual([[{ status: 'answered', data: {} }, true]]);
+    expect(screen.answered).not.toHaveBeenCalled();
+  },
+);

@@ -7,25 +7,24 @@ import { useAppDispatch } from './store';
 
 interface Reactions<Answer> {
   answered?(data: Answer): void;
-  /** The server said no, and why; a domain may give the key of a text. */
+  /** The server refused. `message`: its reason, or the key of the domain's text. */
   refused?(message?: string): void;
   /** No usable answer came. */
   failed?(failure: Failure): void;
-  /** Any ending, also that of a change whose screen is closed by now and can tell nobody. */
+  /** Called for every ending, even that of a change whose screen is already closed. */
   ended?(ending: Ending<Answer>, isClosed: boolean): void;
 }
 
 type Waited<Answer> = { ending?: Ending<Answer> };
 
 /**
- * Sends a request and reacts to its own ending alone: not to that of another screen, not twice, and
- * not after the member has left the screen. While it waits, a second press sends nothing.
+ * Sends a request and reacts to its ending, once. Ignores further presses while it is pending.
  *
  *     const login = useRequest(actions.auth.login, { refused: () => setIsValid(false) });
  *     <Button loading={login.isWaiting} onPress={() => login.send({ email, password })} />
  *
- * How a change on the server ended also reaches a screen that was covered meanwhile, once it is back
- * in front; a mere question is forgotten then.
+ * If another screen covers this one meanwhile, it learns how a change on the server ended once it
+ * is visible again. The answer to a mere read is ignored.
  */
 export function useRequest<Args, Answer>(
   trigger: Trigger<Args, Answer>,
@@ -35,7 +34,7 @@ export function useRequest<Args, Answer>(
   const isFocused = useIsFocused();
   const [isWaiting, setIsWaiting] = useState(false);
   const [fault, setFault] = useState<Failed | null>(null);
-  /** The request whose ending still matters, and that ending once it is in. */
+  /** The pending request, or its ending until the screen has reacted to it. */
   const waited = useRef<Waited<Answer> | null>(null);
   const isClosed = useRef(false);
   const latest = useRef({ reactions, isFocused });
@@ -92,9 +91,9 @@ export function useRequest<Args, Answer>(
   return {
     send,
     isWaiting,
-    /** The answer that is on its way is not wanted any more: the next one can be asked for. */
+    /** Ignores the pending answer, so that another request can be sent. */
     drop: forget,
-    /** Why the last one has brought no answer. */
+    /** Why the last request was refused or failed. */
     fault,
   };
 }

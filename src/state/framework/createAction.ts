@@ -4,7 +4,7 @@ import type { Ending } from './operation';
 
 type Action<Payload> = { type: string; payload: Payload };
 
-/** Makes the creator of one kind of action. `name` is its type without the project's name. */
+/** Creates an action creator. `name`: the action's type without the project's name. */
 export function createAction<Payload>(name: string) {
   const type = `${ENV.PROJECT_NAME}.${name}`;
   const create = (payload: Payload): Action<Payload> => ({ type, payload });
@@ -12,10 +12,10 @@ export function createAction<Payload>(name: string) {
   return Object.assign(create, { type, match });
 }
 
-/** What starts a request. `answers` is there for the compiler alone: it says what will come back. */
+/** The action that starts a request. `answers` exists only for the compiler: the answer's type. */
 export type Request<Answer> = Action<unknown> & { readonly answers: Answer };
 
-/** Makes what a screen dispatches to start an operation. */
+/** Creates the action that starts an operation. */
 export type Trigger<Args, Answer> = {
   (...args: undefined extends Args ? [args?: Args] : [args: Args]): Request<Answer>;
   type: string;
@@ -23,5 +23,5 @@ export type Trigger<Args, Answer> = {
   changes: boolean;
 };
 
-/** Dispatching a request gives its ending, which never rejects. */
+/** Dispatches a request. The promise of its ending never rejects. */
 export type Ask = <Answer>(request: Request<Answer>) => Promise<Ending<Answer>>;

@@ -8,18 +8,18 @@ type Table = Record<string, Row>;
 
 interface DomainOptions<Data> {
   data: Data;
-  /** Turns the server's words on a refusal into the key of the text that tells the member. */
+  /** Maps the server's reason for a refusal to the key of a text for the member. */
   message?(text: string): string;
   /**
-   * What stays when another member takes over; nothing when left out. `isSamePerson`: it is an
-   * account linked to the former one.
+   * Data to keep when another member signs in; nothing by default. `isSamePerson`: the new account
+   * is linked to the previous one.
    */
   outlives?(data: Data, isSamePerson: boolean): Partial<Data>;
 }
 
 /**
- * Makes a state domain from its table: action creators, reducer and initial state. The requests
- * themselves are run by the middleware of `requests.ts`, for all domains alike.
+ * Creates a state domain from its table: action creators, reducer and initial state. The middleware
+ * in `requests.ts` runs the requests of all domains.
  */
 export function createDomain<Data extends object, T extends Table>(
   { data, message = (text) => text, outlives = () => ({}) }: DomainOptions<Data>,
@@ -49,7 +49,7 @@ export function createDomain<Data extends object, T extends Table>(
       slice: State<Data, T> | undefined,
       action: UnknownAction,
     ) => State<Data, T>,
-    /** The slice of the member who takes over. */
+    /** The slice for the next member, with the data that `outlives` keeps. */
     handOver: (slice: State<Data, T>, isSamePerson: boolean): State<Data, T> =>
       ({ ...initial, data: { ...data, ...outlives(slice.data, isSamePerson) } }) as never,
   };

@@ -3,13 +3,13 @@ import type { Storage } from '@/platform/storage';
 import type { Failure } from '@/services/failure';
 import type { Body } from '@/services/wire';
 
-/** How a request ended, as whoever sent it sees it. */
+/** How a request ended, for its caller. */
 export type Ending<Answer> =
   | { status: 'answered'; data: Answer }
   /** `message`: why, in the server's words or as the domain's text key; see `createDomain`. */
   | { status: 'refused'; message?: string }
   | { status: 'failed'; failure: Failure }
-  /** The member signed out or changed account meanwhile: the answer concerns nobody. */
+  /** Ignored: the member has left meanwhile, or a later request has replaced this one. */
   | { status: 'left' };
 
 /** An ending without an answer. */
@@ -34,19 +34,19 @@ export interface RowContext<Data> {
   dispatch(action: UnknownAction): unknown;
   /** The slice as it is now. */
   slice(): SliceOf<Data>;
-  /** Puts the state on the device now, not within the next second. Fails when the device is full. */
+  /** Saves the state now instead of within a second. Fails when the device is full. */
   save(): Promise<void>;
-  /** Whether the member has left the signed-in app since: nothing may be kept of the answer. */
+  /** Whether the member has left since the request: then save nothing of its answer. */
   hasLeft(): boolean;
 }
 
 export interface RunContext<Data, Args> extends RowContext<Data> {
   args: Args;
-  /** The stored token of the signed-in member. Where nobody is signed in, the run ends here. */
+  /** The signed-in member's token. Ends the run if nobody is signed in. */
   token(): Promise<string>;
   /**
-   * Posts the row's route, or another one. When the member has left the signed-in app before the
-   * answer came, the run ends here: nothing behind this line writes for the wrong member.
+   * Posts to the row's route or to another one. Ends the run if the member has left meanwhile, so
+   * that the code after it never writes for the wrong member.
    */
   post<Reply>(body: Body, route?: string): Promise<Reply>;
 }
@@ -58,77 +58,77 @@ interface Answered<Args, Answer> {
 
 interface Refused<Args> {
   args: Args;
-  /** The server's words. */
+  /** The server's reason. */
   message_app?: string;
 }
 
 interface Operation<Data, Args, Answer> {
   /** Type of the trigger, without the project's name. */
   type: string;
-  /** Without a route or a `run` the operation is local: its success follows at once. */
+  /** Without a `route` or a `run` the operation is local, and succeeds at once. */
   route?: string;
-  /** How long to wait for the answer, in milliseconds, when somebody watches a spinner meanwhile. */
+  /** Timeout in milliseconds, for requests that the member waits for. */
   timeout?: number;
-  /** Another kind of answer than JSON, which then arrives as a text. */
+  /** MIME type of an answer that isn't JSON. It arrives as text. */
   accept?: string;
   /**
-   * An answer without a `response` is one too: nobody reads it, or it says that there is nothing.
-   * For all other rows it is a fault of the server.
+   * Accepts an answer without a `response`: it isn't read, or means that there is nothing. For all
+   * other rows, a missing `response` is a server error.
    */
   mayBeEmpty?: Answer extends { response: unknown } ? never : true;
-  /** Where the member's token comes from; the stored one when nothing is said. */
+  /** Which token to send; by default the stored one. */
   token?: 'none' | ((args: Args) => string | undefined);
-  /** Without it the arguments are sent as they are. */
+  /** The fields to send; by default the arguments as they are. */
   body?(args: Args): Body;
   /**
-   * Changes something on the server. What is read afterwards is asked anew, not joined to a reading
-   * that left before, and the ending waits for a screen that was covered meanwhile.
+   * Changes something on the server. Reads sent afterwards don't join older pending ones, and a
+   * covered screen still learns how the change ended (see `useRequest`).
    */
   changes?: boolean;
   /**
-   * May replace the member's token: until it has ended, a refused one says nothing, and the next of
-   * this kind waits for its token.
+   * May replace the member's token. While it is pending, a refused token doesn't mean that the
+   * session has ended, and the next operation of this kind waits for the new token.
    */
   renews?: boolean;
-  /** Two of the same at once are two requests (a like given, taken back, given again). */
+  /** Sends identical requests even while one is pending: like, unlike, like again. */
   repeats?: boolean;
-  /** Its answer may be megabytes and take long: whoever asks again waits for it too. */
+  /** The answer may be megabytes: identical requests join a pending one however long it takes. */
   isLarge?: boolean;
-  /** Only the last request counts: one asked before it writes nothing when its answer comes late. */
+  /** Only the latest request counts: late answers to earlier ones are ignored. */
   latestOnly?: boolean;
   /**
-   * Of two answers that cross on their way the one asked for last counts, unless the other weighs
-   * more. Without weights that holds among requests with the same arguments.
+   * If answers arrive out of order, the one requested last counts, unless the other weighs more.
+   * Without weights, only requests with the same arguments are compared.
    */
   weight?(answer: Answer): number;
-  /** Leaves the signed-in app: what was asked before concerns nobody any more. */
+  /** Leaves the signed-in app: answers to earlier requests are ignored. */
   leaves?: boolean;
-  /** What an answer changes. Only for what several screens read, or the next start must find. */
+  /** What an answer changes. Only for data that several screens read or the next start needs. */
   apply?(slice: SliceOf<Data>, answered: Answered<Args, Answer>): Changes<Data>;
   /** What a refusal changes; a failure changes nothing but `errors`. */
   refuse?(slice: SliceOf<Data>, refused: Refused<Args>): Changes<Data>;
-  /** The odd ones' own road from the trigger to the answer. */
+  /** Replaces the default request. */
   run?(context: RunContext<Data, Args>): Promise<Answer>;
-  /** What reaches outside the store once the answer is in it. */
+  /** Side effects outside the store, once the answer is in it. */
   after?(answered: Answered<Args, Answer>, surroundings: RowContext<Data>): unknown;
 }
 
-/** A row of any kind, as those see it who go through whole tables. */
+/** A row of any kind, for code that handles whole tables. */
 // biome-ignore lint/suspicious/noExplicitAny: what it takes and answers differs from row to row.
 export type Row = Operation<any, any, any>;
 
-/** Who declares no answer has none read: only what asks the server has to say so. */
+/** A row without an answer type must be local or declare `mayBeEmpty`. */
 type Unread<Answer> = unknown extends Answer ? { route?: never } | { mayBeEmpty: true } : unknown;
 
-/** A row together with what it takes and what its answer is; see `operations`. */
+/** A row with the types of its arguments and its answer; see `operations`. */
 type Declared<Data, Args, Answer> = Operation<Data, Args, Answer> & {
   readonly answers?: Answer;
   readonly takes?: (args: Args) => void;
 };
 
 /**
- * Declares the rows of a domain's table, each with the arguments that it takes and the answer that
- * it gives: `const operation = operations<FeedsData>()`, then
+ * Declares the rows of a domain's table, each with the types of its arguments and its answer:
+ * `const operation = operations<FeedsData>()`, then
  * `getFeeds: operation<void, FeedAnswer>({ type: 'feeds/get', … })`.
  */
 export function operations<Data>() {

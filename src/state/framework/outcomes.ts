@@ -9,7 +9,7 @@ function put<Group extends object>(held: Group, changes: Partial<Group> | undefi
     : { ...held, ...changes };
 }
 
-/** The slice itself when nothing changes: then nothing is drawn again. */
+/** Returns the same slice if nothing changes, to avoid re-rendering. */
 function overlay<Data extends object>(
   slice: SliceOf<Data>,
   changes: Changes<Data> = {},
@@ -20,11 +20,11 @@ function overlay<Data extends object>(
   });
 }
 
-/** What the outcome of a request tells the reducers. */
+/** What reducers receive when a request ends. */
 export interface Outcome {
   args?: unknown;
   data?: unknown;
-  /** A later request has brought a newer answer: this one only ends. */
+  /** A later request has already brought a newer answer: don't apply this one. */
   isOvertaken?: boolean;
   message_app?: string;
   error?: Failure;

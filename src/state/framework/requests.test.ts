@@ -14,7 +14,7 @@ type Asked = { kind: 'new' | 'old'; secret?: string };
 
 const operation = operations<Data>();
 
-/** What reached the device, answer by answer. */
+/** Answers passed to `after`, in order. */
 const kept: string[][] = [];
 
 const shop = createDomain(
@@ -77,7 +77,7 @@ function setUp(answer: unknown, added: unknown = {}) {
 }
 
 describe('a request', () => {
-  it('goes out with the stored token and leaves its answer in the slice', async () => {
+  it('sends the stored token and puts its answer into the slice', async () => {
     const { state, sent, ask } = setUp({ response: [' Ada '] });
     const ending = ask({ kind: 'new' });
     await expect(ending).resolves.toMatchObject({ status: 'answered' });
@@ -87,7 +87,7 @@ describe('a request', () => {
     expect(state().data.names).toEqual(['Ada']);
   });
 
-  it('keeps a refusal as an outcome, with the words of the server, and reports it', async () => {
+  it('ends as refused with the server’s reason, and reports it', async () => {
     recordedReports.length = 0;
     const { state, ask } = setUp(refusal('KO-COUNT'));
     await expect(ask({ kind: 'old' })).resolves.toEqual({
@@ -101,8 +101,8 @@ describe('a request', () => {
   it.each([
     ['a failure that is no refusal', refusal('KO-AUTH', 'KO-AUTH'), { code: 'KO-AUTH' }],
     ['an answer without a response', {}, { status: 502 }],
-    ['an answer that the reducer chokes on', { response: [42] }, { status: 502 }],
-  ])('ends on %s, and holds nothing of its body', async (_name, answer, failure) => {
+    ['an answer that breaks the reducer', { response: [42] }, { status: 502 }],
+  ])('fails on %s, and stores nothing of its body', async (_name, answer, failure) => {
     const { state, ask } = setUp(answer);
     await expect(ask({ kind: 'new', secret: 'hunter2' })).resolves.toMatchObject({
       status: 'failed',
@@ -112,7 +112,7 @@ describe('a request', () => {
     expect(JSON.stringify(held)).not.toContain('hunter2');
   });
 
-  it('joins the same one that is still under way', async () => {
+  it('joins an identical pending one', async () => {
     const { sent, ask } = setUp({ response: [] });
     await Promise.all([ask({ kind: 'new' }), ask({ kind: 'new' }), ask({ kind: 'old' })]);
     expect(sent.map(({ body }) => body.kind)).toEqual(['new', 'old']);
@@ -121,10 +121,10 @@ describe('a request', () => {
   });
 
   it.each([
-    ['is asked anew', shop.actions.getNames({ kind: 'new' }), 2],
-    ['is waited for where it may take long', shop.actions.getAll(), 1],
-    ['is not made twice where it changes something', shop.actions.addName({ name: 'Eve' }), 1],
-  ])('that has had no answer for a while %s', async (_what, request, times) => {
+    ['is sent again', shop.actions.getNames({ kind: 'new' }), 2],
+    ['is still waited for if it may take long', shop.actions.getAll(), 1],
+    ['isn’t sent twice if it changes something', shop.actions.addName({ name: 'Eve' }), 1],
+  ])('without an answer for some seconds %s', async (_what, request, times) => {
     jest.useFakeTimers();
     const silence = new Promise(() => {});
     const { dispatch, sent } = setUp(silence, silence);
@@ -136,7 +136,7 @@ describe('a request', () => {
     expect(sent).toHaveLength(times);
   });
 
-  describe('that left before a change', () => {
+  describe('sent before a change', () => {
     async function cross(...answers: string[][]) {
       const arrivals = answers.map(() => Promise.withResolvers<unknown>());
       let asked = 0;
@@ -151,7 +151,7 @@ describe('a request', () => {
       return all;
     }
 
-    it('is not joined after it, and writes nothing over the newer answer', async () => {
+    it('isn’t joined afterwards, and doesn’t overwrite the newer answer', async () => {
       kept.length = 0;
       const { sent, state } = await cross(['Ada'], ['Ada', 'Eve']);
       expect(sent.map(({ route }) => route)).toEqual(['/Names', '/Add', '/Names']);
@@ -159,13 +159,13 @@ describe('a request', () => {
       expect(kept).toEqual([['Ada', 'Eve']]);
     });
 
-    it('still counts when it brings more than the newer one', async () => {
+    it('still counts if it weighs more than the newer answer', async () => {
       const { state } = await cross(['Ada', 'Bob', 'Cleo'], ['Eve']);
       expect(state().data.names).toEqual(['Ada', 'Bob', 'Cleo']);
     });
   });
 
-  it('that changes something is not made twice because something else has changed', async () => {
+  it('that changes something isn’t sent twice after another change', async () => {
     const { dispatch, sent } = setUp({}, new Promise(() => {}));
     const add = () => void dispatch(shop.actions.addName({ name: 'Eve' }));
     add();
@@ -174,7 +174,7 @@ describe('a request', () => {
     expect(sent.filter(({ route }) => route === '/Add')).toHaveLength(1);
   });
 
-  it('of which only the last one counts gives up those before it', async () => {
+  it('with `latestOnly` replaces earlier ones', async () => {
     const arrivals = [1, 2, 3].map(() => Promise.withResolvers<unknown>());
     let asked = 0;
     const { dispatch, state } = setUp(() => arrivals[asked++]?.promise);
@@ -188,14 +188,14 @@ describe('a request', () => {
     expect(state().data.names).toEqual(['Answer 2']);
   });
 
-  it('that changes nothing here leaves the slice as it is: nothing is drawn anew', async () => {
+  it('that changes no data keeps the same slice, to avoid re-rendering', async () => {
     const { dispatch, state } = setUp({});
     const before = state();
     await dispatch(shop.actions.addName({ name: 'Eve' }));
     expect(state()).toBe(before);
   });
 
-  it('goes out for nobody while the device still holds the token of who has left', async () => {
+  it('isn’t sent with the token of a member who has just left', async () => {
     const { dispatch, sent, ask } = setUp({ response: [] });
     void dispatch(shop.actions.leave());
     await expect(ask({ kind: 'new' })).resolves.toEqual({ status: 'left' });

@@ -15,7 +15,7 @@ interface Services {
   http: Http;
   storage: Storage;
   save(): Promise<void>;
-  /** The member signed in, if anybody is: whose requests and answers these are. */
+  /** The signed-in member, who owns the requests and their answers. Null if nobody is signed in. */
   member(): { idmember?: number; authentification_token?: string } | null;
 }
 
@@ -24,17 +24,17 @@ interface Run {
   args: unknown;
   turn: TrackedRequest;
   around: RowContext<unknown>;
-  /** Of the member signed in, or one whom an older release has left signed in. */
+  /** The signed-in member's token, or the one stored by an older release. */
   token(): Promise<string | null>;
-  /** Resolves once no other request is on its way that may replace the token. */
+  /** Resolves once no other pending request may replace the token. */
   renewal(): Promise<unknown> | undefined;
-  /** The domain's words for a refusal. */
+  /** Maps the server's reason for a refusal to the domain's text key. */
   message(text: string): string;
   /** Hands an outcome to the reducers. */
   pass(kind: 'answered' | 'refused' | 'failed', outcome: Outcome): void;
 }
 
-/** Thrown where a run must end because its answer concerns nobody any more. */
+/** Thrown to end a run whose answer no longer matters. */
 const LEFT = new Error('The member has left');
 
 function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
@@ -43,8 +43,8 @@ function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
   let own: string | undefined;
 
   /**
-   * The server refuses a member's old token as soon as there is a new password, before its answer is
-   * in: that says nothing of the session. Gives the new one, where that was the reason.
+   * After a password change, the server refuses the old token before the answer has brought the new
+   * one. Waits for the new token; undefined if this wasn't the reason.
    */
   async function tokenAfter(error: unknown, { authentification_token: refused }: Body) {
     if (refused === undefined || refused !== own || toFailure(error).code !== 'KO-AUTH')
@@ -60,7 +60,7 @@ function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
     async token() {
       if (row.renews) await renewal();
       const held = await token();
-      // It may be that of another member by now.
+      // The token may be another member's by now.
       if (!held || around.hasLeft()) throw LEFT;
       own = held;
       return held;
@@ -85,7 +85,7 @@ function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
   };
 }
 
-/** The common road: the member's token, the row's fields, its route. */
+/** Sends the default request, or runs the row's own. */
 async function answerTo(
   { row, args }: Run,
   context: RunContext<unknown, unknown>,
@@ -101,7 +101,7 @@ function succeed({ row, args, around, turn, pass }: Run, data: unknown): Ending<
   const isOvertaken = turn.arrive(row.weight?.(data));
   pass('answered', { data, args, isOvertaken });
   turn.adopt();
-  // Not awaited: the screen goes on while the device is written.
+  // Not awaited: the screen needn't wait until the device has saved.
   const after = isOvertaken ? undefined : row.after;
   turn.settle(
     Promise.resolve()
@@ -129,7 +129,7 @@ function fail({ args, message, pass }: Run, error: unknown): Ending<unknown> {
 async function run(request: Run, http: Http): Promise<Ending<unknown>> {
   const { row, around, turn } = request;
   try {
-    // A local operation has ended when its dispatch returns.
+    // Local operations must end before `dispatch` returns: no `await` before this line.
     if (!row.route && !row.run) return succeed(request, null);
     const answer = await answerTo(request, runContextOf(request, http));
     if (around.hasLeft()) throw LEFT;
@@ -184,7 +184,7 @@ export function requests(
         await turns.settled();
         return storage.get('userToken');
       },
-      // Two of them must not wait for each other.
+      // A renewal only waits for earlier ones: two must not wait for each other.
       renewal: () => (row.renews ? earlier : pendingRenewal()),
       around: {
         storage,

@@ -2,20 +2,20 @@ import type { Ending, Row } from './operation';
 
 type Promised = Promise<Ending<unknown>>;
 
-/** A reading that takes longer has perhaps got lost: who asks again is not made to wait for it. */
+/** A read that takes longer may have failed: send a new one instead of joining it. */
 const MAX_JOIN_MS = 5000;
 
 /** One request's place among the others. */
 export interface TrackedRequest {
-  /** Whether the member has left the signed-in app since, or another one has entered. */
+  /** Whether the member has left since, or another one has signed in. */
   hasLeft(): boolean;
-  /** Whether the same operation has not been asked for again since. */
+  /** Whether this is the operation's latest request. */
   isLatest(): boolean;
-  /** The answer is in. Tells whether a later request has brought a newer one already. */
+  /** Registers the answer. Returns true if a later request has already brought a newer one. */
   arrive(weight?: number): boolean;
   /** From now on the request belongs to the member signed in, perhaps by this very answer. */
   adopt(): void;
-  /** What the answer still does outside the store. */
+  /** Registers the row's `after`: `settled` waits for that of a log-out. */
   settle(work: Promise<unknown>): void;
   end(): void;
   run(ending: Promised): Promised;
@@ -32,33 +32,35 @@ interface Joinable {
 export function trackRequests(owner: () => unknown) {
   let count = 0;
   let running = 0;
-  /** Raised whenever a member leaves: older answers then concern nobody. */
+  /** Raised when a member leaves: answers to older requests are then ignored. */
   let session = 0;
-  /** Raised when a change on the server has ended: readings that left before don't know of it. */
+  /** Raised when a change on the server has ended: reads sent earlier may not include it. */
   let version = 0;
-  /** What the member who left last still has on the device. */
+  /** The pending clean-up of the device after the last log-out. */
   let leaving: Promise<unknown> = Promise.resolve();
   const underWay = new Map<string, Joinable>();
   const latest = new Map<string, number>();
-  /** The newest answer, while older requests may still be under way. */
+  /** The newest answers, kept while older requests may be pending. */
   const newest = new Map<string, { number: number; weight: number }>();
 
   const keyOf = ({ type }: Row, args: unknown) =>
     `${session} ${owner()} ${type} ${JSON.stringify(args)}`;
 
   return {
-    /** The ending of the same request, when one is under way that will know all that this would. */
+    /**
+     * The ending of an identical pending request, if its answer will be as fresh as a new one's.
+     */
     join(row: Row, args: unknown): Promised | undefined {
       const same = underWay.get(keyOf(row, args));
       if (!same || row.repeats || row.leaves) return undefined;
       const isLatest = latest.get(row.type) === same.number;
-      // What else has changed since concerns readings alone: nothing is sent twice for it.
+      // Other changes only outdate reads: never send the same change twice for them.
       if (row.changes) return isLatest ? same.ending : undefined;
       if (same.version !== version || (row.latestOnly && !isLatest)) return undefined;
       return row.isLarge || Date.now() - same.since <= MAX_JOIN_MS ? same.ending : undefined;
     },
 
-    /** Resolves once nothing is left on the device of a member who has gone. */
+    /** Resolves once the data of a member who has left are deleted from the device. */
     settled: () => leaving,
 
     begin(row: Row, args: unknown): TrackedRequest {
@@ -73,7 +75,7 @@ export function trackRequests(owner: () => unknown) {
       latest.set(row.type, number);
 
       return {
-        // Another member may also have come in without anybody leaving first.
+        // The member can also change without a log-out.
         hasLeft: () => begun.session !== session || begun.owner !== owner(),
         isLatest: () => latest.get(row.type) === number,
         arrive(weight = 0) {
@@ -90,7 +92,7 @@ export function trackRequests(owner: () => unknown) {
           if (row.leaves) leaving = work;
         },
         end() {
-          // Also after a failure: the request may have reached the server all the same.
+          // Even after a failure: the request may have reached the server.
           if (row.changes) version += 1;
         },
         run(ending) {

@@ -2,8 +2,8 @@ import { isRecord, toId } from '@/services/wire';
 import { pieceAt } from './pieces';
 
 /**
- * What only the device knows, and what greets the member while all else is asked for again: by its
- * name then, and now.
+ * Pieces to keep, by their old and new names: data that only the device has, and what the app shows
+ * until the rest has loaded.
  */
 const KEPT = {
   'auth.isAuthenticated': 'auth.isAuthenticated',
@@ -22,14 +22,14 @@ const KEPT = {
   'products.savedQuizz': 'products.savedQuizz',
 };
 
-/** They kept ids as the server had sent them: now a number, now a text. */
+/** Older releases saved ids as the server had sent them, as numbers or strings. */
 const withNumbers = (name: string, value: unknown) =>
   /^(id|user_id|store_id)/.test(name) ? toId(value) : value;
 
-/** Former releases kept the whole state as one text; everything has stood in pieces since. */
+/** Older releases saved the whole state as one JSON text instead of pieces. */
 export const isFormerState = (text: string) => text.startsWith('{');
 
-/** The pieces that live on. The very first release kept each slice as a text inside the text. */
+/** The pieces to keep. The very first release saved each slice as JSON within the JSON. */
 export function piecesOfFormer(text: string): Map<string, string> {
   const parsed: unknown = JSON.parse(text, withNumbers);
   const slices = Object.entries(isRecord(parsed) ? parsed : {}).map(([name, slice]) => [

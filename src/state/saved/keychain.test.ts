@@ -14,7 +14,7 @@ jest.mock('expo-secure-store', () => ({
   },
   setItemAsync: async (name: string, value: string) => void mockKeychain.set(name, value),
 }));
-// What browsers do by themselves, Node does as well.
+// Node has the browsers' crypto API, so the web version works here.
 jest.mock('../../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('../../../node_modules/expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
@@ -23,7 +23,7 @@ jest.mock('@/database/dbOperation', () => ({
   createProduct3: async () => undefined,
 }));
 
-/** A start of the app, to which the keychain refuses its key so many times. */
+/** Starts the app. The keychain refuses access the first `refusals` times. */
 async function start(refusals = 0) {
   let storage = {} as Storage;
   jest.isolateModules(() => {
@@ -57,11 +57,11 @@ beforeEach(async () => {
   await app.save();
 });
 
-it('finds the member and the quiz once the keychain answers', async () => {
+it('restores the member and the quiz if the keychain answers a retry', async () => {
   expect(heldBy(await start(1))).toEqual([true, [5]]);
 });
 
-it('leaves to the next start what the keychain kept from this one', async () => {
+it('keeps the saved data for the next start if the keychain never answers', async () => {
   const app = await start(100);
   expect(heldBy(app)).toEqual([false, []]);
   await app.store.dispatch(actions.auth.checkAppVersion());
@@ -69,7 +69,7 @@ it('leaves to the next start what the keychain kept from this one', async () => 
   expect(heldBy(await start())).toEqual([true, [5]]);
 });
 
-it('gives a member who signs in once more the quiz back', async () => {
+it('restores the quiz for a member who signs in again', async () => {
   const app = await start(100);
   await signIn(app);
   await app.save();

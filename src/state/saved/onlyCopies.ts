@@ -4,7 +4,7 @@ import { isRecord } from '@/services/wire';
 /** Names the member to whom all other pieces belong. */
 export const OWNER = 'auth.currentMember';
 
-/** What a member has answered or written, and the server does not know yet. */
+/** Answers and texts of the member that the server doesn't have yet. */
 export const ONLY_COPIES = [
   'products.savedQuizz',
   'battle.unsent',
@@ -14,10 +14,10 @@ export const ONLY_COPIES = [
   'members.prompt',
 ];
 
-/** Waits for its answer in the tab that has asked it. */
+/** The question to the assistant. Only the tab that sent it waits for the answer. */
 export const ASKED = 'members.question';
 
-/** Whose it is; nobody's where it can't be read. */
+/** The id in a saved member; undefined if it can't be read. */
 export function idOf(text: string | undefined): unknown {
   try {
     const member: unknown = text && JSON.parse(text);
@@ -27,7 +27,10 @@ export function idOf(text: string | undefined): unknown {
   }
 }
 
-/** Those that the device holds of the same member: another tab may have written them. `owner`: ours. */
+/**
+ * Unsent data that the device holds for this member, perhaps from another tab. `owner`: this tab's
+ * member, as saved.
+ */
 export async function onlyCopiesOf(pieces: Pieces, owner: string | undefined) {
   const held = await pieces.read([OWNER, ...ONLY_COPIES]);
   const id = idOf(owner);

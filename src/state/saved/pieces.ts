@@ -1,9 +1,9 @@
 import { isRecord } from '@/services/wire';
 
-/** The state as far as saving goes: what stands under `data`. All else starts fresh. */
+/** The part of the state that is saved: each slice's `data`. */
 export type Slices = Record<string, { data: object }>;
 
-/** By its name, as `auth.launch.lessons`. */
+/** A part of the state that is saved separately, such as `auth.launch.lessons`. */
 export type Piece = readonly [name: string, value: unknown];
 
 const fieldsOf = (name: string, record: object): Piece[] =>
@@ -14,8 +14,8 @@ function isGroup(value: unknown): value is object {
 }
 
 /**
- * What is saved by itself, with its initial value: a field of a slice's data or, where that field
- * starts as a record with fields, each of those. What has no initial value is not saved.
+ * All pieces with their initial values: each field of a slice's data or, if it starts as a record
+ * with fields, each of those. A field without an initial value isn't saved.
  */
 export function piecesOf(initial: Slices): Piece[] {
   return Object.entries(initial)

@@ -4,7 +4,7 @@ import { isRecord } from '@/services/wire';
 import { isFormerState, piecesOfFormer } from './formerState';
 import { piecesOf, type Slices, withPiece } from './pieces';
 
-/** A piece as it was last put into words. */
+/** A piece's value, and its JSON as last saved. */
 interface Worded {
   value: unknown;
   text: string;
@@ -13,15 +13,15 @@ interface Worded {
 export interface Restored<State> {
   state: State;
   held: Map<string, Worded>;
-  /** Names the last write; null when the next one has to replace all that the device holds. */
+  /** Id of the last write; null if the next one must replace everything on the device. */
   mark: string | null;
-  /** The device holds what could not be read this time. */
+  /** The saved state couldn't be read this time, but may be readable at the next start. */
   isUnread: boolean;
 }
 
 /**
- * The saved value with the fields that have been added since. One of another kind is too old to be
- * of use; a piece whose content changes beyond that needs a new name.
+ * Adds fields that are new since the value was saved. Throws if its type has changed. After any
+ * other change of its content, a piece needs a new name.
  */
 function completed(initial: unknown, saved: unknown): unknown {
   if (!isRecord(initial)) return saved;
@@ -38,7 +38,7 @@ async function read(storage: Storage): Promise<[mark: string | null, Map<string,
   return [mark, await storage.pieces.read()];
 }
 
-/** The state as the device holds it. What can't be read starts anew, and all else lives. */
+/** Restores the saved state. Pieces that can't be read start with their initial values. */
 export async function restore<State extends Slices>(
   storage: Storage,
   initial: State,
@@ -65,10 +65,10 @@ export async function restore<State extends Slices>(
     }
   }
   if (lost.length) recordError(new Error(`Saved pieces can't be read: ${lost.join(', ')}`));
-  // Changes can't be built on a launch with holes: the next one is asked for everything.
+  // Changes can't be merged into an incomplete launch: request everything next time.
   if (lost.some((name) => name.startsWith('auth.launch.')))
     await storage.remove('last_update_new2');
-  // What is left are pieces that this release no longer knows.
+  // Any texts left are pieces that this release no longer has.
   return mark && !lost.length && !texts.size
     ? { state, held, mark, isUnread }
     : { state, held: new Map(), mark: null, isUnread };

@@ -42,7 +42,7 @@ async function start(device: Device) {
   return { store, save, requests, data: () => store.getState().auth.data };
 }
 
-/** Opens the profile, as far as the store is concerned. */
+/** Sends the requests of a visit to the profile, and saves. */
 async function visitProfile({ store, save }: Awaited<ReturnType<typeof start>>) {
   await store.dispatch(actions.auth.launch());
   await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
@@ -61,7 +61,7 @@ async function usedDevice() {
 const errors = () => recordedReports.filter(({ type }) => type === 'error');
 beforeEach(() => recordedReports.splice(0));
 
-it('restores five thousand lessons, and writes only what a visit to the profile changes', async () => {
+it('restores five thousand lessons, and only writes what has changed', async () => {
   const device = await usedDevice();
   const app = await start(device);
   expect(app.data().launch.lessons).toHaveLength(5000);
@@ -75,8 +75,8 @@ it('restores five thousand lessons, and writes only what a visit to the profile 
 
 it.each([
   ['broken', 'lessons', '[{"id":1'],
-  ['of another kind than today', 'categories', '[{}]'],
-] as const)('replaces a piece that is %s by a whole launch', async (_, name, text) => {
+  ['of another type than today', 'categories', '[{}]'],
+] as const)('replaces a piece that is %s with a full launch', async (_, name, text) => {
   const device = await usedDevice();
   device.saved.set(`auth.launch.${name}`, text);
   const app = await start(device);
@@ -89,7 +89,7 @@ it.each([
   expect(errors()).toHaveLength(1);
 });
 
-it('gives a piece of an older release the fields that have come since, and drops what has gone', async () => {
+it('adds new fields to a piece of an older release, and deletes pieces that no longer exist', async () => {
   const device = await usedDevice();
   device.saved.set('battle.battles.won', '{"total":3}');
   device.saved.set('form.letters', '[]');
@@ -99,7 +99,7 @@ it('gives a piece of an older release the fields that have come since, and drops
   expect(device.saved.has('form.letters')).toBe(false);
 });
 
-it('writes a change by itself, soon after it was made', async () => {
+it('saves a change automatically, soon after it was made', async () => {
   const device = await usedDevice();
   const { store } = await start(device);
   await store.dispatch(actions.products.seeVideo({ id: 7 }));
@@ -107,7 +107,7 @@ it('writes a change by itself, soon after it was made', async () => {
   expect(device.saved.get('products.videos')).toBe('[7]');
 });
 
-it('saves who signs in where the device can never be read', async () => {
+it('saves a sign-in even if the saved state can never be read', async () => {
   const device = await usedDevice();
   jest.spyOn(device.pieces, 'read').mockRejectedValue(new Error('The database is malformed'));
   const app = await start(device);
@@ -116,7 +116,7 @@ it('saves who signs in where the device can never be read', async () => {
   expect(device.saved.get(OWNER)).toContain('"idmember":2');
 });
 
-it('keeps what fits on a full device, says so once, and asks again for the rest', async () => {
+it('saves what fits on a full device, reports the rest once, and requests it again', async () => {
   const device = fakeStorage();
   const { write } = device.pieces;
   jest.spyOn(device.pieces, 'write').mockImplementation(async (pieces, isWhole) => {
@@ -134,7 +134,7 @@ it('keeps what fits on a full device, says so once, and asks again for the rest'
   expect(restarted.requests[0]?.body.last_update).toBeUndefined();
 });
 
-it('leaves no mixture where two tabs write in turn', async () => {
+it('never mixes the states of two tabs', async () => {
   const device = await usedDevice();
   const [first, second] = [await start(device), await start(device)];
   await second.store.dispatch(actions.auth.logout());
@@ -159,14 +159,14 @@ it('keeps the quiz that the member has begun in another tab, until they log out'
   await first.save();
   expect(first.data().currentMember?.authentification_token).toBe('renewed');
   expect(await quizzes()).toMatchObject([{ id: 5, step: 2 }]);
-  // The first tab does not know of it, and takes it away all the same.
+  // The log-out deletes the quiz, although the first tab doesn't know of it.
   await first.store.dispatch(actions.auth.logout());
   await first.save();
   expect(await quizzes()).toEqual([]);
 });
 
 const member = { idmember: 1, idstore: 7, idstore_pos: 10, authentification_token: 'token-1' };
-/** As a server that writes ids as texts has sent them. */
+/** Ids as strings, as some servers send them. */
 const idsInTexts = { ...member, idmember: '1', idstore: '7' };
 const former = {
   auth: {
@@ -191,13 +191,13 @@ const former = {
 const inTexts = Object.entries(former).map(([name, slice]) => [name, JSON.stringify(slice)]);
 
 it.each([
-  ['the last release', former],
-  ['the first one', { ...Object.fromEntries(inTexts), _persist: '{"version":-1}' }],
-])('takes over from %s what only the device knows', async (_, state) => {
+  ['the last release with one text', former],
+  ['the first release', { ...Object.fromEntries(inTexts), _persist: '{"version":-1}' }],
+])('takes over from %s the data that only the device has', async (_, state) => {
   const device = fakeStorage({ 'persist:root': JSON.stringify(state), last_update_new2: '100' });
   const app = await start(device);
   expect(app.store.getState().auth.errors.launch).toBeNull();
-  // What the app needs to open where the first start after an update finds no network.
+  // Needed to open the app if it is offline at the first start after an update.
   expect(app.data()).toMatchObject({
     profile: { response: { member } },
     launch: { store: { idstore: 7 }, member: { profile: member } },
@@ -223,7 +223,7 @@ it.each([
 it.each([
   ['cut off in the middle', '{"auth":{"data":{"isAuth', false],
   [
-    'with fields that have gone, and without others',
+    'with old fields, and without new ones',
     '{"auth":{"data":{"isAuthenticated":true,"launch":{}},"loading":{"launch":true}}}',
     true,
   ],
@@ -232,7 +232,7 @@ it.each([
     '{"auth":{"data":{"isAuthenticated":true}},"battle":{"data":{"battles":null}}}',
     true,
   ],
-])('starts from the state of a former release %s', async (_, text, isAuthenticated) => {
+])('starts with the state of an older release %s', async (_, text, isAuthenticated) => {
   const { store } = await start(fakeStorage({ 'persist:root': text }));
   expect(store.getState()).toMatchObject({
     auth: { data: { isAuthenticated, launch: { trophies: null } } },
@@ -240,7 +240,7 @@ it.each([
   });
 });
 
-it('has the pieces that are named apart', () => {
+it('has all pieces that other files refer to by name', () => {
   const names = piecesOf(rootReducer(undefined, { type: 'initial' })).map(([name]) => name);
   expect(names).toEqual(expect.arrayContaining([...UNENCRYPTED_PIECES, ...ONLY_COPIES, OWNER]));
 });

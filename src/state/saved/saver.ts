@@ -11,8 +11,8 @@ const PAUSE = 1000;
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /**
- * Keeps the state on the device. Only pieces that have changed are put into words and written, all
- * of them together. `hold` puts into the state what another tab has written.
+ * Saves the state on the device. Only changed pieces are serialised, and written together. `hold`
+ * puts into the state what another tab has written.
  */
 export function stateSaver<State extends Slices>(
   storage: Storage,
@@ -28,7 +28,7 @@ export function stateSaver<State extends Slices>(
   let owner = ownerHeld();
   const unwritten = new Set<string>();
   const lost = new Set<string>();
-  /** Why the device doesn't hold everything: the same error until it does, to be reported once. */
+  /** Why not everything is saved: the same error until it is, so that it is reported once. */
   let failure: unknown;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastStep: Promise<void> = Promise.resolve();
@@ -60,7 +60,7 @@ export function stateSaver<State extends Slices>(
       const text = value === initialValue ? '' : (JSON.stringify(value) ?? '');
       held.set(name, { value, text });
       if (text !== before.text) unwritten.add(name);
-      // One large piece after the other, so that a finger never waits for all of them.
+      // Pause after each large piece, so as not to block the UI.
       if (text.length > LARGE && !isUrgent) await nextTask();
     }
   }
@@ -68,13 +68,14 @@ export function stateSaver<State extends Slices>(
   async function writeChanges(isUrgent: boolean): Promise<void> {
     await putIntoWords(getState(), isUrgent);
     if (mark && !unwritten.size) return;
-    // The next start may read it: only a member who signs in takes its place.
+    // The next start may be able to read the saved state: only a new sign-in replaces it.
     if (!mark && restored.isUnread && ownerHeld() === undefined) return;
-    // Whoever comes or goes leaves nothing behind, be it another tab's.
+    // After a sign-in or log-out, replace everything, even what another tab has written.
     const isAnew = !mark || ownerHeld() !== owner;
-    // Another tab may have written its own state since: that and this one must not mix.
+    // If another tab has saved since, write everything: the two states must not mix.
     const isWhole = isAnew || (await storage.get('persist:root')) !== mark;
-    // Also who signs in once more, after a start that could not read what the device holds.
+    // Also after a start that couldn't read the saved state: the same member may have signed in
+    // again.
     if (isWhole && (!isAnew || (!mark && restored.isUnread))) await takeOver().catch(recordError);
     const names = [...(isWhole ? held.keys() : unwritten)];
     const texts = new Map(names.map((name) => [name, heldOf(name).text]));
@@ -99,15 +100,15 @@ export function stateSaver<State extends Slices>(
     if (failure) throw failure;
   }
 
-  /** One after another, so that what is on the device is never older than what was there. */
+  /** Runs steps one at a time, so that an older state never overwrites a newer one. */
   function inTurn(step: () => Promise<void>): Promise<void> {
     lastStep = lastStep.catch(() => undefined).then(step);
     return lastStep;
   }
 
   /**
-   * Begins now. An urgent one ends as soon as can be, for the app may be closed the moment after.
-   * Fails when the device is full; the app goes on with what it holds in memory.
+   * Saves now. `isUrgent`: without pauses, as the app may be closed at any moment. Fails when the
+   * device is full; the app then continues with the state in memory.
    */
   function save({ isUrgent = false } = {}): Promise<void> {
     clearTimeout(timer);
@@ -118,7 +119,7 @@ export function stateSaver<State extends Slices>(
   return {
     save,
     takeOver: () => inTurn(takeOver),
-    /** What the device holds from now on is not this state. */
+    /** Stops saving: from now on, the state on the device is another tab's. */
     stop() {
       isStopped = true;
     },

@@ -1,11 +1,11 @@
 import { LARGE, type Pieces } from '@/platform/pieces';
 
-/** Stands for a piece that had no room. It can't be read, so the next start does without. */
+/** Saved in place of a piece that had no room. It isn't JSON, so the next start ignores it. */
 export const NO_ROOM = '…';
 
 /**
- * Writes all pieces together. On a full device the large ones come last and one by one, so that
- * they don't keep the others out; gives the names of those that had no room.
+ * Writes all pieces together. On a full device, writes the large ones last, one by one, so that the
+ * others fit. Returns the names of those that had no room.
  */
 export async function writeWhatFits(
   pieces: Pieces,
