@@ -37,7 +37,7 @@ async function setUp(answers: Record<string, unknown> = {}) {
   };
 }
 
-it('keeps what was asked for one account out of the next one', async () => {
+it('ignores late answers for the previous account', async () => {
   const late = Promise.withResolvers<void>();
   const { store, open, data } = await setUp({
     async '/Member/profile'(body: Body) {
@@ -54,7 +54,7 @@ it('keeps what was asked for one account out of the next one', async () => {
     store.dispatch(actions.feeds.getFeeds()),
   ];
   await open(2);
-  // The same question, but it is another one's answer that is on its way.
+  // The same request, but the pending one is the previous account's.
   await store.dispatch(actions.feeds.getFeeds());
   late.resolve();
   await Promise.all(former);
@@ -66,7 +66,7 @@ it('keeps what was asked for one account out of the next one', async () => {
   });
 });
 
-it('keeps the products of the account that opens, and then asks for changes alone', async () => {
+it('stores the products of the opened account, then only requests changes', async () => {
   const { store, requests, open } = await setUp({
     '/Home/launchV2'(body: Body) {
       const answer = twoCompanies['/Home/launchV2'](body);
@@ -74,7 +74,7 @@ it('keeps the products of the account that opens, and then asks for changes alon
       return { ...answer, response: { ...answer.response, products } };
     },
   });
-  // The first screen asks as soon as the account is there.
+  // The first screen requests a launch as soon as the account opens.
   const asked = new Promise((resolve) => {
     const stop = store.subscribe(() => {
       if (store.getState().auth.data.currentMember?.idmember !== 2) return;
@@ -89,9 +89,9 @@ it('keeps the products of the account that opens, and then asks for changes alon
 });
 
 it.each([
-  ['opens although the server does not link it', refusal('KO'), 2],
-  ['waits while the connection is lost', () => Promise.reject(new Error('Offline')), 1],
-])('an account that is added %s', async (_what, answer, idmember) => {
+  ['opens even if the server refuses to link it', refusal('KO'), 2],
+  ['doesn’t open without a connection', () => Promise.reject(new Error('Offline')), 1],
+])('an added account %s', async (_what, answer, idmember) => {
   const { store, data } = await setUp({ '/Member/addMemberGateway': answer });
   const change = { account: linkTo(2), from: linkTo(1) };
   await store.dispatch(actions.auth.loginOtherAccount(change));
@@ -104,7 +104,7 @@ it.each([
   ['adding an account', actions.auth.profileAddOtherAccount({ from: linkTo(1) })],
   ['renewing one', actions.auth.profileLoginOtherAccount({ account: linkTo(2), from: linkTo(1) })],
 ])(
-  'comes back from %s to the open account as it was, without asking anything',
+  'returns from %s to the open account, unchanged and without any request',
   async (...[, start]) => {
     const { store, requests, data, stage } = await setUp();
     const before = data();
@@ -119,14 +119,14 @@ it.each([
   },
 );
 
-it('signs in again to that very account only, and then leads over to it', async () => {
+it('renews a linked account only with its own log-in, then switches to it', async () => {
   const { store, storage, login, data, stage } = await setUp();
   const change = { account: linkTo(2), from: linkTo(1) };
   await store.dispatch(actions.auth.profileLoginOtherAccount(change));
   expect(stage()).toBe('renewing');
   await store.dispatch(actions.auth.getStore({ code_store: 'BAKERY' }));
   expect(stage()).toBe('signIn');
-  // The steps look like the company that is signed in to, and so does the wait behind them.
+  // The sign-in steps and the loading screen show the linked account's company.
   const company = () => storeSelector(store.getState())?.code;
   expect(company()).toBe('BAKERY');
   await expect(login(3)).resolves.toMatchObject({ status: 'refused' });
@@ -135,16 +135,16 @@ it('signs in again to that very account only, and then leads over to it', async 
   expect(company()).toBe('BAKERY');
   expect(data()).toMatchObject({
     accountChange: { account: { user_id: 2, code_store: 'BAKERY' }, from: { user_id: 1 } },
-    // Until the other one is in, this one stays.
+    // The open account stays until the other one is loaded.
     currentMember: { idmember: 1 },
   });
   expect(storage.held.userToken).toBe('token-1');
 });
 
 it.each([
-  ['signs in at once', null, ['/Members/registerV2', '/Members/loginV2']],
-  ['has its own way in when it is added', { from: linkTo(1) }, ['/Members/registerV2']],
-])('an account that is registered %s', async (_what, adding, routes) => {
+  ['logs in at once', null, ['/Members/registerV2', '/Members/loginV2']],
+  ['sends no log-in if it is added to another one', { from: linkTo(1) }, ['/Members/registerV2']],
+])('a registered account %s', async (_what, adding, routes) => {
   const { store, requests } = await setUp({
     '/Members/registerV2': () => twoCompanies['/Members/loginV2']({ email: 2 }),
   });
@@ -157,7 +157,7 @@ it.each([
   expect(requests.map(({ route }) => route)).toEqual(routes);
 });
 
-it('takes from the late log-in behind a registration the token alone', async () => {
+it('a late log-in after a registration only updates the token', async () => {
   const late = Promise.withResolvers<void>();
   const { store, data } = await setUp({
     '/Members/registerV2': () => twoCompanies['/Members/loginV2']({ email: 2 }),
@@ -182,7 +182,7 @@ it('takes from the late log-in behind a registration the token alone', async () 
   });
 });
 
-it('leaves the talk that a former release has kept to the member who had it', async () => {
+it('a chat saved by an older release stays with its member', async () => {
   const { storage, open } = await setUp();
   storage.held.myDataKeyChatbot = [{ from: 'me', response: 'Hello' }];
   await open(2);
@@ -190,7 +190,7 @@ it('leaves the talk that a former release has kept to the member who had it', as
   expect(storage.held.myDataKeyChatbotMember).toBe('1');
 });
 
-it('speaks the language picked for an account also after a look into another one', async () => {
+it('keeps the language picked for an account after a visit to another one', async () => {
   const { store, open } = await setUp({
     '/Home/launchV2'(body: Body) {
       const answer = twoCompanies['/Home/launchV2'](body);
@@ -208,7 +208,7 @@ it('speaks the language picked for an account also after a look into another one
   expect(spoken).toEqual(['en', 'fr']);
 });
 
-it('names each account once, and an unlinked one nowhere', async () => {
+it('lists each account once, and removes an unlinked one from all lists', async () => {
   const gateways = [{ idmember: 2 }, { idmember: 3 }];
   const { store, data, open } = await setUp({
     '/Member/profile'(body: Body) {
@@ -228,7 +228,7 @@ it('names each account once, and an unlinked one nowhere', async () => {
   expect(data().gateways).toEqual([{ idmember: 3 }]);
 });
 
-it('opens after a log-out the account opened last, and for a stranger none', async () => {
+it('a log-out opens the account used last, unless all have been logged out', async () => {
   const { store, login, open, data } = await setUp();
   expect(nextAccount(data())).toBeUndefined();
   for (const id of [3, 2, 1]) await open(id);
@@ -259,7 +259,7 @@ it('opens after a log-out the account opened last, and for a stranger none', asy
   expect(nextAccount(data())).toBeUndefined();
 });
 
-it('lets a newcomer in after a member who has not logged out, whose account stays as it is', async () => {
+it('a new member can complete their account while another one is still signed in', async () => {
   const { store, requests, login, data } = await setUp({
     '/Members/loginV2'(body: Body) {
       const { member } = twoCompanies['/Members/loginV2'](body).response;

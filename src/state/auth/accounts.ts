@@ -23,14 +23,14 @@ const operation = operations<AuthData>();
 export type Switching = Extract<AccountChange, { kind: 'switching' }>;
 type From = { from: AccountLink };
 
-/** All that the app needs of an account, asked as that account. */
+/** All data that the app needs to open an account, requested with that account's token. */
 interface Opened {
   profile: ProfileAnswer;
   launch: LaunchData;
   answer: LaunchAnswer;
 }
 
-/** Where the server does not link the two, the new account opens all the same. */
+/** Links the accounts on the server. The new one opens even if the server refuses. */
 async function link({ post }: RunContext<AuthData, Switching>, { account, from }: Switching) {
   const { autologin_hash, code_store } = account;
   const body = { authentification_token: from?.autologin_hash, autologin_hash, code_store };
@@ -43,14 +43,14 @@ async function link({ post }: RunContext<AuthData, Switching>, { account, from }
 async function companyOf(context: RunContext<AuthData, Switching>): Promise<RawLookup> {
   const { code_store } = context.args.account;
   const held = context.slice().data.lookup;
-  // The sign-in steps have just looked it up.
+  // The sign-in steps have just looked up this company.
   if (held && held.store.code_store === code_store) return held;
   const body = { code_store, ...(await deviceFacts(context.storage)) };
   return (await context.post<LookupAnswer>(body, '/Store/getV2')).response;
 }
 
 export const accountOperations = {
-  /** Opens the sign-in steps, to add an account to the one that is open. */
+  /** Opens the sign-in steps to add another account. */
   profileAddOtherAccount: operation<From>({
     type: 'auth/profileAddOtherAccount',
     apply: (_slice, { args: { from } }) => ({
@@ -58,7 +58,7 @@ export const accountOperations = {
     }),
   }),
 
-  /** Opens them for a linked account that must give its password again. */
+  /** Opens the sign-in steps for a linked account that needs its password again. */
   profileLoginOtherAccount: operation<From & { account: AccountLink }>({
     type: 'auth/profileLoginOtherAccount',
     apply: (_slice, { args }) => ({
@@ -66,7 +66,7 @@ export const accountOperations = {
     }),
   }),
 
-  /** Starts a switch to a linked account; its loader carries it out by `openAccount`. */
+  /** Starts the switch to a linked account. The loading screen then sends `openAccount`. */
   loginOtherAccount: operation<From & { account: AccountLink }>({
     type: 'auth/loginOtherAccount',
     apply: (_slice, { args }) => ({
@@ -74,19 +74,20 @@ export const accountOperations = {
     }),
   }),
 
-  /** Loads another account as a whole, and lets it take over only then. */
+  /** Loads all data of another account before it opens. */
   openAccount: operation<Switching, Opened>({
     type: 'auth/openAccount',
-    // The next attempt does not wait for one that was given up.
+    // A retry must not join an attempt that was given up.
     repeats: true,
-    // Of the link nothing is read.
+    // The answer to the link request isn't used.
     mayBeEmpty: true,
     async run(context) {
       const { args, post, storage } = context;
       const { user_id: idmember, autologin_hash: authentification_token } = args.account;
       if (args.isNew) await link(context, args);
       const company = await companyOf(context);
-      // Not between the requests: a refusal that comes meanwhile would be one that nobody has caught.
+      // Await this before the requests: one that fails during an `await` would be an unhandled
+      // rejection.
       const facts = await deviceFacts(storage);
       const [profile, answer] = await Promise.all([
         post<ProfileAnswer>({ authentification_token, idmember }, '/Member/profile'),
@@ -118,7 +119,7 @@ export const accountOperations = {
     after: ({ data: { answer } }, around) => keepLaunch({ answer, isFull: true }, around),
   }),
 
-  /** Back to the account that the member came from. `refused`: one that may not come in any more. */
+  /** Returns to the open account. `refused`: the other one, if the server refused its token. */
   endAccountChange: operation<{ refused?: AccountLink } | undefined>({
     type: 'auth/endAccountChange',
     leaves: true,
@@ -150,13 +151,13 @@ export const accountOperations = {
     }),
   }),
 
-  /** The first account that the device knows of. */
+  /** Starts the list of linked accounts. */
   addOriginAccount: operation<{ addUser: AccountLink }>({
     type: 'auth/addOriginAccount',
     apply: (_slice, { args: { addUser } }) => ({ data: { connectedUsers: [addUser] } }),
   }),
 
-  /** Remembers the account for the change of account. */
+  /** Adds the account to the list under "Switch accounts". */
   changeAccount: operation<{ member: KnownAccount }>({
     type: 'auth/changeAccount',
     apply({ data }, { args: { member } }) {
@@ -167,7 +168,7 @@ export const accountOperations = {
     },
   }),
 
-  /** Leaves the signed-in app for the log-in step, or, without a reason, gives the sign-in up. */
+  /** Leaves the signed-in app for the log-in step. Null: gives up the sign-in. */
   disableChangeAccount: operation<Returning | null>({
     type: 'auth/disableChangeAccount',
     leaves: true,
@@ -181,7 +182,7 @@ export const accountOperations = {
   }),
 };
 
-/** The account that opens when the member logs out of this one: the last other one signed in. */
+/** The account that opens after a log-out: the one opened last of the others signed in. */
 export function nextAccount({ connectedUsers, currentMember }: AuthData): AccountLink | undefined {
   return connectedUsers.findLast(
     ({ user_id, connected }) => connected && user_id !== currentMember?.idmember,

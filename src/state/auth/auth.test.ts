@@ -82,7 +82,7 @@ async function setUp(answers: Record<string, unknown>, held = {}) {
   return { store, storage, requests, login, settle, auth: () => store.getState().auth };
 }
 
-it('signs a member in, keeps the token on the device and the password nowhere', async () => {
+it('signs a member in, and saves the token but never the password', async () => {
   const { store, storage, login, auth, settle } = await setUp({
     '/Members/loginV2': loginAs(member(1)),
   });
@@ -96,7 +96,7 @@ it('signs a member in, keeps the token on the device and the password nowhere', 
 });
 
 it.each([
-  // The account is still to be completed.
+  // This member must complete the account first.
   ['registered by the company, first time', member(1, { create_type: 'auto' }), true, false, null],
   ['registered by themselves, first time', member(1), true, true, true],
   ['back again', member(1, { create_type: 'auto' }), false, true, false],
@@ -106,7 +106,7 @@ it.each([
   expect(auth().data).toMatchObject({ isAuthenticated, firstConnect });
 });
 
-it('signs in who was typed last, though the one before is answered first', async () => {
+it('signs in the member typed last, even if an earlier log-in is answered first', async () => {
   const answers = [Promise.withResolvers<unknown>(), Promise.withResolvers<unknown>()];
   const left = answers.map(({ promise }) => promise);
   const { store, auth } = await setUp({ '/Members/loginV2': () => left.shift() });
@@ -121,7 +121,7 @@ it('signs in who was typed last, though the one before is answered first', async
 });
 
 describe('launch', () => {
-  it('brings what the member has won since the profile was read', async () => {
+  it('updates the points and the level in the profile', async () => {
     const answer = launch({ xp: 300 });
     answer.response.member.profile = member(1, { xp: 300, idmember_level: 2 });
     const { store } = await setUp(
@@ -143,7 +143,7 @@ describe('launch', () => {
     });
   });
 
-  it('asks for everything first, then for changes, and marks the time last', async () => {
+  it('requests everything first, then only changes', async () => {
     const answers = [
       launch({ brands: [entry(1), entry(2), entry(4)], battles: 3 }),
       launch({
@@ -165,7 +165,7 @@ describe('launch', () => {
       member: { lessons: [{ idlesson: 5 }] },
     });
     expect(storage.held).toMatchObject({ last_update_new2: '100' });
-    // As another tab does.
+    // Another tab has saved a later launch.
     storage.held.last_update_new2 = '150';
     await send();
     expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
@@ -174,7 +174,7 @@ describe('launch', () => {
   });
 
   it.each<[string, object, happen: (held: Partial<Stored>) => void]>([
-    ['the company has every device start anew', { clean_cache: 2 }, () => {}],
+    ['the company resets all devices', { clean_cache: 2 }, () => {}],
     [
       'the device has lost its products',
       {},
@@ -187,7 +187,7 @@ describe('launch', () => {
         held.last_reset_redux_version = '0';
       },
     ],
-  ])('asks for everything again when %s', async (_why, version, happen) => {
+  ])('requests everything again when %s', async (_why, version, happen) => {
     const { store, storage, requests, settle } = await setUp(
       { '/Home/launchV2': launch(), AppsVersions: { response: version } },
       { userToken: 'token-1' },
@@ -201,7 +201,7 @@ describe('launch', () => {
     expect(launches.map(({ body }) => body.last_update)).toEqual([undefined, undefined]);
   });
 
-  it('that can not be used changes nothing and is marked for the loader', async () => {
+  it('changes nothing if it can’t be used, and sets an error for the loader', async () => {
     const { member_key_points: _missing, ...broken } = launch();
     const { store, storage, settle, auth } = await setUp(
       { '/Home/launchV2': broken },
@@ -214,7 +214,7 @@ describe('launch', () => {
     expect(storage.held.last_update_new2).toBeUndefined();
   });
 
-  it('waits for the former one to be kept, to ask only for what is new since', async () => {
+  it('waits until the previous one is saved, to request only changes', async () => {
     const written = Promise.withResolvers<void>();
     jest.mocked(createProduct3).mockReturnValueOnce(written.promise);
     const { store, requests } = await setUp(
@@ -228,7 +228,7 @@ describe('launch', () => {
     expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
   });
 
-  it('that has waited too long is not asked in the name of the next member', async () => {
+  it('isn’t sent for the next member if it has waited too long', async () => {
     const written = Promise.withResolvers<void>();
     jest.mocked(createProduct3).mockReturnValueOnce(written.promise);
     const { store, requests, login } = await setUp(
@@ -243,7 +243,7 @@ describe('launch', () => {
     expect(requests.map(({ route }) => route)).toEqual(['/Home/launchV2', '/Members/loginV2']);
   });
 
-  it('that a full device has not kept is asked for again', async () => {
+  it('requests everything again if a full device couldn’t save the previous one', async () => {
     const { store, storage, requests } = await setUp(
       { '/Home/launchV2': launch() },
       { userToken: 'token-1' },
@@ -262,7 +262,7 @@ it.each([
   ['launch', '/Home/launchV2', actions.auth.launch()],
   ['getProfile', '/Member/profile', actions.auth.getProfile({ idmember: 1 })],
 ] as const)(
-  'notices that %s is refused, but not for a token replaced meanwhile',
+  'reports that %s is refused, unless the token was replaced meanwhile',
   async (name, route, request) => {
     const valid = ['newer'];
     const { store, storage, auth } = await setUp(
@@ -283,7 +283,7 @@ it.each([
   },
 );
 
-it('takes no refusal for the end while a new password is on its way', async () => {
+it('retries a refused request while a password change is pending', async () => {
   const updating = Promise.withResolvers<unknown>();
   const { store, login, auth } = await setUp({
     '/Members/loginV2': loginAs(member(1)),
@@ -301,7 +301,7 @@ it('takes no refusal for the end while a new password is on its way', async () =
   expect(auth().errors.launch).toBeNull();
 });
 
-it('takes over a member whom the first version of the app has left signed in', async () => {
+it('takes over a member signed in by the first version of the app', async () => {
   const { store, storage, requests, auth, settle } = await setUp(
     {
       '/Home/launchV2'({ authentification_token }: Body) {
@@ -323,7 +323,7 @@ it('takes over a member whom the first version of the app has left signed in', a
   expect(storage.held).toMatchObject({ userToken: 'token-1', '@migration_necessary': 'false' });
 });
 
-it('shows another member the company, and of the former one just a name to sign in by', async () => {
+it('keeps the company for the next member, but only the name of the previous one', async () => {
   const members = [member(1), member(2)];
   const { store, storage, login, auth, settle } = await setUp({
     '/Members/loginV2': () => loginAs(members.shift() ?? member(3)),

@@ -13,11 +13,11 @@ function documentation(type: string, key: 'rules' | 'faq' | 'document') {
   });
 }
 
-/** What a member reads of the company, and writes to it. */
+/** Documents of the company, and messages to it. */
 export const companyOperations = {
   getRules: documentation('auth/get_rules', 'rules'),
   getFAQ: documentation('auth/get_faq', 'faq'),
-  /** Nothing sends it. */
+  /** Not used by any screen. */
   getDocument: documentation('auth/getDocument', 'document'),
 
   contact: operation<{ subject: string; message: string }>({
@@ -27,7 +27,7 @@ export const companyOperations = {
     mayBeEmpty: true,
   }),
 
-  /** Members ask for colleagues to be added to their shop, or taken out. */
+  /** Asks the company to add a colleague to the member's shop. */
   addMember: operation<{ login: string; message: string }>({
     type: 'auth/add_member',
     route: '/Contact/addMember',

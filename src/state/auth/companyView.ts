@@ -7,16 +7,16 @@ import { stageSelector } from './stage';
 
 type State = { auth: { data: AuthData } };
 
-/** The company whose code was typed, until its account is open; else the member's own. */
+/** During the sign-in, the company whose code was typed; otherwise the member's own. */
 export const companyOf = (state: State): RawLookup | LaunchData =>
   (stageSelector(state) !== 'app' && state.auth.data.lookup) || state.auth.data.launch;
 
-/** A company's raw settings as screens read them, the same record for the same settings. */
+/** Maps a company's settings for screens, once for each record. */
 export const settingsOf = weakMapMemoize((raw: LaunchData['settings']) =>
   raw ? settingsGenerator(raw) : null,
 );
 
-/** The same for the company's own words. */
+/** Maps the company's own texts for screens, once for each record. */
 export const wordsOf = weakMapMemoize((raw: LaunchData['language_settings']) =>
   raw ? languageSettingsGenerator(raw) : null,
 );

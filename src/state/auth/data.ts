@@ -20,17 +20,16 @@ import type { RawStore } from '@/records/store';
 import type { RawTrophy } from '@/records/trophy';
 
 /**
- * What the company and the member's progress look like, in the server's own records: the company
- * lookup gives the company's part, each launch answer is merged into the whole. Screens read it
- * through `selectLaunch`.
+ * The company and the member's progress, as server records. The company lookup brings the company's
+ * part, and each launch answer is merged in. Screens read them with `selectLaunch`.
  */
 export interface LaunchData {
   store: RawStore | null;
   code_store: RawStoreCode | null;
   timestamp: number | null;
-  /** Those that the company offers. */
+  /** The languages that the company offers. */
   languages: RawLanguage[] | null;
-  /** A launch is laid over what is held, field by field; the same goes for the two below. */
+  /** Each launch is merged into these three records field by field. */
   settings: RawSettings | null;
   settings_globals: RawBattleRewards | null;
   /** The company's own texts. */
@@ -49,7 +48,7 @@ export interface LaunchData {
   waitingBattlesCount: number | null;
 }
 
-/** The handle by which the app can act for one account. */
+/** A linked account, with the token to open it. */
 export interface AccountLink {
   code_store?: string;
   user_id?: number;
@@ -59,26 +58,27 @@ export interface AccountLink {
   autologin_hash?: string;
   /** Signed in on this device. */
   connected?: boolean;
-  /** While another account is open: see `AuthData`. */
+  /** Keeps `AuthData.hasChosenLanguage` while another account is open. */
   hasChosenLanguage?: boolean;
 }
 
 /**
- * The way to another account. The one in `from` stays whole until the other one is in, so that a
- * step back, or a failure, ends there at once.
+ * A pending change to another account. The one in `from` keeps all its data until the other one is
+ * loaded, so that Back or a failure returns to it at once.
  */
 export type AccountChange =
-  /** The sign-in steps are open for an account to be added. */
+  /** The sign-in steps are open to add an account. */
   | { kind: 'adding'; from: AccountLink }
-  /** They are open for a linked account that asks for its password again. */
+  /** The sign-in steps are open for a linked account that needs its password again. */
   | { kind: 'renewing'; account: AccountLink; from: AccountLink }
-  /** The account is being loaded. `isNew`: still to be linked on the server; `from` null: the
-   * member has logged out of it. */
+  /**
+   * The account is loading. `isNew`: not linked on the server yet. `from`: null after a log-out.
+   */
   | { kind: 'switching'; account: AccountLink; from: AccountLink | null; isNew?: boolean };
 
 /**
- * An account used on this device before, offered at the change of account: by its name and face, for
- * signing in to it takes its password.
+ * An account used on this device before, listed under "Switch accounts". It has no token: signing
+ * in to it takes the password.
  */
 export type KnownAccount = Pick<
   User,
@@ -92,21 +92,21 @@ export interface Returning {
   login: string;
 }
 
-/** The member signed in; the token goes with every request made as them. */
+/** The signed-in member. The token is sent with their requests. */
 export type SignedInMember = RawMember & { authentification_token?: string };
 
 export interface AuthData {
   isAuthenticated: boolean;
   currentMember: SignedInMember | null;
-  /** Has signed in, and must complete the account before it opens. */
+  /** A member who has signed in, but must complete the account before it opens. */
   newcomer: SignedInMember | null;
-  /** The guided tour is still to come. */
+  /** The guided tour hasn't been shown yet. */
   firstConnect: boolean | null;
-  /** The member has looked at the catalogue: what is new there is announced no more. */
+  /** The member has opened the catalogue: its tab no longer shows the number of new lessons. */
   removeNewsNotifs: boolean;
   /** The member has picked a language on this device. */
   hasChosenLanguage: boolean;
-  /** The company whose code was typed. It stands apart until somebody has signed in. */
+  /** The company whose code was typed, kept apart from `launch` until somebody has signed in. */
   lookup: RawLookup | null;
   launch: LaunchData;
   profile: ProfileAnswer | null;
@@ -121,7 +121,7 @@ export interface AuthData {
   isUpdateRequired: boolean;
   /** The server's cache marker: a new one asks for a full launch. */
   clean_cache: string | null;
-  /** The held launch data may be brought up to date by changes alone. */
+  /** True: the next launch only needs changes. False: it must bring everything. */
   clean_cache_changed: boolean;
   notifications: RawInAppNotification[] | null;
   notificationsCount: number | null;

@@ -1,6 +1,6 @@
 import type { Storage } from '@/platform/storage';
 
-/** What the company lookup and the launch tell the server of this device. */
+/** Facts about this device that the company lookup and the launch send. */
 export async function deviceFacts(storage: Storage) {
   const [notification_token, os_name, device_language, state_notification] = await Promise.all([
     storage.get('@notification_token'),
@@ -8,6 +8,6 @@ export async function deviceFacts(storage: Storage) {
     storage.get('@device_language'),
     storage.get('@state_notification'),
   ]);
-  // The advertising id is never asked for; the server wants its field all the same.
+  // The server expects `idfa`, but the app never reads the advertising id.
   return { notification_token, idfa: null, os_name, device_language, state_notification };
 }

@@ -1,9 +1,9 @@
 import type { AccountLink, AuthData } from './data';
 
 /**
- * What a language picked by the member changes, be it the one that the company gives everybody: the
- * app's own words follow it (see `ownLanguage`), and for another one all content is asked for anew.
- * Where an account is being added, the language is that account's.
+ * Changes after the member has picked a language, even the company's default: the app's own texts
+ * follow it (see `ownLanguage`), and a new language requires a full launch. While an account is
+ * being added, nothing changes: the language is that account's.
  */
 export function languageChanges(
   { launch, accountChange }: AuthData,
@@ -14,7 +14,7 @@ export function languageChanges(
   return { hasChosenLanguage: true, ...(isOther && { clean_cache_changed: false }) };
 }
 
-/** The linked accounts, where the open one keeps its choice until it is opened again. */
+/** The linked accounts, with the language choice of the open one saved until it opens again. */
 export function withLanguageChoice({
   connectedUsers,
   currentMember,

@@ -29,7 +29,7 @@ interface Launched {
   isFull: boolean;
 }
 
-/** The last answer's way to the device. What the next request asks for depends on what got there. */
+/** The pending save of the last answer. What the next launch requests depends on it. */
 let keeping: Promise<void> = Promise.resolve();
 
 /** A new build asks for everything once: it may read what the old one ignored. */
@@ -38,15 +38,15 @@ async function isNewBuild(storage: Storage): Promise<boolean> {
   return ENV.RESET_REDUX && (last === null || Number.parseInt(last, 10) < buildNumber);
 }
 
-/** Since when changes are enough; nothing when everything is wanted. */
+/** The time from which changes are enough; undefined to request everything. */
 async function lastUpdate({ storage, slice }: RowContext<AuthData>): Promise<number | undefined> {
   await keeping;
   if (await isNewBuild(storage)) return;
   const kept = Number(await storage.get('last_update_new2'));
   const { timestamp } = slice().data.launch;
-  // A browser's second tab, or a broken file, has lost the products that changes would build on.
+  // Changes need the stored products, which a second browser tab or a broken file doesn't have.
   if (!kept || !timestamp || !(await hasProducts())) return;
-  // That other tab may have kept a later answer than this one has seen.
+  // Another tab may have saved a later answer than this tab has received.
   return Math.min(kept, timestamp);
 }
 
@@ -63,15 +63,18 @@ async function keep({ answer, isFull }: Launched, around: RowContext<AuthData>):
 }
 
 /**
- * Puts on the device what an answer brought, and marks until when the app knows everything. The
- * app's icon then tells the same as the bell.
+ * Saves an answer on the device, then the time up to which the data are complete. Shows the bell's
+ * number on the app's icon too.
  */
 export function keepLaunch(launched: Launched, around: RowContext<AuthData>): void {
   badge.show(around.slice().data.notificationsCount ?? 0);
   keeping = keep(launched, around).catch(recordError);
 }
 
-/** One that can't be used changes nothing; the start-up loader signs the member out on its "APP". */
+/**
+ * Merges an answer into the state. If it can't be used, only sets the error "APP", on which the
+ * start-up loader signs the member out.
+ */
 function merged({ data }: SliceOf<AuthData>, { answer, isFull }: Launched): Changes<AuthData> {
   try {
     const points = answer.response.member && answer.member_key_points;
@@ -98,12 +101,13 @@ export const launchOperations = {
     type: 'auth/launch',
     route: '/Home/launchV2',
     isLarge: true,
-    // One that brings everything is not given up for a later one that brings changes.
+    // A full launch still counts if a later one with only changes has been answered first.
     weight: ({ isFull }) => Number(isFull),
     async run(context) {
       const { args, slice, storage, token, post } = context;
       const facts = await deviceFacts(storage);
-      // Not before: screens that an answer opens ask at once, when it is not yet being kept.
+      // Read this after an `await`: screens that an answer opens request a launch before `keeping`
+      // is set.
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
       const last_update = isFull ? undefined : await lastUpdate(context);
       const identity = { authentification_token: await token() };
@@ -115,14 +119,14 @@ export const launchOperations = {
     after: ({ data }, around) => keepLaunch(data, around),
   }),
 
-  /** Takes over a member whom the app's first version has left signed in. Nothing sends it. */
+  /** Takes over a member signed in by the app's first version. Not used by any screen. */
   migrateFromV1: operation<void, Launched & { token: string }>({
     type: 'auth/migrate_from_v1',
     route: '/Home/launchV2',
     async run({ storage, post, token }) {
       const identity = { authentification_token: await token() };
       const answer = await post<LaunchAnswer>({ ...identity, ...(await deviceFacts(storage)) });
-      // The one that was accepted: it may have been replaced meanwhile.
+      // Read the token again: it may have been replaced during the request.
       return { answer, isFull: true, token: await token() };
     },
     apply(slice, { data: launched }) {
@@ -138,7 +142,7 @@ export const launchOperations = {
     },
   }),
 
-  /** Which languages the app itself offers, before any company is known. Nothing sends it. */
+  /** The languages of the app itself, before a company is known. Not used by any screen. */
   getLanguageLaunch: operation({
     type: 'auth/language_launch',
     route: 'Languages/launch',
@@ -147,7 +151,7 @@ export const launchOperations = {
     body: () => ({ code_app: ENV.CODE_APP }),
   }),
 
-  /** The member has gone to get the new version; the next check tells whether it has come. */
+  /** The member has gone to install the new version. The next check tells whether they have it. */
   followUpdate: operation({
     type: 'app/follow_update',
     apply: () => ({ data: { isUpdateRequired: false } }),
@@ -172,6 +176,6 @@ export const launchOperations = {
   }),
 };
 
-/** For changes in other domains that a launch tells of. */
+/** Requests a launch after changes in other domains that it includes. */
 export const askForLaunch = (args?: LaunchArgs) =>
   createAction<LaunchArgs | undefined>(launchOperations.launch.type)(args);

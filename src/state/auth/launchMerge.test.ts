@@ -18,7 +18,7 @@ const held = mergedLaunch(
   }),
 );
 
-it('keeps all of which a later launch has nothing to say', () => {
+it('keeps everything that a later launch leaves empty', () => {
   const nothing = {
     ...{ lessons: [], settings: {}, language_settings: {}, languages: [] },
     categories: { products_parents: [] },
@@ -27,7 +27,7 @@ it('keeps all of which a later launch has nothing to say', () => {
   expect(mergedLaunch(held, answer(nothing))).toEqual(held);
 });
 
-it('takes over what has changed, one by one', () => {
+it('merges changed entries and settings one by one', () => {
   const changes = { lessons: [{ idlesson: 1, status: 'off' }], settings: { bt_2: '0000CC' } };
   expect(mergedLaunch(held, answer(changes))).toEqual({
     ...held,
@@ -36,7 +36,7 @@ it('takes over what has changed, one by one', () => {
   });
 });
 
-it('forgets what an answer that lists everything lacks', () => {
+it('removes entries that a full launch lacks', () => {
   const all = { lessons: [{ idlesson: 2, status: 'on' }] };
   const lessons = (isFull: boolean) =>
     mergedLaunch(held, answer(all), isFull).lessons?.map(({ idlesson }) => idlesson);

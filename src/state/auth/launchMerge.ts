@@ -4,9 +4,9 @@ import type { LaunchData } from './data';
 type Entry = { status?: string; visible?: string };
 
 /**
- * Merges the answer's entries into the held ones: an active entry replaces its namesake or is appended,
- * any other is removed. `isFull`: the answer lists everything, so entries that it lacks are gone. An
- * empty list changes nothing.
+ * Merges the answer's entries into the saved ones by id: active ones are replaced or added, others
+ * are removed. `isFull`: entries that the answer lacks are removed too. An empty list changes
+ * nothing.
  */
 function mergeList<Raw extends object>(
   held: readonly Raw[] | null,
@@ -28,7 +28,7 @@ function mergeRecord<T extends object>(held: T | null, answer: T | undefined): T
   return answer && Object.keys(answer).length > 0 ? { ...held, ...answer } : held;
 }
 
-/** Each answer brings the categories anew; the parent ones only when there are any. */
+/** Each answer replaces the categories, but keeps the parent ones if it has none. */
 function mergeCategories(held: LaunchData['categories'], { categories }: RawLaunch) {
   const { products_parents, skills_parents, ...others } = categories ?? {};
   return {

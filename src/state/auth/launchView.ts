@@ -13,7 +13,7 @@ import { list } from '@/records/values';
 import { settingsOf, wordsOf } from './companyView';
 import type { LaunchData } from './data';
 
-/** Maps an entry once, for as long as it stays the same: rows that show it are not drawn again. */
+/** Maps each entry only when it has changed, so that rows aren't re-rendered needlessly. */
 function listOf<Raw extends object, View, More extends unknown[] = []>(
   generator: (raw: Raw, ...more: More) => View | null,
 ) {
@@ -35,7 +35,7 @@ const documentsOf = weakMapMemoize(documentsGenerator);
 
 const noRules: never[] = [];
 
-/** The launch data as screens read them. Each part is worked out when it is first read. */
+/** The launch data for screens. Each getter maps its part when it is first read. */
 export const launchView = createSelector([(raw: LaunchData) => raw], (raw) => ({
   store: raw.store,
   code_store: raw.code_store,

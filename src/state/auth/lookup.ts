@@ -3,7 +3,7 @@ import { operations } from '@/state/framework/operation';
 import type { AuthData } from './data';
 import { deviceFacts } from './deviceFacts';
 
-/** How long the sign-in steps wait before they tell the member to look at the connection. */
+/** Timeout of the sign-in steps, which then ask the member to check the connection. */
 export const SIGN_IN_TIMEOUT = 20_000;
 
 const operation = operations<AuthData>();

@@ -6,7 +6,7 @@ import { fakeHttp, fakeStorage, refusal } from '@/testing/fakeServer';
 import { linkTo, twoCompanies } from '@/testing/twoCompanies';
 import type { MemberUpdate } from './memberUpdate';
 
-/** Member 1 signs in; `first_login` of one whom the company has registered. */
+/** Member 1 signs in. `first_login`: for the first time, to an account made by the company. */
 async function setUp(answer: unknown, first_login = false, details: object = {}) {
   const login = twoCompanies['/Members/loginV2']({ email: 1 });
   const member = { ...login.response.member, create_type: 'auto' };
@@ -44,7 +44,7 @@ async function setUp(answer: unknown, first_login = false, details: object = {})
 
 const updated = { response: { member: { idmember: 1, authentification_token: 'token-new' } } };
 
-it('keeps the token that a new password brings wherever the old one stood', async () => {
+it('replaces the old token everywhere after a password change', async () => {
   const { storage, update, auth } = await setUp(updated);
   await update({ password: 'longer' });
   expect(storage.held.userToken).toBe('token-new');
@@ -63,13 +63,13 @@ it.each<[given: MemberUpdate, sent: Body]>([
   [{ others_store_pos: [] }, { others_store_pos: '' }],
   [{ picture: 'abc' }, { picture: 'data:image/jpeg;base64,abc' }],
   [{}, { picture: null, phone: '', sponsor_code: undefined, lc2: 'fr' }],
-])('sends of %j only what the server can use', async (given, sent) => {
+])('converts %j to what the server accepts', async (given, sent) => {
   const { update, body } = await setUp(updated);
   await update(given);
   expect(body()).toMatchObject(sent);
 });
 
-it('clears nothing while something else is changed', async () => {
+it('keeps the phone number and the shops when something else changes', async () => {
   const phone = '+33612345678';
   const others_store_pos = [{ idstore_pos: 4, pos: 'Corner' }];
   const { update, body, load } = await setUp(updated, false, { phone, others_store_pos });
@@ -80,14 +80,14 @@ it('clears nothing while something else is changed', async () => {
   expect(body()).toMatchObject({ phone: '', others_store_pos: '' });
 });
 
-it('undoes nothing that was saved before the launch is back', async () => {
+it('doesn’t undo an earlier change before a new launch has arrived', async () => {
   const details = {
     phone: '+33612345678',
     others_store_pos: [{ idstore_pos: 4, pos: 'Corner' }],
     newsletters: 'off',
   };
   const others_store_pos = [{ idstore_pos: 5, pos: 'Market' }];
-  // Some servers tell of the newsletter in other words than in the profile.
+  // Some servers write the newsletter's value differently from the profile.
   const member = { ...updated.response.member, others_store_pos, newsletters: 'no' };
   const { update, body, load, auth } = await setUp({ response: { member } }, false, details);
   await load();
@@ -103,12 +103,12 @@ it('undoes nothing that was saved before the launch is back', async () => {
     notif_live: 'off',
     notif_battle: 'off',
   });
-  // The assistant greets by it.
+  // The assistant greets members by their first name.
   expect(auth().data.currentMember).toMatchObject({ firstname: 'Anna' });
   expect(auth().data.profile?.response.member.newsletters).toBe('off');
 });
 
-it('speaks the language that a member picks, also where it is the one from before', async () => {
+it('uses the language that a member picks, even if the server already had it', async () => {
   const { update, load, spoken } = await setUp(updated, false, { language: 'fr' });
   await load();
   await update({ firstname: 'Anna' });
@@ -120,7 +120,7 @@ it('speaks the language that a member picks, also where it is the one from befor
 it.each([
   ['a taken e-mail leaves the member signed in', 'KO-EMAIL', false, true],
   ['a taken user name completes no account', 'KO-USERNAME', true, false],
-  ['an oddly written phone number completes it all the same', 'KO-FORMAT-PHONE', true, true],
+  ['a badly formatted phone number still completes it', 'KO-FORMAT-PHONE', true, true],
 ])('refused: %s', async (_what, message, first_login, isAuthenticated) => {
   const { update, auth } = await setUp(refusal(message), first_login);
   await expect(update({})).resolves.toEqual({ status: 'refused', message });

@@ -25,11 +25,11 @@ export type MemberUpdate = Partial<Record<NotificationPreference, OnOff>> & {
   phone?: string;
   others_store_pos?: number[];
   sponsor_code?: string;
-  /** Completes the account of the newcomer, and nobody else's. */
+  /** Completes the newcomer's account. Refused if there is no newcomer. */
   completes?: true;
 };
 
-/** The server takes no shorter one. */
+/** The shortest password that the server accepts. */
 export const PASSWORD_LENGTH = 6;
 
 type Sent = Exclude<keyof MemberUpdate, NotificationPreference | 'language' | 'completes'>;
@@ -47,7 +47,7 @@ function updateBody(update: MemberUpdate): Record<Sent | 'lc2' | 'locale', unkno
     idstore_pos: update.idstore_pos,
     idjob_store: update.idjob_store,
     lc2: 'fr',
-    // A subscription that waits for its confirmation stays as it is.
+    // Don't change a subscription that is waiting for confirmation.
     newsletters: newsletters && newsletters !== 'waiting' ? newsletters : undefined,
     ...Object.fromEntries(PREFERENCES.map((name) => [name, update[name]])),
     type: update.type,
@@ -67,7 +67,7 @@ function heldOf({ profile, launch }: AuthData): MemberUpdate {
   };
 }
 
-/** Those of the record's fields that it has. */
+/** The named fields, without undefined ones. */
 function given<T extends object, Name extends keyof T>(source: T, names: readonly Name[]) {
   const entries = names.map((name) => [name, source[name]]);
   return Object.fromEntries(entries.filter(([, value]) => value !== undefined)) as {
@@ -76,15 +76,15 @@ function given<T extends object, Name extends keyof T>(source: T, names: readonl
 }
 
 /**
- * What members change of their own record: as they sent it, for an answer may write it in another way
- * than the profile does. Only the answer tells where a picture lies, and what the shops are called.
+ * The member's changed details, as sent: the answer may format them differently from the profile.
+ * Only the picture's address and the shops' names are taken from the answer.
  */
 const detailsOf = (update: MemberUpdate, answered: SignedInMember) => ({
   ...given(update, ['firstname', 'lastname', 'username', 'email', 'type', 'newsletters']),
   ...given(answered, ['picture', 'others_store_pos']),
 });
 
-/** Where the member was still to complete the account, they may enter now. */
+/** Stores the new token, or lets in a newcomer who has now completed the account. */
 function updated(
   { data }: SliceOf<AuthData>,
   update: MemberUpdate,
@@ -101,9 +101,9 @@ function updated(
 }
 
 /**
- * An update sends all that is held. So what the server has taken over is held from then on: else the
- * next one would undo it where it leaves before the launch is back. The language alone waits for the
- * content that comes in it.
+ * Stores accepted changes at once. Each update sends all stored values, so the next one would undo
+ * them if it left before a new launch. Only the language waits for the launch, which brings the
+ * content in it.
  */
 function takenOver(data: AuthData, update: MemberUpdate, answered: SignedInMember) {
   const { launch, profile, currentMember } = data;
@@ -142,7 +142,7 @@ export const memberUpdateOperations = {
         throw new RequestFailure({ code: REFUSED, message: 'Nobody is completing an account' });
       }
       const authentification_token = newcomer?.authentification_token ?? (await token());
-      // Not before the token is there: an update that was on its way has changed what is held.
+      // Read the state after the token: a pending update may just have changed it.
       const update = newcomer ? args : { ...heldOf(slice().data), ...args };
       return post({ authentification_token, ...updateBody(update) });
     },
@@ -155,7 +155,7 @@ export const memberUpdateOperations = {
     },
     refuse(slice, { message_app, args }) {
       const { newcomer } = slice.data;
-      // As good as done: the server only dislikes how the phone number is written.
+      // Treat this as success: the server only objects to the phone number's format.
       return message_app === 'KO-FORMAT-PHONE' && newcomer ? updated(slice, args, newcomer) : {};
     },
   }),

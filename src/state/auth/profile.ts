@@ -7,7 +7,7 @@ import { list } from '@/records/values';
 import { operations } from '@/state/framework/operation';
 import type { AuthData } from './data';
 
-/** An answer without linked accounts says nothing of them. */
+/** Stores a profile. If the answer has no `gateways`, the member's known ones stay. */
 export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<AuthData> {
   const { gateways, idmember } = answer.response.member;
   return {
@@ -18,8 +18,8 @@ export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<Au
 }
 
 /**
- * What the member has just won stands in the launch, which comes with every screen: the profile held
- * takes it over, so that all pages show one and the same progress.
+ * Copies the member's latest points and level from a launch into the profile, so that all pages
+ * show the same progress.
  */
 export function withProgress(held: ProfileAnswer | null, answer: LaunchAnswer) {
   const { member_key_points: points, response } = answer;
@@ -33,7 +33,7 @@ export function withProgress(held: ProfileAnswer | null, answer: LaunchAnswer) {
   };
 }
 
-/** `isDeleting`: how things stand in the eyes of the member, who wants the opposite. */
+/** `isDeleting`: what the member sees now, and wants to change. */
 type DeletionChange = { idmember: number; isDeleting: boolean };
 
 const operation = operations<AuthData>();
@@ -53,9 +53,9 @@ export const profileOperations = {
   }),
 
   /**
-   * Asks for the account to be deleted, or takes that back: to the server both are the same request.
-   * One whose answer was lost may have arrived, and a second one would undo it. So the server is asked
-   * how things stand, and nothing more is sent when they are not as the member sees them.
+   * Requests the account's deletion or cancels it: the same request toggles both. An earlier one
+   * may have succeeded without an answer, and a second one would undo it. So this first checks the
+   * account, and sends nothing if it has already changed.
    */
   deleteRequestMember: operation<DeletionChange, DeleteRequestAnswer>({
     type: 'auth/delete_request_member',

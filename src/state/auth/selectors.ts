@@ -12,18 +12,18 @@ import type { SignedInMember } from './data';
 import { launchView } from './launchView';
 
 /*
- * The auth slice as screens read it. Each selector gives the same record as long as what it reads
- * stays the same, so a screen may follow it without being drawn in vain.
+ * The auth slice for screens. A selector returns the same record until its data change, so that
+ * screens aren't re-rendered needlessly.
  */
 
 type State = { auth: AuthState };
 
-/** What the member's company and progress look like; null fields until the server has told. */
+/** The member's company and progress. Fields are null until the server has sent them. */
 export const selectLaunch = (state: State) => launchView(state.auth.data.launch);
 
 export type Launch = ReturnType<typeof selectLaunch>;
 
-/** The lessons of the categories that tell of news. */
+/** The lessons in the catalogue's categories for news. */
 export const newsSelector = createSelector([selectLaunch], (launch) =>
   newsOf(categoryTreeGenerator(launch.categories.novelty, launch)),
 );
@@ -65,7 +65,7 @@ export const currentMemberSelector = createSelector(
   signedInView,
 );
 
-/** Whose account is open, and where, for `common_account_open`. */
+/** The name and company of the open account, for the text `common_account_open`. */
 export function openAccountOf({ auth }: State) {
   const { currentMember, launch } = auth.data;
   if (!currentMember) return null;
@@ -73,7 +73,7 @@ export function openAccountOf({ auth }: State) {
   return { name: fullname || username, store: launch.store?.store };
 }
 
-/** Who has signed in and must still complete the account. */
+/** The member who has signed in, but must still complete the account. */
 export const newcomerSelector = createSelector(
   [(state: State) => state.auth.data.newcomer],
   (member) => signedInView(member, true),

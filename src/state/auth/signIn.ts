@@ -19,7 +19,7 @@ interface LoginArgs {
   password: string;
   idstore?: number;
   fromRegistration?: boolean;
-  /** What the server holds of the account is not what it should be: it is completed first. */
+  /** The form has changed since the account was created: complete the account first. */
   completes?: boolean;
 }
 
@@ -47,8 +47,8 @@ interface SignedIn {
 }
 
 /**
- * Who signed in, and whether they may enter: a member whom the company registered (`mustComplete`)
- * first completes the account.
+ * Signs in, and tells whether the member may enter. `mustComplete`: accounts of these types were
+ * made by the company, and must be completed at the first log-in.
  */
 async function signIn<Args>(
   { post, slice }: RunContext<AuthData, Args>,
@@ -57,7 +57,7 @@ async function signIn<Args>(
 ): Promise<SignedIn> {
   const { member, first_login } = (await post<LoginAnswer>(body)).response;
   const { accountChange: change } = slice().data;
-  // Signing in again to a linked account: anybody else is as wrong as a wrong password.
+  // If a linked account signs in again, any other member counts as a wrong password.
   if (change?.kind === 'renewing' && change.account.user_id !== member.idmember) {
     throw new RequestFailure({ code: REFUSED, message: 'Another member signed in' });
   }
@@ -95,8 +95,8 @@ const login = operation<LoginArgs, SignedIn>({
 });
 
 /**
- * The server counts a member as arrived from their first log-in on. Who has registered is in already,
- * and may be anywhere by the time of its answer.
+ * Logs in after a registration: the server only counts members from their first log-in. The member
+ * is already in the app, so the answer only updates the token.
  */
 const arrive = operation<Omit<LoginArgs, 'fromRegistration' | 'completes'>, LoginAnswer>({
   type: 'auth/arrive',
@@ -148,7 +148,7 @@ export const signInOperations = {
       return { ...others, data: { ...data, ...languageChanges(slice.data, answer.args.language) } };
     },
     after({ args: { email, password }, data: { member } }, { slice, dispatch }) {
-      // An account that is being added has its own way in.
+      // `openAccount` opens an account that is being added.
       if (slice().data.accountChange) return;
       dispatch(createAction(arrive.type)({ email, password, idstore: member.idstore }));
     },

@@ -1,7 +1,7 @@
 import type { RawLookup } from '@/records/lookup';
 import type { AccountLink, AuthData, LaunchData, SignedInMember } from './data';
 
-/** Once somebody is in, or has gone back, nothing of the way stays. */
+/** Resets the sign-in steps, once they are finished or given up. */
 export const noPendingSignIn = {
   accountChange: null,
   lookup: null,
@@ -9,7 +9,7 @@ export const noPendingSignIn = {
   returning: null,
 } satisfies Partial<AuthData>;
 
-/** What belongs to the company, and to nobody's progress. */
+/** The company's data, without the member's progress. */
 export function companyPart(from: RawLookup | LaunchData) {
   const { store, code_store, languages, settings, cgu, jobs } = from;
   const { settings_globals, language_settings } = from;
@@ -38,13 +38,13 @@ export function linkOf(data: AuthData, member: SignedInMember): AccountLink {
   };
 }
 
-/** The list with the account's entry, as it is now, at its end: each account stands once. */
+/** Adds an account at the end of the list, or moves it there with its new data. */
 export function withLink(links: readonly AccountLink[], link: AccountLink): AccountLink[] {
   const isOther = ({ user_id }: AccountLink) => user_id !== link.user_id;
   return [...links.filter(isOther), { ...links.find((other) => !isOther(other)), ...link }];
 }
 
-/** Of an account that was logged out of, the device keeps no token. */
+/** Removes the token of an account after its log-out. */
 export function withoutToken(links: readonly AccountLink[], idmember: number | undefined) {
   return links.map((link) =>
     link.user_id === idmember ? { ...link, connected: false, autologin_hash: undefined } : link,
@@ -68,8 +68,8 @@ export function renewToken(data: AuthData, member: SignedInMember): Partial<Auth
 }
 
 /**
- * Somebody has signed in and may enter. Where they did so to add an account, or to open a linked one
- * again, the account that they came from stays until the other one is loaded.
+ * Lets a member in. If they have added or renewed a linked account, the previous account stays
+ * until the other one is loaded.
  */
 export function completeSignIn(
   data: AuthData,

@@ -5,7 +5,7 @@ import { operations } from '@/state/framework/operation';
 import { type AccountLink, type AuthData, initialAuth } from './data';
 import { withoutToken } from './signInUpdates';
 
-/** What the device keeps of a member outside the store goes with them. */
+/** Deletes what the device keeps of a member outside the store. */
 export async function forgetMember(storage: Storage): Promise<void> {
   await Promise.all([...MEMBER_KEYS.map(storage.remove), cleanDatabase()]);
 }
@@ -14,8 +14,8 @@ const operation = operations<AuthData>();
 
 export const signOutOperations = {
   /**
-   * Asks nothing of the server: the member is out at once, whatever still arrives. With `next`,
-   * another account of the same person is opened; `left` stays listed without its token.
+   * Logs out at once, without a request. `next`: another account of the same person to open; `left`
+   * then stays in the list, without its token.
    */
   logout: operation<{ next: AccountLink; left: AccountLink } | undefined>({
     type: 'auth/logout',

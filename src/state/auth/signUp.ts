@@ -5,8 +5,8 @@ import type { AuthData } from './data';
 import { SIGN_IN_TIMEOUT } from './lookup';
 
 /*
- * What the sign-in steps ask on behalf of somebody who has no account yet, or can't get into it.
- * Nothing of it is kept: the step that asks holds the answer.
+ * Requests of the sign-in steps for people who have no account yet, or can't get into it. The
+ * answers aren't stored: the step that asks keeps them.
  */
 
 interface CitySearch {
@@ -33,7 +33,7 @@ interface CompanyRequest {
 
 const operation = operations<AuthData>();
 
-/** A question about one field and the company. Without a refusal the answer is yes. */
+/** Sends one field with the company's code. Any answer but a refusal means yes. */
 function check<Field extends string>(type: string, route: string) {
   return operation<Record<Field | 'code_store', string>>({
     type,

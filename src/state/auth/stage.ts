@@ -6,7 +6,7 @@ export type Stage = 'signIn' | 'switching' | 'renewing' | 'app';
 export function stageSelector({ auth }: { auth: { data: AuthData } }): Stage {
   const { accountChange, lookup, returning, isAuthenticated } = auth.data;
   if (accountChange?.kind === 'switching') return 'switching';
-  // The company of a linked account comes first: its members may sign in elsewhere.
+  // Look up the linked account's company first: it may use single sign-on.
   if (accountChange?.kind === 'renewing' && !lookup) return 'renewing';
   return isAuthenticated && !accountChange && !returning ? 'app' : 'signIn';
 }

@@ -17,14 +17,14 @@ export type BattleListKind = (typeof LISTS)[number];
 
 interface BattleList {
   battles: RawBattle[];
-  /** Who asked: the battles name the others alone. */
+  /** The member who asked: the battles only name the opponents. */
   member: RawMember | null;
   total: number;
   offset: number;
   limit: number | null;
 }
 
-/** By question. */
+/** Answers by question id. */
 type BattleAnswers = Readonly<Record<number, Given>>;
 
 interface Unsent {
@@ -32,13 +32,13 @@ interface Unsent {
   answers: BattleAnswers;
 }
 
-/** A cache of the server's battles, but for the answers. */
+/** A cache of the server's battles, except for the unsent answers. */
 interface BattleData {
-  /** The Battles tab was opened: what waits there is announced no more. */
+  /** The Battles tab was opened: it no longer shows a number. */
   removeNotification: boolean;
   notifications: RawInAppNotification[] | null;
   battles: Record<BattleListKind, BattleList>;
-  /** Of battles played to their end, until they have arrived: the device holds the only copy. */
+  /** Answers of finished battles that the server doesn't have yet. The device has the only copy. */
   unsent: readonly Unsent[];
 }
 
@@ -63,17 +63,17 @@ interface OpponentArgs {
   /** Shops, colleagues of one shop, or all colleagues. */
   type: 'pos' | 'team' | 'all';
   search?: string;
-  /** Chosen already: they stay in the list. */
+  /** Opponents already chosen: the server keeps them in the list. */
   opponents?: readonly number[];
   idstore_pos?: number | undefined;
   offset?: number;
   limit?: number;
 }
 
-/** The tab bar counts the waiting ones, so they come all at once. */
+/** The tab bar counts the waiting battles: request them all at once. */
 const WAITING_LIMIT = 100;
 
-/** Once a battle is played or over, the member is not asked to play it any more. */
+/** Removes a battle that is played or over from the waiting and the unsent ones. */
 function withoutPlayed({ battles, unsent }: BattleData, { idbattle, status }: RawBattle) {
   if (status === 'waiting') return {};
   const { waiting } = battles;
@@ -87,7 +87,7 @@ function withoutPlayed({ battles, unsent }: BattleData, { idbattle, status }: Ra
 }
 
 interface NewBattle {
-  /** Members, or one shop. */
+  /** Ids of members, or of one shop. */
   opponents: readonly number[];
   type: RawBattle['type'];
 }
@@ -120,7 +120,7 @@ export const battle = createDomain(
         type,
       }),
       apply({ data }, { data: answer, args }) {
-        // Further pages belong to the screen that shows them.
+        // Only store the first page: the screen keeps the others.
         if (args.offset) return {};
         const { battles, member, total, offset, limit } = answer.response;
         return {
@@ -136,7 +136,7 @@ export const battle = createDomain(
       refuse: () => ({ data: { notifications: null } }),
     }),
 
-    /** The time that the member takes to answer begins. */
+    /** Loads a battle. The member's time to answer starts now. */
     getBattle: operation<{ idbattle: number; idnotification?: number | undefined }, BattleAnswer>({
       type: 'battle/get',
       route: '/Battles/getV2',
@@ -161,7 +161,9 @@ export const battle = createDomain(
       type: 'battle/create',
       route: '/Battles/create',
       changes: true,
-      /** One whose answer got lost waits to be played: it is opened, and not made twice. */
+      /**
+       * After a try without an answer, opens the battle that it created instead of a second one.
+       */
       async run({ args, token, post, slice }) {
         const identity = { authentification_token: await token() };
         if (slice().errors.createBattle) {

@@ -13,15 +13,15 @@ import { list, textOf } from '@/records/values';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
-/** What a new challenge begins with: their page asks for it before a manager opens the steps. */
+/** Data for a new challenge, which the challenges page loads before a manager opens the steps. */
 interface ChallengesData {
   goals: RawChallengeBuild['achievements'] | null;
   images: RawChallengeImage[] | null;
-  /** How many were sent since the app began: one may arrive when its steps are closed already. */
+  /** Number of challenges created since the app started. A change reloads the lists. */
   creations?: number;
 }
 
-/** What a new challenge is to be about. */
+/** The topic of a new challenge. */
 export interface Choices {
   idachievement?: number;
   idcategory_store?: number[];
@@ -37,11 +37,11 @@ export interface NewChallenge extends Choices {
   description: string;
   /** In days. */
   duration: number;
-  /** Without one the server chooses. */
+  /** Undefined: the server chooses one. */
   idachievement_picture?: number | undefined;
 }
 
-/** One that was sent and has brought no answer. */
+/** A challenge that was sent, but not answered by the server. */
 export interface LostChallenge {
   title: string;
   author: number | undefined;
@@ -59,7 +59,7 @@ export const challenges = createDomain(
       body: ({ status }) => ({ status, limit: 100 }),
     }),
 
-    /** Running and finished ones together, as the earlier page lists them. */
+    /** Running and finished challenges together, for the earlier version of the page. */
     getAll: operation<void, AllTeamChallengesAnswer>({
       type: 'challenge/getAll',
       route: '/ChallengesTeam/getList',
@@ -85,7 +85,7 @@ export const challenges = createDomain(
       route: '/ChallengesTeam/create',
       changes: true,
       mayBeEmpty: true,
-      /** What got lost may run all the same: it is looked for, so that the team never gets it twice. */
+      /** After a try without an answer, first looks for its challenge, to avoid a second one. */
       async run({ args: { lost, ...challenge }, token, post }) {
         const identity = { authentification_token: await token() };
         if (lost) {
@@ -103,7 +103,7 @@ export const challenges = createDomain(
       apply: ({ data: { creations = 0 } }) => ({ data: { creations: creations + 1 } }),
     }),
 
-    /** What a challenge can be made of, given what has been chosen so far. */
+    /** The options for a new challenge, given the choices so far. */
     build: operation<Choices | undefined, ChallengeBuildAnswer>({
       type: 'challenge/build',
       route: '/ChallengesTeam/build',

@@ -9,7 +9,7 @@ interface Answered {
 }
 
 interface DailyQuestionData {
-  /** Until the server has it, the device holds the only copy: the solution was shown. */
+  /** The only copy until the server has the answer: the member has already seen the solution. */
   unsent: Answered | null;
 }
 
@@ -34,7 +34,7 @@ export const dailyquestion = createDomain(
       mayBeEmpty: true,
     }),
 
-    /** Nothing sends it. */
+    /** Not used by any screen. */
     dailyquestionViewed: operation<{ idquizz_question: number }>({
       type: 'dailyquestion/dailyquestionViewed',
       route: '/Question/view',
@@ -49,7 +49,7 @@ export const dailyquestion = createDomain(
       route: '/Question/submit',
       changes: true,
       mayBeEmpty: true,
-      /** One sent before may have arrived, though nobody has told: then nothing is asked any more. */
+      /** After a try without an answer, first checks whether the question is still open. */
       async run({ args, token, post, slice, dispatch }) {
         const identity = { authentification_token: await token() };
         if (slice().data.unsent?.idquizz_question === args.idquizz_question) {

@@ -18,7 +18,7 @@ export const feeds = createDomain(
       type: 'feeds/get',
       route: '/Feeds/getListV3',
       mayBeEmpty: true,
-      // The same list again is neither stored nor drawn anew.
+      // Don't store an identical list: that would re-render Home.
       apply: ({ data: held }, { data: { response } }) =>
         Array.isArray(response) && !isSame(held.feeds, response)
           ? { data: { feeds: response } }

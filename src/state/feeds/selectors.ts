@@ -8,7 +8,7 @@ export const feedSelector = createSelector(
   [(state: RootState) => state.feeds.data.feeds],
   (raw): readonly FeedBlock[] | null => {
     if (!raw) return null;
-    // Of several with one id, the last. The app's first version saved blocks of another shape.
+    // If blocks share an id, the last one counts. Those saved by the first release have none.
     const sent = list(raw).filter(({ idfeed_block }) => idfeed_block);
     const blocks = new Map(sent.map((block) => [block.idfeed_block, feedGenerator(block)]));
     return list([...blocks.values()]).sort((one, other) => one.position - other.position);

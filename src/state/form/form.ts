@@ -4,22 +4,25 @@ import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
 
-/** What the member has begun to write and not sent yet: just what the request takes. */
+/** Texts not sent yet, with the fields of their requests. */
 export interface Drafts {
-  /** To the company. */
+  /** A message to the company. */
   contact: { subject: string; message: string };
-  /** A form for colleagues, those in `idmember`. */
+  /** A form for the colleagues in `idmember`. */
   form: { name: string; url: string; idmember: readonly number[] };
 }
 
 interface FormData {
-  /** A cache of the newest. */
+  /** A cache of the newest forms. */
   forms: RawForm[];
-  /** By member: what is meant for one company never comes before another. The only copy. */
+  /**
+   * Drafts by member id, so that a message to one company never appears at another. The device has
+   * the only copy.
+   */
   drafts: Readonly<Record<number, Drafts>>;
-  /** How many forms the member has handed on: the list is read anew. */
+  /** Number of forms created. A change reloads the list. */
   created: number;
-  /** Sent last and not answered: it may be among the forms that came after those `before`. */
+  /** The last form sent without an answer, and the ids of the forms that existed `before` it. */
   unanswered: { form: Drafts['form']; before: readonly number[] } | null;
 }
 
@@ -58,14 +61,16 @@ export const form = createDomain(
       route: '/Forms/create',
       changes: true,
       mayBeEmpty: true,
-      /** Before the same form is sent again, the newest are looked through: colleagues are told once. */
+      /**
+       * After a try without an answer, first looks for the form: colleagues must not get it twice.
+       */
       async run({ args, token, post, slice, dispatch }) {
         const identity = { authentification_token: await token() };
         const { unanswered } = slice().data;
-        // The list on the device may lack forms that look the same but went to others.
+        // Request the list: the cached one may lack forms that look the same but went to others.
         const { response } = await post<FormListAnswer>(identity, '/Forms/getList');
         const newest = list(response?.forms);
-        // By their content: a draft that another tab has handed over is a copy.
+        // Compare the contents: a draft taken over from another tab is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
           const isThere = newest.some(
             ({ idform, name, url }) =>

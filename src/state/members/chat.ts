@@ -9,22 +9,22 @@ import { RequestFailure, unusableAnswer } from '@/services/failure';
 import { operations } from '@/state/framework/operation';
 import { readChat, writeChat } from './chatOnDevice';
 
-/** The conversation with the assistant as it stands. */
+/** The conversation with the assistant. */
 export interface Chat {
   idmember: number;
   messages: readonly ChatMessage[];
-  /** By which the server knows the conversation; empty until it has answered. */
+  /** The server's id of the conversation; empty until its first answer. */
   idsession: string;
-  /** The text that says why `question` has no answer; null while one may come. */
+  /** Key of the text that says why `question` has no answer; null while one may come. */
   fault: TextKey | null;
 }
 
 export interface ChatData {
-  /** Has no initial value and so is not saved: it stands on the device under keys of its own. */
+  /** Not saved with the state, as it has no initial value: see `chatOnDevice.ts`. */
   chat?: Chat;
-  /** Asked, and not answered. The device holds the only copy. */
+  /** The question that has no answer yet. The device has the only copy. */
   question: string;
-  /** Written, and not asked yet. The device holds the only copy. */
+  /** The text not sent yet. The device has the only copy. */
   prompt: string;
 }
 
@@ -35,7 +35,7 @@ interface Question {
   idsession: string;
 }
 
-/** Whatever a server says about a question may quote it, and failures are reported. */
+/** Removes the server's message: it may quote the question, and errors are reported. */
 function withoutWords(error: unknown): unknown {
   if (!(error instanceof RequestFailure)) return error;
   const { code, status } = error;
@@ -44,14 +44,14 @@ function withoutWords(error: unknown): unknown {
 
 const operation = operations<ChatData>();
 
-/** What a member asks the company's assistant. */
+/** The chat with the company's assistant. */
 export const chatOperations = {
-  /** Takes the conversation up again where this member has left it. */
+  /** Restores this member's saved conversation. */
   openChat: operation<{ idmember: number; greeting: string }, ChatMessage[]>({
     type: 'members/openChat',
     run: ({ args, storage }) => readChat(storage, args.idmember),
     apply({ data: { chat, question } }, { args: { idmember, greeting }, data: messages }) {
-      // An answer is still on its way: it belongs to what is there.
+      // Keep the current conversation while an answer to it is pending.
       if (chat && question && !chat.fault) return {};
       const first: ChatMessage = { from: 'chatbot', response: greeting };
       return {
@@ -71,7 +71,7 @@ export const chatOperations = {
     type: 'members/keepChat',
     apply: (_slice, { args }) => ({ data: args }),
     after({ args: { chat, question } }, { storage }) {
-      // What has no answer is no part of the conversation yet.
+      // Only save a conversation whose last question has been answered.
       if (chat && question === '') return writeChat(storage, chat.idmember, chat.messages);
     },
   }),
@@ -80,7 +80,7 @@ export const chatOperations = {
     type: 'members/ask',
     route: '/Chatbot/prompt',
     accept: 'text/event-stream',
-    // Asked again in a new conversation, it is another question.
+    // The same text in a new conversation is a new question.
     repeats: true,
     async run({ args: { prompt, idsession }, token, post }) {
       const body = { authentification_token: await token(), prompt, idsession };

@@ -2,8 +2,8 @@ import type { Storage } from '@/platform/storage';
 import { type ChatMessage, messagesOf } from '@/records/chat';
 
 /**
- * Whether the conversation on the device is this member's. Earlier releases did not note whose it
- * is: then it is that of whoever is signed in.
+ * Whether the saved conversation is this member's. Older releases saved no owner: it then belongs
+ * to the signed-in member.
  */
 export async function claimChat(storage: Storage, idmember: number): Promise<boolean> {
   const owner = await storage.get('myDataKeyChatbotMember');
@@ -14,7 +14,7 @@ export async function claimChat(storage: Storage, idmember: number): Promise<boo
   return true;
 }
 
-/** The conversation that this member has had on this device; empty when it is another's. */
+/** The saved conversation; empty if it is another member's. */
 export async function readChat(storage: Storage, idmember: number): Promise<ChatMessage[]> {
   const isOwn = await claimChat(storage, idmember);
   return isOwn ? messagesOf(await storage.get('myDataKeyChatbot')) : [];
@@ -26,7 +26,7 @@ export async function writeChat(
   messages: readonly ChatMessage[],
 ): Promise<void> {
   if ((await storage.get('myDataKeyChatbotMember')) !== String(idmember)) {
-    // In this order nobody finds another's words under their own number, wherever it breaks off.
+    // Keep this order: if the app is closed in between, no member gets another one's messages.
     await storage.remove('myDataKeyChatbot');
     await storage.set('myDataKeyChatbotMember', String(idmember));
   }

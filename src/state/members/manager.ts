@@ -3,13 +3,13 @@ import type { ManagerStatsAnswer } from '@/records/managerStats';
 import { operations, type SliceOf } from '@/state/framework/operation';
 
 export interface ManagerData {
-  /** What the manager saw last of the shop: it greets them while the latest is asked for. */
+  /** The shop's last figures, shown while the latest are loading. */
   managerStat: ManagerStatsAnswer | null;
 }
 
 const operation = operations<ManagerData>();
 
-/** The server has said yes: no need to wait for its next figures to show it. */
+/** Shows an accepted like at once, without waiting for new figures. */
 function withLike({ data }: SliceOf<ManagerData>, idmember: number, like: ManagerLike | null) {
   const held = data.managerStat;
   if (!held) return {};
@@ -19,7 +19,7 @@ function withLike({ data }: SliceOf<ManagerData>, idmember: number, like: Manage
   return { data: { managerStat: { ...held, response: { ...held.response, members } } } };
 }
 
-/** What a manager asks and does about the team of the shop. */
+/** A manager's requests about the team of the shop. */
 export const managerOperations = {
   getManagerStat: operation<void, ManagerStatsAnswer>({
     type: 'manager/posStats',

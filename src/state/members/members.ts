@@ -6,9 +6,9 @@ import { operations } from '@/state/framework/operation';
 import { type ChatData, chatOperations, noChat } from './chat';
 import { type ManagerData, managerOperations } from './manager';
 
-/** A cache of colleagues, and the member's own talk with the assistant. */
+/** A cache of colleagues, and the member's chat with the assistant. */
 interface MembersData extends ManagerData, ChatData {
-  /** The colleague last asked for. */
+  /** The colleague last loaded. */
   member: ProfileAnswer | null;
 }
 

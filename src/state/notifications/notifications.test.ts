@@ -8,7 +8,7 @@ const page = (...ids: number[]) => ({
   response: { notifications: ids.map((idnotification) => ({ idnotification, read_date: null })) },
 });
 
-/** A device that holds the three newest ones. */
+/** A device that has stored the three newest notifications. */
 async function setUp(answers: Record<string, unknown>) {
   const pages = [page(9, 8, 7), page(3, 2)];
   const { http, requests } = fakeHttp({
@@ -29,7 +29,7 @@ async function setUp(answers: Record<string, unknown>) {
 }
 
 it.each([{ search: 'lamps' }, { offset: 5 }])(
-  'keeps the newest ones for the next visit, whatever %j brings',
+  'keeps the newest notifications when %j brings others',
   async (wanted) => {
     const { store, held } = await setUp({});
     await store.dispatch(getNotifications(wanted));
@@ -37,7 +37,7 @@ it.each([{ search: 'lamps' }, { offset: 5 }])(
   },
 );
 
-it('has one that is read or deleted counted anew, but none that the server keeps', async () => {
+it('updates the count after a notification is read, but not if the server refuses a change', async () => {
   const [read, deletion] = ['/Notifications/read', '/Notifications/delete'];
   const { store, held, routes } = await setUp({ [read]: {}, [deletion]: refusal('No') });
   await store.dispatch(readNotifications({ idnotification: 8 }));

@@ -6,7 +6,7 @@ import { operations, type RowContext } from '@/state/framework/operation';
 import { markRead, without } from './rows';
 
 interface NotificationsData {
-  /** The newest ones, to be there at once when the list is opened. */
+  /** The newest notifications, shown at once when the list opens. */
   notifications: RawNotification[] | null;
 }
 
@@ -24,7 +24,7 @@ const PAGE = 5;
 
 const operation = operations<NotificationsData>();
 
-/** The launch counts what is still to be seen and read. */
+/** Requests a launch, which brings the number of unread notifications. */
 const count = (_answered: unknown, { dispatch }: RowContext<NotificationsData>) =>
   dispatch(askForLaunch());
 

@@ -4,7 +4,7 @@ import { operations } from '@/state/framework/operation';
 
 /** A cache of shops. */
 interface PossData {
-  /** The shop last asked for. */
+  /** The shop last loaded. */
   pos: PosAnswer | null;
 }
 

@@ -29,13 +29,15 @@ interface Pages {
   idnotification?: number;
 }
 
-/** One id still travels as a list of one text. */
+/** A single id is sent as a list with one string. */
 const listed = (ids: number | readonly number[]) =>
   typeof ids === 'object' && ids.length > 1 ? ids : [String(ids)];
 
-/** The catalogue's answers stand in local tables, where screens find them without network too. */
+/** Answers are stored in local tables, where screens find them offline too. */
 export const catalogueOperations = {
-  /** Without a `response` where the device holds the very same: it is megabytes, and often asked for. */
+  /**
+   * Has no `response` if the stored catalogue is the same: it may be megabytes, and slow to parse.
+   */
   getCategories: operation<void, Partial<CatalogueAnswer> & { text: string }>({
     type: 'products/get_categories',
     route: '/Categories/categories',
@@ -92,7 +94,7 @@ export const catalogueOperations = {
   }),
 };
 
-/* For changes that the catalogue or a product's page tells of. */
+/* Refresh the catalogue or a product after a change that they include. */
 
 export const askForCatalogue = () =>
   createAction<undefined>(catalogueOperations.getCategories.type)(undefined);

@@ -19,10 +19,10 @@ interface Review extends Subject {
   idlabel: readonly number[];
 }
 
-/** The server's own page, which it wants to be told from the second one on. */
+/** The server's page size. It must be sent from the second page on. */
 const PAGE = 10;
 
-/** What a review of the member's own changes, also when its page was left before the answer. */
+/** Refreshes what shows the member's own review, even if its page was closed before the answer. */
 const ownReview = {
   changes: true,
   mayBeEmpty: true,
@@ -51,8 +51,8 @@ export const commentOperations = {
         return await post({ ...member, ...args });
       } catch (refusal) {
         if (toFailure(refusal).code !== REFUSED) throw refusal;
-        // One review each. An earlier try may have arrived although its answer got lost: what the
-        // member sends now takes its place.
+        // Members have one review each. If an earlier try arrived although its answer was lost,
+        // replace it.
         const { idproduct, idcollection } = args;
         const { response } = await post<CommentListAnswer>(
           { ...member, idproduct, idcollection },

@@ -1,22 +1,22 @@
 import type { MedalCode } from '@/records/medal';
 import type { QuizAnswer } from '@/records/quiz';
 
-/** A quiz left half done: this device holds the only copy. */
+/** An unfinished quiz. This device has the only copy. */
 export interface SavedQuiz {
   id: number;
-  /** By question. */
+  /** Answers by question id. */
   answers: Record<string, unknown>;
   durations: Record<string, number>;
-  /** The question at which it goes on. */
+  /** Index of the question to continue with. */
   step: number;
-  /** The questions, to go on without a connection. Older releases did not keep them. */
+  /** The questions, to continue offline. Older releases didn't save them. */
   page?: QuizAnswer['response'];
-  /** It was sent, and the answer may have got lost: the medal that the member had before. */
+  /** Set once the quiz has been sent, in case the answer is lost: the member's medal before it. */
   medalBefore?: MedalCode;
 }
 
 export interface ProductsData {
-  /** How often the member has sent, changed or deleted a review: lists of them are read anew. */
+  /** Number of changes to the member's own reviews. A new one reloads the lists of reviews. */
   published: number;
   savedQuizz: SavedQuiz[];
   /** Lessons whose video was watched on this device. */

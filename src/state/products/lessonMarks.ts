@@ -7,12 +7,12 @@ import { useAppSelector } from '@/state/store';
 
 type State = Parameters<typeof selectLaunch>[0];
 
-/** What the member has made of the lessons: the medals won, and those put on the own list. */
+/** The member's medals, and the lessons on their to-do list. */
 export const lessonMarksSelector = createSelector(
   [(state: State) => selectLaunch(state).medals, (state: State) => selectLaunch(state).member.todo],
   (medals, todo) => {
     const won = new Map<number | undefined, MedalCode>(
-      // Whatever the record says of a medal, the lesson is done.
+      // A lesson in this list is done, even without a medal.
       medals.map(({ idlesson, medal }) => [idlesson, medal ?? 'NONE']),
     );
     const pinned = new Set(list(todo?.lessons).map(({ idlesson }) => idlesson));
@@ -27,7 +27,7 @@ export const useLessonMarks = () => useAppSelector(lessonMarksSelector);
 
 /** The offers that hold today, by product. */
 export const offersSelector = createSelector(
-  // The app may lie open overnight.
+  // Calculate this again each day: the app may stay open overnight.
   [(state: State) => selectLaunch(state).promotions, () => new Date().toDateString()],
   (promotions) => offersToday(promotions),
 );

@@ -13,12 +13,12 @@ type Lesson = { idlesson: number };
 type Collection = { idcollection: number };
 type Video = { idvideo: number };
 
-/** Asks for all that shows a mark. */
+/** Requests that refresh everything that shows a like or pin. */
 type Renew<Subject> = (subject: Subject) => UnknownAction[];
 
 /**
- * A like or a pin, and its taking back: pressed twice, both count. What it changes is asked for here,
- * for the page with the button may be left before the answer.
+ * Adds or removes a like or pin. Every press is sent. Refreshes the data here, because the page may
+ * be closed before the answer.
  */
 const mark = <Subject>(type: string, route: string, renew?: Renew<Subject>) =>
   operation<Subject>({
@@ -49,7 +49,7 @@ export const markOperations = {
   addVideosLike: mark<Video>('add_videos_like', '/VideosLikes/create'),
   deleteVideosLike: mark<Video>('delete_videos_like', '/VideosLikes/delete'),
 
-  /** The member's list of what is to be done. */
+  /** The member's to-do list. */
   addLessonsTodos: mark('add_lessons_todos', '/LessonsTodos/create', ownList),
   deleteLessonsTodos: mark('delete_lessons_todos', '/LessonsTodos/delete', ownList),
   addCollectionTodos: mark('add_collection_todos', '/CollectionsTodos/create', catalogue),

@@ -7,8 +7,8 @@ import { markOperations } from './marks';
 import { quizOperations } from './quiz';
 
 /**
- * Products, lessons, quizzes and reviews. What the server tells of products and lessons stands in
- * the local tables: see `useProduct` and `useLesson`.
+ * Products, lessons, quizzes and reviews. The records of products and lessons are in the local
+ * database: see `useProduct` and `useLesson`.
  */
 export const products = createDomain(
   {

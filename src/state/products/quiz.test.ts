@@ -2,7 +2,7 @@ import { actions } from '@/state/domains';
 import { createStore } from '@/state/store';
 import { fakeHttp, fakeStorage } from '@/testing/fakeServer';
 
-it('brings what a quiz has changed also to a member who did not wait for the result', async () => {
+it('refreshes the launch after a quiz, even if the member didn’t wait for the result', async () => {
   const { http, requests } = fakeHttp({ '/Quizzes/submit': { response: {} } });
   const { store } = await createStore(http, fakeStorage({ userToken: 'token-1' }));
   const run = { idquizz: 5, answers: {}, durations: {} };

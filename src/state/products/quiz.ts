@@ -25,7 +25,7 @@ export const quizOperations = {
     apply: ({ data }, { args: { idquizz } }) => ({
       data: { savedQuizz: without(data, idquizz) },
     }),
-    // Also for a member who did not wait for the result.
+    // Here and not on the result page: the member may not wait for it.
     after({ args: { idlesson } }, { save, dispatch }) {
       if (idlesson) void remember('donequizzes', idlesson);
       dispatch(askForLaunch());
@@ -33,13 +33,13 @@ export const quizOperations = {
     },
   }),
 
-  /** Keeps a run on this device, to go on with it later. */
+  /** Saves an unfinished quiz on this device, to continue it later. */
   saveQuiz: operation<Run>({
     type: 'products/save_quiz',
     apply: ({ data }, { args: { idquizz, ...run } }) => ({
       data: { savedQuizz: [...without(data, idquizz), { id: idquizz, ...run }] },
     }),
-    // It must be there after whatever happens next.
+    // Save at once: the app may be closed at any moment.
     after: (_saved, { save }) => save(),
   }),
 };

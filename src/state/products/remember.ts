@@ -4,8 +4,8 @@ import { recordError } from '@/services/crashReports';
 let last: Promise<void> = Promise.resolve();
 
 /**
- * Notes a lesson in one of the lists that this device keeps of what the member has done, once. One
- * change follows the other: two at a time would undo each other.
+ * Adds a lesson to one of this device's lists of what the member has done. Changes run one at a
+ * time, or they would overwrite each other.
  */
 export function remember(
   key: 'hidedlessons' | 'seenlessons' | 'seenvideos' | 'donequizzes',

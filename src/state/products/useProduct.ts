@@ -6,8 +6,8 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 
 /**
- * A product as far as the device knows it, and again whenever an answer brings more of it. A screen
- * that shows one asks for it too: `actions.products.getProduct`.
+ * The stored product, updated whenever an answer brings more of it. Screens must also request it
+ * with `actions.products.getProduct`.
  */
 export function useProduct(idproduct: number | undefined): ProductDetail | null {
   const { rows } = useRows('product', productsById(idproduct === undefined ? [] : [idproduct]));
@@ -15,7 +15,7 @@ export function useProduct(idproduct: number | undefined): ProductDetail | null 
   return rows[0] ? productDetailGenerator(rows[0], rules) : null;
 }
 
-/** The same for a lesson: `actions.products.getLesson` asks for it. */
+/** The stored lesson. Screens must also request it with `actions.products.getLesson`. */
 export function useLesson(idlesson: number | undefined): LessonDetail | null {
   const { rows } = useRows('lesson', lessonById(idlesson));
   return rows[0] ? lessonDetailGenerator(rows[0].page) : null;

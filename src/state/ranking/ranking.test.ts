@@ -16,7 +16,7 @@ const contest = { ranking_start_date: '2026-12-01', ranking_end_date: '2027-01-3
 const running = { ...contest, idranking: 5 };
 const archived = { ...running, idranking_archive: 9 };
 
-/** What a contest without an id counts, on each of its pages. */
+/** Dates and filters of a contest without an id, which every page must send. */
 const counted = {
   type: 'pos',
   date_start: '2026-12-01',

@@ -14,9 +14,9 @@ export type ContestKind = RawRankingItem['type'];
 
 export type ContestStatus = NonNullable<RankingListAnswer['response']>['status'];
 
-/** What each ranking showed last, so that it stands without a connection too. */
+/** A cache of the rankings, to show them offline too. */
 interface RankingData {
-  /** Unfiltered, and no more of their rows than are seen at first. */
+  /** Unfiltered rankings, with only the rows that are visible at first. */
   boards: Record<RankingKind, RawRanking | null>;
   running: Record<ContestKind, RawRankingItem[] | null>;
 }
@@ -33,7 +33,7 @@ interface Page {
   limit?: number;
 }
 
-/** What a ranking is narrowed to. */
+/** The filters of a ranking. */
 export interface RankingFilterChoice {
   year: string | null;
   idbrand: number | null;
@@ -56,7 +56,7 @@ interface DetailArgs extends Page {
 
 const operation = operations<RankingData>();
 
-/** What makes a request one for less than the whole ranking from its top. */
+/** With any of these arguments, an answer isn't the whole ranking from its top. */
 const NARROWING = [
   'offset',
   'year',
@@ -68,7 +68,7 @@ const NARROWING = [
   'date_end',
 ] as const;
 
-/** A contest by its id; one without is ranked by what it counts. */
+/** Requests a contest by its id or, without one, by its dates and filters. */
 function contestBody({ type, item, ...page }: DetailArgs) {
   const { idranking } = item;
   const filters = record(item.filters);
@@ -117,7 +117,7 @@ export const ranking = createDomain(
       },
     }),
 
-    /** A ranking with a start and an end: one that runs, or one from the archives. */
+    /** A contest: a ranking with a start and an end, running or archived. */
     getRankingDetail: operation<DetailArgs, RankingAnswer>({
       type: 'ranking/getDetail',
       route: '/Rankings/getV2',

@@ -191,9 +191,9 @@ const former = {
 const inTexts = Object.entries(former).map(([name, slice]) => [name, JSON.stringify(slice)]);
 
 it.each([
-  ['the last release with one text', former],
+  ['an older release', former],
   ['the first release', { ...Object.fromEntries(inTexts), _persist: '{"version":-1}' }],
-])('takes over from %s the data that only the device has', async (_, state) => {
+])('migrates data that only the device has, saved by %s', async (_, state) => {
   const device = fakeStorage({ 'persist:root': JSON.stringify(state), last_update_new2: '100' });
   const app = await start(device);
   expect(app.store.getState().auth.errors.launch).toBeNull();

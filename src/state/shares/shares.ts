@@ -4,7 +4,6 @@ import { operations } from '@/state/framework/operation';
 
 const operation = operations<object>();
 
-/** What is shared. */
 interface Shared {
   type: ShareType;
   idlesson?: number | null;
@@ -12,9 +11,9 @@ interface Shared {
 }
 
 interface Search extends Shared {
-  /** May be empty: then everybody is found. */
+  /** Empty: finds everybody. */
   search_string: string;
-  /** Only who works in this shop; else in the whole company. */
+  /** Only colleagues of this shop. Undefined: the whole company. */
   idstore_pos?: number | undefined;
   offset?: number;
 }
