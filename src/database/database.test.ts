@@ -55,7 +55,7 @@ describe.each([
     await ready;
   });
 
-  it('merges a launch with stored product pages, but stores no review of the member’s own', async () => {
+  it('merges a launch with stored product pages, without the member’s own review', async () => {
     await app.createProducts([{ ...page(1), comment: { idcomment: 5 } as RawComment }]);
     await app.createProduct3([product(1, { idlesson: [7] }), product(2, { idlesson: [8, 7] })]);
     await app.createProduct3([product(2, { status: 'off' }), product(3), product(3)]);

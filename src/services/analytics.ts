@@ -1,7 +1,7 @@
 import { identifyCrashes } from './crashReports';
 import { measurement } from './measurement';
 
-/** An id or a figure as the reports write it; null where there is none. */
+/** An id or a figure as a report parameter; null if there is none. */
 export const toParam = (value: number | readonly number[] | null | undefined) =>
   value ? String(value) : null;
 

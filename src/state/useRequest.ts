@@ -23,8 +23,8 @@ type Waited<Answer> = { ending?: Ending<Answer> };
  *     const login = useRequest(actions.auth.login, { refused: () => setIsValid(false) });
  *     <Button loading={login.isWaiting} onPress={() => login.send({ email, password })} />
  *
- * If another screen covers this one meanwhile, it learns how a change on the server ended once it
- * is visible again. The answer to a mere read is ignored.
+ * If another screen covers this one meanwhile, the ending of a change on the server waits until
+ * this one is visible again. The answer to a mere read is ignored.
  */
 export function useRequest<Args, Answer>(
   trigger: Trigger<Args, Answer>,

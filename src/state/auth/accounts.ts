@@ -151,7 +151,7 @@ export const accountOperations = {
     }),
   }),
 
-  /** Starts the list of linked accounts. */
+  /** Starts the list of linked accounts with this one. */
   addOriginAccount: operation<{ addUser: AccountLink }>({
     type: 'auth/addOriginAccount',
     apply: (_slice, { args: { addUser } }) => ({ data: { connectedUsers: [addUser] } }),

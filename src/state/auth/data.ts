@@ -56,7 +56,7 @@ export interface AccountLink {
   id_pos?: number;
   /** The account's token. */
   autologin_hash?: string;
-  /** Signed in on this device. */
+  /** Whether the account is signed in on this device. */
   connected?: boolean;
   /** Keeps `AuthData.hasChosenLanguage` while another account is open. */
   hasChosenLanguage?: boolean;
@@ -116,7 +116,7 @@ export interface AuthData {
   currentPos: PosAnswer | null;
   rules: DocumentationAnswer | null;
   faq: DocumentationAnswer | null;
-  /** Any other document. */
+  /** Any document besides the rules and the FAQ. */
   document: DocumentationAnswer | null;
   isUpdateRequired: boolean;
   /** The server's cache marker: a new one asks for a full launch. */

@@ -38,7 +38,7 @@ async function isNewBuild(storage: Storage): Promise<boolean> {
   return ENV.RESET_REDUX && (last === null || Number.parseInt(last, 10) < buildNumber);
 }
 
-/** The time from which changes are enough; undefined to request everything. */
+/** Requests only changes since this time; undefined requests everything. */
 async function lastUpdate({ storage, slice }: RowContext<AuthData>): Promise<number | undefined> {
   await keeping;
   if (await isNewBuild(storage)) return;

@@ -148,7 +148,7 @@ export const signInOperations = {
       return { ...others, data: { ...data, ...languageChanges(slice.data, answer.args.language) } };
     },
     after({ args: { email, password }, data: { member } }, { slice, dispatch }) {
-      // `openAccount` opens an account that is being added.
+      // An account that is being added needs no log-in here: `openAccount` opens it.
       if (slice().data.accountChange) return;
       dispatch(createAction(arrive.type)({ email, password, idstore: member.idstore }));
     },

@@ -1,6 +1,6 @@
 import type { AuthData } from './data';
 
-/** Which of the app's four navigators the account's state asks for. */
+/** Which of the app's four navigators is shown. */
 export type Stage = 'signIn' | 'switching' | 'renewing' | 'app';
 
 export function stageSelector({ auth }: { auth: { data: AuthData } }): Stage {

@@ -9,7 +9,7 @@ interface Answered {
 }
 
 interface DailyQuestionData {
-  /** The only copy until the server has the answer: the member has already seen the solution. */
+  /** The unsent answer. The device has the only copy, and the solution has been shown. */
   unsent: Answered | null;
 }
 

@@ -15,7 +15,7 @@ export type Ending<Answer> =
 /** An ending without an answer. */
 export type Failed = Extract<Ending<never>, { status: 'refused' | 'failed' }>;
 
-/** A slice as the rows of its table see it. */
+/** A slice, as the rows of its table receive it. */
 export interface SliceOf<Data> {
   /** What went wrong with the last request of each operation. */
   errors: Record<string, unknown>;

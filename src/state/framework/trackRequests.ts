@@ -5,7 +5,7 @@ type Promised = Promise<Ending<unknown>>;
 /** A read that takes longer may have failed: send a new one instead of joining it. */
 const MAX_JOIN_MS = 5000;
 
-/** One request's place among the others. */
+/** A request, and its order among the others. */
 export interface TrackedRequest {
   /** Whether the member has left since, or another one has signed in. */
   hasLeft(): boolean;
@@ -54,7 +54,7 @@ export function trackRequests(owner: () => unknown) {
       const same = underWay.get(keyOf(row, args));
       if (!same || row.repeats || row.leaves) return undefined;
       const isLatest = latest.get(row.type) === same.number;
-      // Other changes only outdate reads: never send the same change twice for them.
+      // Join a pending change even after other changes: it must not be sent twice.
       if (row.changes) return isLatest ? same.ending : undefined;
       if (same.version !== version || (row.latestOnly && !isLatest)) return undefined;
       return row.isLarge || Date.now() - same.since <= MAX_JOIN_MS ? same.ending : undefined;
@@ -92,7 +92,7 @@ export function trackRequests(owner: () => unknown) {
           if (row.leaves) leaving = work;
         },
         end() {
-          // Even after a failure: the request may have reached the server.
+          // Count a failed change too: the request may have reached the server.
           if (row.changes) version += 1;
         },
         run(ending) {

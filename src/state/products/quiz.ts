@@ -25,7 +25,7 @@ export const quizOperations = {
     apply: ({ data }, { args: { idquizz } }) => ({
       data: { savedQuizz: without(data, idquizz) },
     }),
-    // Here and not on the result page: the member may not wait for it.
+    // Do this here, not on the result page: the member may leave before it opens.
     after({ args: { idlesson } }, { save, dispatch }) {
       if (idlesson) void remember('donequizzes', idlesson);
       dispatch(askForLaunch());

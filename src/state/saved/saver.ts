@@ -74,8 +74,8 @@ export function stateSaver<State extends Slices>(
     const isAnew = !mark || ownerHeld() !== owner;
     // If another tab has saved since, write everything: the two states must not mix.
     const isWhole = isAnew || (await storage.get('persist:root')) !== mark;
-    // After a start that couldn't read the saved state, the same member may have signed in again:
-    // keep their unsent data.
+    // First take over the same member's unsent data, of another tab or of a state that couldn't be
+    // read.
     if (isWhole && (!isAnew || (!mark && restored.isUnread))) await takeOver().catch(recordError);
     const names = [...(isWhole ? held.keys() : unwritten)];
     const texts = new Map(names.map((name) => [name, heldOf(name).text]));
