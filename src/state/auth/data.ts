@@ -102,7 +102,7 @@ export interface AuthData {
   newcomer: SignedInMember | null;
   /** The guided tour hasn't been shown yet. */
   firstConnect: boolean | null;
-  /** The member has opened the catalogue: its tab no longer shows the number of new lessons. */
+  /** The member has opened the catalogue: `BottomNav` no longer counts its news. */
   removeNewsNotifs: boolean;
   /** The member has picked a language on this device. */
   hasChosenLanguage: boolean;

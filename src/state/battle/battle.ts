@@ -34,7 +34,7 @@ interface Unsent {
 
 /** A cache of the server's battles, except for the unsent answers. */
 interface BattleData {
-  /** The Battles tab was opened: it no longer shows a number. */
+  /** The Battles tab was opened: `BottomNav` no longer shows its number. */
   removeNotification: boolean;
   notifications: RawInAppNotification[] | null;
   battles: Record<BattleListKind, BattleList>;
