@@ -10,6 +10,7 @@ export const ONLY_COPIES = [
   'battle.unsent',
   'dailyquestion.unsent',
   'form.drafts',
+  'form.unanswered',
   'members.question',
   'members.prompt',
 ];
