@@ -25,7 +25,7 @@ function App({ store, save, texts }: Started) {
 
   useEffect(() => {
     hideSplash();
-    // The system may end the app at any moment once it is out of sight.
+    // Save now: the system may end an app in the background at any time.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') save();
     });
@@ -56,7 +56,7 @@ function StartingApp() {
 
   useEffect(() => {
     started().then(setApp, (error) =>
-      // Thrown while drawing, where the boundary catches it.
+      // Throw while rendering, so that the error boundary catches it.
       setApp(() => {
         throw error;
       }),

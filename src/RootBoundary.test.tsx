@@ -7,7 +7,7 @@ function App({ held }: { held: { isBroken: boolean } }) {
   return <Text>The app</Text>;
 }
 
-it('tries again, and has the cause removed when that was not enough', async () => {
+it('retries after a crash, and removes the cause if the retry crashes too', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const held = { isBroken: true };
   const repair = jest.fn(async () => {

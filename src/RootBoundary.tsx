@@ -7,11 +7,11 @@ const page = { alignItems: 'center', flex: 1, gap: 20, justifyContent: 'center' 
 
 interface RootBoundaryProps {
   children: ReactNode;
-  /** Removes the cause, when trying again was not enough. */
+  /** Removes the cause if a retry has failed too. */
   onFailedAgain: () => Promise<unknown>;
 }
 
-/** The outermost net. It leans on nothing that may have failed: no texts, no store, no fonts. */
+/** The outermost error boundary. Uses no texts, store or fonts: they may be what failed. */
 export class RootBoundary extends Component<RootBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
   private failures = 0;

@@ -1,2 +1,2 @@
-/** Phones have all code at hand: see `early.web.ts`. */
+/** Phones have all code installed: see `early.web.ts`. */
 export {};

@@ -1,20 +1,17 @@
-// The part of Expo that loads files.
+// Expo's loader, which `import()` needs.
 import 'expo/build/async-require';
 import { firstFiles } from '@/firstFiles';
 import { getCurrentLanguage } from '@/localization/currentLanguage';
 import { dictionaries } from '@/localization/languages';
 
-// Otherwise `public/index.html` loads the page again.
+// Tells `public/index.html` that the app has started: otherwise it reloads the page.
 document.documentElement.dataset.started = 'yes';
 
-/**
- * Asks for the files that the first screen needs besides the main one, while the rest of that one is
- * still to be run.
- */
+/** Requests the other files of the first screen before the rest of the main file runs. */
 async function askForFirstFiles() {
   const isMember = localStorage.getItem('state/auth.isAuthenticated') === 'true';
   await Promise.all([firstFiles(isMember), dictionaries[getCurrentLanguage()]()]);
 }
 
-// Whoever needs them asks again, and hears of a failure.
+// Ignore a failure: the app requests the files again when it needs them.
 askForFirstFiles().catch(() => undefined);

@@ -10,7 +10,7 @@ import { askToTrack } from '@/platform/tracking';
 import { createHttp } from '@/services/http';
 import { createStore } from '@/state/store';
 
-/** Everything that has to be there before the first screen is drawn. */
+/** Loads everything that the first screen needs. */
 async function start() {
   const language = getCurrentLanguage();
   await Promise.all([
@@ -19,7 +19,7 @@ async function start() {
     storage.set('@device_language', language),
   ]).catch(() => undefined);
   const storing = createStore(createHttp(ENV.API_BASE_URL), storage);
-  // A failure is told where the screen is drawn.
+  // Ignore a failure: the screen loads its files again, and reports it.
   const fetching = storing
     .then(({ store }) => firstFiles(store.getState().auth.data.isAuthenticated))
     .catch(() => undefined);
@@ -34,7 +34,7 @@ export type Started = Awaited<ReturnType<typeof start>>;
 
 let starting: Promise<Started> | undefined;
 
-/** The one start of the app. After a failure, the next call tries again. */
+/** Starts the app once. After a failure, the next call tries again. */
 export function started(): Promise<Started> {
   starting ??= start().catch((error) => {
     starting = undefined;
@@ -43,7 +43,7 @@ export function started(): Promise<Started> {
   return starting;
 }
 
-// Begins with the app's code, not with its first drawing.
+// Start as soon as this file runs, not at the first render.
 started().catch(() => undefined);
-// One question after the other: a system that still shows the first drops the second.
+// Ask for one permission at a time: iOS drops a question while another is open.
 void registerPush(storage).then(askToTrack);

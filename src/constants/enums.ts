@@ -1,6 +1,6 @@
 /**
- * Vocabularies shared with the server. The values travel on the wire; the member names are ours.
- * Equal texts in two tables mean different things there, so never use one table for the other.
+ * Values shared with the server; only the keys are ours. An equal value in another table means
+ * something else there, so never use one table for the other.
  */
 
 export const BATTLE_MODES = { SOLO: 'simple', MULTIPLE: 'multiple', SHOP: 'shop' } as const;
@@ -9,11 +9,11 @@ export type BattleMode = (typeof BATTLE_MODES)[keyof typeof BATTLE_MODES];
 export const BATTLE_STATUS = {
   WIN: 'won',
   LOST: 'lost',
-  /** Played by the member; the other side has still to play. */
+  /** The member has played, the other side hasn't. */
   WAITING: 'finish',
   /** Closed without being played. */
   EXPIRED: 'no_play',
-  /** A request that waits for the member to play. */
+  /** The member has been challenged, and hasn't played yet. */
   TODO: 'waiting',
 } as const;
 export type BattleStatus = (typeof BATTLE_STATUS)[keyof typeof BATTLE_STATUS];

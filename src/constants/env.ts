@@ -3,15 +3,15 @@
  * in an `.env` file; Expo replaces each by its value, so they have to be written out in full.
  */
 export const ENV = {
-  /** Scheme and host only. A page whose address is not set talks to the server it came from. */
+  /** Scheme and host only. Default in browsers: the server that the page came from. */
   API_BASE_URL:
     process.env.EXPO_PUBLIC_API_BASE_URL ||
     (typeof location === 'undefined' ? 'https://api.quorvel.example' : location.origin),
-  /** Stands before the type of every action of the store. */
+  /** Prefix of all Redux action types. */
   PROJECT_NAME: 'Quorvel',
-  /** Where members write who have no company code. */
+  /** E-mail address for members without a company code. */
   CONTACT: process.env.EXPO_PUBLIC_CONTACT || 'support@quorvel.example',
-  /** Names this app to the server. */
+  /** The app's name in requests. */
   CODE_APP: 'quorvel',
   /** The first launch request after an update of the app asks for everything, not for changes. */
   RESET_REDUX: true,

@@ -1,7 +1,4 @@
-/**
- * The names of all screens: navigators register them, navigations aim at them, and analytics
- * reports them as screen views. Changing a value therefore starts a new series in the reports.
- */
+/** The names of all screens. Analytics reports them: a changed name starts a new series there. */
 export const ROUTES = {
   AUTH: {
     CODE: 'code_entreprise_view',
@@ -155,5 +152,4 @@ type Leaves<T> = T extends string ? T : { [K in keyof T]: Leaves<T[K]> }[keyof T
 export type AuthRoute = Leaves<typeof ROUTES.AUTH>;
 export type AppRoute = Leaves<typeof ROUTES.APP>;
 
-/** Any one screen name of the table. */
 export type RouteName = AuthRoute | AppRoute;

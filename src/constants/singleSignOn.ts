@@ -1,2 +1,2 @@
-/** The last part of the address at which members come back from their company's sign-in page. */
+/** Last part of the link that leads back from a company's sign-in page. */
 export const RETURN_PATH = 'oauthredirect';

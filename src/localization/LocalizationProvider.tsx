@@ -10,7 +10,7 @@ import { LocalizationContext, localize } from './useTexts';
 
 type State = { auth: AuthState };
 
-/** The company's own dictionary; the sign-in steps speak the device's language. */
+/** The company's texts. Null if it has none, and during sign-in, which uses ours. */
 function companyTexts(state: State): RawDictionary | null {
   const texts = state.auth.data.launch.language_settings;
   if (!texts || stageSelector(state) === 'signIn') return null;
@@ -18,8 +18,8 @@ function companyTexts(state: State): RawDictionary | null {
 }
 
 /**
- * The member's language, if the app has to speak it: a company's dictionary comes in it, and who has
- * chosen one wants all in it. Everybody begins with the company's own, which is no choice.
+ * The member's language, if the company's texts come in it or the member has chosen it. Everybody
+ * starts with the company's default language, so that one is no choice.
  */
 function ownLanguage(state: State): string | undefined {
   const { launch, hasChosenLanguage } = state.auth.data;
@@ -30,19 +30,19 @@ function ownLanguage(state: State): string | undefined {
   return speaks ? language?.slice(0, 2).toLowerCase() : undefined;
 }
 
-/** Else the app speaks as the device does. */
+/** The language of all texts: `ownLanguage`, or the device's if there is none. */
 export function spokenLanguage(state: State): Language {
   const code = ownLanguage(state);
   return isLanguage(code) ? code : getCurrentLanguage();
 }
 
 interface LocalizationProviderProps {
-  /** What the app begins to speak with. */
+  /** The texts loaded at the start. */
   texts: BuiltInTexts;
   children: ReactNode;
 }
 
-/** Gives the screens their texts, all in one language: the company's, and ours beside them. */
+/** Provides all texts in one language: the company's, and ours where it has none. */
 export function LocalizationProvider({ texts, children }: LocalizationProviderProps) {
   const company = useSelector(companyTexts, shallowEqual);
   const language = useSelector(spokenLanguage);
@@ -52,7 +52,7 @@ export function LocalizationProvider({ texts, children }: LocalizationProviderPr
     if (own.language === language) return;
     let isWanted = true;
     loadBuiltInTexts(language)
-      // Without a connection those at hand have to do.
+      // Offline, keep the texts already loaded.
       .catch(() => ({ ...own, language }))
       .then((loaded) => isWanted && setOwn(loaded));
     return () => {
@@ -61,7 +61,7 @@ export function LocalizationProvider({ texts, children }: LocalizationProviderPr
   }, [own, language]);
 
   useEffect(() => {
-    // Browsers spell, hyphenate, capitalise and read out by it.
+    // Browsers need it for spelling, hyphenation, capitals and screen readers.
     if (typeof document !== 'undefined') document.documentElement.lang = own.language;
   }, [own.language]);
 

@@ -1,7 +1,7 @@
 import { type DeviceLocale, deviceLocales } from '@/platform/deviceLocales';
 import { isLanguage, type Language } from './languages';
 
-/** The first of the device's languages that the app speaks, else its country's, else English. */
+/** The first of the device's languages that the app has, else its country's, else English. */
 export function languageOf(locales: readonly DeviceLocale[]): Language {
   const codes = locales.map(({ languageCode }) => languageCode);
   const country = locales[0]?.regionCode?.toLowerCase();
@@ -10,7 +10,7 @@ export function languageOf(locales: readonly DeviceLocale[]): Language {
 
 let current: Language | undefined;
 
-/** The interface language; it stays the same while the app runs. */
+/** The device's language, if the app has it. Read only once. */
 export function getCurrentLanguage(): Language {
   current ??= languageOf(deviceLocales());
   return current;

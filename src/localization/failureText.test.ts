@@ -18,12 +18,8 @@ it.each([
     async () => new Response('{"code":"busy"}', { status: 403 }),
     'common_server_error',
   ],
-  [
-    'a gateway that waited in vain',
-    async () => new Response('', { status: 504 }),
-    'common_timeout',
-  ],
-])('has words for %s', async (_what, answer, text) => {
+  ['a gateway timeout', async () => new Response('', { status: 504 }), 'common_timeout'],
+])('explains %s', async (_what, answer, text) => {
   global.fetch = answer as typeof global.fetch;
   const error = await createHttp('https://api.example')
     .request({ route: 'a' })

@@ -1,18 +1,17 @@
 import type { Failure } from '@/services/failure';
 import type { TextKey } from './texts/types';
 
-/** Request Timeout and Gateway Timeout: somebody on the way has given up waiting. */
+/** Request Timeout and Gateway Timeout. */
 const TOO_SLOW: readonly number[] = [408, 504];
 
 /**
- * What the member reads when no usable answer came, as the key of a text:
- * `failed: (failure) => notice(failureText(failure))`. A refusal is no failure: what a "no" means,
- * the screen that has asked says in words of its own.
+ * Text key that explains a failed request: `failed: (failure) => notice(failureText(failure))`.
+ * A refusal is no failure: each screen explains its own.
  */
 export function failureText({ code, status }: Failure): TextKey {
   if (code === 'KO-AUTH') return 'common_logged_out';
   if (status === undefined) return 'popup_internet';
-  // A web page in place of the answer: as a rule the log-in page of a Wi-Fi.
+  // A web page instead of an answer: usually the log-in page of a Wi-Fi.
   if (status < 400) return 'popup_internet';
   return TOO_SLOW.includes(status) ? 'common_timeout' : 'common_server_error';
 }
@@ -23,10 +22,12 @@ export function faultText(fault: { status: 'refused' } | { status: 'failed'; fai
 }
 
 /**
- * How the member learns that a request has brought no answer: `tell` is given the key of a text, which
- * for a no of the server is `refusal`.
+ * Handlers that pass a text key to `tell` if a request fails, or is refused (`refusal`).
  *
- *     useRequest(actions.auth.getStore, { answered, ...faultHandlers(setFault, 'auth_code_feedback') });
+ *     useRequest(actions.auth.getStore, {
+ *       answered,
+ *       ...faultHandlers(setFault, 'auth_code_feedback'),
+ *     });
  */
 export const faultHandlers = (
   tell: (text: TextKey) => unknown,

@@ -6,10 +6,10 @@ import { en } from './texts/en';
 const source = join(__dirname, '..');
 const keys = Object.keys(en);
 
-/** A company's own names for things, read from its dictionary. Ours show it what there is to name. */
+/** A company's names for things. Ours are never shown: they only list what it can name. */
 const COMPANY_WORDS = /^ens_/;
 
-/** Their count is a limit that a company need not set. */
+/** In these texts the count is a limit that a company need not set. */
 const COUNT_IS_OPTIONAL = /^battle-ko-daily-limit/;
 
 const code = (readdirSync(source, { recursive: true }) as string[])
@@ -28,13 +28,13 @@ function placeholders(key: string, text: string): string {
 }
 const marks = (text: string) => `${text.split('**').length} ${text.split('\n').length}`;
 
-it('holds no text that nothing shows', () => {
+it('has no unused text', () => {
   const words = new Set(matches(/['"]([\w.-]+)['"]/g));
-  // The keys of a strip of tabs begin with its `source`.
+  // `Filters` builds its text keys from `source`.
   const beginnings = matches(/(?:`|source=")([\w-]+[_-])(?:\$\{|")/g);
   const isMade = (key: string) =>
     beginnings.some((beginning) => {
-      // Made of a family's name alone ("ranking_" and a place), a key goes on with one word.
+      // After a feature's name alone ("ranking_"), only one more word may follow.
       const isFamily = /^[^_-]+.$/.test(beginning);
       const rest = key.slice(beginning.length);
       return key.startsWith(beginning) && !(isFamily && rest.includes('_'));
@@ -44,7 +44,7 @@ it('holds no text that nothing shows', () => {
 });
 
 it.each(Object.keys(dictionaries) as Language[])(
-  'says the same in %s as in English',
+  '%s has the placeholders and formatting of the English texts',
   async (language) => {
     const { default: texts } = await dictionaries[language]();
     const differing = keys.filter((name) => {

@@ -18,11 +18,11 @@ it.each<[Language, number, string]>([
   ['ru', 21, '21 lesson'],
   ['ru', 11, '11 lessons'],
   ['ja', 5, '5 lesson'],
-])('in %s, %i takes the form that the language wants', (language, count, expected) => {
+])('in %s, %i takes the right singular or plural', (language, count, expected) => {
   expect(translate(texts, language, 'lesson', { count })).toBe(expected);
 });
 
-it('leaves a placeholder without value, and shows a key without text', () => {
+it('keeps a placeholder without a value, and shows the key of a missing text', () => {
   expect(translate(texts, 'en', 'hello')).toBe('Hi {{name}}');
   expect(translate(texts, 'en', 'hello', { name: '$& <Ada>' })).toBe('Hi $& <Ada>');
   expect(translate(texts, 'en', 'unknown.key')).toBe('unknown.key');
@@ -41,7 +41,7 @@ it.each([
   [[['pt', 'FR']], 'fr'],
   [[['pt', 'BR']], 'en'],
   [[], 'en'],
-])('speaks the first language that the device %j and the app share', (locales, expected) => {
+])('on a device with the languages %j, the texts are in %s', (locales, expected) => {
   const preferred = locales.map(([languageCode, regionCode]) => ({ languageCode, regionCode }));
   expect(languageOf(preferred as Parameters<typeof languageOf>[0])).toBe(expected);
 });

@@ -3,7 +3,7 @@ import type { TextKey } from './texts/types';
 
 export type Values = Record<string, string | number | null | undefined>;
 
-/** Whether a count takes the plain text; otherwise the one under the key with "_plural". */
+/** Whether a count takes the singular. The plural's key ends with "_plural". */
 function isSingular(language: Language, count: number): boolean {
   if (language === 'ja' || language === 'zh') return true;
   if (language === 'fr') return Math.abs(count) < 2;

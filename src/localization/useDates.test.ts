@@ -11,7 +11,7 @@ it.each<[Language, string, string]>([
   ['el', '1η Ιανουαρίου', '30 Δεκεμβρίου'],
   ['ru', '1 января', '30 декабря'],
   ['zh', '1日 1月', '30日 12月'],
-])('names a day and its month apart as dates do: %s', async (language, first, later) => {
+])('writes a day and its month separately, as usual in %s', async (language, first, later) => {
   mockTexts.language = language;
   const { result } = await renderHook(useDates);
   const write = (date: string) =>

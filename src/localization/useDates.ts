@@ -17,7 +17,7 @@ const locales: Record<Language, () => Promise<Locale>> = {
 };
 
 /**
- * `ordinal` and `month`: "17th" and "December", for texts that name the two apart. `date`:
+ * `ordinal` and `month`: "17th" and "December", for texts that show them apart. `date`:
  * "17 Dec 2026". `longDate`: "17 December 2026". `shortMonth`: "Dec". `moment`: "17/12/2026 10:30".
  * `ago`: "3 hours ago".
  */
@@ -37,8 +37,8 @@ type WriteDate = (date: string | null | undefined, kind: Kind) => string | null;
 type Writer = { language: Language; write: WriteDate };
 
 /**
- * The last day of a month that dates count, "17th"; later ones are bare numbers: "1er", then "2". The
- * library counts them all.
+ * Last day of a month that is written as an ordinal: French has "1er", but then "2". The library
+ * would write ordinals for all days.
  */
 const lastCounted: Record<Language, number> = {
   ...{ en: 31, de: 31, zh: 31, ja: 31 },
@@ -48,14 +48,14 @@ const lastCounted: Record<Language, number> = {
 
 function patternOf(kind: keyof typeof patterns, language: Language, day: Date): string {
   if (kind === 'ordinal' && day.getDate() > lastCounted[language]) return 'd';
-  // Beside the number of a day the Chinese month is a number, too.
+  // Next to a day, Chinese writes the month as a number too.
   if (kind === 'month' && language === 'zh') return 'MMM';
-  // Their shortest dates have years of two digits: "27-05-03" could be the 27th of May.
+  // Their short dates have two-digit years: "27-05-03" could be the 27th of May.
   if (kind === 'moment' && (language === 'zh' || language === 'el')) return 'PP HH:mm';
   return patterns[kind];
 }
 
-/** Behind the first screen, and without the library's index, which would bring all of it. */
+/** Loads after the first screen, and without the library's index, which would load all of it. */
 async function loadWriter(language: Language): Promise<Writer> {
   const [{ format }, { formatDistanceStrict }, { parseISO }, locale] = await Promise.all([
     import('date-fns/format'),
@@ -77,8 +77,8 @@ async function loadWriter(language: Language): Promise<Writer> {
 let loaded: Writer | undefined;
 
 /**
- * Writes dates of the server in the language of the texts: `dateText(end_date, 'date')`. Gives null
- * without a date that can be read, and until the language is loaded.
+ * Formats the server's dates in the language of the texts: `dateText(end_date, 'date')`. Null if
+ * the date is missing or unreadable, and until the language has loaded.
  */
 export function useDates(): WriteDate {
   const { language } = useTexts();
@@ -92,7 +92,7 @@ export function useDates(): WriteDate {
         loaded = latest;
         setWriter(latest);
       },
-      // Without a connection; the next screen with a date tries again.
+      // Offline: the next screen with a date tries again.
       () => undefined,
     );
   }, [language, isLoaded]);

@@ -22,7 +22,7 @@ function Page() {
 
 const read = () => screen.getByTestId('page').props.children;
 
-it('speaks the language of a company dictionary, with our text where that one has none', async () => {
+it("shows the company's texts, and ours in the same language where it has none", async () => {
   const { store } = await renderWithStore(<Page />, {
     ...twoCompanies,
     '/Home/launchV2': (body: Parameters<(typeof twoCompanies)['/Home/launchV2']>[0]) => {
@@ -41,12 +41,12 @@ it('speaks the language of a company dictionary, with our text where that one ha
   await act(async () => void (await store.dispatch(actions.auth.launch())));
   expect(read()).toBe('Salut | Taxe | Tapez un message... | Réessayer | niv | 0 atelier');
 
-  // The sign-in steps speak the device's language.
+  // Sign-in uses the device's language.
   await act(async () => void (await store.dispatch(actions.auth.logout())));
   expect(read()).toBe(built);
 });
 
-it('speaks the language that a member picks, where the company has no texts of its own', async () => {
+it('shows our texts in the language that the member picks, if the company has none', async () => {
   let language = 'en';
   const { store } = await renderWithStore(<Page />, {
     ...twoCompanies,

@@ -5,16 +5,16 @@ import type { Language } from './languages';
 import type { TextKey } from './texts/types';
 import { translate, type Values } from './translate';
 
-/** `t` gives a text. */
+/** The type of `t`, which gives a text with its values filled in. */
 export type T = (key: TextKey, values?: Values) => string;
 
 export interface Localization {
-  /** Of the texts, and so of the dates between them. */
+  /** The language of texts and dates. */
   language: Language;
   t: T;
 }
 
-/** The company's texts; ours stand in for each that its dictionary lacks. */
+/** The company's texts, and ours for those that it lacks. */
 export function localize(
   { language, texts }: BuiltInTexts,
   company: RawDictionary | null = null,
@@ -27,8 +27,8 @@ export function localize(
 export const LocalizationContext = createContext<Localization | null>(null);
 
 /**
- * The texts of the screen. Those of the company come, and change, while the app runs: read texts
- * while rendering, never before.
+ * The current texts. The company's arrive, and change, while the app runs: read texts while
+ * rendering, never before.
  */
 export function useTexts(): Localization {
   const localization = useContext(LocalizationContext);

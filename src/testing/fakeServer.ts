@@ -3,7 +3,7 @@ import { RequestFailure } from '@/services/failure';
 import type { Http } from '@/services/http';
 import { type Body, decodeTexts } from '@/services/wire';
 
-/** A device's storage that a test can look into: the keys, and the saved state's pieces. */
+/** Storage in memory. Tests can read its keys in `held`, and the state's pieces in `saved`. */
 export function fakeStorage(initial: Partial<Stored> = {}) {
   const held = { ...initial };
   const saved = new Map<string, string>();
@@ -29,8 +29,8 @@ export function fakeStorage(initial: Partial<Stored> = {}) {
 type Answer = unknown | ((body: Body) => unknown);
 
 /**
- * Answers by route, and notes what was asked. An answer that is a promise arrives when it does; one
- * that fails otherwise than by a refusal never arrives.
+ * Gives each route its answer, and records the requests. A promise delays the answer. Any error but
+ * a `RequestFailure` counts as a lost connection.
  */
 export function fakeHttp(answers: Record<string, Answer>) {
   const requests: { route: string; body: Body }[] = [];

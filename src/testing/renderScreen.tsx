@@ -16,8 +16,8 @@ const Stack = createNativeStackNavigator();
 const Elsewhere = () => null;
 
 /**
- * Draws a screen in a navigator of its own, where every other route leads to an empty page:
- * `opened()` tells to which, and with what. Dialogs lie over it, as in the app.
+ * Renders a screen in a navigator where all other routes are empty pages. `opened()` gives the
+ * current route with its params. Dialogs work as in the app.
  */
 export async function renderScreen<Name extends RouteName>(
   route: Name | { name: Name; params: ParamsOf<Name> },

@@ -14,11 +14,11 @@ const phone = {
   insets: { top: 47, left: 0, right: 0, bottom: 34 },
 };
 
-/** Draws a part of the app as a member sees it: with a store, and in English. */
+/** Renders a part of the app with a store and English texts. */
 export async function renderWithStore(
   element: ReactElement,
   answers: Parameters<typeof fakeHttp>[0] = {},
-  /** What the device holds from the last time. */
+  /** What the device has saved before this start. */
   held: Partial<Stored> = {},
 ) {
   const texts = await loadBuiltInTexts('en');

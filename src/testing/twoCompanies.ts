@@ -35,7 +35,7 @@ export const linkTo = (idmember: number) => {
   return { user_id: idmember, store_id, code_store, autologin_hash, connected: true };
 };
 
-/** Answers for `fakeHttp`. Members sign in with their id for an e-mail address. */
+/** Answers for `fakeHttp`. Members sign in with their id as e-mail address. */
 export const twoCompanies = {
   '/Store/getV2': ({ code_store }: Body) => {
     const store = companies.find((company) => company.code_store === code_store);
