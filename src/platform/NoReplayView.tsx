@@ -1,16 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewProps } from 'react-native';
 
-/** What browsers know beside the styles of phones. */
+/** A style that only browsers have. */
 type Moves = { animationKeyframes?: object };
 
-/** Longer ago than any movement lasts. */
+/** Puts any animation at its end: all are shorter. */
 const OVER = { animationDelay: '-1000s' } as object;
 
-/**
- * For browsers, which begin all movements of a page anew whenever it comes back into sight: what has
- * ended stays at its end.
- */
+/** Browsers restart animations when a page is shown again: keep finished ones at their end. */
 export function NoReplayView({ style, ...props }: ViewProps) {
   const view = useRef<HostInstance>(null);
   const { animationKeyframes: move } = (StyleSheet.flatten(style) ?? {}) as Moves;
@@ -22,7 +19,7 @@ export function NoReplayView({ style, ...props }: ViewProps) {
     element.addEventListener('animationend', end);
     return () => {
       element.removeEventListener('animationend', end);
-      // Given once more, it moves once more.
+      // If the same animation is set again later, it must play again.
       setEnded(undefined);
     };
   }, [move]);

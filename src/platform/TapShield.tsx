@@ -4,14 +4,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 interface TapShieldProps {
   isUp: boolean;
   children: ReactNode;
-  /** It fills its place, unless told otherwise. */
+  /** Default: fills its parent. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** The first tap can't be the second half of a double tap. */
 let hasTapped = false;
 
-/** While it is up, taps on the page do nothing. Whoever swipes moves the page all the same. */
+/** Ignores taps on its children while it is up. Swipes still scroll. */
 export function TapShield({ isUp, children, style }: TapShieldProps): ReactNode {
   function takes() {
     const isSecond = hasTapped;

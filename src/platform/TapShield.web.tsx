@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { TapShield as Native } from './TapShield';
 
-/** `webLook` lets everything that can be pressed rest on such a page. */
+/** An attribute by which `webLook` makes all controls inside ignore taps. */
 const UP: object = { dataSet: { shield: 'up' } };
 
-/** Until something was pressed, nothing can have been meant for what stood there before. */
+/** The first tap can't be the second half of a double tap. */
 let hasTapped = false;
 
-// `navigator.userActivation` would also count what was pressed before a reload.
+// `navigator.userActivation` would also count taps before a reload.
 window.addEventListener('click', () => (hasTapped = true), { capture: true, once: true });
 
 export const TapShield: typeof Native = ({ isUp, children, style }) => (

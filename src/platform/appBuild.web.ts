@@ -5,5 +5,5 @@ export const versionName = version;
 export const buildNumber = version
   .split('.')
   .reduce((sum, part) => sum * 100 + Number.parseInt(part, 10), 0);
-/** The server knows the two phones only. */
+/** The server only accepts Android and iOS. */
 export const osName = 'android';

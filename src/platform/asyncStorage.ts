@@ -4,7 +4,7 @@ import { encrypt, SECRET_KEYS } from './encryption';
 
 type Entry = [key: string, text: string];
 
-/** An entry over 2 MB can't be read on Android: the member signs in once more. */
+/** Skips entries over 2 MB, which Android can't read: the member has to sign in again. */
 async function readAll(keys: readonly string[]): Promise<Entry[]> {
   const texts = await Promise.all(keys.map((key) => AsyncStorage.getItem(key).catch(() => null)));
   return keys.flatMap((key, index): Entry[] => {
@@ -13,7 +13,7 @@ async function readAll(keys: readonly string[]): Promise<Entry[]> {
   });
 }
 
-/** The app's very first release encrypted nothing: its state is the text that it is. */
+/** Encrypts the secret entries of the app's first release, which saved them as plain text. */
 async function sealed(entries: Entry[]): Promise<Entry[]> {
   const isOpen = entries.some(([key, text]) => key === 'persist:root' && text.startsWith('{'));
   if (!isOpen) return entries;

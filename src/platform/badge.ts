@@ -1,4 +1,5 @@
 /**
- * The number on the app's icon. Android counts the messages in its own list, and browsers get none.
+ * The number on the app's icon. Only iOS needs it: Android counts the notifications itself, and
+ * browsers get none.
  */
 export const badge = { show: (_count: number) => {} };

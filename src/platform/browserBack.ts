@@ -3,17 +3,17 @@ type Answer = () => void;
 /** Handlers of Back, topmost last. */
 let layers: readonly Answer[] = [];
 
-// Browsers don't tell which way a move went, nor who asked for it: the calls themselves take note.
+// `popstate` tells neither direction nor cause: replace these calls, to keep track of both.
 const { pushState, replaceState, go } = history;
 
-/** The number of the entry that the browser is at. It stands in the entry, and outlives a reload. */
+/** Number of the browser's current history entry, saved in the entry to survive a reload. */
 const reached = (): number => history.state?.place ?? 0;
 
-/** The entry at which the app is: it does not hear of a Back that a layer answers. */
+/** Number of the entry that the app shows. A Back that a layer handles doesn't change it. */
 let place = reached();
-/** The app itself walks the history, after it has closed a page. */
+/** The app itself has called `history.go`, after closing a page. */
 let isOwnMove = false;
-/** The browser is on its way back to the app's entry, where the topmost layer will answer. */
+/** The browser is returning to the app's entry; then the topmost layer handles Back. */
 let isReturning = false;
 
 history.pushState = (state, ...rest) => {
@@ -36,7 +36,7 @@ function walk(steps: number) {
     return;
   }
   const { committed, finished } = navigation.traverseTo(entry.key);
-  // Whoever goes elsewhere meanwhile calls it off.
+  // Both promises reject if another navigation interrupts this one.
   void Promise.allSettled([committed, finished]);
 }
 
@@ -45,13 +45,13 @@ history.go = (steps = 0) => {
   walk(steps);
 };
 
-/** As Back does, whoever lies on top. */
+/** Calls the topmost layer's handler, as Back does. */
 export const answer = () => layers.at(-1)?.();
 
 /**
- * Nobody can keep a browser from going back. So it is sent forward again before the navigation hears
- * of it, and only then the layer answers: it may open a page, which needs the right place. The
- * history stays as it is as long as nobody presses Back, and has no entries of layers to clear away.
+ * A browser's Back can't be cancelled. If a layer is open, go forward again before React Navigation
+ * notices, and only then call the layer: it may open a page, which needs the right entry. So layers
+ * need no history entries of their own.
  */
 function onMove(event: PopStateEvent) {
   const isBack = !isOwnMove && reached() < place;
@@ -69,8 +69,8 @@ function onMove(event: PopStateEvent) {
 window.addEventListener('popstate', onMove, { capture: true });
 
 /**
- * Android's browsers ask a watcher before they go back. With it Back also closes what lies over the
- * first page, beneath which the history has nothing of ours.
+ * Lets Back close a layer on the first page, where the history has no earlier entry of ours.
+ * Android's browsers ask a `CloseWatcher` before they go back.
  */
 const canWatch = 'CloseWatcher' in window && /Android/.test(navigator.userAgent);
 let watcher: CloseWatcher | undefined;
@@ -82,7 +82,7 @@ function watch() {
     watcher = undefined;
   } else if (!watcher) {
     watcher = new CloseWatcher();
-    // Each is good for one Back.
+    // A watcher handles only one Back.
     watcher.onclose = () => {
       watcher = undefined;
       answer();
@@ -91,7 +91,7 @@ function watch() {
   }
 }
 
-/** Has the browser's Back do this, and nothing else, until the layer is taken away again. */
+/** Makes the browser's Back call only `onBack`, until the returned function removes the layer. */
 export function addLayer(onBack: Answer): () => void {
   layers = [...layers, onBack];
   watch();

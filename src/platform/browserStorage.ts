@@ -6,5 +6,5 @@ function open(): Record<string, string> {
   }
 }
 
-/** The browser's texts by key. Where it refuses all storage, they live as long as the page. */
+/** `localStorage`, or memory if the browser refuses access to it. */
 export const browserStorage = open();

@@ -1,8 +1,8 @@
 import { withTimeLimit } from '@/utils/timeLimit';
 
 /*
- * Long texts by key in the browser's database, which has room for as much as the device:
- * `localStorage` ends at five million characters, and holds up the page while it writes.
+ * Long texts by key, in IndexedDB: `localStorage` holds only five million characters, and blocks
+ * the page while it writes.
  */
 
 const PLACE = 'texts';
@@ -19,7 +19,7 @@ function open(): Promise<IDBDatabase> {
   });
 }
 
-/** All that `work` asks for happens, or nothing of it. */
+/** Runs `work` in a transaction: all its changes are saved, or none. */
 async function transact<T>(mode: IDBTransactionMode, work: (place: IDBObjectStore) => T) {
   opening ??= withTimeLimit(SECONDS_TO_OPEN, open());
   try {
@@ -30,7 +30,7 @@ async function transact<T>(mode: IDBTransactionMode, work: (place: IDBObjectStor
       transaction.onabort = () => reject(transaction.error);
     });
   } catch (error) {
-    // Browsers may close it behind the page's back.
+    // The browser may have closed the database: open it again next time.
     opening = undefined;
     throw error;
   }

@@ -1,1 +1,1 @@
-export {}; // A phone's window is the app's.
+export {}; // On phones the app fills the window.

@@ -1,21 +1,21 @@
 import { Dimensions } from 'react-native';
 
-/** On a wide screen the page is a column (`public/index.html`): that is the app's window. */
+/** On a wide screen the app is a column (`public/index.html`): use its width as the window's. */
 function limitWidth({ window }: { window: { width: number } }) {
   window.width = document.body.clientWidth;
 }
 
 limitWidth({ window: Dimensions.get('window') });
-// It hears of a new size before anything that draws.
+// Subscribed before any component, so that all of them read the corrected width.
 Dimensions.addEventListener('change', limitWidth);
 
 const scrolls = (place: Element) =>
   place.scrollHeight > place.clientHeight && /auto|scroll/.test(getComputedStyle(place).overflowY);
 
-/** Firefox counts in lines. */
+/** Pixels per line: Firefox reports the wheel in lines. */
 const LINE = 40;
 
-/** Beside the column the wheel moves what lies in front in its middle, as on any other page. */
+/** With the mouse beside the column, the wheel scrolls what is at the column's centre. */
 function moveInFront({ target, deltaY, deltaMode }: WheelEvent) {
   if (target !== document.documentElement) return;
   const { left, width, height } = document.body.getBoundingClientRect();

@@ -2,5 +2,5 @@ import { getLocales } from 'expo-localization';
 
 export type DeviceLocale = { languageCode: string | null; regionCode: string | null };
 
-/** The languages that the member has chosen on the device, the most wanted first. */
+/** The languages set on the device, the preferred one first. */
 export const deviceLocales = (): readonly DeviceLocale[] => getLocales();

@@ -5,5 +5,5 @@ function read(tag: string): phone.DeviceLocale {
   return { languageCode, regionCode: rest.find((part) => /^([A-Z]{2}|\d{3})$/.test(part)) ?? null };
 }
 
-/** Expo's own reading formats numbers in each language, which takes a tenth of the whole start. */
+/** Replaces Expo's `getLocales`: that formats numbers in each language, a tenth of the start-up. */
 export const deviceLocales: typeof phone.deviceLocales = () => navigator.languages.map(read);

@@ -3,8 +3,8 @@ import { phoneStore } from './phoneStore';
 import type { Pieces } from './pieces';
 
 /**
- * The company's catalogue and texts, which stand open in the local database as well. Everything
- * else may hold a token or a name, and is encrypted; with these that would take too long.
+ * The company's catalogue and texts: no secrets, and too large to encrypt quickly. All other pieces
+ * may contain a token or a name.
  */
 export const UNENCRYPTED_PIECES = [
   'auth.launch.categories',
@@ -15,7 +15,7 @@ export const UNENCRYPTED_PIECES = [
 
 const PLACE = 'state/';
 
-/** What an encrypted text begins with, and no other. */
+/** Only encrypted texts begin with it. */
 const ENCRYPTED_PREFIX = '*';
 
 async function toDevice(name: string, text: string): Promise<string> {
@@ -24,7 +24,7 @@ async function toDevice(name: string, text: string): Promise<string> {
     : text;
 }
 
-/** A text that this phone can't decrypt stays as it is: whoever reads it finds it broken. */
+/** Leaves a text that this phone can't decrypt as it is: `restore` can't parse it, and drops it. */
 async function fromDevice(text: string): Promise<string> {
   return text.startsWith(ENCRYPTED_PREFIX)
     ? ((await decrypt(text.slice(ENCRYPTED_PREFIX.length))) ?? text)

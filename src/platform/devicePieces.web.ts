@@ -5,7 +5,7 @@ import { LARGE } from './pieces';
 
 const PLACE = 'state/';
 
-/** Begins the key of a large text, which stands in that text's place. No JSON begins so. */
+/** First character of a key that replaces a large text. No JSON begins with it. */
 const ELSEWHERE = '@';
 
 type Entry = readonly [name: string, text: string | null];
@@ -25,7 +25,7 @@ function put(entries: Iterable<Entry>): void {
 const keysOf = (entries: readonly Entry[]) =>
   entries.flatMap(([, text]) => (text?.startsWith(ELSEWHERE) ? [text] : []));
 
-/** Puts the large texts aside; gives the pieces with their keys in place of them. */
+/** Saves large texts in `browserTexts`, and replaces them by their keys. */
 async function withKeys(pieces: ReadonlyMap<string, string>): Promise<Entry[]> {
   const large = new Map<string, string>();
   const entries = [...pieces].map(([name, text]): Entry => {
@@ -38,7 +38,7 @@ async function withKeys(pieces: ReadonlyMap<string, string>): Promise<Entry[]> {
   return entries;
 }
 
-/** A browser has no keychain: here everything is readable by this page. */
+/** Not encrypted: browsers have no keychain. */
 export const devicePieces: typeof native = {
   async read(names) {
     const wanted = held().filter(([name]) => names?.includes(name) ?? true);

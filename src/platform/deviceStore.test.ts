@@ -6,7 +6,7 @@ jest.mock('expo-secure-store', () => ({
   getItemAsync: async (name: string) => mockKeychain.get(name) ?? null,
   setItemAsync: async (name: string, value: string) => void mockKeychain.set(name, value),
 }));
-// What browsers do by themselves, Node does as well.
+// Expo's web version works in Node, which has the same crypto API as browsers.
 jest.mock('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
@@ -15,7 +15,7 @@ type Modules = typeof import('./deviceStore') &
   typeof import('./devicePieces') &
   typeof import('./encryption');
 
-/** The phone's storage as a fresh start of the app has it. */
+/** Loads the modules again, as a restart of the app does. Saved data stay. */
 function start(): Modules {
   const modules = {} as Modules;
   jest.isolateModules(() => {
@@ -39,9 +39,9 @@ beforeEach(async () => {
 const STATE = '{"auth":"{}"}';
 
 it.each([
-  ['the last release, which had encrypted them', true],
-  ['the very first one, which had not', false],
-])('takes over the token and the state of %s', async (_, isSealed) => {
+  ['a former release, which encrypted them', true],
+  ['the first release, which did not', false],
+])('migrates the token and the state of %s', async (_, isSealed) => {
   const { encrypt } = start();
   const given = async (text: string) => (isSealed ? encrypt(text) : text);
   await AsyncStorage.multiSet([
@@ -57,7 +57,7 @@ it.each([
   expect(await kvStore.getItem('userToken')).not.toContain('token-1');
 });
 
-it('leaves behind what Android can’t read, and takes nothing over what is newer', async () => {
+it('migrates neither entries that Android can’t read nor those that exist already', async () => {
   await AsyncStorage.multiSet([
     ['persist:root', 'x'],
     ['seenlessons', '[1]'],
@@ -74,13 +74,13 @@ it('leaves behind what Android can’t read, and takes nothing over what is newe
   expect(held).toEqual([null, '[1]', 'new']);
 });
 
-it('signs nobody in from the backup of another phone, whose key it lacks', async () => {
+it('signs nobody in from the backup of another phone', async () => {
   await start().deviceStore.set('userToken', 'token-1');
   mockKeychain.clear();
   expect(await start().deviceStore.get('userToken')).toBeNull();
 });
 
-it('encrypts each piece that may name a member, and reads all of them again', async () => {
+it('encrypts all pieces that may contain a name, and can read them again', async () => {
   const lessons = 'Lamps '.repeat(500_000);
   const { devicePieces } = start();
   await devicePieces.write(

@@ -1,7 +1,7 @@
 import { decrypt, encrypt, SECRET_KEYS } from './encryption';
 import { phoneStore } from './phoneStore';
 
-/** Where the device keeps texts by key. */
+/** Texts by key, saved on the device. */
 export interface DeviceStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

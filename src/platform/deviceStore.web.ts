@@ -1,7 +1,7 @@
 import { browserStorage } from './browserStorage';
 import type { DeviceStore } from './deviceStore';
 
-/** A browser has no keychain: here everything stands in its own storage, readable by this page. */
+/** Not encrypted: browsers have no keychain. */
 export const deviceStore: DeviceStore = {
   async get(key) {
     return browserStorage[key] ?? null;

@@ -1,7 +1,7 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 
-/** Encrypted: whoever holds the token can act as the member, and former releases' state held it. */
+/** Encrypted keys: the member's token, and the state of former releases, which contains it. */
 export const SECRET_KEYS: readonly string[] = ['userToken', 'persist:root'];
 
 const KEY_NAME = 'quorvel.storage';
@@ -22,7 +22,7 @@ async function readOrMakeKey(): Promise<AESEncryptionKey> {
 
 function keychainKey(): Promise<AESEncryptionKey> {
   encryptionKey ??= readOrMakeKey()
-    // A phone that has just been started may need a moment.
+    // Right after the phone has started, the keychain may not be ready: try again.
     .catch(() => new Promise((resolve) => setTimeout(resolve, PAUSE)).then(readOrMakeKey))
     .catch((error) => {
       encryptionKey = undefined;
@@ -37,7 +37,7 @@ export async function encrypt(text: string): Promise<string> {
   return sealed.combined('base64');
 }
 
-/** Gives null where this phone has no key for the text, as after a backup of another one. */
+/** Null: this phone lacks the key, for example because the text is from another phone's backup. */
 export async function decrypt(sealed: string): Promise<string | null> {
   // Outside `try`: a keychain error doesn't mean a broken text.
   const key = await keychainKey();

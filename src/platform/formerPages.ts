@@ -1,2 +1,2 @@
-/** Keeps whoever signs in next from going back to the pages of before. Phones keep none. */
+/** Keeps the next member from going back to the last one's pages. Phones don't store them. */
 export function forgetPages(): void {}

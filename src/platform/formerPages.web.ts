@@ -1,7 +1,7 @@
 import type { forgetPages as Native } from './formerPages';
 
 /**
- * The browser can go back, and the pages there hold whole records. The navigation finds them by the
- * mark of the present entry: where that is missing, it begins anew.
+ * The browser's Back could open the last member's pages, whose params hold whole records. React
+ * Navigation finds them by the id in `history.state`: without it, its history starts again.
  */
 export const forgetPages: typeof Native = () => window.history.replaceState(null, '');

@@ -1,12 +1,12 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
-/** Android may tell of the closed browser before it hands over the link that closed it. */
+/** In ms: Android may report the closed browser before the link that closed it. */
 const GRACE = 500;
 
 /**
- * Shows the page on which a company's members sign in. Gives the link that leads back to the app,
- * or null when the member has given up.
+ * Opens the company's sign-in page. Returns the link that leads back to the app, or null if the
+ * member has given up.
  */
 export async function visitIdentityProvider(
   address: string,

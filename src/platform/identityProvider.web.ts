@@ -1,11 +1,11 @@
 import type { visitIdentityProvider as Native } from './identityProvider';
 
-/** How long the browser may still take a step back in its history, which would end the visit. */
+/** Wait for a pending step back in the browser's history, which would cancel the navigation. */
 const STEP_MS = 150;
 
 /**
- * The page itself goes there: phones block windows that open without a press. It starts anew with
- * the link that leads back. The promise ends only for those who take the browser's way back.
+ * Replaces the app's page, as phones block new windows that no tap has opened. The link back starts
+ * the app again: the promise resolves only if the member returns with the browser's Back.
  */
 export const visitIdentityProvider: typeof Native = (address) =>
   new Promise((resolve) => {

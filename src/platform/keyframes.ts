@@ -1,12 +1,12 @@
 import Animated, { css } from 'react-native-reanimated';
 
 /**
- * A view that moves as a browser's style sheet would say it, without a busy app holding it up:
+ * A view with CSS animations, which run smoothly even while the app is busy:
  *
  *     const moves = keyframes({
  *       fall: { animationDuration: '1s', animationName: { from: { … }, to: { … } } },
  *     });
- *     <Moving style={!isStill && moves.fall} />
+ *     <AnimatedView style={!isStill && moves.fall} />
  */
 export const AnimatedView = Animated.View;
 

@@ -5,10 +5,10 @@ import { NoReplayView } from './NoReplayView';
 type Step = { transform?: readonly object[] };
 type Move = { animationName?: Record<string, Step> };
 
-/** Browsers do it by themselves, and spare the library that phones need for it. */
+/** Browsers have CSS animations, and don't need the library that phones use for them. */
 export const AnimatedView = NoReplayView as unknown as typeof native.AnimatedView;
 
-/** In a browser's words; other styles are put into them on the way. */
+/** The transform as CSS. React Native for Web converts all other styles itself. */
 function transformOf(entries: readonly object[]): string {
   const words = entries.flatMap(Object.entries).map(([name, value]) => {
     const isLength = typeof value === 'number' && !name.startsWith('scale');

@@ -1,9 +1,9 @@
 import * as Linking from 'expo-linking';
 
-/** The phone names the latest address for as long as the app runs. */
+/** `getLinkingURL` keeps returning the latest link: read it only once. */
 let isStartTold = false;
 
-/** Tells of each address that opens the app, also of the one that started it, once. */
+/** Calls `listener` once for each link that opens the app, including the one that started it. */
 export function onLink(listener: (url: string) => void): () => void {
   const url = isStartTold ? null : Linking.getLinkingURL();
   isStartTold = true;

@@ -1,9 +1,9 @@
-/** The event by which a test opens an address of the app's own scheme. */
+/** The event by which a test opens a link of the app's own scheme. */
 const LINK = 'quorvel:link';
 
 /**
- * A page always has an address; only one with a path is a link. It is taken out of the address bar
- * once it is read, so that a reload does not follow it again.
+ * Only an address with a path is a link. The path is removed from the address bar, so that a reload
+ * doesn't open the link again.
  */
 export function onLink(listener: (url: string) => void): () => void {
   const { href, pathname } = window.location;

@@ -13,8 +13,8 @@ function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void>
 }
 
 /**
- * A second request for the same file normally waits for the first one, even if that never ends. `reload`
- * bypasses the browser's cache and fills it; another `crossOrigin` makes the script read from there.
+ * A second request for the same file normally waits for the first one, even if that never ends.
+ * `reload` bypasses the browser's cache and fills it; another `crossOrigin` makes the script read it.
  */
 async function insertAgain(address: string): Promise<void> {
   const signal = AbortSignal.timeout(TIMEOUT);
@@ -29,8 +29,8 @@ const known = new Set<string>();
 const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, TIMEOUT, 'late'));
 
 /**
- * Loads a screen's code in browsers; replaces Expo's function, which has no timeout. A request may stall
- * for ever when the phone changes its Wi-Fi.
+ * Loads a screen's code in browsers; replaces Expo's function, which has no timeout. A request may
+ * stall for ever when the phone changes its Wi-Fi.
  */
 export async function fetchThenEvalAsync(address: string): Promise<void> {
   // The browser may have stored an error page under this name.

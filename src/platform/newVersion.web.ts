@@ -1,4 +1,4 @@
-/** A path that always loads from the server; "/" opens the kept release: see `public/offline.js`. */
+/** Always loads from the server; "/" opens the cached release: see `public/offline.js`. */
 const LINK = '/home';
 
 export function getNewVersion(): void {
@@ -6,7 +6,7 @@ export function getNewVersion(): void {
   location.reload();
 }
 
-/** Whether the server has a newer release, and perhaps no longer the files of this one. */
+/** Whether the server has a newer release: it may have deleted the files of this one. */
 export async function isOutdated(): Promise<boolean> {
   const answer = await fetch(LINK, { cache: 'no-cache' }).catch(() => undefined);
   const [, release] = /data-release="(.+?)"/.exec((await answer?.text()) ?? '') ?? [];

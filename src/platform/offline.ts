@@ -1,2 +1,2 @@
-/** A phone has the app's files with it. */
+/** Phones have the app's files installed. */
 export function keepForOffline(): void {}

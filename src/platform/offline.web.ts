@@ -1,6 +1,6 @@
 import type { keepForOffline as native } from './offline';
 
-/** The first screen needs the connection. */
+/** In ms: the first screen's own requests go first. */
 const PAUSE = 3000;
 
 async function keep() {
@@ -9,9 +9,9 @@ async function keep() {
   await kept?.update();
 }
 
-/** Makes the browser keep the app: see `public/offline.js`. */
+/** Makes the browser cache the app: see `public/offline.js`. */
 export const keepForOffline: typeof native = () => {
-  // A developer wants each page fresh.
+  // Developers need the latest code, not a cached release.
   if (process.env.NODE_ENV !== 'production') return;
   // Private windows and insecure pages may not allow it.
   setTimeout(() => keep().catch(() => undefined), PAUSE);

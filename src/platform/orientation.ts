@@ -1,6 +1,6 @@
 /**
- * The app stands upright; a video in full screen may also lie. Android sees to that by itself, and
- * browsers leave it to the phone.
+ * The app stays in portrait (`hold`), but a video in full screen may be landscape (`free`). Only iOS
+ * needs the calls: Android does it automatically, and in browsers the phone decides.
  */
 export const orientation = {
   free: () => {},

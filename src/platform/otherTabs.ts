@@ -1,9 +1,9 @@
 interface ThisTab {
-  /** From here on, nothing that this tab holds may come back over what the other one writes. */
+  /** Stop saving: this tab must not overwrite the other tab's new session. */
   letGo(): void;
-  /** The other one has written. */
+  /** The other tab has saved its state: take over its unsent work. */
   takeOver(): void;
 }
 
-/** Starts the app anew when another tab has changed who is signed in. Phones have no tabs. */
+/** Reloads the app when the session changes in another tab. Phones have no tabs. */
 export function followOtherTabs(_tab: ThisTab): void {}

@@ -5,7 +5,7 @@ import type { followOtherTabs as Native } from './otherTabs';
 /** Longest wait for the other tab to save its session. */
 const LONGEST_WRITE_MS = 10_000;
 
-/** What it was writing before may have ended first. */
+/** Wait after each save by the other tab: the first may still be one of its old session. */
 const REST_MS = 1000;
 
 export const followOtherTabs: typeof Native = ({ letGo, takeOver }) => {
@@ -15,7 +15,7 @@ export const followOtherTabs: typeof Native = ({ letGo, takeOver }) => {
   function startAnew(pause: number) {
     clearTimeout(timer);
     timer = setTimeout(async () => {
-      // After a log-out: this tab may have saved its state once more before it was told.
+      // After a log-out, remove what this tab may have saved before it was notified.
       if (!localStorage.getItem('userToken')) {
         localStorage.removeItem('persist:root');
         await devicePieces.write(new Map(), true).catch(recordError);

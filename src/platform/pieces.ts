@@ -1,10 +1,10 @@
-/** Texts by name that belong together, apart from all other keys of the device. */
+/** The pieces of the saved state: texts by name, separate from the device's other keys. */
 export interface Pieces {
-  /** All of them, or those that are named. */
+  /** Reads all pieces, or only those named. */
   read(names?: readonly string[]): Promise<Map<string, string>>;
-  /** Writes all that are given, or none; an empty text removes. `isWhole`: nothing else stays. */
+  /** Writes all given pieces, or none. An empty text removes its piece, `isWhole` all others. */
   write(pieces: ReadonlyMap<string, string>, isWhole: boolean): Promise<void>;
 }
 
-/** Characters from which on a piece needs care: it may have no room, and takes its time. */
+/** In characters. Longer pieces are slow to write, and may not fit on a full device. */
 export const LARGE = 100_000;

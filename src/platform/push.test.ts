@@ -14,7 +14,7 @@ const tapOn = (identifier: string, date: number, idlesson: string) =>
     notification: { date, request: { identifier, content: { data: { idlesson } }, trigger: null } },
   }) as unknown as Notifications.NotificationResponse;
 
-it('tells once of each tapped message, also of one that has replaced an older one', () => {
+it('reports each tapped message once, even one that has replaced another', () => {
   const first = tapOn('lessons', 1, '7');
   jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(first);
   const listener = jest.fn();
@@ -26,7 +26,7 @@ it('tells once of each tapped message, also of one that has replaced an older on
   expect(listener.mock.calls).toEqual([[{ idlesson: '7' }], [{ idlesson: '8' }]]);
 });
 
-it('posts what comes while the app is open again on Android, in its own channel', async () => {
+it("on Android, shows messages in the app's own channel while the app is open", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const [handler] = jest.mocked(Notifications.setNotificationHandler).mock.lastCall ?? [];
   const arrive = (content: object, trigger: object) =>

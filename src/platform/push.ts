@@ -2,22 +2,22 @@ import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { hasNotificationPermission } from './notificationPermission';
 
-/** What a push message carries beside its words. */
+/** The data of a push message, without its title and text. */
 export type PushData = Record<string, unknown>;
 
-/** Push messages as the phone hands them over; the web has a stand-in of the same type. */
+/** The phone's push messages. Browsers get none, only those of tests. */
 export interface Push {
-  /** Asks for the permission where the member has not decided yet. */
+  /** Asks for permission if the member hasn't decided yet. */
   isAllowed(): Promise<boolean>;
-  /** The address of this device for the server's messages. */
+  /** The push token, to which the server sends this device's messages. */
   token(): Promise<string | null>;
-  /** Tells of each message that the member taps, also of the one that started the app, once. */
+  /** Calls `listener` once for each tapped message, including the one that started the app. */
   onTap(listener: (data: PushData) => void): () => void;
 }
 
 const CHANNEL = 'default-channel-id';
 
-/** Each system has its own place for the data of a message that was sent. */
+/** Data of a message from the server, wherever iOS or Android puts it. Null: the app posted it. */
 function sentDataOf({ request: { trigger } }: Notifications.Notification): PushData | null {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return null;
   return { ...trigger.payload, ...trigger.remoteMessage?.data };
@@ -29,8 +29,8 @@ const dataOf = (notification: Notifications.Notification): PushData => ({
 });
 
 /**
- * A message that arrives while the app is open shows up like any other, with all that it carries.
- * Android would give it a channel of its own, "Miscellaneous": there it is posted again, in ours.
+ * Shows messages that arrive while the app is open. Android would put them into a "Miscellaneous"
+ * channel, so there the app posts them again in its own.
  */
 Notifications.setNotificationHandler({
   async handleNotification(notification) {
@@ -62,7 +62,7 @@ async function prepareChannel(): Promise<void> {
   });
 }
 
-/** The messages whose tap was told: the phone names the last one again and again. */
+/** Taps already reported: `getLastNotificationResponse` keeps returning the last one. */
 const told = new Set<string>();
 
 export const push: Push = {
@@ -82,7 +82,7 @@ export const push: Push = {
     function tell(response: Notifications.NotificationResponse | null) {
       if (!response) return;
       const { date, request } = response.notification;
-      // A message that takes the place of an older one has its name.
+      // A message that replaces another has the same identifier, but a new date.
       const message = `${request.identifier} ${date}`;
       if (told.has(message)) return;
       told.add(message);

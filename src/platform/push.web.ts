@@ -1,6 +1,6 @@
 import type { Push, PushData } from './push';
 
-/** The event by which a test taps a message: `new CustomEvent('quorvel:push', { detail: data })`. */
+/** Tests tap a message with `new CustomEvent('quorvel:push', { detail: data })`. */
 const TAP = 'quorvel:push';
 
 /** Browsers get no push messages from us. */

@@ -1,2 +1,2 @@
-/** The text of an answer of megabytes. Phones read it beside the app's own thread by themselves. */
+/** Reads an answer of several megabytes. On phones, this never blocks the app. */
 export const readLargeText = (response: Response): Promise<string> => response.text();

@@ -1,7 +1,7 @@
 import type { readLargeText as native } from './readLargeText';
 
 /**
- * As a blob it arrives beside the page's own thread, which otherwise stands still for each piece. Browser
- * tests can't see such an answer.
+ * Reads the answer as a blob, which doesn't block the page: `text()` does, for each chunk. Browser
+ * tests can't see the content of such an answer.
  */
 export const readLargeText: typeof native = async (response) => (await response.blob()).text();

@@ -2,7 +2,7 @@ import { recordError } from '@/services/crashReports';
 import { push } from './push';
 import type { Storage } from './storage';
 
-/** Asks for push messages and keeps the answer for the requests that tell the server of it. */
+/** Asks for permission to send push messages, and saves the answer for later requests. */
 export async function registerPush(storage: Storage): Promise<void> {
   try {
     const isAllowed = await push.isAllowed();
@@ -10,7 +10,7 @@ export async function registerPush(storage: Storage): Promise<void> {
     const token = isAllowed ? await push.token() : null;
     if (token) await storage.set('@notification_token', token);
   } catch (error) {
-    // A phone without push services: the app does without.
+    // The phone may have no push services: the app works without them.
     recordError(error);
   }
 }

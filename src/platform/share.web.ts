@@ -1,6 +1,6 @@
 import type { share as native } from './share';
 
-/** The member closed the sheet: that is no reason to copy anything. */
+/** The member closed the share sheet: don't copy the text instead. */
 const isCancelled = (error: unknown) =>
   error instanceof DOMException && error.name === 'AbortError';
 

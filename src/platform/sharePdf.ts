@@ -3,8 +3,8 @@ import { shareAsync } from 'expo-sharing';
 import { fileName } from '@/utils/fileName';
 
 /**
- * Fetches a PDF and hands it to the other apps of the device. It stays among the app's documents,
- * where it replaces an earlier one only once it is whole. Fails when it can't be had.
+ * Downloads a PDF and opens the share sheet. The file stays in the app's documents, and replaces an
+ * older one only once it is complete. Fails if the download fails.
  */
 export async function sharePdf(address: string, name: string): Promise<void> {
   const plain = fileName(name, 'pdf');

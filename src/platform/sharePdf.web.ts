@@ -6,7 +6,7 @@ function download(file: File) {
   link.href = URL.createObjectURL(file);
   link.download = file.name;
   link.click();
-  // The browser has read it by then.
+  // Not at once: the browser still has to read the file.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
@@ -21,7 +21,7 @@ export const sharePdf: typeof native = async (address, name) => {
     return;
   }
   await navigator.share({ files, title: name }).catch((error) => {
-    // Closed by the member: they want neither.
+    // The member closed the share sheet: don't download the file instead.
     if (error.name !== 'AbortError') download(file);
   });
 };

@@ -2,10 +2,10 @@ import { devicePieces } from './devicePieces';
 import { deviceStore } from './deviceStore';
 import type { Pieces } from './pieces';
 
-/** What is kept as the text that it is. */
+/** Reads a value saved as plain text. */
 const word = <Word extends string = string>(text: string) => text as Word;
 
-/** What is kept as JSON. */
+/** Reads a list saved as JSON. Null if it is broken. */
 function list<Entry>(text: string): Entry[] | null {
   try {
     const found: unknown = JSON.parse(text);
@@ -15,12 +15,12 @@ function list<Entry>(text: string): Entry[] | null {
   }
 }
 
-/** Every key that the app keeps on the device, and how what stands under it is read. */
+/** All keys that the app saves on the device, and how to read their values. */
 const keys = {
   userToken: word,
-  /** Names the last write of the saved state, whose pieces stand apart. */
+  /** Id of the last save of the state. Its pieces are stored separately. */
   'persist:root': word,
-  /** Time mark of the last launch answer that was kept, for asking only for changes since. */
+  /** Timestamp of the last saved launch answer: the next request asks only for later changes. */
   last_update_new2: word,
   /** Build whose first launch request asked for everything. */
   last_reset_redux_version: word,
@@ -40,10 +40,10 @@ const keys = {
   /** "false" once a member of the app's first version has been taken over. */
   '@migration_necessary': word,
   '@changeAccount': word,
-  /** Names the sign-in page that a member has been sent to; gone once they are back. */
+  /** OAuth `state` of the sign-in page that the member was sent to; removed on return. */
   '@authorization_state': word,
   '@users': list<unknown>,
-  /** The conversation with the assistant, and the number of the member whose it is. */
+  /** The conversation with the assistant, and the id of its member. */
   myDataKeyChatbot: list<unknown>,
   myDataKeyChatbotMember: word,
 } satisfies Record<string, (text: string) => string | unknown[] | null>;
@@ -73,7 +73,7 @@ export const storage: Storage = {
   pieces: devicePieces,
 };
 
-/** What belongs to the member: gone when they sign out or another account takes over. */
+/** Keys that belong to the member: removed on log-out, or when another account opens. */
 export const MEMBER_KEYS = [
   'last_reset_redux_version',
   'last_update_new2',

@@ -24,13 +24,13 @@ interface Look {
 }
 
 type Tag<Props = object> = JSXElementConstructor<Look & Props>;
-/** Browsers look for a name in the whole page, so it has to come from `useId`. */
+/** Browsers look for an id in the whole page, so it has to come from `useId`. */
 type Named<Props = object, Inside = ReactNode> = JSXElementConstructor<
   { id: string; children: Inside } & Props
 >;
 type Gradient<Props> = Named<Props, ReactElement[]>;
 
-/** The tags of drawings, with what phones and browsers understand alike. */
+/** SVG elements, with the props that work on phones and in browsers. */
 export interface SvgTags {
   Svg: Tag<{
     width?: Size;

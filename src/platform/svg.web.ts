@@ -1,14 +1,14 @@
-// @ts-expect-error: of the browser's variant alone.
+// @ts-expect-error: only React Native for Web exports it.
 import { unstable_createElement } from 'react-native';
 import type { SvgTags } from './svg';
 
 /*
- * Browsers know these tags by themselves. The icons' library gets them too: `metro.config.js` puts
- * this file in the place of react-native-svg.
+ * Browsers draw SVG themselves. The icon library uses this file too: `metro.config.js` replaces
+ * react-native-svg by it.
  */
 const tag = (name: string) => (props: object) => unstable_createElement(name, props);
 
-/** An ornament, as `Icon` says. The icons' own word for it is a text, which gets lost on the way. */
+/** Hides icons from screen readers: React Native for Web ignores the icon library's text "true". */
 export const Svg: SvgTags['Svg'] = (props: object) =>
   unstable_createElement('svg', { ...props, 'aria-hidden': true });
 export const G: SvgTags['G'] = tag('g');

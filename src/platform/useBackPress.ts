@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Answers Back, of phones and browsers, which would leave the whole screen otherwise. */
+/** Makes Back call `onBack` instead of leaving the screen, on phones and in browsers. */
 export function useBackPress(onBack: (() => void) | undefined): void {
   const answer = useEffectEvent(() => onBack?.());
   const isAnswered = onBack !== undefined;

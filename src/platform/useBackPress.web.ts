@@ -5,6 +5,6 @@ import type { useBackPress as native } from './useBackPress';
 export const useBackPress: typeof native = (onBack) => {
   const answer = useEffectEvent(() => onBack?.());
   const isAnswered = onBack !== undefined;
-  // Before the layer is seen: whoever sees it may press Back.
+  // A layout effect, so that Back works as soon as the layer is visible.
   useLayoutEffect(() => (isAnswered ? addLayer(() => answer()) : undefined), [isAnswered]);
 };

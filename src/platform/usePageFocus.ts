@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
 /**
- * For the frame of a page or modal. Phones lead screen readers into what opens, and back to where they
- * were, by themselves; but not into another part of the same page.
+ * Manages the focus of a page or modal; the result is the `ref` of its frame. Phones need help only
+ * when the page shows another part: its title is announced.
  */
 export function usePageFocus(
   _isInFront: boolean,
-  /** The title of what it shows now, where it shows several things in turn. */
+  /** Title of the part shown, if the page shows several in turn. */
   part?: string,
 ): React.RefObject<HostInstance | null> | undefined {
   const told = useRef(part);

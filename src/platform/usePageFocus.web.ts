@@ -4,7 +4,7 @@ import { answer } from './browserBack';
 import { isVisible } from './isVisible';
 import type { usePageFocus as native } from './usePageFocus';
 
-/** The pages and modals that are open, the latest last: each leads back to where the focus was in it. */
+/** Open pages and modals, the latest last. Each function restores the last focus there. */
 const open: (() => void)[] = [];
 
 function isFocusLost() {
@@ -12,7 +12,7 @@ function isFocusLost() {
   return !at || at === document.body || !isVisible(at) || at.closest('[inert]');
 }
 
-/** The heading of what is shown: the page's own, unless it names another one of its parts. */
+/** The heading to focus: that of the part shown, or the page's own. */
 const titleOf = (place: HTMLElement, part?: string) =>
   [...place.querySelectorAll<HTMLElement>('h1, h2')].find((title) => title.textContent === part) ??
   place.querySelector('h1') ??
@@ -42,14 +42,14 @@ export const usePageFocus: typeof native = (isInFront, part) => {
       if (isFocusLost()) focus(titleOf(place, told.current));
     }
 
-    // React Native for Web's modals hear it only once they have risen.
+    // React Native for Web's modals handle Escape only after their opening animation.
     function closeOnEscape(event: KeyboardEvent) {
       if (event.key !== 'Escape') return;
       event.stopPropagation();
       answer();
     }
 
-    // What had the focus may be drawn anew.
+    // If the focused element is replaced, focus the title.
     const drawn = new MutationObserver(() => {
       if (last.current && !last.current.isConnected && isFocusLost())
         focus(titleOf(place, told.current));
@@ -59,16 +59,16 @@ export const usePageFocus: typeof native = (isInFront, part) => {
     drawn.observe(place, { childList: true, subtree: true });
     modal?.addEventListener('keyup', closeOnEscape);
     open.push(goOn);
-    // It gives itself the focus once it has risen, and once it has faded away it would give it back to
-    // what has it now: its own edge, which will be gone.
+    // After its closing animation, the modal would focus what has the focus now. Give it to the
+    // modal's own edge, which is gone by then.
     if (modal) {
       modal.inert = false;
-      // What is in it may take the focus before it has risen, and would be told without it.
+      // The modal sets its role only after the opening animation: too late for screen readers.
       place.closest('[aria-modal]')?.setAttribute('role', 'dialog');
       if (!modal.contains(document.activeElement))
         modal.querySelector<HTMLElement>('[tabindex]')?.focus();
     }
-    // Else a tab was pressed, or the page has chosen a field itself.
+    // Otherwise keep the focus on the tab pressed, or on the field that the page has chosen.
     else if (isFocusLost()) goOn();
 
     return () => {
@@ -77,7 +77,7 @@ export const usePageFocus: typeof native = (isInFront, part) => {
       modal?.removeEventListener('keyup', closeOnEscape);
       open.splice(open.indexOf(goOn), 1);
       if (!modal) return;
-      // It would hold the focus for as long as it fades away.
+      // Otherwise the closing modal keeps the focus during its animation.
       modal.inert = true;
       const back = open.at(-1);
       if (back) back();

@@ -3,13 +3,13 @@ import { AccessibilityInfo, type ViewProps } from 'react-native';
 
 interface Reader {
   isReading: boolean;
-  /** For the view of the part. */
+  /** Props of the moving view. */
   watched: Pick<ViewProps, 'onFocus' | 'onBlur'>;
 }
 
 /**
- * For a part that moves by itself: whether somebody goes through it by screen reader or keyboard, who
- * would lose their place. Phones tell only that a screen reader is on.
+ * Whether a view that moves automatically must stop, because somebody uses it by screen reader or
+ * keyboard. Phones only tell that a screen reader is on.
  */
 export function useScreenReader(): Reader {
   const [isReading, setIsReading] = useState(false);

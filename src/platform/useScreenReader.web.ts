@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { useScreenReader as native } from './useScreenReader';
 
-/** Who has pressed the part with a finger or the mouse leaves the focus in it, and sees it move. */
+/** A tap or click also leaves the focus in the view, but needn't stop it. */
 const isByKeyboard = (target: unknown) =>
   target instanceof HTMLElement && target.matches(':focus-visible');
 
