@@ -14,7 +14,8 @@ function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void>
 
 /**
  * A second request for the same file normally waits for the first one, even if that never ends.
- * `reload` bypasses the browser's cache and fills it; another `crossOrigin` makes the script read it.
+ * `reload` bypasses the browser's cache and fills it; a changed `crossOrigin` makes the script read
+ * from there.
  */
 async function insertAgain(address: string): Promise<void> {
   const signal = AbortSignal.timeout(TIMEOUT);

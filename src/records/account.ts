@@ -4,7 +4,7 @@ import type { RawMember } from '@/records/member';
 /** The member signed in. The token goes with every later request. */
 type RawAccount = RawMember & { authentification_token: string };
 
-/** Of a log-in, a single sign-on and a registration. */
+/** Answer to a log-in, a single sign-on or a registration. */
 export type LoginAnswer = Answer<{ member: RawAccount; first_login: boolean }>;
 
 /** A new password brings a new token. */

@@ -1,5 +1,5 @@
 /** The body of every successful answer that carries data. */
 export type Answer<Response> = { response: Response };
 
-/** How far a list that arrives in pages has come. */
+/** Position in a list that arrives in pages. */
 export type Paging = { total: number; offset: number; limit: number };

@@ -32,7 +32,7 @@ export type RawBanner = {
   achievement?: RawTeamChallenge;
   create_member?: RawTeamChallenge['create_member'];
   picture?: string;
-  /** Address of a video, and that of a slide that plays by itself. */
+  /** Address of the video that the slide opens; `video_url` plays in the slide itself. */
   video?: string;
   video_url?: string;
   autoplay?: YesNo;

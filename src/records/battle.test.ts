@@ -12,7 +12,7 @@ test('a battle that expired unplayed is lost, for the member and on the podium',
   ]);
 });
 
-test('a battle that says so little has ten questions, and brings nothing', () => {
+test('without these fields, a battle has ten questions and no rewards', () => {
   const { nbquestions, rewards } = battleGenerator({ status: 'won' } as RawBattle);
   expect([nbquestions, rewards]).toEqual([10, { xp: 0, coins: 0 }]);
 });

@@ -23,15 +23,15 @@ export type RawBattle = {
   expired: string;
   pos: string;
   type: 'member' | 'pos';
-  /** For the member who asks. */
+  /** The result for the signed-in member. */
   status: BattleStatus;
   score: number;
   duration: number;
-  /** Their number. */
+  /** The number of questions. */
   questions: number;
   xp: number;
   coins: number;
-  /** The opponents, without the member who asks. */
+  /** The opponents, without the signed-in member. */
   members: RawRankedMember[];
   /** The opposing shop first; empty in a battle between members. */
   poss: RawPos[];
@@ -90,7 +90,7 @@ function played(status: BattleStatus): PlayedStatus {
   return status === 'no_play' ? 'lost' : status;
 }
 
-/** In a battle that doesn't say how many it has. */
+/** Number of questions in a battle, if the server doesn't send it. */
 const QUESTIONS = 10;
 
 export function battleGenerator(raw: Loose<RawBattle>, member?: Loose<RawMember>): Battle {

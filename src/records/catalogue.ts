@@ -33,7 +33,7 @@ export type RawCollection = {
   collection_likes: number;
   products: RawCatalogueItem[];
   lesson: { idlesson: number; brand: string; steps: RawCollectionStep[] };
-  /** The catalogue alone tells these, not the banners of Home. */
+  /** Sent with the catalogue, but not with the banners of Home. */
   collections_comments?: number;
   is_collection_liked?: boolean;
   is_collection_todo?: boolean;
@@ -47,7 +47,7 @@ type RawCatalogueBlock =
   | { code: 'collections'; data: RawCollection[] };
 
 export type RawCatalogueCategory = {
-  /** The three ids are one number: each is read somewhere. Brands carry `idbrand` as well. */
+  /** The three ids are the same, and all in use. Brands have `idbrand` as well. */
   id: number;
   idcategory: number;
   idcategory_store: number;

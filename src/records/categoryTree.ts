@@ -4,14 +4,14 @@ import type { RawLessonMedal } from '@/records/medal';
 import { offersToday, type Promotion } from '@/records/promo';
 import { colorGenerator, list } from '@/records/values';
 
-/** What the lessons of a tree are looked up in. */
+/** Where the details of each lesson are looked up. */
 interface Known {
   lessons: readonly Lesson[] | null;
   medals: readonly RawLessonMedal[];
   promotions: readonly Promotion[] | null;
 }
 
-/** The launch's categories of one kind, each with what it has to learn and how far the member is. */
+/** The launch's categories of one kind, with their lessons and the member's progress. */
 export function categoryTreeGenerator(items: readonly RawCategory[] | undefined, known: Known) {
   const offers = offersToday(known.promotions);
   const lessons = new Map(list(known.lessons).map((lesson) => [lesson.id, lesson]));
@@ -38,7 +38,7 @@ export function categoryTreeGenerator(items: readonly RawCategory[] | undefined,
   }));
 }
 
-/** What is new to learn, with the category that announces it. */
+/** All lessons of the tree, each with its category's name. */
 export const newsOf = (tree: ReturnType<typeof categoryTreeGenerator>) =>
   tree.flatMap(({ name, lessons }) =>
     lessons.items.map((item) => ({ ...item, categoryName: name, length: lessons.items.length })),

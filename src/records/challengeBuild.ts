@@ -24,7 +24,7 @@ export type ChallengeBuild = {
   questions: NonNullable<RawChallengeBuild['questions']>;
 };
 
-/** What a new challenge can be made of. */
+/** The options for a new challenge. */
 export function challengeBuildGenerator(raw: RawChallengeBuild): ChallengeBuild {
   return {
     settings: raw.settings ?? null,

@@ -4,9 +4,9 @@ import type { YesNo } from './values';
 
 /** The wheel of the day. */
 export type RawChallengeDay = {
-  /** Whether the challenge that it gave is met. */
+  /** Whether the member has completed the challenge that the wheel gave. */
   completed: YesNo;
-  /** What it gave; missing until it has been turned today. */
+  /** The prize; missing until the wheel has been spun today. */
   achievement?: RawPrize | null;
   /** Its segments, clockwise. */
   achievements: RawPrize[];

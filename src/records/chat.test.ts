@@ -13,10 +13,10 @@ function read(text: string) {
 it.each([
   ['text', session('s1') + final('"Hello,\\nyou"') + END, 'Hello,\nyou', 's1'],
   ['plain words', final('Hello "you"') + END, 'Hello "you"', null],
-  ['a figure', final('2.0') + END, '2.0', null],
+  ['a number', final('2.0') + END, '2.0', null],
   ['several lines', 'event:final_response\r\ndata: One\r\ndata:two\r\n\r\n', 'One\ntwo', null],
-  ['a response within', final('{"response":"Hello"}') + END, 'Hello', null],
-  ['a final response within', final('"{\\"final_response\\":\\"Hello\\"}"') + END, 'Hello', null],
+  ['an object with a response', final('{"response":"Hello"}') + END, 'Hello', null],
+  ['a nested final response', final('"{\\"final_response\\":\\"Hello\\"}"') + END, 'Hello', null],
   ['one of many events', `event: step\ndata: 1\n\n${final('"A"')}${final('"B"')}`, 'B', null],
   ['two sessions', session('s1') + session('s2') + final('"A"'), 'A', 's2'],
   [
@@ -25,11 +25,16 @@ it.each([
     'A',
     's1',
   ],
-  ['words behind the end', session('s1') + END + final('"Late"'), '', 's1'],
+  ['text after the end', session('s1') + END + final('"Late"'), '', 's1'],
   ['nothing', '', '', null],
-  ['no words', session('s1') + final('null') + END, '', 's1'],
-  ['an end before the words', session('s1'), '', 's1'],
-  ['an end within the words', `${session('s1')}event: final_response\ndata: "Hel`, '', 's1'],
-])('reads an answer of %s', (_what, text, words, idsession) => {
+  ['no text', session('s1') + final('null') + END, '', 's1'],
+  ['a stream that stops before the text', session('s1'), '', 's1'],
+  [
+    'a stream that stops within the text',
+    `${session('s1')}event: final_response\ndata: "Hel`,
+    '',
+    's1',
+  ],
+])('reads a chat answer: %s', (_what, text, words, idsession) => {
   expect(read(text)).toEqual([words, idsession]);
 });

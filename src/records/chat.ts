@@ -1,7 +1,7 @@
 import { isRecord } from '@/services/wire';
 import type { Answer } from './answer';
 
-/** What the member and the assistant have said, as the device keeps it. */
+/** A message of the member or the assistant, as saved on the device. */
 export interface ChatMessage {
   from: 'me' | 'chatbot';
   response: string;
@@ -15,10 +15,10 @@ export interface Exchange {
   response: string;
 }
 
-/** By the session in which they were asked. */
+/** Exchanges by the id of their session. */
 export type ExchangesAnswer = Answer<Record<string, Exchange[]>>;
 
-/** Earlier releases also kept the sign that an answer was awaited. */
+/** Earlier releases also saved the "waiting for an answer" sign: skip it. */
 function isMessage(entry: unknown): entry is ChatMessage {
   if (!isRecord(entry)) return false;
   const { from, response } = entry;
@@ -39,13 +39,13 @@ function parse(text: string): unknown {
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/** What a text says within JSON. A mere figure stays as it was written: "2.0" is not "2". */
+/** Unpacks a text from JSON. A plain number stays as it is: "2.0" must not become "2". */
 function unwrap(text: string): string {
   const value = parse(text);
   return typeof value === 'string' || isRecord(value) ? toText(value) : text;
 }
 
-/** Its name, and its lines of data as one text. */
+/** The event's name, and its lines of data as one text. */
 function eventOf(block: string) {
   const lines = block.split('\n').map((line) => line.trim());
   const fields = (name: string) =>
@@ -53,7 +53,7 @@ function eventOf(block: string) {
   return { name: fields('event:')[0], data: fields('data:').join('\n') };
 }
 
-/** Reads the events of a whole answer: what stands behind its end does not count. */
+/** Reads the events of a complete answer, up to the `end` event. */
 export function parseChatEventStream(text: string) {
   let idsession: string | null = null;
   let final: string | null = null;
@@ -70,7 +70,7 @@ export function parseChatEventStream(text: string) {
     }
     if (name === 'final_response') final = data;
   }
-  // A text that begins as JSON and never ends has been cut on its way.
+  // Without an `end` event, incomplete JSON means that the connection was lost.
   const isCut = !hasEnded && /^["{[]/.test(final ?? '') && parse(final ?? '') === undefined;
   const isMissing = final === null || final === 'null' || isCut;
   return { idsession, final_response: isMissing ? null : unwrap(final ?? '') };

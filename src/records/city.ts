@@ -8,7 +8,7 @@ export type CityListAnswer = Partial<Answer<RawCity[]>>;
 /** "PARIS (75011)" for pickers: cities share names, but not their labels. */
 export type City = RawCity & { label: string };
 
-/** Each city once, in the order of the alphabet. */
+/** Each city once, in alphabetical order. */
 export function citiesGenerator(raw: Loose<RawCity[]>): City[] {
   const cities = list(raw).filter(({ city }) => typeof city === 'string');
   const labelled = cities.map((city) => ({

@@ -6,7 +6,7 @@ export type RawComment = {
   idcomment: number;
   /** One to five stars. */
   evaluation: number;
-  /** In words for members, unlike other dates. */
+  /** Ready to display, unlike other dates. */
   create_date: string;
   comment: string | null;
   likes: number;
@@ -58,7 +58,7 @@ export function commentGenerator(raw: Loose<RawComment>): Comment {
     id: comment.idcomment,
     evaluation: comment.evaluation,
     createdAt: comment.create_date,
-    // One that says "10" may come as a number.
+    // A comment like "10" may come as a number.
     content: comment.comment && String(comment.comment),
     likes: comment.likes,
     likeable: Boolean(comment.likeable),

@@ -10,10 +10,10 @@ export const termsTitles = {
   charte: 'profile_settings_card_charte',
 } as const;
 
-/** The addresses of both, PDF files. */
+/** The addresses of the two PDF files. */
 export type RawTerms = { cgu: string; charte: string; accept: YesNo };
 
-/** The rules or the questions and answers, by category; contents are HTML. */
+/** The rules or the FAQ, by category; contents are HTML. */
 export type RawDocumentation = {
   categories: {
     idcategory: number;
@@ -25,7 +25,7 @@ export type RawDocumentation = {
 export type DocumentationAnswer = Answer<RawDocumentation>;
 
 type DocumentLinks = {
-  /** Ids under which the server keeps the rules and the questions and answers. */
+  /** The server's ids of the rules and the FAQ. */
   rules: number;
   faq: number;
   cgu: string;

@@ -3,19 +3,19 @@ import type { RawMember } from '@/records/member';
 import { fullName } from '@/records/member';
 import { type Loose, record } from '@/records/values';
 
-/** A web form that a member hands on to colleagues. */
+/** A web form that a member shares with colleagues. */
 export type RawForm = {
   idform: number;
   create_date: string;
   name: string;
   url: string;
-  /** Who hands it on. */
+  /** The member who shares the form. */
   member: Pick<RawMember, 'idmember' | 'firstname' | 'lastname'>;
 };
 
 export type FormListAnswer = Answer<{ forms: RawForm[]; total: number }>;
 
-/** `members`: those whom it was sent to. */
+/** `members`: the recipients. */
 export type FormAnswer = Answer<{ form: RawForm; members: RawMember[] }>;
 
 export type FormLink = {

@@ -7,10 +7,10 @@ export type RawLanguage = {
   default?: 'on';
 };
 
-/** The company's texts by key. The built-in ones stand in for those that it lacks. */
+/** The company's texts by key. Missing ones are replaced by ours. */
 export type RawDictionary = Record<string, string>;
 
-/** The company's own words. */
+/** The company's own names for things. */
 type LanguageSettings = {
   /** What the company calls a shop: one, several, the member's own. */
   store: { sng?: string; plr?: string; pssf?: string };

@@ -39,7 +39,7 @@ export type NotificationPreference = (typeof PREFERENCES)[number];
 
 export type RawLaunchMember = {
   profile: RawMember & { language: string; phone: string | null };
-  /** All lessons done, in every launch: a shorter list takes medals away. */
+  /** Always all lessons done: one that is missing loses its medal. */
   lessons: RawLessonMedal[];
   todo: { lessons: { idlesson: number }[] };
   rules: Rule[];
@@ -48,8 +48,8 @@ export type RawLaunchMember = {
 };
 
 /**
- * All that the app needs to open. A launch that answers "changed since" sends only the changed
- * entries of brands, jobs, lessons, levels, trophies, labels and products, removed ones as "off".
+ * All that the app needs to open. If the request has a `last_update`, the answer has only changed
+ * brands, jobs, lessons, levels, trophies, labels and products; removed ones are "off".
  */
 export type RawLaunch = {
   timestamp: number;

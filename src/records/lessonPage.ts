@@ -28,11 +28,11 @@ export type LessonListAnswer = Answer<RawLessonPage[]>;
 type LessonStats = {
   medals: MedalCounts;
   quizz: { average: { score: number | null; duration: number | null } };
-  /** How many colleagues, and how many of the member's shop, have done it. */
+  /** How many members have done the lesson, in the company and in the member's shop. */
   completed: { member: number; pos: number };
 };
 
-/** A lesson with what there is to watch and to answer. */
+/** A lesson with its video and its quiz. */
 export type LessonDetail = Omit<Lesson, 'isdisplayable'> & {
   brand: Brand | null;
   quiz: Quiz | null;

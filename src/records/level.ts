@@ -17,7 +17,7 @@ export function levelGenerator(raw: Loose<RawLevel>): Level | null {
   return {
     id: idmember_level,
     name,
-    // The first one may be 0, and come as a number.
+    // The first level's code may be the number 0.
     code: textOf(code),
     require: xp_minimum ?? 0,
   };

@@ -14,7 +14,7 @@ export type RawStoreCode = {
   oauth_authorization_url?: string;
 };
 
-/** What a company code gives before anybody has signed in. */
+/** The company's data for a company code, before the member signs in. */
 export type RawLookup = {
   store: RawStore;
   code_store: RawStoreCode;

@@ -5,7 +5,7 @@ import type { MedalCode } from '@/records/medal';
 import type { RawMember } from '@/records/member';
 import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
 
-/** Percentages, and scores out of 10. Those of the period before are left out when there are none. */
+/** Rates are percentages, averages scores out of 10. The last period's may be missing. */
 type RawManagerPos = {
   lessons_rate: number;
   lessons_rate_last_period?: number;
@@ -26,7 +26,7 @@ export type RawTeamMember = Pick<
 /** What managers see of their shop. */
 export type ManagerStatsAnswer = Answer<{
   pos: RawManagerPos;
-  /** A month each, oldest first. */
+  /** One entry a month, oldest first. */
   pos_formation_rate: { date: string; formation_rate: number }[];
   members: RawTeamMember[];
 }> & { metadata: { start_date: string } };
@@ -42,12 +42,12 @@ export interface TeamMember {
   /** The like that the manager gave last. */
   like: ManagerLike | null;
   canBeLiked: boolean;
-  /** How far they have come, group by group of the catalogue. */
+  /** Progress in each category of the catalogue. */
   activity: { name: string; medal: MedalCode; percent: number }[];
 }
 
 export interface ManagerStats {
-  /** Since when the figures count. */
+  /** Start date of the figures. */
   since: string | null;
   pos: Partial<RawManagerPos>;
   /** The share of lessons done at the end of each month, oldest first. */
@@ -73,7 +73,7 @@ function teamMember(raw: NonNullable<Loose<RawTeamMember>>): TeamMember {
 
 export function managerStats({ response, metadata }: Loose<ManagerStatsAnswer> & object) {
   const { pos, pos_formation_rate, members } = record(response);
-  // Some servers write them as texts.
+  // Some servers send these numbers as texts.
   const figures = Object.entries(record(pos)).map(
     ([name, value]) => [name, Number.parseFloat(String(value))] as const,
   );

@@ -27,7 +27,7 @@ export type RawMember = {
   create_type: 'auto' | 'sso' | (string & {});
   registration_num: string | null;
   xp: number;
-  /** What counts in the ranking that holds this record; null outside of one. */
+  /** Points in the ranking that contains this record; null elsewhere. */
   rank_xp: number | null;
   coins: number;
   others_store_pos: RawOtherPos[];
@@ -98,7 +98,7 @@ export function userGenerator(raw: Loose<RawMember>): User {
     request_delete_expired: member.request_delete_expired,
     member_delete: member.member_delete,
     others_store_pos: list(member.others_store_pos),
-    // A record that doesn't tell counts as deleting: nobody may ask for a deletion twice.
+    // If the dates are missing, assume a request: nobody may ask for a deletion twice.
     is_already_deleting: [member.request_delete, member.request_delete_expired].some(
       (date) => date !== null && date !== '',
     ),

@@ -45,7 +45,7 @@ export type RawNotification = {
 export type NotificationListAnswer = Answer<{
   notifications: RawNotification[];
   total: number;
-  /** The offset asked for: 0 replaces the list held, any other appends to it. */
+  /** The requested offset: 0 replaces the loaded list, any other appends to it. */
   offset: number;
 }> & { member_key_points: { notifications: number } };
 

@@ -5,12 +5,12 @@ import { type Loose, record } from '@/records/values';
 /** A member with battle and ranking counters. */
 export type RawRankedMember = RawMember &
   RawBattleCounts & {
-    /** Among all members of the company. A place is 0 for who takes no part. */
+    /** Rank among all members of the company. Any rank is 0 for members who don't take part. */
     rank_global: number;
     rank_store: number;
-    /** Among the colleagues of the same shop. */
+    /** Rank in the member's shop. */
     rank_pos: number;
-    /** The shop's own, among all shops. */
+    /** Rank of the member's shop among all shops. */
     rank_store_pos: number;
   };
 

@@ -20,7 +20,7 @@ export type RawPos = RawBattleCounts & {
   /** How many months of this year the shop has won: its stars. */
   total_pos_year: number;
   xp: number;
-  /** What counts in the ranking that holds this record; null outside of one. */
+  /** Points in the ranking that contains this record; null elsewhere. */
   rank_xp: number | null;
   coins: number;
   rank_store: number;
@@ -80,10 +80,10 @@ export function pickablePoss(raw: Loose<RawPos[]>): Pos[] {
     .map(possGenerator);
 }
 
-/** A shop's page: what its members achieved together takes the place of its battles. */
+/** A shop's page: the statistics of all its members replace its battle counts. */
 export type PosDetail = Omit<Pos, 'stats'> & { stats: PeriodsStats; members: Colleague[] };
 
-/** An answer without one of its three parts is no shop that a screen could show. */
+/** Null if one of the answer's three parts is missing: screens need them all. */
 export function posDetailGenerator(answer: Loose<PosAnswer>): PosDetail | null {
   const { pos, stats, members } = record(answer?.response);
   if (!pos || !stats || !members) return null;

@@ -9,7 +9,7 @@ export type RawPrice = { price: string | number; vat_rate: number | null };
 export type RawProduct = {
   idproduct: number;
   idbrand: number | null;
-  /** The products of one template, if it is above 1, can be compared. */
+  /** Products with the same template can be compared, if it is above 1. */
   idproduct_template: number;
   idlesson: number[];
   ean: string;
@@ -23,7 +23,7 @@ export type RawProduct = {
   prices: RawPrice[];
 };
 
-/** The launch also brings what the local search and the product cards show. */
+/** The launch also sends what the local search and the product cards show. */
 export type RawLaunchProduct = RawProduct & { brand: string; description: string };
 
 export type ProductSearchAnswer = Partial<Answer<RawProduct[]>> & { metadata: Paging };
@@ -33,7 +33,7 @@ export type Product = {
   ean: string;
   name: string;
   illustration: string;
-  /** The pictures in use, else the plain one. */
+  /** Pictures of the product in use, or the plain one if there are none. */
   images: string[];
   /** Ids of its lessons. */
   lesson: number[];

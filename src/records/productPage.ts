@@ -43,14 +43,14 @@ export type ProductDetail = Product & {
   brand: Pick<Brand, 'name'> & Partial<Brand>;
   /** How often each number of stars was given, and their average as it is sent. */
   stars: Partial<RawScore>;
-  /** How many reviews there are; null while nobody has asked. */
+  /** Number of reviews; null until the product's page has loaded. */
   reviews: number | null;
   /** The technical sheet. */
   informations: { id: number; title: string; features: Feature[] }[];
   documents: DocumentGroup[];
 };
 
-/** What the launch, or the product's own page, has told. */
+/** A product as the launch, or its own page, has sent it. */
 type StoredProduct = {
   product: RawProduct | null;
   brand: string | RawBrand | null;
@@ -76,7 +76,7 @@ export function productDetailGenerator(
       features: list(features).map(({ idfeature, feature, value }) => ({
         id: idfeature,
         name: feature,
-        // Some are sent as numbers.
+        // Some values are sent as numbers.
         content: String(value ?? ''),
       })),
     })),

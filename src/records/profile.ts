@@ -28,10 +28,10 @@ export type RawGateway = {
   autologin_hash: string;
 };
 
-/** Medals won in one category or brand, of those that it offers. */
+/** Medals won in one category or brand, out of those available. */
 type RawMedalSum = RawMedalCounts & { available: number; rate: number };
 
-/** A member's page. Only one's own carries the token and the linked accounts. */
+/** A member's page. Only the signed-in member's own has the token and the linked accounts. */
 export type RawProfile = {
   member: RawRankedMember & { authentification_token?: string; gateways?: RawGateway[] };
   stats: RawPeriods<number>;

@@ -23,9 +23,9 @@ export type RawPromoProduct = {
   brand: string;
   picture: string;
   start_date: string;
-  /** Null for what goes on. */
+  /** Null: no end date. */
   end_date: string | null;
-  /** Cash-back offer, bonus, insurance and free text are Markdown, in which HTML may stand. */
+  /** Cash-back offer, bonus, insurance and free text are Markdown, and may contain HTML. */
   odr: string;
   bonus_back: string;
   insurance: string;
@@ -45,7 +45,7 @@ export type RawPromoProduct = {
 type RawPromoGroup = {
   title: string;
   start_date: string;
-  /** Null for what goes on. */
+  /** Null: no end date. */
   end_date: string | null;
   products: RawPromoProduct[];
 };
@@ -54,7 +54,7 @@ export type RawPromo = {
   idpromo: number;
   title: string;
   start_date: string;
-  /** Null for what goes on. */
+  /** Null: no end date. */
   end_date: string | null;
   status: OnOff;
   xp_get: number;
@@ -93,7 +93,7 @@ export type PromotionProduct = {
   insurance: string;
   freeText: string;
   url_odr_label: string;
-  /** Empty where there is none, like the next one. */
+  /** Empty if there is none, as `file_odr`. */
   url_odr: string;
   file_odr_label: string;
   file_odr: string;
@@ -137,7 +137,7 @@ function promotionProduct(raw: NonNullable<Loose<RawPromoProduct>>): PromotionPr
     url_odr: wholeAddress(raw.url_odr),
     file_odr_label: raw.file_odr_label,
     file_odr: wholeAddress(raw.file_odr),
-    // None may also come as a nought.
+    // A missing price may also come as 0.
     price: { new: raw.price_new || null, old: raw.price_old || null },
     product_label: raw.product_label,
     variants: list(raw.variants).map(variant),
@@ -175,7 +175,7 @@ export function promotionGenerator(raw: Loose<RawPromo>): Promotion {
 const offersOf = (promotions: readonly Promotion[] | null) =>
   list(promotions).flatMap(({ groups }) => groups.flatMap(({ products }) => products));
 
-/** The offers that hold today, by product: cards name the first, the product's own page the last. */
+/** Today's offers by product id. Cards show the first one, the product's page the last. */
 export function offersToday(promotions: readonly Promotion[] | null) {
   const byProduct = new Map<number, PromotionProduct[]>();
   for (const offer of offersOf(promotions)) {
@@ -186,11 +186,11 @@ export function offersToday(promotions: readonly Promotion[] | null) {
   return byProduct;
 }
 
-/** All that is offered on a product; its page shows the last. */
+/** All offers for a product, even outside their dates. Its page shows the last one. */
 export const offersOn = (promotions: readonly Promotion[] | null, idproduct: number) =>
   offersOf(promotions).filter(({ id }) => id === idproduct);
 
-/** An offer holds through its last day. */
+/** Whether an offer has ended. It is valid until the end of its last day. */
 export function isOver(endAt: string | null): boolean {
   return endAt ? localDate(endAt).setHours(24, 0, 0, 0) < Date.now() : false;
 }

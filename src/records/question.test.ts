@@ -13,7 +13,7 @@ test.each<Case>([
   ['blanks, sent out of order', 'FILL', { 2: 12, 1: 11 }, [11, 12], [11, 12]],
   ['pairs: no answer is right by itself', 'CONNECT', [[11, 12]], [], [[11, 12]]],
   ['pairs, sent as records', 'CONNECT', { 1: { 1: 11, 2: 12 } } as never, [], [[11, 12]]],
-])('tells the right answers of %s', (_kind, type, sent, right, correction) => {
+])('finds the right answers of %s', (_kind, type, sent, right, correction) => {
   const ask = (sent: RawCorrection) =>
     questionGenerator({
       idquestion: 1,
@@ -31,14 +31,14 @@ test.each<Case>([
 });
 
 it.each([[[12, 11]], [{ 0: 12, 1: 11 }]])(
-  'fills the blanks in their order from a mere list: %j',
+  'fills the blanks in order from a plain list: %j',
   (answers) => {
     const sent = { type: 'FILL', correction: { answers } } as never;
     expect(questionGenerator(sent).correction.fills).toEqual({ 1: 12, 2: 11 });
   },
 );
 
-it('reads figures that come as numbers', () => {
+it('reads answers that come as numbers', () => {
   const sent = { answers: [{ idanswer: 11, answer: 0, picture: null }] } as never;
   expect(questionGenerator(sent).answers).toMatchObject([{ content: '0' }]);
 });

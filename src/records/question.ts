@@ -13,8 +13,8 @@ export type RawAnswer = { idanswer: number; answer: string; picture: string | nu
 export type RawCorrection = number[] | [number, number][] | Record<string, number>;
 
 /**
- * What was answered to a question, as the server reads it: the ids chosen; for CONNECT the pairs in
- * the order of the taps, the last one perhaps still half; for FILL the id in each blank, or null.
+ * A member's answer, as sent to the server: the ids chosen; for CONNECT the pairs in the order of
+ * the taps, the last one perhaps incomplete; for FILL the id in each blank, or null.
  */
 export type Given = readonly (number | null | readonly number[])[];
 
@@ -25,7 +25,7 @@ export type RawQuestion = {
   picture: string | null;
   /** The product's name, in battles. */
   title?: string;
-  /** The names that the quizzes of team challenges show. */
+  /** Names shown in the quizzes of team challenges. */
   metadata?: { lesson: string; brand: string };
   answers: RawAnswer[];
   correction: { answers: RawCorrection };
@@ -71,14 +71,14 @@ export type Question = {
   answers: QuizAnswerChoice[];
 };
 
-/** Ids that stand under no name of theirs: an answer's reader has left them as they came. */
+/** Converts ids to numbers. `decodeTexts` does so only in fields whose name begins with "id". */
 function idsIn(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(idsIn);
   if (!isRecord(value)) return toId(value);
   return Object.fromEntries(Object.entries(value).map(([blank, id]) => [blank, idsIn(id)]));
 }
 
-/** A mere list, which may come as a record, fills the blanks in their order; they count from 1. */
+/** Turns a list of ids, perhaps sent as a record from 0, into a record by blank, from 1. */
 const byBlank = (sent: unknown) =>
   '0' in Object(sent)
     ? Object.fromEntries(Object.values(Object(sent)).map((id, at) => [at + 1, id]))

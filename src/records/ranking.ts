@@ -16,20 +16,20 @@ type RawRankingFilters = {
   month: number | null;
 };
 
-/** The colleagues brought, in the ranking of sponsors; the row of who asks has a name of its own. */
+/** Number of colleagues brought, for sponsors. The member's own row has it as `ranking_count`. */
 type RawBrought = { rank_count?: number; count?: number; ranking_count?: number };
 
 type RawRankedRow = (RawRankedMember & RawBrought) | RawPos;
 
 export type RawRanking = Paging &
   RawRankingFilters & {
-    /** The place of the member who asks, or of the member's shop; 0 without one. */
+    /** Rank of the signed-in member, or of their shop; 0 without one. */
     ranking: number;
     ranking_xp: number;
     ranking_count: number;
-    /** What the ranking counts when no year or month was chosen. "year": all of them. */
+    /** The period, if no year or month is chosen. "year": all years. */
     period_type: 'week' | 'month' | 'year' | null;
-    /** Who asks, or the shop of who asks. */
+    /** The signed-in member, or their shop. */
     current: RawRankedRow | null;
     rankings: (RawRankedRow & { rank: number })[];
     filters: RawRankingFilters;
@@ -37,7 +37,7 @@ export type RawRanking = Paging &
 
 export type RankingAnswer = Partial<Answer<RawRanking>>;
 
-/** A ranking that runs beside the standing ones, or has ended (then it has an archive id). */
+/** A ranking for a limited time. It has an archive id once it has ended. */
 export type RawRankingItem = {
   idranking?: number;
   idranking_archive?: number;
@@ -65,7 +65,7 @@ export type RankingListAnswer = Partial<
   Answer<{ status: 'in_progress' | 'archived'; list: RawRankingItem[] }>
 >;
 
-/** `ranking`: the place, or 0 for who has none. `sponsor`: how many colleagues they have brought. */
+/** `ranking`: the rank, or 0 without one. `sponsor`: the number of colleagues brought. */
 export type RankedMember = User & { ranking: number; sponsor: number };
 type RankedShop = Pos & { ranking: number };
 export type RankingEntry = RankedMember | RankedShop;
@@ -75,7 +75,6 @@ export type RankingBoard = {
   current: RankingEntry | null;
   items: RankingEntry[];
   filters: RawRankingFilters;
-  /** Whether any of the filters is set. */
   isFiltered: boolean;
   periodeType: RawRanking['period_type'];
 };
@@ -103,7 +102,7 @@ export function rankingBoard(answer: Loose<RankingAnswer>): RankingBoard {
   };
   const isFiltered = Object.values(filters).some(Boolean);
   const { current, ranking, ranking_xp, ranking_count } = board;
-  // Those of the member: a shop's own stand in its row.
+  // `ranking_xp` is the member's. A shop has its points in its own row.
   const rank_xp = current && !('idmember' in current) ? current.rank_xp : ranking_xp;
   return {
     current: current

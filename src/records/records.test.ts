@@ -19,7 +19,7 @@ import { settingsGenerator } from '@/records/settings/storeSettings';
 import { trophyGenerator } from '@/records/trophy';
 import { videoGenerator } from '@/records/video';
 
-/** Records with every list and record that the server sends inside them; single values suffice. */
+/** Records with all their lists and nested records, but only a few single values. */
 const member = { idmember: 1, others_store_pos: [{ idstore_pos: 2, pos: 'Lyon' }] };
 const pos = { idstore_pos: 2, city: 'Lyon', status: 'on', visible: 'on' };
 const periods = { total: { trophies: [1] }, month: {}, week: {}, day: {} };
@@ -80,7 +80,7 @@ const mappers: [name: string, mapper: (raw: any) => unknown, complete: object][]
   ['video', videoGenerator, { idvideo: 1, timecode: [{ title: 'Start' }] }],
 ];
 
-/** The value with one part of it, at any depth, missing, null, or an empty or hollow list. */
+/** Copies of the value, each with one part missing, null, empty or `[null]`, at any depth. */
 function* damaged(value: unknown): Generator<unknown> {
   yield* [undefined, null, [], [null]];
   if (typeof value !== 'object' || value === null) return;
@@ -91,7 +91,7 @@ function* damaged(value: unknown): Generator<unknown> {
   }
 }
 
-test.each(mappers)('%s: an answer with holes in it is still read', (_name, mapper, complete) => {
+test.each(mappers)('%s: missing parts cause no error', (_name, mapper, complete) => {
   for (const raw of [complete, ...damaged(complete)]) {
     try {
       mapper(raw);

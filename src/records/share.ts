@@ -42,10 +42,10 @@ export function shareMemberGenerator(raw: Loose<RawShareMember>): ShareMember {
 
 export type ShareSearchAnswer = Answer<{
   members: RawShareMember[];
-  /** The member who asks is among the members, and counted. */
+  /** Includes the signed-in member, as `members` does. */
   total: number;
   offset: number;
-  /** As asked for; missing when the whole company was searched. */
+  /** The shop searched; missing for the whole company. */
   idstore_pos?: number;
 }>;
 

@@ -13,7 +13,7 @@ test.each([
   [{ battle_win: 1, battle: 3 }, 33],
   [{ battle_win: 0, battle: 3 }, 0],
   [{}, 0],
-])('of the battles %j, so many percent are victories', (total, percent) => {
+])('battles %j: %i %% are won', (total, percent) => {
   expect(cards({ total })[2]).toMatchObject({
     value: `${percent} %`,
     description: `profile_stats_victory_percent: ${percent}`,

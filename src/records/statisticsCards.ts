@@ -11,7 +11,7 @@ export type StatisticsCard = {
     source: 'money' | 'medal' | 'battle' | 'crown' | 'player' | 'trophy';
     size: number;
   };
-  /** Where the same picture stands a second time. */
+  /** Position of a second copy of the picture. */
   mirror?: Placement;
   value: string | number;
   description: string;
@@ -21,7 +21,7 @@ export type StatisticsCard = {
 type StatisticsOptions = {
   current: Pick<PeriodsStats, 'week' | 'total'>;
   t: (key: TextKey, values?: { count: number }) => string;
-  /** The figures are a shop's. */
+  /** Whether the statistics are a shop's. */
   isPos?: boolean;
 };
 

@@ -1,6 +1,6 @@
 import { scopeOf } from './teamChallenge';
 
-/** The switches that are on: lessons, brands, categories, questions. */
+/** `on`: initials of the switches that are on, of lessons, brands, categories and questions. */
 const settings = (on: string) => ({
   filters_lessons: on.includes('l') ? ('on' as const) : ('off' as const),
   filters_brands: on.includes('b') ? ('on' as const) : ('off' as const),
@@ -15,6 +15,6 @@ it.each([
   ['c', 'categories', 'categories'],
   ['bc', 'brands', null],
   ['l', null, null],
-])('of the switches "%s": %s, while it is made %s', (on, running, made) => {
+])('the switches "%s" mean %s; in a new challenge: %s', (on, running, made) => {
   expect([scopeOf(settings(on)), scopeOf(settings(on), true)]).toEqual([running, made]);
 });

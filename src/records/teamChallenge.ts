@@ -29,7 +29,7 @@ export type RawChallengeScope = {
 /** Lessons picked one by one, one quiz for all, or whatever brands or categories hold. */
 export type ChallengeScope = 'trainings' | 'quiz' | 'brands' | 'categories';
 
-/** `isNew`: it is still being made, and a goal with both brands and categories offers neither. */
+/** `isNew`: while a challenge is created, a goal with both brands and categories offers neither. */
 export function scopeOf(raw: Loose<RawChallengeScope>, isNew = false): ChallengeScope | null {
   const settings = record(raw);
   const [lessons, brands, categories] = [
@@ -49,7 +49,7 @@ type Entry = { idlesson: number; title: string; picture: string };
 /** A challenge with its ranking. */
 export type RawTeamChallengeDetail = {
   settings: RawChallengeScope;
-  /** The goal, in words for who takes part. */
+  /** The goal, as shown to the participants. */
   achievement_template: { title: string; description: string };
   /** With the ids of their products. */
   lessons: (Entry & { idbrand: number | null; products: number[] })[];
@@ -80,7 +80,7 @@ export type RawChallengeQuestion = {
   lesson: string;
 };
 
-/** What a new challenge can be made of. All but goals and members need a goal, and follow the choices. */
+/** Options for a new challenge. Those after `members` need a goal, and depend on the choices. */
 export type RawChallengeBuild = {
   achievements: {
     idachievement: number;

@@ -17,7 +17,7 @@ export type Trophy = {
   illustration: string;
   startAt: string;
   endAt: string;
-  /** What is told while the trophy is locked, and once it is won. */
+  /** Texts for a locked and for a won trophy. */
   descriptions: { lock: string; unlock: string };
 };
 

@@ -23,7 +23,7 @@ export function list<T>(value: readonly T[] | null | undefined): NonNullable<T>[
   return value.filter((entry) => entry !== null && entry !== undefined);
 }
 
-/** What is there to read. The server sends texts that are all digits as numbers, now and then. */
+/** The value as text: the server sometimes sends texts of digits as numbers. */
 export const textOf = (value: unknown) => String(value ?? '');
 
 export function isYes(value: unknown): boolean {
@@ -34,14 +34,14 @@ export function isOn(value: unknown): boolean {
   return value === 'on';
 }
 
-/** A setting's colour: any value counts. Three digits become six, which colours are compared by. */
+/** A setting's colour; null if empty. Three digits become six, so that colours can be compared. */
 export function hexColor(value: unknown): string | null {
   if (!value) return null;
   const digits = String(value);
   return `#${digits.length === 3 ? digits.replace(/./g, '$&$&') : digits}`;
 }
 
-/** A brand's or category's colour: only six characters count, the rest is left to the theme. */
+/** A brand's or category's colour. Null without six characters: then the theme's is used. */
 export function colorGenerator(value: unknown): string | null {
   const text = String(value ?? '');
   return text.length === 6 ? `#${text}` : null;

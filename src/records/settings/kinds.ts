@@ -12,10 +12,10 @@ function asSent(value: unknown): string | undefined {
   return value ? String(value) : undefined;
 }
 
-/** Ready to draw, or null: then the screen takes the theme's. */
+/** A CSS colour, or null: then the screen uses the theme's. */
 export const color: Kind<string | null> = (key) => ({ key, read: hexColor });
 
-/** For colours that only work together: the built-in one stands in at once. */
+/** For colours that only work together: a missing one becomes the built-in one. */
 export const colorOr = <Key extends string>(key: Key, fallback: string): Setting<string, Key> => ({
   key,
   read: (value) => hexColor(value) ?? fallback,

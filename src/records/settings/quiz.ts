@@ -4,8 +4,8 @@ import { quizColors } from '@/theme/quizColors';
 const { base, selected, correct, wrong } = quizColors;
 
 /**
- * Without colours of the company's own, right and wrong answers must still look different. Their texts
- * are chosen where they are drawn: ours can't be read on each company's ground.
+ * Right and wrong answers must look different even if the company sets no colours. Text colours
+ * have no default here: the screen picks one that is readable on the background.
  */
 export const quiz = {
   neutre: {

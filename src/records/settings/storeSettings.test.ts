@@ -19,7 +19,7 @@ test('reads each value by its kind', () => {
   expect(logo).toBe('https://quorvel.test/logo.png');
 });
 
-test('answers keep telling right from wrong when a company sends few of their colours', () => {
+test('right and wrong answers look different, even if a company sets only one colour', () => {
   const { correct, wrong } = settingsGenerator({ qz_wrong: '112233' }).quiz;
   const { backgroundColor } = quizColors.correct;
   expect([correct.backgroundColor, wrong.backgroundColor]).toEqual([backgroundColor, '#112233']);
