@@ -1,6 +1,6 @@
 /**
- * What is fixed when the app is built. `EXPO_PUBLIC_…` variables are set in the build's shell or
- * in an `.env` file; Expo replaces each by its value, so they have to be written out in full.
+ * Settings fixed when the app is built. Expo replaces each `process.env.EXPO_PUBLIC_…` by its value
+ * from the shell or `.env`, so write them out in full.
  */
 export const ENV = {
   /** Scheme and host only. Default in browsers: the server that the page came from. */

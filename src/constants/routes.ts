@@ -8,7 +8,7 @@ export const ROUTES = {
     REGISTRATION: 'step_registration',
     CHANGE_ACCOUNT: 'change_account',
     LOADINGSSO: 'loading_sso',
-    // The leading blank is part of the name, in the screen views too.
+    // The leading space is part of the name, in analytics too.
     REQUEST_SOCIETY: ' request_society',
   },
   APP: {

@@ -4,7 +4,7 @@ import { type HostInstance, StyleSheet, View, type ViewProps } from 'react-nativ
 /** A style that only browsers have. */
 type Moves = { animationKeyframes?: object };
 
-/** Puts any animation at its end: all are shorter. */
+/** Puts an animation at its end, as if it had started long ago. */
 const OVER = { animationDelay: '-1000s' } as object;
 
 /** Browsers restart animations when a page is shown again: keep finished ones at their end. */

@@ -1,7 +1,7 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 
-/** Encrypted keys: the member's token, and the state of former releases, which contains it. */
+/** Keys with encrypted values: the member's token, and former releases' state, which holds it. */
 export const SECRET_KEYS: readonly string[] = ['userToken', 'persist:root'];
 
 const KEY_NAME = 'quorvel.storage';

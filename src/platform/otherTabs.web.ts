@@ -5,7 +5,7 @@ import type { followOtherTabs as Native } from './otherTabs';
 /** Longest wait for the other tab to save its session. */
 const LONGEST_WRITE_MS = 10_000;
 
-/** Wait after each save by the other tab: the first may still be one of its old session. */
+/** Wait after its first save: that may be of the old session, with the new one to follow. */
 const REST_MS = 1000;
 
 export const followOtherTabs: typeof Native = ({ letGo, takeOver }) => {

@@ -22,7 +22,7 @@ const keys = {
   'persist:root': word,
   /** Timestamp of the last saved launch answer: the next request asks only for later changes. */
   last_update_new2: word,
-  /** Build whose first launch request asked for everything. */
+  /** The last build that has requested the full launch data. */
   last_reset_redux_version: word,
   /** Lesson ids: hidden from the home screen, opened, seen as video, with a finished quiz. */
   hidedlessons: list<number>,

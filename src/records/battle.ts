@@ -17,13 +17,13 @@ type RawPodiumMember = {
 
 export type RawBattle = {
   idbattle: number;
-  /** Who started the battle. */
+  /** Id of the member who started the battle. */
   idmember: number;
   create: string;
   expired: string;
   pos: string;
   type: 'member' | 'pos';
-  /** The result for the signed-in member. */
+  /** Status, score and duration are the signed-in member's. */
   status: BattleStatus;
   score: number;
   duration: number;
@@ -67,7 +67,7 @@ type PodiumMember = {
 
 export type Battle = {
   id: number;
-  /** Who started the battle. */
+  /** Id of the member who started the battle. */
   creator: number;
   createdAt: string;
   expireAt: string;

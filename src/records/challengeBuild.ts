@@ -24,7 +24,6 @@ export type ChallengeBuild = {
   questions: NonNullable<RawChallengeBuild['questions']>;
 };
 
-/** The options for a new challenge. */
 export function challengeBuildGenerator(raw: RawChallengeBuild): ChallengeBuild {
   return {
     settings: raw.settings ?? null,

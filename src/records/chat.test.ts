@@ -29,12 +29,7 @@ it.each([
   ['nothing', '', '', null],
   ['no text', session('s1') + final('null') + END, '', 's1'],
   ['a stream that stops before the text', session('s1'), '', 's1'],
-  [
-    'a stream that stops within the text',
-    `${session('s1')}event: final_response\ndata: "Hel`,
-    '',
-    's1',
-  ],
+  ['an incomplete text', `${session('s1')}event: final_response\ndata: "Hel`, '', 's1'],
 ])('reads a chat answer: %s', (_what, text, words, idsession) => {
   expect(read(text)).toEqual([words, idsession]);
 });

@@ -39,7 +39,7 @@ export type NotificationPreference = (typeof PREFERENCES)[number];
 
 export type RawLaunchMember = {
   profile: RawMember & { language: string; phone: string | null };
-  /** Always all lessons done: one that is missing loses its medal. */
+  /** All lessons done, at every launch: one that is missing loses its medal. */
   lessons: RawLessonMedal[];
   todo: { lessons: { idlesson: number }[] };
   rules: Rule[];

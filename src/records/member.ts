@@ -53,7 +53,7 @@ export type User = {
   xp: number;
   rank_xp: number | null;
   coins: number;
-  /** The company. */
+  /** Id of the company. */
   idstore: number;
   newsletters: Newsletters;
   ispreregistered: boolean;

@@ -50,7 +50,7 @@ export type NotificationListAnswer = Answer<{
 }> & { member_key_points: { notifications: number } };
 
 export type Notification = {
-  /** For lists. */
+  /** React's key in lists. */
   key: number;
   idnotification: number;
   title: string;

@@ -8,7 +8,7 @@ export type OpponentChoice = (Opponent | Pos) & {
   available: boolean;
   /** A battle with them is under way. */
   inProgress: boolean;
-  /** Shops that have closed stay in the server's lists. */
+  /** False for closed shops, which the server still lists. */
   isOpen: boolean;
 };
 

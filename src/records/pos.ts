@@ -38,7 +38,7 @@ export type PosListAnswer = Partial<Answer<RawPos[]>>;
 export type Pos = {
   id: number;
   name: string;
-  /** For pickers. */
+  /** `label` and `value` are for pickers. */
   label: string;
   value: number;
   city: string | null;

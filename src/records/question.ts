@@ -7,8 +7,8 @@ export type QuestionType = 'MULTIPLE_CHOICE' | 'CAROUSEL' | 'CONNECT' | 'BINARY'
 export type RawAnswer = { idanswer: number; answer: string; picture: string | null };
 
 /**
- * The right answers: ids, for CONNECT pairs of a left and a right id, for FILL the id that belongs
- * into each blank ("#1", "#2" in the question's text).
+ * The right answers: ids; for CONNECT pairs of a left and a right id; for FILL the id for each
+ * blank ("#1", "#2" in the question's text).
  */
 export type RawCorrection = number[] | [number, number][] | Record<string, number>;
 
@@ -55,7 +55,7 @@ export type QuizAnswerChoice = {
 };
 
 type Correction = {
-  /** As sent: for FILL the id that belongs into each blank. */
+  /** As sent, but for FILL always the ids by blank. */
   fills: RawCorrection;
   /** The right ids; for CONNECT the pairs. */
   answers: (number | [number, number])[];

@@ -11,7 +11,7 @@ export type RawQuiz = {
   questions: RawQuestion[];
 };
 
-/** What a medal brings, and the least score out of 10 for it. */
+/** The rewards of a medal, and the lowest score out of 10 that wins it. */
 export type RawQuizMedal = {
   name: Exclude<MedalCode, 'NONE'>;
   xp: number;

@@ -16,7 +16,7 @@ type RawRankingFilters = {
   month: number | null;
 };
 
-/** Number of colleagues brought, for sponsors. The member's own row has it as `ranking_count`. */
+/** Colleagues brought, in the ranking of sponsors. For the signed-in member: `ranking_count`. */
 type RawBrought = { rank_count?: number; count?: number; ranking_count?: number };
 
 type RawRankedRow = (RawRankedMember & RawBrought) | RawPos;

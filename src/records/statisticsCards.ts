@@ -21,7 +21,6 @@ export type StatisticsCard = {
 type StatisticsOptions = {
   current: Pick<PeriodsStats, 'week' | 'total'>;
   t: (key: TextKey, values?: { count: number }) => string;
-  /** Whether the statistics are a shop's. */
   isPos?: boolean;
 };
 
