@@ -19,7 +19,7 @@ export type RawTeamMember = Pick<
 > & {
   manager_can_like: YesNo;
   manager_like: ManagerLike | null;
-  /** Only members with a public profile have any. */
+  /** Empty unless the member's profile is public. */
   categories_stores: { category: string; medal: MedalCode; formation_rate: number }[];
 };
 
