@@ -16,7 +16,7 @@ import { useAppSelector } from '@/state/store';
 import { fonts } from '@/theme/theme';
 import { BattleStatusBadge } from './BattleStatusBadge';
 
-/** Who stands for the other side: the only opponent, or who started the battle of several. */
+/** The member on the card: the only opponent, or the creator of a battle of several. */
 function useShownMember({ opponents, creator }: Battle): User | undefined {
   const current = useAppSelector(currentMemberSelector);
   if (opponents.length <= 1) return opponents[0];
@@ -64,7 +64,7 @@ export function BattleCard({ battle, onPress }: { battle: Battle; onPress?: () =
   );
 }
 
-/** `players`: how many there are, when they are several. */
+/** `players`: the number of opponents if there are several, otherwise 0. */
 export function Opponent({ member, players }: { member: User | undefined; players: number }) {
   const { t } = useTexts();
   const openMember = useOpenMember();

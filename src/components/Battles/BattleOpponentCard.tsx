@@ -21,7 +21,7 @@ type BattleOpponentCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** An opponent before a battle, and how the earlier ones against them went. */
+/** An opponent, with the results of earlier battles against them. */
 export function BattleOpponentCard({ item, style }: BattleOpponentCardProps) {
   const { t } = useTexts();
   const brand = useBrand();

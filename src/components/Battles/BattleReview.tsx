@@ -10,7 +10,7 @@ import { colors } from '@/theme/theme';
 
 type BattleReviewProps = {
   name: string;
-  /** Some languages speak of shops in other words than of members. */
+  /** Some languages word the title differently for shops. */
   isShop: boolean;
   versus: BattleCounts['versus'];
 };
@@ -27,7 +27,7 @@ export function BattleReview({ name, isShop, versus }: BattleReviewProps) {
         label={t(isShop ? 'battle_review_plural' : 'battle_review', { name })}
       />
       <View style={styles.row}>
-        {/* What they lost, the member won. */}
+        {/* `versus` is the opponent's record: their defeats are the member's wins. */}
         <Count
           count={versus.lost}
           picture={pictures.battles.crown}

@@ -16,14 +16,14 @@ type BattleUserCardProps = RowState & {
   battle: Battle;
   member?: User;
   level?: Level;
-  /** How many play besides the member. */
+  /** Number of opponents if there are several. */
   opponents?: number;
   shopOpponent?: { name: string; city?: string | null };
   withStatus?: boolean;
   onPress?: () => void;
 };
 
-/** A battle in a list, told at length: also where the member works, and their level. */
+/** A battle in a list, with the member's shop and level. */
 export function BattleUserCard({ battle, member, level, ...props }: BattleUserCardProps) {
   const { opponents = 0, shopOpponent, withStatus = false, onPress, ...state } = props;
   const { t } = useTexts();

@@ -10,7 +10,7 @@ export function useBattleLook() {
   const own = brand((s) => s.battle.backgroundColor.general, null);
   const background = own ?? colors.battle;
   return {
-    /** For the frame. */
+    /** Props for `AppLayout`. */
     page: { backgroundColor: background, backgroundImage: own ? flashes.light : flashes.dark },
     background,
     title: textColor((s) => s.battle.color.title, colors.challenge, background),

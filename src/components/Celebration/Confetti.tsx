@@ -7,7 +7,7 @@ const { defi, battle, live, white, bonus, gold } = colors;
 const PAPERS = [defi, battle, live, white, bonus, gold];
 const COUNT = 48;
 
-/** From 0 to 1, always the same for the same piece. */
+/** A pseudo-random number from 0 to 1, always the same for the same piece. */
 function chance(piece: number, question: number): number {
   const figure = Math.sin(piece * 12.9898 + question * 78.233) * 43758.5453;
   return figure - Math.floor(figure);
@@ -17,7 +17,7 @@ interface Piece {
   color: string | undefined;
   isRound: boolean;
   size: number;
-  /** Where it is thrown to, and how far it falls then. */
+  /** Offsets in pixels: `up` at the highest point, `x` and `down` at the end. */
   x: number;
   up: number;
   down: number;
@@ -75,15 +75,14 @@ function flight({ x, up, down, turns, seconds }: Piece, delay: number) {
 }
 
 type ConfettiProps = {
-  /** How far down the page it is thrown. */
+  /** Where the confetti starts, measured from the top. */
   top: number;
-  /** After so many milliseconds it is thrown. */
+  /** Milliseconds before the throw. */
   delay: number;
-  /** It hangs in the air. */
+  /** With reduced motion, the confetti hangs in the air. */
   isStill: boolean;
 };
 
-/** Paper that is thrown over the page, and falls. */
 export function Confetti({ top, delay, isStill }: ConfettiProps) {
   const [flights] = useState(() =>
     pieces.map((piece) => keyframes({ piece: flight(piece, delay) }).piece),
@@ -91,7 +90,7 @@ export function Confetti({ top, delay, isStill }: ConfettiProps) {
   return (
     <View style={[styles.middle, { top }]}>
       {pieces.map((piece, index) => {
-        // Half of it is enough where it hangs for good.
+        // Still confetti stays on the page: half of the pieces are enough.
         if (isStill && index % 4 > 1) return null;
         const { color, isRound, size, x, up, down, turns } = piece;
         const paper = {
@@ -100,7 +99,7 @@ export function Confetti({ top, delay, isStill }: ConfettiProps) {
           height: isRound ? size : size * 1.7,
           width: size,
         };
-        // At the sides, and above the words, which reach almost as far on small phones.
+        // Hang still pieces beside and above the text, which is almost as wide as a small phone.
         const aside = Math.sign(x) * (105 + Math.abs(x) * 0.4);
         const hanging = {
           transform: [

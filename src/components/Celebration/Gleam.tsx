@@ -4,13 +4,12 @@ import { colors } from '@/theme/theme';
 
 type GleamProps = {
   size: number;
-  /** Of the corners. */
   radius: number;
-  /** When it passes for the first time, in milliseconds. */
+  /** Milliseconds before the first pass. */
   delay?: number;
 };
 
-/** A light that runs over something precious, again and again. */
+/** A reflection that sweeps over a medal or trophy again and again. */
 export function Gleam({ size, radius, delay = 0 }: GleamProps) {
   return (
     <View
@@ -21,7 +20,7 @@ export function Gleam({ size, radius, delay = 0 }: GleamProps) {
   );
 }
 
-/** Browsers would go on moving it where nobody sees it. */
+/** Otherwise browsers keep the animation running off-screen. */
 const pauseOffscreen = Platform.OS === 'web' && ({ contentVisibility: 'auto' } as ViewStyle);
 
 const styles = StyleSheet.create({

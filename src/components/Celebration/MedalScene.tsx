@@ -5,18 +5,18 @@ import { colors } from '@/theme/theme';
 import { Gleam } from './Gleam';
 import { Rays } from './Rays';
 
-/** When the medal has arrived, in milliseconds: then all else begins. */
+/** Duration of the medal's flight; the other animations follow it. */
 export const LANDING_MS = 900;
 
 type MedalSceneProps = {
   picture: number | string;
   size: number;
-  /** It has just been won. */
+  /** The medal has just been won: add a shock wave when it lands. */
   isNew: boolean;
   isStill: boolean;
 };
 
-/** A medal comes flying out of the light, lands, and is celebrated. */
+/** A medal that flies in and lands in front of rays of light. */
 export function MedalScene({ picture, size, isNew, isStill }: MedalSceneProps) {
   const side = { height: size, width: size };
   const disc = [side, { borderRadius: size / 2 }];

@@ -5,7 +5,7 @@ import { LANDING_MS } from './MedalScene';
 
 type PopInProps = { children: ReactNode; isFlying: boolean; style?: StyleProp<ViewStyle> };
 
-/** The words on what was won: they jump out once it has landed. */
+/** Text that pops up when the medal lands. */
 export function PopIn({ children, isFlying, style }: PopInProps) {
   return <AnimatedView style={[style, isFlying && moves.appear]}>{children}</AnimatedView>;
 }

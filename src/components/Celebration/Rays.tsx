@@ -6,7 +6,7 @@ import { colors } from '@/theme/theme';
 
 const COUNT = 14;
 
-/** Wedges around the middle of a square of 200. */
+/** Wedges around the centre of a square with sides of 200. */
 const wedges = Array.from({ length: COUNT }, (_, index) => {
   const point = (place: number) => {
     const angle = (2 * Math.PI * place) / COUNT;
@@ -17,7 +17,7 @@ const wedges = Array.from({ length: COUNT }, (_, index) => {
 
 type RaysProps = { size: number; isStill: boolean };
 
-/** Light behind what was won, that turns slowly. */
+/** Slowly turning rays of light behind a medal or level. */
 export function Rays({ size, isStill }: RaysProps) {
   const name = useId();
   const place = { height: size, marginLeft: -size / 2, marginTop: -size / 2, width: size };

@@ -5,14 +5,14 @@ import { PopIn } from './PopIn';
 
 type WonXpProps = {
   xp: number;
-  /** What stands around the figure. */
+  /** Completes the text around the number, such as "+20XP". */
   write: (figure: string) => string;
   backgroundColor: string;
   color: string;
   isStill: boolean;
 };
 
-/** The points that were won, on the upper edge of the sheet that it is put on. */
+/** The points won, in a tag on the upper edge of the parent. */
 export function WonXp({ xp, write, backgroundColor, color, isStill }: WonXpProps) {
   return (
     <PopIn isFlying={!isStill} style={styles.edge}>

@@ -16,7 +16,7 @@ export type Document = DocumentGroup['features'][number];
 
 type DocumentListProps = {
   groups: readonly DocumentGroup[];
-  /** Of the titles over texts. */
+  /** Colour of the headings above texts. */
   color: string;
   /** Opens a PDF file. */
   onFile: (file: Document) => void;
@@ -56,7 +56,7 @@ function Entry({ entry, color, onFile }: EntryProps) {
   );
 }
 
-/** Links to open, files to read and texts, in the groups that the company has made. */
+/** Links, files and texts, in the company's groups. */
 export function DocumentList({ groups, ...props }: DocumentListProps) {
   const { t } = useTexts();
   if (!groups.length) return <Text style={styles.empty}>{t('learning_annexes_empty')}</Text>;
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     color: colors.grey,
     flexShrink: 1,
     fontFamily: fonts.gilroy.bold,
-    // Names of files have no blank to break at.
+    // File names have no spaces to break at.
     minWidth: 0,
     textDecorationLine: 'underline',
   },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Bone, Pulse } from '@/components/common/Pulse';
 import { GUTTER } from '@/components/layout/measures';
 
-/** Stands for products side by side until they are there: see `ProductRow`. */
+/** Placeholders for products that are loading, two to a row as in `ProductRow`. */
 export function CardSkeletons({ count }: { count: number }) {
   return (
     <Pulse style={styles.cards}>

@@ -7,11 +7,11 @@ import { useBrand } from '@/theme/useBrand';
 type CardTagsProps = {
   isCompleted?: boolean | undefined;
   promo?: string | undefined;
-  /** The card leaves little room. */
+  /** Narrow cards get wider tags with smaller text. */
   isNarrow?: boolean;
 };
 
-/** What is special about a lesson or its product, over the upper edge of its card. */
+/** Tags on the upper edge of a card: lesson completed, promotion. */
 export function CardTags({ isCompleted, promo, isNarrow = false }: CardTagsProps) {
   const { t } = useTexts();
   const brand = useBrand();

@@ -4,7 +4,7 @@ import { LearningLessonCard } from './LearningLessonCard';
 
 const lamp = { name: 'Lamp', picture: null };
 
-it('takes a lesson off the list without opening it, and shows no medal then', async () => {
+it('a pinned lesson can be unpinned without opening it, and shows no medal', async () => {
   const [onPress, onUnpin] = [jest.fn(), jest.fn(async () => {})];
   await renderWithStore(
     <LearningLessonCard {...lamp} medal="GOLD" onPress={onPress} onUnpin={onUnpin} />,
@@ -14,7 +14,7 @@ it('takes a lesson off the list without opening it, and shows no medal then', as
   expect([onPress.mock.calls.length, onUnpin.mock.calls.length]).toEqual([0, 1]);
 });
 
-it('tells rating and period as they are read aloud', async () => {
+it("shows the rating with one decimal, and an offer's first and last day", async () => {
   const period = { startAt: '2027-03-01', endAt: '2027-03-31 23:59:59' };
   await renderWithStore(
     <LearningLessonCard {...lamp} rating={4} period={period} onPress={() => {}} />,

@@ -19,9 +19,9 @@ type LearningLessonCardProps = {
   name: string;
   brand?: string | null | undefined;
   picture: ImageProps['source'];
-  /** While a promise that it gives lasts, the card shows that it works. */
+  /** If it returns a promise, the card shows a spinner meanwhile. */
   onPress?: (() => unknown) | undefined;
-  /** A row with the picture at its left, instead of a tile under its picture. */
+  /** A row with the picture on the left, instead of a tile with the picture on top. */
   isHorizontal?: boolean;
   medal?: MedalCode | undefined;
   isCompleted?: boolean;
@@ -31,7 +31,7 @@ type LearningLessonCardProps = {
   rating?: number | null | undefined;
   /** The first and the last day of an offer. */
   period?: { startAt: string; endAt: string } | undefined;
-  /** Takes the lesson off the member's list; offered in the place of the medal. */
+  /** Removes the lesson from the member's list; this button replaces the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
 };
 
@@ -63,13 +63,13 @@ function PinnedCard({
   );
 }
 
-/** A product of the catalogue with what the member has made of its lesson. */
+/** A product of the catalogue, with the member's progress in its lesson. */
 export function LearningLessonCard(props: LearningLessonCardProps) {
   const { name, brand, picture, onPress, isHorizontal, medal, isCompleted, promo, rating } = props;
   const { period, onUnpin } = props;
   const { width } = useWindowDimensions();
   if (onUnpin) return <PinnedCard {...props} medal={undefined} onUnpin={onUnpin} />;
-  // Two tiles stand beside each other.
+  // The row holds two tiles.
   const room = (Math.min(width, MAX_WIDTH) - 3 * GUTTER) / 2 - 2 * PADDING;
   const fontSize = isHorizontal ? 16 : Math.max(fittingFontSize(name, 16, room, BOLD_LETTER), 13);
   return (
@@ -101,7 +101,7 @@ export function LearningLessonCard(props: LearningLessonCardProps) {
 
 const PICTURE = 100;
 const PADDING = 12;
-/** With less beside the medal, a tag of ten letters would break. */
+/** In narrower cards, a tag of ten letters would break. */
 const ROOM_OF_TAGS = 140;
 
 const styles = StyleSheet.create({

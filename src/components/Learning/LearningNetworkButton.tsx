@@ -13,16 +13,16 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 type LearningNetworkButtonProps = {
   icon: IconName;
   title: string;
-  /** The member likes it, or has put it on the own list. Left out where nothing is switched. */
+  /** Whether the member has liked or pinned it; undefined if the button is no switch. */
   isOn?: boolean;
   onPress: () => void;
-  /** Shows that it works, and takes no press meanwhile. */
+  /** Shows a spinner and ignores presses. */
   loading?: boolean;
 };
 
 const BIG = 1.1;
 
-/** What colleagues share about a lesson: likes, pins, reviews. It beats like a heart when pressed. */
+/** Button for likes, pins and reviews of a lesson. It beats like a heart when pressed. */
 export function LearningNetworkButton({
   icon,
   title,

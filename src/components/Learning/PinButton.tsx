@@ -6,12 +6,12 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 type PinButtonProps = {
-  /** Of the lesson. */
+  /** The lesson's name. */
   name: string;
   onUnpin: () => Promise<void>;
 };
 
-/** Takes a lesson off the member's list: in the corner of its card, beside what opens it. */
+/** Removes a lesson from the member's list, in the corner of its card. */
 export function PinButton({ name, onUnpin }: PinButtonProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.learning.learning_networkBt_color, colors.profil);

@@ -4,7 +4,7 @@ import { lessonMarksSelector, offersSelector } from '@/state/products/lessonMark
 import { useAppSelector } from '@/state/store';
 import { LearningLessonCard } from './LearningLessonCard';
 
-/** What a list has to know of a product to show it. */
+/** The fields of a product that lists need. */
 export type ListedProduct = Pick<RawCatalogueItem, 'idproduct' | 'name' | 'picture' | 'lessons'> &
   Partial<RawCatalogueItem>;
 
@@ -12,15 +12,15 @@ type ProductCardProps = {
   item: ListedProduct;
   onPress?: (() => void) | undefined;
   isHorizontal?: boolean;
-  /** Takes its lesson off the member's list; offered in the place of the medal. */
+  /** Removes the lesson from the member's list; this button replaces the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
-  /** With the medal that the member has won in its lesson. */
+  /** Shows the member's medal for the lesson. */
   hasMedal?: boolean | undefined;
-  /** The product alone: not even its promotion. */
+  /** Shows neither progress nor promotion. */
   isPlain?: boolean | undefined;
 };
 
-/** A product, whether its lesson is done, and its promotion. */
+/** A product, with its promotion and whether its lesson is completed. */
 export function ProductCard({ item, hasMedal, isPlain, ...props }: ProductCardProps) {
   const [lesson] = list(item.lessons);
   const medal = useAppSelector((state) => lessonMarksSelector(state).medalOf(lesson?.idlesson));

@@ -16,12 +16,12 @@ import { getFirstWord } from '@/utils/text';
 type ProductNameProps = {
   name: string;
   brand?: string | undefined;
-  /** How much of the page's width stands beside it. */
+  /** Width taken by other elements beside the name. */
   beside?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a page is about, in the company's two colours: a product, a lesson or a video. */
+/** Heading with the name of a product, lesson or video, in the company's two colours. */
 export function ProductName({ name, brand, beside = 0, style }: ProductNameProps) {
   const company = useBrand();
   const { width } = useWindowDimensions();

@@ -3,18 +3,18 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { type ListedProduct, ProductCard } from './ProductCard';
 
 type ProductRowProps<Item> = {
-  /** One or two. */
+  /** One or two products. */
   items: readonly Item[];
   onPress: (item: Item) => void;
   /** A single product takes the whole row. */
   isWide?: boolean;
   hasMedals?: boolean;
   isPlain?: boolean;
-  /** Takes a product's lesson off the member's list. */
+  /** Removes a product's lesson from the member's list. */
   onUnpin?: ((item: Item) => Promise<void>) | undefined;
 };
 
-/** Products beside each other: a row of a list that has many of them. */
+/** A row of a product list. */
 export function ProductRow<Item extends ListedProduct>(props: ProductRowProps<Item>) {
   const { items, onPress, isWide = false, onUnpin } = props;
   return (

@@ -15,7 +15,7 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 type SearchHeaderProps = {
-  /** What is done, and where: "Find", "in the technical sheet". */
+  /** Title in two parts, such as "Find" and "in the technical sheet". */
   title: readonly [string, string];
   placeholder: string;
   query: string;
@@ -55,7 +55,7 @@ function SearchHeader({ title: [what, where], placeholder, query, onSearch }: Se
 type SearchLayoutProps<Row> = SearchHeaderProps &
   Omit<ComponentProps<typeof AppLayout<Row>>, 'header' | 'backgroundColor' | 'backgroundImage'>;
 
-/** The frame of the pages that search in what there is to learn. */
+/** Layout of the pages that search the catalogue or a lesson. */
 export function SearchLayout<Row>(props: SearchLayoutProps<Row>) {
   const { title, placeholder, query, onSearch, ...frame } = props;
   const background = useBrand()((s) => s.learning.backgroundColor.search, colors.challenge);

@@ -6,7 +6,7 @@ import type { ListedProduct } from './ProductCard';
 
 export type FoundProduct = ListedProduct & Pick<RawProduct, 'idproduct_template'>;
 
-/** Products as the server finds them, with the names of their brands. */
+/** Adds the brand names to products that the server has found. */
 export function useListedProducts(products: readonly RawProduct[]): FoundProduct[] {
   const brands = useAppSelector((state) => selectLaunch(state).brands);
   const names = new Map(list(brands).map(({ id, name }) => [id, name]));

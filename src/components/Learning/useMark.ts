@@ -6,17 +6,17 @@ import { useRequest } from '@/state/useRequest';
 
 /** A like or a pin. */
 export interface Mark<Id> {
-  /** As the device knows it. */
+  /** Whether the stored data contain the mark. */
   isSet: boolean;
   add: Trigger<Id, unknown>;
   remove: Trigger<Id, unknown>;
-  /** For a page that holds by itself what the mark has changed. */
+  /** Called after a change, for pages that keep a copy of the data. */
   onChange?: (isSet: boolean) => void;
 }
 
 /**
- * Lets the member set a mark and take it back. It turns with the server's word and need not wait for
- * the data to follow. `tell` learns what went wrong; nothing before each new try.
+ * Sets and removes a mark. It changes as soon as the server has answered, before fresh data arrive.
+ * `tell` gets the fault, and undefined before each new try.
  */
 export function useMark<Id>(
   subject: Id,
@@ -24,7 +24,7 @@ export function useMark<Id>(
   tell: (fault: TextKey | undefined) => void,
 ) {
   const [told, setTold] = useState<{ before: boolean; now: boolean }>();
-  // The data have followed, and count from now on: the mark may change on another device.
+  // Fresh data have arrived: follow them, as the mark may change on another device.
   if (told && told.before !== isSet) setTold(undefined);
   const isOn = told?.now ?? isSet;
 

@@ -6,7 +6,7 @@ const { PRODUCTS, SKILLS, BRANDS } = LEARNING_CATEGORIES;
 
 export type Section = typeof PRODUCTS | typeof SKILLS | typeof BRANDS;
 
-/** The parts of the catalogue that the company shows. It may have a name of its own for skills. */
+/** The sections of the catalogue that the company shows. It may rename the skills. */
 export function useSections() {
   const { settings, language_settings } = useAppSelector(selectLaunch);
   const { showSkillCategory = true, showBrandsCategory = true } = settings?.general ?? {};
@@ -19,7 +19,7 @@ export function useSections() {
   return {
     tabs,
     keyOf: (section: Section): string => (section === SKILLS ? skills : section),
-    /** By the name that a tab, a link or another screen has for it. */
+    /** Finds a section by its name in a tab, a link or another screen. */
     sectionOf(name: string | null | undefined): Section {
       if (name === BRANDS && showBrandsCategory) return BRANDS;
       const isSkills = name === SKILLS || name === skills;
