@@ -22,8 +22,8 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 beforeAll(() => void Object.assign(AppState, { currentState: 'active' }));
 
 it.each([
-  ['goes on after a call', true, 1],
-  ['stays still after a call if it was', false, 0],
+  ['plays on after a phone call', true, 1],
+  ['stays paused after a phone call if it was before', false, 0],
 ])('%s', async (_name, isPlaying, times) => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
   await render(<Video source="https://shop.example/lamp.m3u8" isPlaying={isPlaying} isMuted />);
@@ -36,12 +36,22 @@ it.each([
 });
 
 it.each([
-  ['ios', 'rests when the member halts it', { playing: false, status: 'readyToPlay' }, false],
-  ['android', 'rests when the member halts it', { playing: false, status: 'readyToPlay' }, false],
-  ['ios', 'goes on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
-  ['android', 'goes on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
-  ['ios', 'goes on after the way out', { playing: true, status: 'readyToPlay' }, true],
-] as const)('in full screen on %s %s', async (system, _name, now, isPlaying) => {
+  ['ios', 'stays paused when the member pauses', { playing: false, status: 'readyToPlay' }, false],
+  [
+    'android',
+    'stays paused when the member pauses',
+    { playing: false, status: 'readyToPlay' },
+    false,
+  ],
+  ['ios', 'plays on after buffering or a jump', { playing: false, status: 'loading' }, undefined],
+  [
+    'android',
+    'plays on after buffering or a jump',
+    { playing: false, status: 'loading' },
+    undefined,
+  ],
+  ['ios', 'plays on after leaving', { playing: true, status: 'readyToPlay' }, true],
+] as const)('full screen on %s: %s', async (system, _name, now, isPlaying) => {
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', system);
   const isIPhone = system === 'ios';
@@ -56,7 +66,7 @@ it.each([
     mockTell.playingChange?.({ isPlaying: false });
     if (isPlaying) mockView.onFullscreenExit?.();
   });
-  // Android lets none pass.
+  // On Android, timers don't run during full screen.
   if (isIPhone) await act(async () => jest.advanceTimersByTime(1000));
   jest.useRealTimers();
   expect(onControl.mock.lastCall?.[0].isPlaying).toBe(isPlaying);

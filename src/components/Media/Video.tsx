@@ -6,34 +6,33 @@ import { orientation } from '@/platform/orientation';
 import { useTimeout } from '@/utils/useTimeout';
 
 export interface VideoHandle {
-  /** The player's own full screen, in which the phone may also be held across. */
+  /** Opens the player's own full screen, which also allows landscape. */
   enterFullScreen: () => void;
-  /** In seconds from the start. */
+  /** Jumps to a position, in seconds. */
   seek: (to: number) => void;
 }
 
 export type VideoProps = {
   /** The address of an HLS playlist. */
   source: string;
-  /** It also rests while its screen is covered. */
+  /** The video also pauses while another screen covers its own. */
   isPlaying: boolean;
   isMuted: boolean;
-  /** Begins again when it has ended. */
   loop?: boolean;
-  /** Whether it fills its place or shows whole. Until its first frame it lets through what is behind. */
+  /** Whether the video fills its area or fits into it. It is transparent until its first frame. */
   contentFit?: 'cover' | 'contain';
-  /** With its natural size, where the stream tells it. */
+  /** Gets the video's natural size, or null if the stream doesn't tell it. */
   onFirstFrame?: (size: { width: number; height: number } | null) => void;
-  /** In seconds, a few times a second while it plays. */
+  /** Called a few times a second during playback, with times in seconds. */
   onProgress?: (position: number, duration: number) => void;
-  /** At the end of each pass. */
+  /** Called at the end, and after each loop. */
   onEnd?: () => void;
-  /** What it shows has run out, or goes on. */
+  /** Called when buffering starts or ends. */
   onWaiting?: (isWaiting: boolean) => void;
   onFailure?: () => void;
   /**
-   * What was changed by other hands than the screen's: in full screen the member has the player's
-   * own controls, and browsers may refuse a sound that nobody has asked for.
+   * Called when something else than the screen changes playback: the player's controls in full
+   * screen, or a browser that blocks autoplay.
    */
   onControl?: (change: { isPlaying?: boolean; isMuted?: boolean }) => void;
   onFullScreen?: (isFull: boolean) => void;
@@ -53,7 +52,7 @@ function seek(player: VideoPlayer, to: number) {
   player.currentTime = to;
 }
 
-/** The player of every video. It has no controls of its own, but in full screen. */
+/** Plays all videos of the app. It shows controls only in full screen. */
 export function Video(props: VideoProps) {
   const { source, contentFit = 'cover', isMuted, loop, ref, style } = props;
   const isFocused = useIsFocused();
@@ -63,7 +62,7 @@ export function Video(props: VideoProps) {
   const [isFull, setIsFull] = useState(false);
   /** It has started or paused; a moment later we know whether the member did it. */
   const [turn, setTurn] = useState<object>();
-  // Without a frame a player is black.
+  // Players are black before their first frame: hide them until then.
   const [hasFrame, setHasFrame] = useState(false);
   const player = useVideoPlayer({ uri: source, contentType: 'hls' }, (created) => {
     created.timeUpdateEventInterval = 0.25;
@@ -74,12 +73,12 @@ export function Video(props: VideoProps) {
   useEffect(() => adjust(player, props), [player, isMuted, loop]);
 
   function tellTurn() {
-    // While it waits for more of the stream it halts by itself.
+    // The player also pauses while it buffers: ignore that.
     if (player.status !== 'loading') props.onControl?.({ isPlaying: player.playing });
   }
   const turned = useEffectEvent(() => {
     if (!isFull) return;
-    // Behind Android's full screen the app's timers stand still.
+    // The app's timers don't run behind Android's full screen.
     if (isIPhone) setTurn({});
     else tellTurn();
   });
@@ -93,7 +92,7 @@ export function Video(props: VideoProps) {
       return;
     }
     player.play();
-    // A call, or another app: the player stops by itself then, but doesn't go on.
+    // A phone call or another app pauses the player, but doesn't resume it.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
       player.play();
@@ -156,7 +155,7 @@ export function Video(props: VideoProps) {
       nativeControls={isAlone}
       contentFit={isAlone ? 'contain' : contentFit}
       useExoShutter={false}
-      // Android's other surface neither fades nor shrinks with what it lies in.
+      // Android's default surface ignores the opacity and scale of its parents.
       surfaceType="textureView"
       onFirstFrameRender={() => {
         setHasFrame(true);

@@ -19,7 +19,7 @@ import type { Video as Native } from './Video';
 
 type VideoEvent = SyntheticEvent<HTMLVideoElement>;
 
-/** The browser's own player, of which the phones' library shows less. */
+/** Uses the browser's video element directly: `expo-video` exposes less of it. */
 export const Video: typeof Native = ({ source, isMuted, loop, ref, style, ...props }) => {
   const { t } = useTexts();
   const isPlaying = useIsFocused() && props.isPlaying;
@@ -30,7 +30,7 @@ export const Video: typeof Native = ({ source, isMuted, loop, ref, style, ...pro
 
   const play = useEffectEvent(() => {
     video.current?.play().catch(({ name }: Error) => {
-      // Without a press of the member, browsers start a video only in silence, some not even then.
+      // Browsers block autoplay with sound, and some even without.
       if (name === 'NotAllowedError')
         props.onControl?.(isMuted ? { isPlaying: false } : { isMuted: true });
     });
@@ -43,7 +43,7 @@ export const Video: typeof Native = ({ source, isMuted, loop, ref, style, ...pro
   }, [isPlaying, isMuted, source]);
 
   useEffect(() => {
-    // Nobody wants to hear a page that lies under another one.
+    // Pause while another browser tab is in front.
     const onChange = () => {
       if (document.hidden) video.current?.pause();
       else if (isPlaying) play();
@@ -90,7 +90,7 @@ export const Video: typeof Native = ({ source, isMuted, loop, ref, style, ...pro
           }}
           onEnded={() => {
             props.onEnd?.();
-            // A looping element would not tell of its end.
+            // With the `loop` attribute there would be no `ended` event.
             if (loop) play();
           }}
           onError={props.onFailure}

@@ -16,7 +16,7 @@ jest.mock('./Video', () => {
   };
 });
 
-it('goes on where the connection was lost', async () => {
+it('a retry resumes where the connection was lost', async () => {
   await renderWithStore(<VideoFrame source="https://shop.example/lamp.m3u8" isPlaying isMuted />);
   await act(async () => mockVideo.onFirstFrame?.(null));
   await act(async () => mockVideo.onProgress?.(40, 100));

@@ -15,31 +15,31 @@ import { useTimeout } from '@/utils/useTimeout';
 import { Video, type VideoHandle, type VideoProps } from './Video';
 
 type VideoFrameProps = VideoProps & {
-  /** Stands there until the video has begun. */
+  /** Picture shown until the video starts. */
   poster?: string | null | undefined;
-  /** Of the video within its frame, which may move it. */
+  /** Style of the video inside its frame; it may be animated. */
   videoStyle?: ComponentProps<typeof Animated.View>['style'];
-  /** Lies over the video, but not over what went wrong with it. */
+  /** Drawn over the video, unless it has failed. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A moment without news is no wait yet. */
+/** Shorter waits show no spinner. */
 const SPINNER_DELAY_MS = 700;
 const TIMEOUT_MS = 20_000;
 
-/** A video with what belongs around it: its picture before it begins, its waits and its failure. */
+/** A video with its poster, spinner and error message. */
 export function VideoFrame(props: VideoFrameProps) {
   const { poster, videoStyle, children, ref, style, ...video } = props;
   const player = useRef<VideoHandle>(null);
   const [attempt, setAttempt] = useState(0);
   const [hasBegun, setHasBegun] = useState(false);
-  // A browser draws the first frame a moment after it has told of it: black would flash between.
+  // Keep the poster a moment longer: browsers report the first frame before they draw it.
   const isDrawn = useIsStable(hasBegun) && hasBegun;
   const [isWaiting, setIsWaiting] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const position = useRef(0);
-  /** Where another attempt goes on. */
+  /** Position at which a retry resumes, in seconds. */
   const start = useRef(0);
 
   function retry() {
@@ -52,7 +52,7 @@ export function VideoFrame(props: VideoFrameProps) {
   useBackOnline(() => hasFailed && retry());
 
   useImperativeHandle(ref, () => ({
-    // Who asks for a broken video wants another try first.
+    // If the video has failed, retry first.
     enterFullScreen: () => (hasFailed ? retry() : player.current?.enterFullScreen()),
     seek: (to) => player.current?.seek(to),
   }));

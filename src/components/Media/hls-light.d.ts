@@ -1,4 +1,4 @@
-/** The small build comes without types: it has the same as the whole, but fewer features. */
+/** The light build lacks types; those of the full one fit, but it has fewer features. */
 declare module 'hls.js/light' {
   export { default } from 'hls.js';
 }

@@ -5,14 +5,14 @@ const playsPlaylists = () =>
   document.createElement('video').canPlayType('application/vnd.apple.mpegurl') !== '';
 
 /**
- * Chromium plays the playlists of another server only when it asks for them in this way. Safari needs
- * no leave, and would then refuse a server that gives none.
+ * Chromium plays another server's playlists only with CORS. Safari doesn't need it, and with it
+ * would refuse servers that don't allow it.
  */
 export const crossOrigin = 'chrome' in globalThis ? 'anonymous' : undefined;
 
 /**
- * Feeds a video element, in browsers that play no playlists by a library. Taken off the page while it may
- * still load, an element would live on with its player and all of that page.
+ * Loads an HLS stream into a video element, with a library where browsers need one. Stops loading
+ * when unmounted: otherwise the whole page stays in memory.
  */
 export function useStream(
   video: RefObject<HTMLVideoElement | null>,

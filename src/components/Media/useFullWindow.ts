@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useBackPress } from '@/platform/useBackPress';
 
-/** Safari below 17 has no popovers; there an iPhone shows the video alone. */
+/** Safari below 17 has no popovers: iPhones show the video element alone in full screen. */
 function showAlone(node: HTMLElement) {
   const video: (HTMLVideoElement & { webkitEnterFullscreen?: () => void }) | null =
     node.querySelector('video');
@@ -15,8 +15,8 @@ function coverWindow(node: HTMLElement) {
 }
 
 /**
- * Full screen in browsers. Where they don't give the whole screen (no press before it, or an
- * iPhone), the element at least covers the whole window: a popover lies over everything too.
+ * Full screen in browsers. If they refuse it (no press before, or an iPhone), a popover at least
+ * covers the whole window.
  */
 export function useFullWindow(
   element: RefObject<HTMLElement | null>,
@@ -67,7 +67,7 @@ export function useFullWindow(
     async enter() {
       const node = element.current;
       if (!node) return;
-      // In full screen browsers take the focus away from the page.
+      // Browsers drop the focus when full screen starts: remember it.
       opener.current = document.activeElement as HTMLElement | null;
       try {
         await node.requestFullscreen();

@@ -1,7 +1,7 @@
 import type { CountryCode } from 'libphonenumber-js/min';
 import { Text } from '@/components/common/Text';
 
-/** What the two letters of a country are called in flags: 🇫 and 🇷. */
+/** Turns each letter of a country code into its half of the flag: FR into 🇫 and 🇷. */
 const letter = (character: string) => 0x1f1a5 + character.charCodeAt(0);
 
 /** A country's flag. Phones draw flags as text. */

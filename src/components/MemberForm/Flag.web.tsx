@@ -2,14 +2,14 @@
 import { Image } from '@/components/common/Image';
 import type { Flag as Native } from './Flag';
 
-/** Each is loaded when it is shown. */
+/** Each picture is loaded only when it is shown. */
 const pictures = require.context(
   '../../../node_modules/@lobehub/fluent-emoji-3d/assets',
   false,
   /1f1[ef]\w-1f1[ef]\w\.webp$/,
 );
 
-/** Whose flag stands for one that has no picture: their own is the same, or all but the same. */
+/** Countries without a picture, and one whose flag is the same or nearly so. */
 const sameAs: Record<string, string> = {
   BL: 'FR',
   BQ: 'NL',
@@ -21,7 +21,7 @@ const sameAs: Record<string, string> = {
 
 const letter = (character: string) => (0x1f1a5 + character.charCodeAt(0)).toString(16);
 
-/** Many browsers show letters, or nothing, where phones draw a flag. */
+/** Flags are pictures here: many browsers show letters or nothing instead of flag emoji. */
 export const Flag: typeof Native = ({ country }) => {
   const file = `./${[...(sameAs[country] ?? country)].map(letter).join('-')}.webp`;
   const picture = pictures.keys().includes(file) ? pictures(file) : null;

@@ -6,11 +6,11 @@ import { type Phone, phoneOf } from './phone';
 type InputPhoneProps = Pick<PhoneFieldProps, 'look'> & {
   countryCode: Phone['countryCode'];
   width?: number;
-  /** Told another country once it is chosen. */
+  /** Called when another country is chosen. */
   onSelect?: (countryCode: Phone['countryCode']) => void;
 };
 
-/** A telephone number that the field keeps to itself. */
+/** A `PhoneField` that keeps the number in its own state. */
 export function InputPhone({ countryCode, width, onSelect, look }: InputPhoneProps) {
   const [phone, setPhone] = useState(() => phoneOf(countryCode, ''));
   return (

@@ -5,9 +5,9 @@ import { useTexts } from '@/localization/useTexts';
 import type { RawLanguage } from '@/records/language';
 
 type LanguageSelectProps = {
-  /** Those that the company offers. */
+  /** The languages that the company offers. */
   languages: readonly RawLanguage[];
-  /** The locale chosen at first. */
+  /** The locale selected at first. */
   language: string | null | undefined;
   onChange: (locale: string) => void;
   label: { content: string; color?: string };
@@ -15,7 +15,7 @@ type LanguageSelectProps = {
   backgroundColor?: string;
 };
 
-/** The language that the company's content comes in. */
+/** Selects the language of the company's content. */
 export function LanguageSelect({ languages, language, onChange, ...look }: LanguageSelectProps) {
   const { t } = useTexts();
   return (

@@ -17,7 +17,7 @@ export interface PhoneFieldProps {
   onChange: (phone: Phone) => void;
   isValid: false | null;
   feedback?: string | undefined;
-  /** Where the field does not stand on the sign-in colour. */
+  /** Colours; by default those for the sign-in background. */
   look?: Pick<InputProps, 'color' | 'backgroundColor' | 'placeholderTextColor'>;
 }
 

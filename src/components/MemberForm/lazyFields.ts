@@ -3,7 +3,9 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import type { PhoneFieldProps } from './PhoneField';
 import type { PhoneNumberFieldProps } from './PhoneNumberField';
 
-/** The rules of all countries' numbers are heavy: they come while the member answers the rest. */
+/**
+ * All countries' phone number rules are heavy: load them while the member fills in other fields.
+ */
 export const loadPhoneField = () => import('./PhoneField');
 
 export const PhoneField = lazyScreen(loadPhoneField) as ComponentType<PhoneFieldProps>;

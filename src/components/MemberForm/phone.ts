@@ -5,7 +5,7 @@ import {
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';
 
-/** A number as people write it at home, with the country that it belongs to. */
+/** A phone number in national format, with its country. */
 export interface Phone {
   countryCode: CountryCode;
   callingCode: string;
@@ -13,7 +13,7 @@ export interface Phone {
   isValid: boolean;
 }
 
-/** Where most members live. */
+/** The default country: most members live there. */
 const HOME = 'FR';
 
 /** Islands with a calling code, but without a name in the lists of countries. */
@@ -30,14 +30,14 @@ export const phoneOf = (countryCode: CountryCode, number: string): Phone => ({
   countryCode,
   callingCode: getCountryCallingCode(countryCode),
   number,
-  // A plus means that another country's code is still being written.
+  // A plus means that a calling code is still being typed.
   isValid:
     !number.startsWith('+') && parsePhoneNumberFromString(number, countryCode)?.isValid() === true,
 });
 
 /**
- * Takes what was typed. Phones and browsers fill in the whole number, calling code included: that
- * goes into its own place.
+ * Parses the text typed. Phones and browsers fill in numbers with their calling code: it selects
+ * the country.
  */
 export function parseTypedPhone(countryCode: CountryCode, typed: string): Phone {
   const digits = typed.replace(/\D/g, '');
@@ -49,7 +49,7 @@ export function parseTypedPhone(countryCode: CountryCode, typed: string): Phone 
   return phoneOf(countryCode, typed.trim().startsWith('+') ? `+${digits}` : digits);
 }
 
-/** A number that the server holds, as it was written there. */
+/** Parses a number from the server. One that is invalid is kept as it is. */
 export function parsePhone(held: string): Phone {
   const found = parsePhoneNumberFromString(held, HOME);
   return found?.country
@@ -57,7 +57,7 @@ export function parsePhone(held: string): Phone {
     : phoneOf(HOME, held.trim());
 }
 
-/** The whole number, calling code and all; nothing where none was written. */
+/** The full number with its calling code; empty if nothing was typed. */
 export function formatPhone({ countryCode, callingCode, number }: Phone): string {
   if (!number) return '';
   return parsePhoneNumberFromString(number, countryCode)?.number ?? `+${callingCode}${number}`;

@@ -7,7 +7,7 @@ import { countries } from './phone';
 
 type Names = { countries: Record<string, string | string[]> };
 
-/** Phones have no names of countries for apps: each language is loaded when it is needed. */
+/** Phones offer apps no country names: load them for the current language only. */
 const files: Record<Language, () => Promise<{ default: Names }>> = {
   de: () => import('i18n-iso-countries/langs/de.json'),
   el: () => import('i18n-iso-countries/langs/el.json'),
@@ -22,8 +22,8 @@ const files: Record<Language, () => Promise<{ default: Names }>> = {
 };
 
 /**
- * All countries by name, with their calling codes; until the names are there, by their letters. The
- * one that is chosen leads.
+ * All countries with their calling codes, the chosen one first. Shows country codes until the names
+ * have loaded.
  */
 export function useCountries(chosen: CountryCode) {
   const [names, setNames] = useState<Names['countries']>({});

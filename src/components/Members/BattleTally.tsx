@@ -6,12 +6,11 @@ import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 
 type BattleTallyProps = {
-  /** How many battles there were. */
+  /** The number of battles, in words. */
   text: string;
   win: string | number;
-  /** Beside the flag. */
   lost: string | number;
-  /** Says nothing of what there is none of. */
+  /** Leaves out counts of 0. */
   hidesNone?: boolean;
 };
 

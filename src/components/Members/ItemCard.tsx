@@ -8,9 +8,9 @@ import type { RowColors, RowState } from './rowColors';
 type ItemCardProps = RowState & {
   look: RowColors;
   picture: ReactNode;
-  /** The picture answers presses by itself. */
+  /** The picture is a button of its own. */
   isPictureApart?: boolean;
-  /** Lies on the upper corner. */
+  /** Overlaps the upper right corner. */
   corner?: ReactNode;
   onPress?: (() => void) | undefined;
   /** The texts. */

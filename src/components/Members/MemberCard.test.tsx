@@ -18,7 +18,7 @@ const people = ['Ada', 'Ben', 'Cleo'].map((username, at) =>
   userGenerator({ idmember: at + 1, idstore_pos: at + 10, username } as never),
 );
 
-/** Ada is signed in. What the server knows of a colleague comes when `arrive` brings it. */
+/** Signs Ada in. A colleague's profile arrives when the test calls `arrive`. */
 async function setUp() {
   mockRoute = 'ranking';
   jest.mocked(go).mockClear();
@@ -52,7 +52,7 @@ async function setUp() {
 
 const opened = () => jest.mocked(go).mock.calls.map(([name]) => name);
 
-it("opens one's own page at once", async () => {
+it("opens the member's own page at once", async () => {
   const { tap } = await setUp();
   await tap('Ada');
   expect(opened()).toEqual([ROUTES.APP.PROFILE.HOME]);
@@ -61,7 +61,7 @@ it("opens one's own page at once", async () => {
 it.each([
   ['in turn', [2, 3]],
   ['in the wrong order', [3, 2]],
-])('opens the colleague last tapped and nobody else when answers come %s', async (_how, order) => {
+])('opens only the colleague tapped last when answers come %s', async (_how, order) => {
   const { tap, arrive, held } = await setUp();
   await tap('Ben');
   await tap('Cleo');
@@ -70,7 +70,7 @@ it.each([
   expect(held()).toBe(3);
 });
 
-it('opens nobody after a refusal, and the next one tapped all the same', async () => {
+it('opens nobody after a refusal, but still the next colleague tapped', async () => {
   const { tap, arrive, held } = await setUp();
   await tap('Ben');
   await arrive(2, Promise.resolve().then(refusal('No')));
@@ -81,7 +81,7 @@ it('opens nobody after a refusal, and the next one tapped all the same', async (
   expect(held()).toBe(3);
 });
 
-it('opens nobody once the member has gone elsewhere', async () => {
+it('opens nobody once the member has left the page', async () => {
   const { tap, arrive } = await setUp();
   await tap('Ben');
   mockRoute = 'battles';

@@ -10,7 +10,7 @@ import { memberName } from './memberName';
 import { type RowState, useRowColors } from './rowColors';
 import { useIsOpening, useOpenMember } from './useOpenMember';
 
-/** What lists know of a member; the answers differ in how much they tell. */
+/** The fields of a member that lists need; not every answer has the optional ones. */
 export type ListedMember = Pick<User, 'id' | 'firstname' | 'fullname' | 'username' | 'avatar'> & {
   store?: Pick<User['store'], 'id' | 'name'>;
   stats?: { battle?: ListedBattles };
@@ -20,12 +20,12 @@ type MemberCardProps = RowState & {
   member: ListedMember;
   showsBattles?: boolean;
   onPress?: () => void;
-  /** Leads to the member's page: by the picture, and by the whole row unless it has an `onPress`. */
+  /** Opens the member's page: from the picture, or from the whole row if there is no `onPress`. */
   opensProfile?: boolean;
   onOpenProfile?: () => void;
 };
 
-/** A member in a list: a choice of opponents, of colleagues. */
+/** A member in a list, such as opponents or colleagues. */
 export function MemberCard({ member, showsBattles, ...props }: MemberCardProps) {
   const { t } = useTexts();
   const { onPress, opensProfile = false, onOpenProfile, ...state } = props;

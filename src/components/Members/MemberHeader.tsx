@@ -17,10 +17,10 @@ type MemberHeaderProps = {
 
 const SIDE = 44;
 const GAP = 8;
-/** How wide a capital of the headlines' face is, in a size of 1 that has shrunk as far as it may. */
+/** Width of a capital in the title font at size 1, once shrunk as far as allowed. */
 const LEAST_CAPITAL = 0.56;
 
-/** The head of a tab: the member, with the manager's latest like, and the tab's title. */
+/** Header of a tab: the member's picture, the manager's latest like and the title. */
 export function MemberHeader({ title, color, onProfile }: MemberHeaderProps) {
   const { t } = useTexts();
   const avatar = useAppSelector((state) => profileSelector(state)?.avatar);
@@ -43,7 +43,7 @@ export function MemberHeader({ title, color, onProfile }: MemberHeaderProps) {
       <Title
         level={1}
         adjustsFontSizeToFit
-        // It shrinks to fit, but not to any size: a long one starts smaller.
+        // Long titles start smaller: the automatic shrinking has a limit.
         fontSize={Math.min(35, Math.floor(room / (LEAST_CAPITAL * title.length)))}
         color={color}
         label={title}

@@ -4,7 +4,7 @@ import { Icon } from '@/components/common/Icon';
 
 type MonthsWonProps = { count: number; size: number; color: string };
 
-/** One for each month that a shop has won. */
+/** A star for each month that a shop has won. */
 export function MonthsWon({ count, size, color }: MonthsWonProps) {
   if (!(count > 0)) return null;
   return (

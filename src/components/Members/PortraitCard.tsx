@@ -21,11 +21,11 @@ type Figure = {
 };
 
 type PortraitCardProps = {
-  /** Hangs over the upper edge. */
+  /** Overlaps the card's upper edge. */
   picture?: ReactNode;
   name: string;
   nameColor: string;
-  /** The shop, or a shop's city. */
+  /** A member's shop, or a shop's city. */
   place?: string | null | undefined;
   city?: string | null | undefined;
   level?: Level | null | undefined;
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   below: { marginTop: OVERHANG },
   card: { alignItems: 'center', gap: 4, paddingBottom: 12, paddingHorizontal: 16, paddingTop: 20 },
   picture: { marginBottom: 4, marginTop: -OVERHANG - 20 },
-  // No wider than the card, so that words break that are long even in small letters.
+  // Limit the width, so that very long words break.
   name: { fontFamily: fonts.gilroy.bold, maxWidth: '100%', textAlign: 'center' },
   place: {
     color: colors.grey,
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     height: 60,
     justifyContent: 'center',
-    // Three of them stand beside each other, however many points there are.
+    // Three fit into a row, however long the numbers.
     maxWidth: 80,
     minWidth: 60,
     paddingHorizontal: 7,

@@ -3,10 +3,10 @@ import { legible } from '@/components/common/legible';
 import { Text } from '@/components/common/Text';
 import { colors, fonts } from '@/theme/theme';
 
-/** The number of a place in a ranking, on a disc of that colour if it has one. */
+/** A rank, on a disc if `color` is given. */
 export function RankBadge({ ranking, color }: { ranking: number; color: string | undefined }) {
   const text = `# ${ranking}`;
-  // Three figures fit the disc, more have to be smaller; it does not grow with them.
+  // Ranks from 100 on need smaller text, as the disc has a fixed size.
   const fontSize = Math.min(15, 64 / text.length);
   const textColor = color ? legible(colors.white, color, 4.5) : colors.grey;
   return (

@@ -21,16 +21,16 @@ import { useIsOpening } from './useOpenMember';
 
 export type RankingCardProps = {
   entry: RankingEntry;
-  /** The row of the member signed in, or of their shop, kept apart: its place stands at the end. */
+  /** The fixed row of the member or their shop, with the rank at its end. */
   isCurrent?: boolean;
-  /** The same row among the others. */
+  /** The member's own row within the list. */
   isOwn?: boolean;
-  /** What counts are the colleagues whom they have brought, not points. */
+  /** The ranking counts referred colleagues, not points. */
   isOfSponsors?: boolean | undefined;
   onPress?: (() => void) | undefined;
 };
 
-/** A row of a ranking: the place, who holds it, and with how many points. */
+/** A row of a ranking: rank, name and points. */
 export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: RankingCardProps) {
   const { isOfSponsors, onPress } = props;
   // Members recognise their own row; leave the room to the name.
@@ -134,7 +134,7 @@ const PICTURE = 36;
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 4, marginVertical: 4 },
   card: { alignItems: 'center', flex: 1, gap: 8, paddingHorizontal: 10, paddingVertical: 8 },
-  // On a page that its reader has enlarged the points go under the name, which keeps its words whole.
+  // With enlarged text the points wrap below the name, so that its words stay whole.
   wrapping: { flexWrap: 'wrap' },
   names: { flexBasis: 60, flexGrow: 1, flexShrink: 1, gap: 1 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 18 },

@@ -10,7 +10,7 @@ type RankingRowProps = Pick<RankingCardProps, 'entry' | 'isOwn' | 'isOfSponsors'
   onOpen?: (member: RankedMember) => void;
 };
 
-/** A row that leads to the member's page, unless the member keeps it to themselves. */
+/** A ranking row that opens the member's page, unless their profile is private. */
 export function RankingRow({ entry, onOpen, ...card }: RankingRowProps) {
   const openMember = useOpenMember();
   const member = !isShop(entry) && entry.type === PROFILE_MODE.PUBLIC ? entry : undefined;

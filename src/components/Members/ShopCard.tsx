@@ -11,7 +11,7 @@ import { ItemCard } from './ItemCard';
 import { MonthsWon } from './MonthsWon';
 import { type RowState, useRowColors } from './rowColors';
 
-/** What lists know of a shop. */
+/** The fields of a shop that lists need. */
 type ListedShop = Pick<Pos, 'name'> &
   Partial<Pick<Pos, 'members_length' | 'stars'>> & {
     city?: string | null;
@@ -24,7 +24,7 @@ type ShopCardProps = RowState & {
   onPress?: () => void;
 };
 
-/** The disc that stands for any shop. */
+/** The picture used for every shop. */
 export function ShopPicture({ size }: { size: number }) {
   const brand = useBrand();
   return (
@@ -37,7 +37,7 @@ export function ShopPicture({ size }: { size: number }) {
   );
 }
 
-/** A shop in a list: a choice of opponents. */
+/** A shop in a list, such as opponents. */
 export function ShopCard({ shop, showsBattles, onPress, ...state }: ShopCardProps) {
   const { t } = useTexts();
   const look = useRowColors(state);

@@ -15,9 +15,9 @@ import { PortraitCard } from './PortraitCard';
 type UserCardProps = {
   member: Profile;
   level: Level | null | undefined;
-  /** How far it is to the next level. */
+  /** Progress towards the next level. */
   points?: LevelPoints | null | undefined;
-  /** The picture with which the manager praises the member. */
+  /** The picture of the manager's like. */
   like?: string | null | undefined;
   onLevelDetails?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ export const UserCard = (props: UserCardProps) => <BrandedCard {...props} brand=
 
 const nobody: Profile = { ...profileGenerator(null), username: '' };
 
-/** The same in the colours of a company that is not the open one; without a member all is 0. */
+/** `UserCard` in the colours of another company; without a member, all numbers are 0. */
 export const StatCard = ({ settings, member = nobody, ...props }: StatCardProps) => (
   <BrandedCard {...props} member={member} brand={brandOf(settings)} />
 );
@@ -42,7 +42,7 @@ function BrandedCard({ member, level, points, like, brand, ...props }: BrandedCa
   const { t } = useTexts();
   const { avatar, firstname, lastname, fullname, username, store, stats } = member;
   const { total, win, lost } = stats.battle;
-  // The points come with more answers than the statistics, and so are newer.
+  // `points` are newer than the statistics, as more of the server's answers contain them.
   const xp = useCountUp(points?.xp || stats.total.xp || 0, 0);
   const percent = useCountUp(levelPercent(points), 0);
   return (

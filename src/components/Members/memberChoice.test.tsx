@@ -22,7 +22,7 @@ it.each([
   ['ZOE m', 1],
   ['(', 1],
   ['.', 0],
-])('finds by "%s" those whose name holds it', async (search, count) => {
+])('a search for "%s" lists the names that contain it', async (search, count) => {
   await renderWithStore(<Choice search={search} />);
   expect(screen.queryAllByRole('checkbox')).toHaveLength(count);
 });
@@ -30,7 +30,7 @@ it.each([
 it.each([
   ['several', false, ['Tom Young', 'Zoé Martin']],
   ['one at most', true, ['Tom Young']],
-])('ticks %s, and unticks', async (_what, isSingle, expected) => {
+])('selects %s, and deselects', async (_what, isSingle, expected) => {
   await renderWithStore(<Choice isSingle={isSingle} />);
   const press = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
   for (const name of ['Zoé Martin', 'Ana (Shop 2) Silva', 'Ana (Shop 2) Silva']) await press(name);

@@ -7,20 +7,20 @@ import { memberName } from './memberName';
 
 type MemberChoice<Member> = {
   members: readonly Member[];
-  /** Lists only those whose name holds it, accents and capitals aside. */
+  /** Lists only members whose name contains this text, ignoring case and accents. */
   search?: string;
-  /** The ids of those who are ticked. Who is ticked stays so while a search hides them. */
+  /** Ids of the selected members, who stay selected while a search hides them. */
   picked: readonly number[];
-  /** Told the ids that are ticked after a press. */
+  /** Called with the ids selected after a press. */
   onPick: (ids: number[]) => void;
-  /** One at most can be ticked. */
+  /** At most one member can be selected. */
   isSingle?: boolean;
-  /** Background of a ticked row. */
+  /** Background of a selected row. */
   color?: string | undefined;
 };
 
 /**
- * Colleagues to tick, as the rows of a screen. The search field is the screen's own:
+ * List props to select colleagues. The screen draws the search field itself:
  *
  *     <AppLayout list={memberChoice({ members, search, picked, onPick: setPicked })}>
  *       <Input kind="search" icon="search" value={search} onChangeText={setSearch} … />

@@ -1,6 +1,6 @@
 import type { User } from '@/records/member';
 
-/** Members are known by their names, or by their user name where they tell no other. */
+/** The member's full name, or the username if the name is missing. */
 export function memberName(member: Pick<User, 'firstname' | 'fullname' | 'username'>): string {
   return (member.firstname && member.fullname) || member.username;
 }

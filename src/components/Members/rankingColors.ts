@@ -49,13 +49,13 @@ export function useRankingColors(ranking: number, isCurrent: boolean) {
   const isFirst = ranking === 1;
   return {
     ...chosen(brand, textColor, ranking, isCurrent),
-    /** Of the disc behind the place. */
+    /** Colour of the disc behind the rank. */
     badge: isCurrent
       ? brand((s) => s.user.current.rank, defi)
       : isFirst
         ? brand((s) => s.user.first.rank, defi)
         : undefined,
-    /** Around the member's own row among the others. */
+    /** Outline of the member's own row within the list. */
     edge: brand((s) => s.user.current.backgroundColor, profil),
   };
 }

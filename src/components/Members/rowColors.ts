@@ -4,15 +4,15 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 export interface RowState {
-  /** Whether it is picked; given only where rows can be. */
+  /** Whether the row is selected; undefined if rows can't be. */
   isSelected?: boolean | undefined;
-  /** Background of a picked row. */
+  /** Background of a selected row. */
   customSelectedColor?: string | null | undefined;
-  /** False for who can't be picked. */
+  /** False if the row can't be selected. */
   isAvailable?: boolean;
 }
 
-/** `xp`: of all figures. */
+/** `xp` is for all numbers. */
 export type RowColors = Record<'background' | 'title' | 'subtitle' | 'xp', string>;
 
 const { profil, white, defi, challenge } = colors;

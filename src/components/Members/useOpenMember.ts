@@ -3,7 +3,7 @@ import { toMember } from '@/navigation/open/others';
 import { useOpen } from '@/navigation/open/useOpen';
 import type { User } from '@/records/member';
 
-/** The member last tapped, until their page opens. The app opens one at a time, whoever asks. */
+/** The member tapped last, until their page opens. Only one page opens at a time. */
 let wanted: { id: number } | null = null;
 const listeners = new Set<() => void>();
 
@@ -19,7 +19,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Gives the way to a member's page, for lists whose rows show which one is on its way. */
+/** Returns a function that opens a member's page. `useIsOpening` tells which one is loading. */
 export function useOpenMember() {
   const open = useOpen('');
 
@@ -31,7 +31,7 @@ export function useOpenMember() {
   };
 }
 
-/** Whether this member's page is on its way. */
+/** Whether this member's page is loading. */
 export function useIsOpening(id: number | undefined): boolean {
   return useSyncExternalStore(subscribe, () => id !== undefined && wanted?.id === id);
 }
