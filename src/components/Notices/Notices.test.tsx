@@ -53,7 +53,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('shows three for a moment; none comes again, though the next launch still has them', async () => {
+it('shows three cards for a moment, and none again after the next launch', async () => {
   const { marked, store } = await setUp();
   expect(shown()).toEqual(['News 1', 'News 2', 'News 3']);
   await pass(4500);
@@ -63,7 +63,7 @@ it('shows three for a moment; none comes again, though the next launch still has
   expect(shown()).toEqual([]);
 });
 
-it('puts one away, which gives the others more time', async () => {
+it('closing one card keeps the others longer', async () => {
   const { marked } = await setUp();
   await pass(4000);
   await fireEvent.press(screen.getByRole('button', { name: 'Show more: News 2' }));
@@ -74,7 +74,7 @@ it('puts one away, which gives the others more time', async () => {
   expect(marked('view')).toEqual([[2]]);
 });
 
-it('opens what it tells of, which is read then, and goes', async () => {
+it('a tapped card opens its page, is marked as read, and disappears', async () => {
   const { marked, opened } = await setUp();
   await fireEvent.press(screen.getByText('News 2'));
   await pass(500);
@@ -83,7 +83,7 @@ it('opens what it tells of, which is read then, and goes', async () => {
   expect(marked('view')).toEqual([[1, 2, 3, 4]]);
 });
 
-it('tells nothing again that was seen in the list of notifications', async () => {
+it('hides news already seen in the list of notifications', async () => {
   const { store } = await setUp();
   expect(shown()).toHaveLength(3);
   unseen = [];
@@ -92,7 +92,7 @@ it('tells nothing again that was seen in the list of notifications', async () =>
   expect(shown()).toEqual([]);
 });
 
-it('waits while something else lies over the page', async () => {
+it('waits while something else covers the page', async () => {
   await setUp(false);
   await pass(2000);
   expect(shown()).toEqual([]);

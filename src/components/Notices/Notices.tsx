@@ -16,7 +16,7 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 import { NotificationCard } from './NotificationCard';
 import { useNoticeCards } from './useNoticeCards';
 
-/** What is new, over the foot of the page: it leaves by itself, and a tap opens it. */
+/** Cards of new notifications, over the bottom of the page. They leave automatically. */
 export function Notices({ isFree }: { isFree: boolean }) {
   const { t } = useTexts();
   const isStill = useReducedMotion();
@@ -73,7 +73,7 @@ export function Notices({ isFree }: { isFree: boolean }) {
   );
 }
 
-/** The first one is there first. */
+/** Each card rises more slowly than the one before. */
 const rise = (index: number) =>
   ({
     animationDuration: `${500 + 200 * index}ms`,

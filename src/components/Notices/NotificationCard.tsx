@@ -17,13 +17,13 @@ type NotificationCardProps = {
   notification: Pick<Notification, 'title' | 'body' | 'create_date'>;
   picture: string | null | undefined;
   isUnread?: boolean;
-  /** Over another page: the picture whole, the words in short. */
+  /** For a card over another page: shows the whole picture, but less text. */
   isBrief?: boolean;
-  /** Until it ends, the card shows that it is at work. */
+  /** If it returns a promise, the card shows a spinner meanwhile. */
   onPress: () => unknown;
 };
 
-/** One notification. Its upper right corner is free for the way to delete it. */
+/** A notification. Its upper right corner stays free for the delete button. */
 export function NotificationCard({ notification, picture, ...props }: NotificationCardProps) {
   const { title, body, create_date } = notification;
   const { isUnread = false, isBrief = false, onPress } = props;
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   whole: { margin: 12, width: 60 },
   words: { flex: 1, gap: 4, paddingLeft: 16, paddingRight: 14, paddingVertical: 12 },
   head: { paddingRight: TOUCH_TARGET - 20 },
-  // Beside the words, which keep their lines once it has gone.
+  // Outside the text, so that its lines don't change when the dot disappears.
   dot: {
     backgroundColor: colors.live,
     borderRadius: 4,

@@ -6,15 +6,14 @@ import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useTimeout } from '@/utils/useTimeout';
 
-/** More would hide the page: the list of notifications has them all. */
+/** More cards would hide the page; the list of notifications has all of them. */
 const MAX_CARDS = 3;
-/** The page is seen first. */
+/** Delay before the cards appear, so that the page is seen first. */
 const REST_MS = 1000;
 const SHOWN_MS = 4500;
 
 /**
- * What the last launch brought and the member has not seen, for a moment. `isFree`: nothing else
- * lies over the page.
+ * New notifications of the last launch, shown for a moment. `isFree`: nothing else covers the page.
  */
 export function useNoticeCards(isFree: boolean) {
   const dispatch = useAppDispatch();
@@ -26,7 +25,7 @@ export function useNoticeCards(isFree: boolean) {
   const [isOpening, setIsOpening] = useState(false);
   const news = list(told).filter(({ idnotification }) => !seen.includes(idnotification));
   const ids = news.map(({ idnotification }) => idnotification);
-  // Who has opened the list of notifications has seen them there.
+  // Drop cards that the member has meanwhile seen in the list of notifications.
   const cards = drawn.filter(({ idnotification }) => isOpening || ids.includes(idnotification));
   const isShown = isFree && isFocused && cards.length > 0;
   const isDue = isFree && isFocused && cards.length === 0 && news.length > 0;
@@ -40,11 +39,11 @@ export function useNoticeCards(isFree: boolean) {
   const seeAll = () => see(ids);
 
   useTimeout(REST_MS, isDue, () => setDrawn(news.slice(0, MAX_CARDS)));
-  // A touch gives more time.
+  // Each touch restarts the time.
   useTimeout(SHOWN_MS, isShown && !isOpening && touches, seeAll);
 
   return {
-    // They wait under what covers them: without their room the page would lose its place.
+    // Keep them even while covered: if their space went, the page would move.
     cards,
     /** Keeps the cards on screen longer. */
     touch: () => setTouches(touches + 1),
@@ -52,7 +51,7 @@ export function useNoticeCards(isFree: boolean) {
       setTouches(touches + 1);
       see([idnotification]);
     },
-    /** They stay until what was tapped is open. */
+    /** Keeps the cards until the tapped one's page is open, then removes all. */
     async leaveBy(opening: Promise<unknown>) {
       setIsOpening(true);
       await opening;

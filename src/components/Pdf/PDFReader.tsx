@@ -18,7 +18,7 @@ import { withTimeLimit } from '@/utils/timeLimit';
 import { allowedZoom, PdfBar } from './PdfBar';
 import { readFile } from './readFile';
 
-/** The document, and the code that draws it. */
+/** Loads the document and the code that draws it. */
 async function load(source: string) {
   const code = withTimeLimit(120, import('./PdfPages'));
   const [content, { default: PdfPages }] = await Promise.all([readFile(source), code]);
@@ -28,16 +28,16 @@ async function load(source: string) {
 type PDFReaderProps = {
   /** The address of the document. */
   source: string;
-  /** What it is, for screen readers. */
+  /** Name of the document for screen readers. */
   label: string;
   onClose: () => void;
   /** Shows a button that shares the document. */
   onShare?: (() => void) | undefined;
-  /** Beside the way back. */
+  /** Shown beside the Back button. */
   children?: ReactNode;
 };
 
-/** Reads a PDF document; it takes the whole place that it is given. */
+/** Shows a PDF document, and fills its parent. */
 export function PDFReader({ source, label, onClose, onShare, children }: PDFReaderProps) {
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
@@ -50,7 +50,7 @@ export function PDFReader({ source, label, onClose, onShare, children }: PDFRead
     <View
       ref={place}
       role="main"
-      // Phones would read out a page with a label as one.
+      // With a label, phones would read out the whole page as one element.
       aria-label={Platform.OS === 'web' ? label : undefined}
       style={[styles.reader, { paddingTop: top }]}
     >

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/theme/theme';
 
 const ZOOMS = [1, 1.5, 2, 3, 4];
 
-/** A pinch gives any zoom; the document stays as wide as the screen at least. */
+/** Limits the zoom of a pinch. At 1, the document is as wide as the screen. */
 export const allowedZoom = (zoom: number) => Math.min(Math.max(zoom, 1), 4);
 
 type PdfBarProps = {
@@ -18,7 +18,7 @@ type PdfBarProps = {
   onZoom: (zoom: number) => void;
 };
 
-/** Turns the pages of a document, and enlarges them. */
+/** Buttons to turn the pages and to zoom. */
 export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
   const { t } = useTexts();
   const { bottom } = useSafeAreaInsets();
@@ -28,7 +28,7 @@ export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
     return (
       <FeatherButton
         {...look}
-        // A figure is understood in every language.
+        // A percentage needs no translation.
         label={`${Math.round((next ?? zoom) * 100)} %`}
         iconName={iconName}
         disabled={next === undefined}

@@ -1,10 +1,10 @@
 import type { PdfPage as Page, PdfDocument } from 'pdfjs-serverless';
 import { useEffect, useRef, useState } from 'react';
 
-/** What phones still draw; beyond it a canvas stays empty. */
+/** Largest canvas that phones can draw; larger ones stay empty. */
 const MAX_PIXELS = 16_000_000;
 
-/** Shape of a page until it has been read. */
+/** Aspect ratio of a page until it has loaded. */
 const A4 = 297 / 210;
 
 /** Whether the element is on the screen, or will be soon. */
@@ -55,7 +55,7 @@ export function PdfPage({ document, number, width, onFail }: PdfPageProps) {
     canvas.current.width = viewport.width;
     canvas.current.height = viewport.height;
     const drawing = page.render({ canvas: canvas.current, viewport });
-    // It fails when it is broken off, too.
+    // Ignore errors: cancelling also rejects the promise.
     drawing.promise.catch(() => undefined);
     return () => drawing.cancel();
   }, [height, isNear, page, width]);

@@ -12,14 +12,14 @@ import { usePinch } from './usePinch';
 interface PdfPagesProps {
   /** The file as Base64 text. */
   content: string;
-  /** What it is, for screen readers. */
+  /** Name of the document for screen readers. */
   label: string;
   /** 1: as wide as the screen. */
   zoom: number;
-  /** Where to turn to; `turn` counts, for the reader may have scrolled on since the last time. */
+  /** Page to scroll to. `turn` grows with each request, as the member may have scrolled since. */
   target: { page: number; turn: number };
   onRead: (pages: number) => Promise<void>;
-  /** The page in the middle of the screen. */
+  /** Called with the page in the middle of the screen. */
   onPage: (page: number) => Promise<void>;
   onZoom: (zoom: number) => Promise<void>;
   onFail: () => Promise<void>;
@@ -32,7 +32,7 @@ export default function PdfPages({ content, label, zoom, target, ...on }: PdfPag
   const [document, setDocument] = useState<PdfDocument>();
   const [width, setWidth] = useState(0);
   const size = useRef<{ width: number; zoom: number }>(undefined);
-  /** Where the reader is. Browsers move it as soon as the screen or the pages change. */
+  /** Scroll position before a resize: browsers change it when the screen or the pages do. */
   const place = useRef({ left: 0, top: 0 });
   const pages = useRef<HTMLDivElement>(null);
   const onRead = useEffectEvent(async (read: PdfDocument) => {

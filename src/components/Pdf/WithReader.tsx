@@ -9,7 +9,7 @@ type WithReaderProps = {
   children: ReactNode;
 };
 
-/** A page in whose place documents are read. It keeps its place and what was filled in. */
+/** Shows a document instead of the page, which keeps its scroll position and input. */
 export function WithReader({ reader, children }: WithReaderProps) {
   const place = usePageFocus(useIsInFront() && !reader);
   return (

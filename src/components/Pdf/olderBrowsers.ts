@@ -1,7 +1,6 @@
-/*
- * What PDF.js takes for granted: no Safari below 27 can loop over a stream, none below 18 reads an
- * address without failing, and none below 17.4 hands a buffer over. On iPhones the pages of documents
- * run in a web view, which is Safari too.
+/**
+ * PDF.js needs these in older Safari, which also draws documents on iPhones: iterating streams
+ * (missing below 27), `URL.parse` (below 18) and `transferToFixedLength` (below 17.4).
  */
 
 async function* read(this: ReadableStream) {
@@ -25,7 +24,7 @@ ArrayBuffer.prototype.transferToFixedLength ??= function (this: ArrayBuffer, len
   return this.slice(0, length);
 };
 
-// Otherwise a page with a link loses its forms and notes.
+// Without it, PDF.js drops the forms and notes of a page with a link.
 URL.parse ??= (address, base) => {
   try {
     return new URL(address, base);

@@ -1,4 +1,4 @@
-/** What the reader uses of the renderer, which exports this without saying so. */
+/** The exports that we use; the package's own types lack them. */
 declare module 'pdfjs-serverless' {
   export interface Viewport {
     width: number;
@@ -7,7 +7,7 @@ declare module 'pdfjs-serverless' {
 
   export interface PdfPage {
     getViewport(options: { scale: number }): Viewport;
-    /** Besides words there are marks, which have none of this. */
+    /** Some items are markers without these fields. */
     getTextContent(): Promise<{ items: { str?: string; width?: number; transform?: number[] }[] }>;
     render(options: { canvas: HTMLCanvasElement; viewport: Viewport }): {
       promise: Promise<void>;

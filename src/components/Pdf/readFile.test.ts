@@ -1,6 +1,6 @@
 import { readFile } from './readFile';
 
-it('gives up on a file when nothing comes any more, not while it comes slowly', async () => {
+it('gives up on a stalled download, but not on a slow one', async () => {
   jest.useFakeTimers();
   let pieces = 10;
   const read = () =>

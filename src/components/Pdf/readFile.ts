@@ -1,12 +1,14 @@
 import { withTimeLimit } from '@/utils/timeLimit';
 
-/** Ends with the file. On bad Wi-Fi a long one takes its time, but one that stalls would take forever. */
+/**
+ * Waits until the file is complete, however slowly it loads; fails after 30 seconds without data.
+ */
 async function arrive({ body }: Response) {
   const reader = body?.getReader();
   while (reader && !(await withTimeLimit(30, reader.read())).done);
 }
 
-/** Gives a file from an address as Base64 text. */
+/** Downloads a file as Base64 text. */
 export async function readFile(address: string): Promise<string> {
   const response = await withTimeLimit(60, fetch(address));
   if (!response.ok) throw new Error(`The file is missing: ${response.status}`);

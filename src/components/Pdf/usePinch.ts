@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 const distance = ([one, other]: TouchList) =>
   one && other ? Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) : 0;
 
-/** Two fingers draw the content larger or smaller; `onPinch` hears by how much when they let go. */
+/** Scales the content during a pinch. `onPinch` gets the factor when the fingers are lifted. */
 export function usePinch(content: RefObject<HTMLElement | null>, onPinch: (by: number) => void) {
   const tell = useEffectEvent(onPinch);
 

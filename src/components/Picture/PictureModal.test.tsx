@@ -13,7 +13,7 @@ jest.mock('expo-image-picker', () => ({
   },
 }));
 
-/** As phones do it: what is as large as the camera takes it comes out no larger than asked for. */
+/** The resized picture's address contains the size asked for. */
 jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: {
     manipulate: (uri: string, { maxWidth, maxHeight }: ImageLoadOptions) => ({
@@ -26,7 +26,7 @@ jest.mock('expo-image-manipulator', () => ({
   },
 }));
 
-test('a photo is made small, and the panel closes once the page that showed the photos is gone', async () => {
+test('a photo is resized, and the panel closes only after the photo library has closed', async () => {
   const onPictureEdit = jest.fn();
   const closedAt = jest.fn();
   await renderWithStore(

@@ -102,7 +102,7 @@ export function PictureModal({ isVisible, onPictureEdit, onClose }: PictureModal
 
 const CLEAR = 'transparent';
 
-/** The cross lies on that of the page. */
+/** Puts the close button exactly over the page's own. */
 const EDGE = 10;
 
 const styles = StyleSheet.create({
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     maxHeight: '100%',
     maxWidth: '100%',
-    // A press beside the buttons closes it.
+    // A press beside the buttons closes the modal.
     pointerEvents: 'box-none',
     width: '100%',
   },

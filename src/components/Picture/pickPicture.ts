@@ -22,22 +22,21 @@ const sources = {
 
 export type PictureSource = keyof typeof sources;
 
-/** No screen shows a member larger. */
+/** In pixels; no screen shows a member's picture larger. */
 const SIDE = 640;
 
 /**
- * iOS gives the picture while its own page is still on the way out. A modal under it that closed
- * then would stay for good, unseen, and take all touches (React Native issue 54856).
+ * iOS returns the picture before its photo page has closed. A modal that closes under it stays
+ * invisible and blocks all touches (React Native issue 54856): wait.
  */
 const CLOSING_MS = Platform.OS === 'ios' ? 600 : 0;
 
-/** Null when the member thought better of it, "refused" when the app may not look there. */
+/** Null if the member cancels, "refused" without permission. */
 export async function pickPicture(source: PictureSource): Promise<Picture | 'refused' | null> {
   const { ask, open } = sources[source];
   const { granted } = await ask();
   if (!granted) return 'refused';
   const { assets } = await open({
-    // A video has neither a face to show nor content to send.
     mediaTypes: ['images'],
     allowsEditing: true,
     aspect: [1, 1],

@@ -1,9 +1,6 @@
 import type { squareJpeg as native } from './squareJpeg';
 
-/**
- * Browsers hand over whatever file was chosen, of any size. Its middle is cut out here; a file that
- * is no picture makes this fail.
- */
+/** Browsers return any file, uncropped: cut out the centre. Fails if the file is no picture. */
 export const squareJpeg: typeof native = async (uri, side) => {
   const picture = new Image();
   picture.src = uri;
@@ -14,7 +11,7 @@ export const squareJpeg: typeof native = async (uri, side) => {
   canvas.width = canvas.height = Math.min(cut, side);
   const context = canvas.getContext('2d');
   if (!context || cut === 0) throw new Error('The picture cannot be drawn');
-  // What is transparent would turn black in a JPEG.
+  // Transparent parts would turn black in a JPEG.
   context.fillStyle = 'white';
   context.fillRect(0, 0, canvas.width, canvas.height);
   const [x, y] = [(width - cut) / 2, (height - cut) / 2];
