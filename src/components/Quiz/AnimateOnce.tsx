@@ -4,18 +4,18 @@ import { AnimatedView, keyframes } from '@/platform/keyframes';
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
-/** An answer that was judged moves by itself. */
+/** The animation of an answer once it is judged. */
 export const moveOf = (mark: AnswerMark | undefined) =>
   mark === 'right' ? 'pop' : mark === 'wrong' ? 'shake' : undefined;
 
 type AnimateOnceProps = {
-  /** Moves once when this is given, or becomes another one. */
+  /** Plays once whenever this changes. */
   move: keyof typeof moves | undefined;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Moves its content once, unless the member wants it still. */
+/** Animates its content once, unless the member prefers reduced motion. */
 export function AnimateOnce({ move, children, style }: AnimateOnceProps) {
   const isStill = useReducedMotion();
   return <AnimatedView style={[style, !isStill && move && moves[move]]}>{children}</AnimatedView>;
@@ -31,7 +31,7 @@ const moves = keyframes({
     animationName: { from: { opacity: 0, ...x(20) }, to: { opacity: 1, ...x(0) } },
     animationTimingFunction: 'ease-out',
   },
-  /** Jumps for joy. */
+  /** For a right answer. */
   pop: {
     animationDuration: '420ms',
     animationName: {
@@ -42,7 +42,7 @@ const moves = keyframes({
       '100%': scale(1),
     },
   },
-  /** Says no. */
+  /** For a wrong answer. */
   shake: {
     animationDuration: '420ms',
     animationName: {

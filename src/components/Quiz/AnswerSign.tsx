@@ -8,15 +8,15 @@ type AnswerSignProps = {
   mark: AnswerMark;
   color: string;
   size?: number;
-  /** Where it lies on a picture: the colour of a disc around it. */
+  /** Colour of a disc around the sign, for signs on a picture. */
   disc?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** For browsers whose system takes the colours away; see `webLook`. Phones know no such property. */
+/** Frames the missed answer where a browser forces its own colours; see `webLook`. */
 const THICKER_FRAME: object = { dataSet: { frame: 'thick' } };
 
-/** A check or a cross on a chosen answer. A right one that was missed has its frame, and words. */
+/** A tick or a cross on a chosen answer. A missed one is framed, and only gets a label. */
 export function AnswerSign({ mark, color, size = 20, disc, style }: AnswerSignProps) {
   const { t } = useTexts();
   if (mark === 'open' || mark === 'chosen') return null;

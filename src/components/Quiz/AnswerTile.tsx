@@ -15,23 +15,23 @@ type AnswerTileProps = {
   label?: string | undefined;
   /** Takes no press any more. */
   isFinal: boolean;
-  /** Where its mark doesn't say so. */
+  /** For a chosen answer whose mark doesn't say so. */
   isChosen?: boolean;
   /** Only one answer can be chosen. */
   isOneOf?: boolean;
   /** Looks the same in every company until it is chosen. */
   isPlain?: boolean;
-  /** Comes into sight, as it does when it is chosen. */
+  /** Scrolls the answer into view, as choosing it does. */
   isToSee?: boolean;
   onPress?: (() => void) | undefined;
-  /** Gets the colours of the tile, and of what is written on it. */
+  /** Gets the colour of the text, and that of the tile. */
   children: (color: string, backgroundColor: string) => ReactNode;
-  /** Of the place that it takes among the others. */
+  /** Style of the view around the tile. */
   style?: StyleProp<ViewStyle>;
   tileStyle?: StyleProp<ViewStyle>;
 };
 
-/** An answer to be chosen. Once the choice is judged it moves, and takes its colour and sign. */
+/** An answer to choose. Once judged, it is animated and changes its colour. */
 export function AnswerTile(answer: AnswerTileProps) {
   const { mark, label, isChosen, isFinal, isOneOf, isPlain, isToSee, children, ...props } = answer;
   const colorsOf = useAnswerColors();
@@ -41,7 +41,7 @@ export function AnswerTile(answer: AnswerTileProps) {
   const tile = useRef<HostInstance>(null);
   const reveal = useReveal();
   const show = useEffectEvent(() => reveal(tile.current, AROUND));
-  // The button that a choice brings may lie over it.
+  // Scroll a chosen answer into view: the button that now appears may cover it.
   const shownAs = isToSee || mark === 'chosen' ? mark : undefined;
   useEffect(() => {
     if (shownAs) show();
@@ -63,7 +63,7 @@ export function AnswerTile(answer: AnswerTileProps) {
   );
 }
 
-/** Left free above and below. */
+/** Space above and below an answer that is scrolled into view. */
 const AROUND = 8;
 
 const styles = StyleSheet.create({

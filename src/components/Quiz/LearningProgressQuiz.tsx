@@ -18,7 +18,7 @@ type LearningProgressQuizProps = {
 export function LearningProgressQuiz({ currentStep, steps }: LearningProgressQuizProps) {
   const own = useBrand()((s) => s.general.progressBar, colors.defi);
   const background = useBackground();
-  // It lies on a white track, and both on the page, which is black in a lesson.
+  // The bar must stand out from its white track and from the page, which is black in a lesson.
   const isDark = !isColorLight(background) && legible(own, background) !== own;
   const color = isDark || isAlike(own, colors.white) ? colors.defi : own;
   const share = (step: number) => (100 * step) / steps;

@@ -12,7 +12,7 @@ type LearningQuizHeaderProps = {
   textColor?: string;
 };
 
-/** Says that this is a quiz, and of what. */
+/** Title of a quiz, with the name of what it is about. */
 export function LearningQuizHeader({ name, brand, ...look }: LearningQuizHeaderProps) {
   const { titleColor = colors.white, textColor = colors.white } = look;
   const { t } = useTexts();

@@ -15,13 +15,13 @@ import { useFocusOnMount } from './useFocusOnMount';
 
 type LearningQuizQuestionHeaderProps = {
   question: Question;
-  /** How it was answered, once the member may know. */
+  /** Whether the answer is right; undefined until the member may know. */
   isRight: boolean | undefined;
 };
 
 /**
- * The question, and in one line what to do; later the same line says how it was. Two kinds draw their
- * question themselves.
+ * The question, and a hint that the verdict later replaces. BINARY and FILL draw their question
+ * themselves.
  */
 export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProps) {
   const { question, isRight } = props;
@@ -64,7 +64,7 @@ export function LearningQuizQuestionHeader(props: LearningQuizQuestionHeaderProp
         {type !== 'BINARY' && type !== 'FILL' && <Text style={styles.question}>{text}</Text>}
       </View>
       <LiveRegion ref={line} text={verdict} style={styles.line}>
-        {/* It keeps its room, so that the answers stay where they are. */}
+        {/* The hidden hint keeps its space, so that the answers don't move. */}
         <Text
           aria-hidden={isRight !== undefined}
           style={[

@@ -9,7 +9,7 @@ import { LONG_REST_MS, useIsStable } from '@/utils/useIsStable';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
-/** Nobody has read a sentence sooner, to give it up with all its blanks: that tap came late. */
+/** Sooner than this, a tap that confirms an unanswered question was meant for the last one. */
 const UNREAD_MS = 1500;
 
 type QuestionPageProps = {
@@ -23,7 +23,7 @@ type QuestionPageProps = {
 /** One question of several, and the button that makes the answer final and then leads on. */
 export function QuestionPage({ run, header, ...look }: QuestionPageProps) {
   const { t } = useTexts();
-  // The second tap of a double one must neither go on, past what was right, nor judge the next question.
+  // A double tap must neither skip the solution nor confirm the next question.
   const isBegun = run.isFinal || run.asked.given.some(Boolean);
   const drawn = `${run.step} ${run.isFinal}`;
   const hasRested = useIsStable(drawn, LONG_REST_MS);

@@ -34,7 +34,7 @@ export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
   const mark = (id: number) => markOf(question, given, id, isJudged);
   const first = (wanted: AnswerMark) =>
     asked.columns.flat().find(({ id }) => mark(id) === wanted)?.id;
-  // A kind that is newer than this release has answers to choose from, like most.
+  // Draw unknown kinds, from a newer server, as multiple choice.
   const Kind = kinds[question.type] ?? LearningQuizQuestionItems;
   return (
     <AnimateOnce key={question.id} move="enter" style={styles.whole}>

@@ -29,16 +29,16 @@ const connect = ask('CONNECT', 'What goes with what?', [
 test.each<[string, typeof choice, taps: number[], given: Given, complete: boolean, right: boolean]>(
   [
     ['a choice toggles', choice, [1, 3, 3], [1], true, false],
-    ['a choice taken back is none', choice, [1, 1], [], false, false],
-    ['all right ones, in any order', choice, [2, 1], [2, 1], true, true],
-    ['a wrong one among them', choice, [2, 1, 3], [2, 1, 3], true, false],
-    ['one of two, changed', binary, [1, 2, 2], [2], true, true],
+    ['a choice taken back leaves none', choice, [1, 1], [], false, false],
+    ['all right answers, in any order', choice, [2, 1], [2, 1], true, true],
+    ['a wrong answer among right ones', choice, [2, 1, 3], [2, 1, 3], true, false],
+    ['the second of two answers replaces the first', binary, [1, 2, 2], [2], true, true],
     ['the first blank of the sentence is filled first', fill, [2], [null, 2], false, false],
-    ['all blanks', fill, [2, 1, 3], [1, 2], true, true],
-    ['an answer taken out makes room', fill, [1, 2, 1, 3], [2, 3], true, false],
-    ['pairs stay, in the order of taps', connect, [2, 1, 1, 3], [[2, 1], [3]], false, false],
+    ['all blanks filled', fill, [2, 1, 3], [1, 2], true, true],
+    ['an answer taken out frees its blank', fill, [1, 2, 1, 3], [2, 3], true, false],
+    ['pairs are final, in the order of taps', connect, [2, 1, 1, 3], [[2, 1], [3]], false, false],
     [
-      'all pairs',
+      'all pairs right',
       connect,
       [2, 1, 3, 4],
       [
@@ -49,7 +49,7 @@ test.each<[string, typeof choice, taps: number[], given: Given, complete: boolea
       true,
     ],
     [
-      'pairs that mix two',
+      'wrong pairs',
       connect,
       [1, 3, 2, 4],
       [
@@ -72,10 +72,10 @@ test.each<[string, typeof choice, taps: number[], given: Given, complete: boolea
 
 test.each<[string, typeof choice, Given, marks: string]>([
   ['a choice', choice, [1, 3], 'right missed wrong open'],
-  ['the other of two needs no sign', binary, [1], 'wrong open'],
-  ['an answer in the blank of another', fill, [3, 1], 'wrong missed wrong open'],
+  ['one of two, which leaves the other unmarked', binary, [1], 'wrong open'],
+  ['an answer in the wrong blank', fill, [3, 1], 'wrong missed wrong open'],
   ['pairs', connect, [[1, 2], [3]], 'right right wrong open'],
-])('judges each answer: %s', (_name, question, given, marks) => {
+])('marks each answer of %s', (_name, question, given, marks) => {
   const judged = question.answers.map(({ id }) => markOf(question, given, id, true));
   expect(judged.join(' ')).toBe(marks);
 });
@@ -84,7 +84,7 @@ test.each<[string, typeof choice, taps: number[]]>([
   ['no answers', ask('CHAT', 'Well?', [], []), []],
   ['fewer answers than blanks', ask('FILL', '#1 and #2', { 1: 1, 2: 1 }, [1]), [1]],
   [
-    'one partner for two',
+    'one partner for two answers',
     ask(
       'CONNECT',
       '',
@@ -97,14 +97,14 @@ test.each<[string, typeof choice, taps: number[]]>([
     [1, 3, 2],
   ],
   [
-    'a partner that is gone',
+    'a missing partner',
     ask('CONNECT', '', [
       [1, 2],
       [3, 9],
     ]),
     [1, 2, 3],
   ],
-])('nobody is caught on a question with %s', (_name, question, taps) => {
+])('the member can go on from a question with %s', (_name, question, taps) => {
   const given = taps.reduce(
     (held, id) => answerAfterTap(question, held, id),
     emptyAnswer(question),

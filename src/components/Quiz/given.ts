@@ -1,14 +1,14 @@
 import type { Given, Question } from '@/records/question';
 import { toggled } from '@/utils/toggled';
 
-/** The numbers of a sentence's blanks, in its order: "#1" is one if something belongs there. */
+/** Numbers of a sentence's blanks, in its order. "#1" is a blank if an answer belongs there. */
 export function blanksOf({ type, question, correction }: Question): number[] {
   if (type !== 'FILL') return [];
   const found = [...(question ?? '').matchAll(/#(\d+)/g)].map(([, digits]) => Number(digits));
   return found.filter((blank) => blank in correction.fills);
 }
 
-/** The answer that nobody has begun yet. */
+/** An answer before the first tap. */
 export function emptyAnswer(question: Question): Given {
   return Array.from({ length: Math.max(0, ...blanksOf(question)) }, () => null);
 }
@@ -41,8 +41,8 @@ export function answerAfterTap(question: Question, given: Given, id: number): Gi
 }
 
 /**
- * Whether nothing is missing: every blank filled, every item paired, else something chosen. Nobody may
- * be caught on a question that lacks answers: nothing is missing either when none is left to give.
+ * Whether the answer is complete: all blanks filled, all items paired, or something chosen. Also
+ * true if no choices are left, so that a faulty question never blocks the member.
  */
 export function isComplete(question: Question, given: Given): boolean {
   const { type, answers, correction } = question;

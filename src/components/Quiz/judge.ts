@@ -16,7 +16,7 @@ function isWellChosen({ type, correction }: Question, given: Given, id: number):
   return Array.isArray(pair) && pairs.some((right) => holdsSame(right, pair));
 }
 
-/** How one answer stands. `isJudged`: the choice is final, and the member may see how it was. */
+/** The mark of one answer. `isJudged`: the choice is final, and the member may see the result. */
 export function markOf(
   question: Question,
   given: Given,
@@ -27,7 +27,7 @@ export function markOf(
     if (!isJudged) return 'chosen';
     return isWellChosen(question, given, id) ? 'right' : 'wrong';
   }
-  // Of two answers the other one is right, and needs no sign.
+  // BINARY: the unchosen answer needs no mark.
   if (!isJudged || question.type === 'BINARY') return 'open';
   return question.answers.some((answer) => answer.id === id && answer.isCorrect)
     ? 'missed'

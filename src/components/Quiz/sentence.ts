@@ -14,7 +14,7 @@ const pieces = new RegExp(
   'g',
 );
 
-/** Cuts a sentence into what can be laid out in lines, blanks ("#1") included. */
+/** Splits a sentence into pieces between which a line may break; blanks ("#1") are pieces too. */
 export function piecesOf(sentence: string): Piece[] {
   return sentence.split(/\s+/).flatMap((word) => {
     const texts = word.match(pieces) ?? [];

@@ -2,7 +2,7 @@ import { useTextColor } from '@/components/common/useTextColor';
 import { useBrand } from '@/theme/useBrand';
 import { type AnswerMark, builtInColors, quizColorGenerator } from '@/utils/quizColorGenerator';
 
-/** Gives the company's colours for an answer, by how it stands. */
+/** Returns the company's colours for the mark of an answer. */
 export function useAnswerColors() {
   const settings = useBrand()((s) => s.quiz, null);
   const textColor = useTextColor();

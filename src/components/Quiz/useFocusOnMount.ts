@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import { moveFocusTo } from '@/components/common/moveFocusTo';
 
-/** For what has come in the place of something else: see `moveFocusTo`. */
+/** Moves the focus to an element that replaces another one: see `moveFocusTo`. */
 export function useFocusOnMount() {
   const start = useRef<HostInstance>(null);
   useEffect(() => moveFocusTo(start.current), []);

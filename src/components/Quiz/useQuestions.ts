@@ -6,9 +6,9 @@ import { answerAfterTap, emptyAnswer, isComplete } from './given';
 export interface Progress {
   /** Which question is shown, from 0. */
   step: number;
-  /** The answer to it is final. */
+  /** The answer to the current question is final. */
   isFinal: boolean;
-  /** By question. */
+  /** By question id. */
   answers: Readonly<Record<number, Given>>;
 }
 
@@ -19,7 +19,7 @@ function shuffled(answers: Choices): Choices {
   return answers.flatMap(() => rest.splice(Math.floor(Math.random() * rest.length), 1));
 }
 
-/** In the order in which they are laid out: matching answers in a left and a right column. */
+/** The answers in display order; for CONNECT, in a left and a right column. */
 function columnsOf({ type, answers, correction }: Question): readonly Choices[] {
   if (type === 'BINARY') return [answers];
   if (type !== 'CONNECT') return [shuffled(answers)];
@@ -36,14 +36,14 @@ function start(questions: readonly Question[]): Progress {
 }
 
 /**
- * Puts a list of questions, one after the other. It holds what was answered and how far the member
- * is, and lays each question's answers out once.
+ * Asks a list of questions one by one. Keeps the answers and the progress, and shuffles the choices
+ * only once.
  *
  *     const quiz = useQuestions(questions);
  *     <QuestionView {...quiz.asked} corrects />
  *     <Button onPress={quiz.asked.isFinal ? quiz.next : quiz.confirm} disabled={!quiz.isComplete} />
  *
- * `saved`: goes on from there. The questions may not change while the screen lives.
+ * `saved`: progress to resume. The questions must not change while the screen is mounted.
  */
 export function useQuestions(questions: readonly Question[], saved?: Progress) {
   const [progress, setProgress] = useState(() => saved ?? start(questions));

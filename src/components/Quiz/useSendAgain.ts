@@ -2,7 +2,7 @@ import { showDialog } from '@/components/common/showDialog';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 
-/** Tells why answers have not got out, and asks whether to send them again. */
+/** Says why answers couldn't be sent, and asks whether to retry. */
 export function useSendAgain() {
   const { t } = useTexts();
   return (reason: TextKey, isKept = true) =>

@@ -13,7 +13,7 @@ jest.mock('expo-camera', () => ({
   },
 }));
 
-test('a product has the same number on each phone', async () => {
+test('a product has the same number on Android and iPhones', async () => {
   const onRead = jest.fn();
   await renderWithStore(<BarcodeCamera anyKind={false} onRead={onRead} onProblem={() => {}} />);
   await waitFor(() => expect(mockSee).toBeDefined());

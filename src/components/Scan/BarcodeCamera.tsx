@@ -6,15 +6,12 @@ import { recordError } from '@/services/crashReports';
 /** Why there is no picture. `blocked`: refused for good, so that only the phone's settings allow it. */
 export type CameraProblem = 'refused' | 'blocked' | 'blocked by the browser' | 'failed';
 
-/**
- * Phones leave out the zero with which an EAN-13 may begin, and Android then takes it for its
- * American forerunner.
- */
+/** Phones drop the leading zero of an EAN-13, and Android then takes it for a UPC-A. */
 const LONG = ['ean13', 'upc_a'];
 
 type BarcodeCameraProps = {
   anyKind: boolean;
-  /** Told of each code as often as it is seen. */
+  /** Called again and again while a code is in the picture. */
   onRead: (code: string) => void;
   onProblem: (problem: CameraProblem) => void;
 };

@@ -18,7 +18,7 @@ async function showCamera(video: HTMLVideoElement, signal: AbortSignal, onLost: 
   video.srcObject = stream;
 }
 
-/** Browsers ask for the camera once. Who said no then has to find the setting. */
+/** Browsers ask for the camera only once: after a refusal, the member has to find the setting. */
 async function isBlocked(): Promise<boolean> {
   const permission = await navigator.permissions.query({ name: 'camera' });
   return permission.state === 'denied';
@@ -30,7 +30,7 @@ async function readCodes(
   anyKind: boolean,
   onRead: (code: string) => void,
 ) {
-  // It is heavy, so only those who have opened their camera fetch it.
+  // The reader is heavy: load it only once the camera is open.
   const { loadBarcodeReader } = await import('./loadBarcodeReader');
   const codesIn = await loadBarcodeReader(anyKind);
   while (!signal.aborted) {
@@ -40,14 +40,14 @@ async function readCodes(
   }
 }
 
-/** Not every browser reads barcodes by itself, so none is asked to. */
+/** Reads barcodes with a library, as not every browser can do it itself. */
 export const BarcodeCamera: typeof native = ({ anyKind, onRead, onProblem }) => {
   const video = useRef<HTMLVideoElement>(null);
   const [isSeen, setIsSeen] = useState(AppState.currentState === 'active');
   const tell = useEffectEvent(onRead);
   const report = useEffectEvent(onProblem);
 
-  // The camera's light would stay on while the member looks at another tab.
+  // Turn the camera off while another browser tab is in front.
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) =>
       setIsSeen(state === 'active'),
@@ -60,9 +60,9 @@ export const BarcodeCamera: typeof native = ({ anyKind, onRead, onProblem }) => 
     if (!screen || !isSeen) return;
     const leaving = new AbortController();
     const { signal } = leaving;
-    // Refused, not there, unplugged, or in another program's hands.
+    // The camera is refused, missing, unplugged, or used by another program.
     const refuse = async () => {
-      // Not every browser tells.
+      // Not every browser reports the permission.
       const isForGood = await isBlocked().catch(() => false);
       if (!signal.aborted) report(isForGood ? 'blocked by the browser' : 'refused');
     };

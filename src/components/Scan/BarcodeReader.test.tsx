@@ -21,12 +21,12 @@ type Sight = { at: number; code: string; isPaused?: boolean };
 
 test.each<[string, Sight[], string[]]>([
   [
-    'held up, it is told once',
+    'held up is reported once',
     [0, 500, 1500, 3000, 4500].map((at) => ({ at, code: 'A' })),
     ['A 0'],
   ],
   [
-    'coming back later, it is told again',
+    'that comes back later is reported again',
     [
       { at: 0, code: 'A' },
       { at: 1000, code: 'B' },
@@ -35,7 +35,7 @@ test.each<[string, Sight[], string[]]>([
     ['A 0', 'B 1000', 'A 2500'],
   ],
   [
-    'after a pause it is new, although it never went away',
+    'is new after a pause, even if it never left the picture',
     [
       { at: 0, code: 'A' },
       { at: 500, code: 'A', isPaused: true },
@@ -43,7 +43,7 @@ test.each<[string, Sight[], string[]]>([
     ],
     ['A 0', 'A 1000'],
   ],
-])('a code: %s', async (_, sights, expected) => {
+])('a code %s', async (_, sights, expected) => {
   const clock = jest.spyOn(Date, 'now');
   const told: string[] = [];
   const { rerender } = await renderWithStore(<View />);

@@ -9,11 +9,11 @@ import { colors, fonts } from '@/theme/theme';
 import { BarcodeCamera, type CameraProblem } from './BarcodeCamera';
 
 type BarcodeReaderProps = {
-  /** Told once of a code, however long it is held up, and again when it comes back later. */
+  /** Called once for a code, however long it is held up, and again if it comes back later. */
   onRead: (code: string) => void;
   /** Reads whatever code there is, not only the numbers of products (EAN-13 and EAN-8). */
   anyKind?: boolean;
-  /** The picture goes on, but no code is told. Afterwards each one counts as new. */
+  /** Shows the picture, but reports no codes. Afterwards each one counts as new. */
   isPaused?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -21,10 +21,7 @@ type BarcodeReaderProps = {
 /** A code missed for less than this is still the same code. */
 const GONE_MS = 2000;
 
-/**
- * The picture of the camera, in which it reads barcodes. The camera is off while another screen
- * lies over this one.
- */
+/** Shows the camera and reads barcodes. The camera is off while another screen covers this one. */
 export function BarcodeReader({ onRead, anyKind = false, isPaused, style }: BarcodeReaderProps) {
   const { t } = useTexts();
   const isFocused = useIsFocused();
@@ -55,7 +52,7 @@ export function BarcodeReader({ onRead, anyKind = false, isPaused, style }: Barc
   );
 }
 
-/** What is said of each problem, and what the button then does. */
+/** Message and button label for each problem. */
 const WORDS = {
   refused: ['scan_permission', 'scan_authorize'],
   blocked: ['scan_permission', 'scan_authorize'],

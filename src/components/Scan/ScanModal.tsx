@@ -10,7 +10,7 @@ import { BarcodeReader } from './BarcodeReader';
 type ScanModalProps = {
   isVisible: boolean;
   onClose: () => void;
-  /** Told of every code; who wants only one closes the modal. */
+  /** Called for every code; to read only one, close the modal. */
   onBarCodeScanned: (code: string) => void;
 };
 

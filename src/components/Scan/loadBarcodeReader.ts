@@ -6,7 +6,7 @@ function visiblePart(video: HTMLVideoElement, canvas: HTMLCanvasElement): ImageD
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video;
   const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
   const [width, height] = [Math.floor(clientWidth / scale), Math.floor(clientHeight / scale)];
-  // Neither the picture nor the box need be there yet.
+  // The video and its box may still lack a size.
   if (!width || !height) return null;
   Object.assign(canvas, { width, height });
   const context = canvas.getContext('2d', { willReadFrequently: true });
@@ -14,14 +14,14 @@ function visiblePart(video: HTMLVideoElement, canvas: HTMLCanvasElement): ImageD
   return context?.getImageData(0, 0, width, height) ?? null;
 }
 
-/** Gives what reads the codes in a browser's video. It is heavy: only `import()` this file. */
+/** Returns a function that reads codes in a browser's video. Heavy: only `import()` this file. */
 export async function loadBarcodeReader(anyKind: boolean) {
-  // By default it would come from a foreign server.
+  // By default, the library loads this file from another server.
   const overrides = { locateFile: () => wasm };
   try {
     await prepareZXingModule({ overrides, fireImmediately: true });
   } catch (error) {
-    // The failure would be remembered, and trying again be in vain.
+    // The library remembers the failure: without this, every retry fails too.
     purgeZXingModule();
     throw error;
   }

@@ -8,10 +8,10 @@ import { AnswerSign } from '../AnswerSign';
 import { AnswerTile } from '../AnswerTile';
 import { AnswerWords } from '../AnswerWords';
 
-/** What is to be judged. */
+/** The question on a white card. */
 export function QuestionCard({ text }: { text: string | undefined }) {
   return (
-    // Read out before, as what heads the answers.
+    // Screen readers have already read the question as a heading.
     <View aria-hidden style={styles.card}>
       <Text style={styles.question}>{formatNewLine(text) || '-'}</Text>
     </View>

@@ -10,7 +10,7 @@ type DraggedProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Follows the finger, and is back in its place when that lets go. */
+/** Follows the finger, and returns to its place when released. */
 export function Dragged({ children, onDrop, style }: DraggedProps) {
   const [way] = useState(() => new Animated.ValueXY());
   const [opacity] = useState(() => new Animated.Value(1));

@@ -4,7 +4,7 @@ import { AnimateOnce } from '../AnimateOnce';
 import { BinaryAnswer, QuestionCard } from './BinaryParts';
 import type { KindProps } from './kind';
 
-/** An older look of two answers, which no screen shows: side by side, under a deck of questions. */
+/** An older design, which no screen uses: two answers side by side below the question. */
 export function LearningBinaryQuestion(props: KindProps) {
   const { question, columns, given, markOf, isFinal, tap } = props;
   const isLost = given.some((id) => typeof id === 'number' && markOf(id) === 'wrong');

@@ -64,7 +64,7 @@ const GAP = 14;
 const SIDE = 20;
 
 const styles = StyleSheet.create({
-  // Up to the edges of the sheet, which keeps its sides free.
+  // Scroll up to the edges of the sheet, across its padding.
   list: { flexGrow: 0, marginHorizontal: -SIDE },
   row: { gap: GAP, paddingHorizontal: SIDE, paddingVertical: 6 },
   place: { width: WIDTH },
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 24,
   },
-  // Under a picture alone: its colour tells how the answer stands.
+  // A strip below a picture without text: its colour shows the answer's mark.
   band: { flexGrow: 0, paddingVertical: 14 },
   sign: { position: 'absolute', right: 10, top: 10 },
 });

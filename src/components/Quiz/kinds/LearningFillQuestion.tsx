@@ -21,7 +21,7 @@ type BlankProps = Pick<KindProps, 'markOf' | 'isFinal' | 'tap'> & {
   widest: string;
 };
 
-/** Beyond two lines or so, empty blanks would tear the sentence apart. */
+/** Maximum width of an empty blank in letters, some two lines. */
 const LETTERS = 40;
 
 function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
@@ -61,7 +61,7 @@ export function LearningFillQuestion(props: KindProps) {
     const blank = Number(text.slice(1));
     if (!text.startsWith('#') || !blanks.includes(blank)) {
       return (
-        // The whole sentence is read out at once, before.
+        // Screen readers have already read the whole sentence as a heading.
         <Text key={text} aria-hidden style={styles.word}>
           {text}
         </Text>

@@ -6,7 +6,7 @@ import { BinaryAnswer, CORNER, QuestionCard } from './BinaryParts';
 import { Dragged, type Point } from './Dragged';
 import type { KindProps } from './kind';
 
-/** An older look of two answers, which no screen shows: one is dragged onto the question. */
+/** An older design, which no screen uses: an answer is dragged onto the question. */
 export function LearningNewBinaryQuestion(props: KindProps) {
   const { question, columns, given, markOf, isFinal, tap } = props;
   const colorsOf = useAnswerColors();

@@ -10,8 +10,8 @@ import { BinaryAnswer, CORNER, QuestionCard } from './BinaryParts';
 import type { KindProps } from './kind';
 
 /**
- * The question on a card between two answers. The chosen one takes the card in, over its own words:
- * for that the upper answer changes places with it.
+ * The question on a card between two answers. The chosen answer and the card above it form one
+ * block: if the upper answer is chosen, it changes places with the card.
  */
 export function LearningNewBinaryQuestionBis(props: KindProps) {
   const { question, columns, given, markOf, isFinal, tap } = props;
@@ -66,7 +66,7 @@ const GLIDE = { transitionDuration: '250ms', transitionProperty: 'transform' } a
 
 const styles = StyleSheet.create({
   column: { gap: GAP },
-  // Over the zone, which ends under the answer.
+  // In front of the coloured zone, which ends behind the answer.
   front: { zIndex: 1 },
   zone: {
     borderRadius: CORNER,

@@ -1,10 +1,10 @@
 import type { AnswerMark } from '@/utils/quizColorGenerator';
 import type { Asked } from '../useQuestions';
 
-/** What each kind of question is drawn from. */
+/** Props of every kind of question. */
 export type KindProps = Asked & {
-  /** How an answer stands, as far as the member may know it. */
+  /** The mark of an answer, as far as the member may see it. */
   markOf: (id: number) => AnswerMark;
-  /** The answer that a member who was wrong has to see; it comes into sight by itself. */
+  /** The answer to scroll into view after a wrong choice. */
   toSee?: number | undefined;
 };
