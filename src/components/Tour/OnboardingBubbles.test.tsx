@@ -10,7 +10,7 @@ const step = steps[HOME];
 
 const Card = () => step && <OnboardingBubbles route={HOME} step={step} onCover={() => {}} />;
 
-it("ends with the phone's Back button, which would leave the app", async () => {
+it("the phone's Back button ends the tour instead of leaving the app", async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const { store } = await renderScreen(HOME, Card);
   const isAnswered = () => listen.mock.calls.toReversed().some(([, press]) => press({} as never));

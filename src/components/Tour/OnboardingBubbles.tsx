@@ -34,35 +34,35 @@ import { generateArrow } from './generateArrow';
 import { type Step, stops } from './steps';
 
 type OnboardingBubblesProps = {
-  /** The screen that it lies over. */
+  /** The screen below the card. */
   route: string;
   step: Step;
-  /** Nobody gets behind its veil meanwhile. */
+  /** Called when the card starts or stops covering the page, which is inert meanwhile. */
   onCover: (isCovered: boolean) => void;
 };
 
-/** One stop of the tour that a new member is given: says what the place is for, and leads on. */
+/** A card of the tour for new members: explains the current screen, and leads to the next. */
 export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesProps) {
   const { t } = useTexts();
   const brand = useBrand();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { top, bottom } = useSafeAreaInsets();
-  // A phone held sideways: the texts need all there is.
+  // In landscape, the text needs all the height.
   const isLow = useWindowDimensions().height < 450;
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
   const card = useRef<HostInstance>(null);
-  /** Phones read a view as one, and could not press the buttons of a whole card. */
+  /** Focus the heading on phones: if the whole card were accessible, its buttons would not be. */
   const heading = useRef<HostInstance>(null);
   const { title, texts, section } = step;
   const { HOME, BATTLES, RANKING, TOOLBOX, PROFILE } = ROUTES.APP;
-  /** The place of each stop. */
+  /** The route of each stop. */
   const road = [HOME.HOMENEW, learning, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME, PROFILE.HOME];
   const at = stops.indexOf(step);
   const before = road[at - 1];
   const next = road[at + 1];
 
-  // Who goes by keyboard or screen reader would meet it last, after all that it lies over.
+  // Focus the card: in tab order it comes last.
   useEffect(() => {
     if (isFocused) moveFocusTo(Platform.OS === 'web' ? card.current : heading.current);
   }, [isFocused]);
@@ -77,7 +77,7 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
     dispatch(actions.auth.confirmOnboarding());
   }
 
-  // From the first card it closes what lies over the page, as everywhere, and does not leave the app.
+  // Back leads to the previous card; from the first, it closes the tour instead of the app.
   useBackPress(isFocused ? () => (before ? goToTab(before) : close()) : undefined);
 
   function understand() {
@@ -101,7 +101,7 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
     >
       {isFocused && <PageStatusBar on={colors.black} />}
       <BlurView intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
-      {/* A second tap on the card before would skip this one. */}
+      {/* A double tap on the previous card must not skip this one. */}
       <IgnoreEarlyTaps
         style={[
           styles.room,
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: LIGHT, zIndex: 1000 },
   /** As far as the card can grow. */
   room: { left: 20, position: 'absolute', right: 20 },
-  /** The tab bar, at which it points, stays in reach. */
+  /** Keeps the tab bar free, as the card points at it. */
   above: { bottom: 120, justifyContent: 'flex-end' },
   card: {
     alignItems: 'center',
@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     paddingTop: 32,
   },
   low: { paddingBottom: 14, paddingTop: 14 },
-  /** Large letters may need more than there is. */
+  /** Scrolls if enlarged text needs more height. */
   scroll: { flexGrow: 0, flexShrink: 1, marginBottom: 22, marginTop: 20 },
   lowScroll: { marginBottom: 10, marginTop: 10 },
   /** Letters reach below their last line, for which a desktop would show a scroll bar. */

@@ -12,7 +12,7 @@ const triangle = (left: number, right: number, bottom: number): ViewStyle => ({
 });
 
 const home = { ...triangle(100, 0, 100), left: 0, bottom: -30 };
-/** From the card's edge to the second tab's middle, and as far from the other edge to the fourth's. */
+/** Distance of the second tab from the left edge of the card, and of the fourth from the right. */
 const SECOND_TAB = '27.6%';
 
 const learning = {
@@ -22,7 +22,7 @@ const learning = {
   bottom: -30,
 } as const;
 
-/** Where the pointer stands, by the route that the bubble explains: each points at its tab. */
+/** Position of the pointer by route: it points at the tab of the screen. */
 const places: Record<string, ViewStyle | undefined> = {
   [HOME.HOME]: home,
   [LOADING]: home,
@@ -34,7 +34,7 @@ const places: Record<string, ViewStyle | undefined> = {
   [PROFILE.HOME]: { ...triangle(100, 0, 100), left: -30, top: -20 },
 };
 
-/** The pointer of the guided tour's bubble; without a place it draws nothing. */
+/** Style of the pointer on a tour card; invisible for routes without a position. */
 export function generateArrow(route: string): ViewStyle {
   return {
     position: 'absolute',

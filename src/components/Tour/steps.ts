@@ -16,7 +16,7 @@ const learning: Step = {
   section: 'leçon',
 };
 
-/** What the tour explains, by the screen that it lies over, in its order. */
+/** The steps of the tour by route, in order. */
 export const steps: Partial<Record<string, Step>> = {
   [HOME.HOME]: {
     title: 'onboarding_bubbles_home_title',
@@ -47,5 +47,5 @@ export const steps: Partial<Record<string, Step>> = {
   },
 };
 
-/** Companies have one of the two learning screens. */
+/** The two learning screens share a step: count it once. */
 export const stops: readonly (Step | undefined)[] = [...new Set(Object.values(steps))];

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/state/store';
 
-/** Whether a new member is being shown around: what lies behind the tour's cards stands still. */
+/** Whether the tour for new members is running. Pause animations and hide pop-ups meanwhile. */
 export function useIsTouring(): boolean {
   return useAppSelector(({ auth }) => Boolean(auth.data.firstConnect));
 }

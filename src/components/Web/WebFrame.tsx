@@ -7,22 +7,22 @@ import { openAddress } from '@/utils/openAddress';
 import { isWebPage, pageOf } from './page';
 
 export type WebFrameProps = {
-  /** What the page is, for screen readers. */
+  /** Name of the page for screen readers. */
   label: string;
   /** A page to load, or the text of one in HTML. */
   content: { address: string } | { html: string };
   /**
-   * Told of each link that is tapped: `true` takes it over, and the page stays. `isRedirect`: nobody
-   * has tapped, the first page leads on by itself. Browsers tell nothing of another server's page.
+   * Called when a link is tapped; return `true` to handle it and keep the page. `isRedirect`: the
+   * first page redirects without a tap. Browsers don't report links in pages of other servers.
    */
   takeLink?: ((address: string, isRedirect: boolean) => boolean) | undefined;
 };
 
-/** "https://a.b" loads as "https://a.b/", and "#c" is a place of the same page. */
+/** Ignores anchors ("#c"), and treats "https://a.b" like "https://a.b/". */
 const pageAt = (address: string) => new URL(address).href.split('#')[0];
 const isSame = (one: string, other: string) => pageAt(one) === pageAt(other);
 
-/** The page itself; `WebPage` is what screens use. Scripts run in pages of other servers alone. */
+/** The bare page; screens use `WebPage`. Scripts run only in pages loaded from an address. */
 export function WebFrame({ label, content, takeLink }: WebFrameProps) {
   const [attempt, setAttempt] = useState(0);
   const isShown = useRef(false);
@@ -36,7 +36,7 @@ export function WebFrame({ label, content, takeLink }: WebFrameProps) {
       javaScriptEnabled={!isText}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
-      // Android is then as lenient as browsers with what a page takes from addresses without "https".
+      // Makes Android as lenient as browsers about HTTP content in HTTPS pages.
       mixedContentMode="compatibility"
       onLoadEnd={() => {
         isShown.current = true;

@@ -18,7 +18,7 @@ function goWithin(document: Document, name: string) {
 
 const LINKS = 'a[href], area[href]';
 
-/** Safari tells nobody of a tap in a frame without scripts: there a link opens a tab by itself. */
+/** Safari reports no clicks in a frame without scripts: its links must open a tab themselves. */
 function openByThemselves(links: Iterable<HTMLAnchorElement>) {
   for (const link of links) {
     if (link.getAttribute('href')?.startsWith('#')) continue;
@@ -28,7 +28,7 @@ function openByThemselves(links: Iterable<HTMLAnchorElement>) {
   }
 }
 
-/** A text runs nothing, so its links can be watched from outside. */
+/** Handles the links of HTML text from outside, as no scripts run in its frame. */
 function watchLinks(document: Document, takeLink: WebFrameProps['takeLink']) {
   openByThemselves(document.querySelectorAll<HTMLAnchorElement>(LINKS));
   document.addEventListener('click', (event) => {
@@ -41,14 +41,14 @@ function watchLinks(document: Document, takeLink: WebFrameProps['takeLink']) {
   });
 }
 
-/** With our own origin, a page's scripts could read what the app keeps in this browser. */
+/** No `allow-same-origin` for our own pages: their scripts could read the app's saved data. */
 function sandboxOf(address: string) {
   const isOurs = new URL(address).origin === window.location.origin;
   const rights = 'allow-forms allow-popups allow-popups-to-escape-sandbox allow-scripts';
   return isOurs ? rights : `${rights} allow-same-origin`;
 }
 
-/** Without a connection the browser would leave a page of its own in the frame, for good. */
+/** Waits for a connection: offline, the frame would keep the browser's error page. */
 function Site({ label, address }: { label: string; address: string }) {
   const [isReady, setIsReady] = useState(navigator.onLine);
   return isReady ? (

@@ -13,7 +13,7 @@ it.each([
   expect(jest.mocked(WebFrame).mock.lastCall?.[0].content).toEqual({ address: whole });
 });
 
-it.each(['javascript:alert(1)', 'no address'])('shows nothing of %s', async (address) => {
+it.each(['javascript:alert(1)', 'no address'])('refuses to load %s', async (address) => {
   await renderWithStore(<WebPage label="News" content={{ address }} />);
   expect(screen.getByText("This isn't available any more")).toBeOnTheScreen();
 });

@@ -8,8 +8,8 @@ import { isWebPage } from './page';
 import { WebFrame, type WebFrameProps } from './WebFrame';
 
 /**
- * A web page, or a text in HTML, inside the app; it fills the place that it is given. Many sites
- * refuse to be shown in another page, so there is a way to open them outside.
+ * A web page or HTML text inside the app; fills its parent. A link opens the page in the browser,
+ * as many sites refuse to be embedded.
  */
 export function WebPage({ content, ...props }: WebFrameProps) {
   const { t } = useTexts();

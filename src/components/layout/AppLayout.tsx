@@ -23,25 +23,25 @@ import { useFreshLaunch } from './useFreshLaunch';
 
 type AppLayoutProps<Row> = FrameScrollProps<Row> &
   FrameControlsProps & {
-    /** What browsers call the page, where it has no title. */
+    /** Name of the page for screen readers in browsers, if it has no title. */
     name?: TextKey;
-    /** The heading of what it shows now, where it shows several things in turn. */
+    /** Heading of the current part, if the page shows several in turn: each takes the focus. */
     part?: string | undefined;
     /** The content fills the screen and does not scroll. */
     isFlex?: boolean;
-    /** The same, and it keeps its own distance to what floats over its foot. */
+    /** As `isFlex`, but without space for what floats over the bottom. */
     isBare?: boolean;
-    /** Which list or page it is, where the same screen shows several: each begins at its top. */
+    /** Identifies the list or page if a screen shows several: each starts at its top. */
     listKey?: string | undefined;
     /** Stays above the content. */
     header?: ReactNode;
     backgroundColor?: string | undefined;
-    /** Behind the screen's foot: the colour of a sheet that goes down to its edge. */
+    /** Colour of a sheet that goes down to the edge, drawn behind the bottom of the screen. */
     bottomColor?: string | undefined;
     backgroundImage?: number | string | null | undefined;
-    /** The screen's main action, docked at its foot. */
+    /** The screen's main action, docked at the bottom. */
     semiButtonConfig?: DockedButtonConfig | undefined;
-    /** Floats over the foot of the content. */
+    /** Floats over the bottom of the content. */
     fixedFooter?: ReactNode;
     /** Covers the whole screen: the news that access is refused, for instance. */
     filter?: ReactNode;
@@ -49,20 +49,20 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     cancelLaunchDispatch?: boolean;
   };
 
-/** What the tab bar, if there is one, or else the phone itself takes of the screen's foot. */
+/** Height that the phone and the tab bar, if there is one, take at the bottom. */
 function useBottomInset() {
   const { bottom } = useSafeAreaInsets();
   const isAboveTabBar = useContext(TabBarLayoutContext) !== undefined;
   const keyboard = useKeyboardHeight();
-  // The keyboard lies over both.
+  // The keyboard covers both.
   return Math.max(0, bottom + (isAboveTabBar ? theme.bottomNav.height : 0) - keyboard);
 }
 
-/** For keyboards and screen readers. */
+/** Makes the page unreachable for keyboards and screen readers. */
 const INERT: object = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden': true };
 
 /**
- * The frame of every signed-in screen. It scrolls the children, or a list under them:
+ * Layout of every signed-in screen. It scrolls the children, and the list below them, if any:
  *
  *     <AppLayout onRefreshMethod={load} refreshingState={isLoading}>…</AppLayout>
  *     <AppLayout list={{ data, renderItem, keyExtractor }} paginate={loadMore}>…</AppLayout>
@@ -87,7 +87,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
     <View
       ref={place}
       role="main"
-      // Phones would read out a page with a label as one.
+      // With a label, phones would read out the whole page as one element.
       aria-label={props.name && Platform.OS === 'web' ? t(props.name) : undefined}
       style={[styles.frame, { backgroundColor, paddingTop: top }]}
     >
@@ -138,10 +138,10 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  // Cut off here: browsers scroll the frame to show a field, as far as anything hangs out of it.
+  // Clip the picture: browsers scroll the frame to show a field, as far as anything overflows.
   behind: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   picture: { height: '120%', width: '100%' },
-  // Lower than any sheet begins.
+  // Begins lower than any sheet.
   bottom: { bottom: 0, height: '30%', left: 0, position: 'absolute', right: 0 },
   content: { flex: 1 },
   floating: {

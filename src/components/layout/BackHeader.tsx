@@ -6,13 +6,13 @@ import { colors } from '@/theme/theme';
 
 type BackHeaderProps = {
   onBack: () => void;
-  /** What the page is about. */
+  /** The page's title. */
   children: ReactNode;
-  /** What else can be done. */
+  /** Another button, on the right. */
   end?: ReactNode;
 };
 
-/** Heads a white page: the way back, and its title in the middle. */
+/** Header of a white page, with a Back button and a centred title. */
 export const BackHeader = ({ onBack, children, end }: BackHeaderProps) => (
   <View style={styles.head}>
     <View style={styles.side}>

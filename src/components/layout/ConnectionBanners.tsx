@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
   offline: { backgroundColor: colors.black },
   back: { backgroundColor: BACK_ONLINE },
   text: { color: colors.white, fontSize: 13, textAlign: 'center' },
-  // White can't be read there.
+  // White text is illegible on this green.
   onGreen: { color: colors.black },
 });

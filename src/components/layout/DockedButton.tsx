@@ -13,31 +13,31 @@ export interface DockedButtonConfig {
   loading?: boolean;
   /** The form is being sent: the page is read-only until the answer is in. */
   isSending?: boolean;
-  /** For a button that comes and goes: its room is kept, and it rises into it. */
+  /** For a button that comes and goes: it keeps its space while hidden, then rises. */
   isHidden?: boolean;
   /** Ignores taps for a moment without looking disabled. */
   isResting?: boolean;
-  /** How what it does has ended, in a line above it. */
+  /** Result of the action, shown above the button. */
   outcome?: { text: string; isGood: boolean } | undefined;
 }
 
 type DockedButtonProps = DockedButtonConfig & {
-  /** What it keeps free for the phone itself. */
+  /** Space kept free for the phone and the tab bar. */
   bottom: number;
-  /** Told how much of the content's end it covers. */
+  /** Called with the height of the content that the button covers. */
   onCover: (height: number) => void;
 };
 
-/** Its height over what the phone takes, unless its label needs more than a line. */
+/** Height without the space below, if the label fits on one line. */
 export const BUTTON = 60;
 
-/** While it rises. Whoever answers against the clock presses it right after. */
+/** Taps are ignored while the button rises. Keep it short: some answers are timed. */
 const RISE_MS = 250;
 
-/** Its round corners lie over the content. */
+/** Height of the rounded corners, which overlap the content. */
 const CORNER = 25;
 
-/** A screen's main action at its foot. */
+/** A screen's main action, docked at the bottom. */
 export function DockedButton({
   isHidden,
   isResting,
@@ -70,7 +70,7 @@ export function DockedButton({
       {isHidden && <View aria-hidden>{button}</View>}
       {isHidden === false && <SlideUp isVisible>{button}</SlideUp>}
       {!comesAndGoes && button}
-      {/* Takes the second tap on what has called the button. */}
+      {/* Catches a double tap on the answer that made the button appear. */}
       {!isHidden && !hasCome && <View style={StyleSheet.absoluteFill} />}
       <Outcome text={outcome?.text} isGood={outcome?.isGood ?? false} style={styles.outcome} />
     </View>

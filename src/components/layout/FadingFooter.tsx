@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GUTTER, MAX_WIDTH } from './measures';
 
-/** Buttons that float over the foot of a white page, which fades out behind them. */
+/** Buttons over the bottom of a white page, which fades out behind them. */
 export function FadingFooter({ children }: { children: ReactNode }) {
-  // Down to the phone's own foot.
+  // Extend the fade to the edge of the screen.
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { marginBottom: -bottom, paddingBottom: GAP + bottom }]}>

@@ -12,19 +12,19 @@ import { isColorLight } from '@/utils/isColorLight';
 export interface FrameControlsProps {
   /** A cross at the top right. */
   onClose?: (() => void) | undefined;
-  /** Of the cross, where the company sets one. */
+  /** Colour of the cross, if the company sets one. */
   closeColor?: string | undefined;
   /** A chevron at the top left. */
   onBack?: (() => void) | undefined;
-  /** Another button at the top, beside the way back or in its place. */
+  /** Another button at the top: on the right if there is a Back button, otherwise on the left. */
   tool?: { label: string; iconName: IconName; onPress: () => void } | undefined;
   /** A large spinner at the top, while the screen waits for something. */
   isLoading?: boolean | undefined;
 }
 
-/** White stands out on it over any page, a white one too. */
+/** Background of the buttons: white icons stand out on it over any page, even a white one. */
 const DISC = 'rgba(0, 0, 0, 0.45)';
-/** The same over a white page, and over a black one. */
+/** What `DISC` looks like over a white and over a black page. */
 const DISCS = { light: '#8C8C8C', dark: '#000000' };
 const SIZE = 45;
 const EDGE = 10;
@@ -76,7 +76,7 @@ export function FrameControls({ onClose, onBack, tool, isLoading, ...props }: Fr
 
 const styles = StyleSheet.create({
   button: { boxShadow: 'none', position: 'absolute', top: EDGE, zIndex: 10 },
-  // On the way back's disc, if there is one: beside it begins the title.
+  // Over the Back button, if there is one: the title begins right beside it.
   spinner: {
     alignItems: 'center',
     height: SIZE,

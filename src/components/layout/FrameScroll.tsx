@@ -17,16 +17,16 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export interface FrameScrollProps<Row> {
   children?: ReactNode;
-  /** Rows that may be many, under the children. */
+  /** A long list below the children. */
   list?: FlatListProps<Row> | undefined;
-  /** Asks for more as the end comes near, also while a page is on its way: see `usePages`. */
+  /** Called near the end of the list, even while a page is loading: see `usePages`. */
   paginate?: (() => void) | undefined;
   refreshingState?: boolean | undefined;
   /** Lets the member refresh the screen by pulling it down. */
   onRefreshMethod?: (() => void) | undefined;
 }
 
-/** The frame's scrolling content: the screen's parts, and a list under them where it has one. */
+/** The scrolling content of `AppLayout`: the children, and the list below them, if any. */
 export function FrameScroll<Row>(props: FrameScrollProps<Row> & { bottom: number }) {
   const { children, list, paginate, refreshingState = false, onRefreshMethod, bottom } = props;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -42,12 +42,12 @@ export function FrameScroll<Row>(props: FrameScrollProps<Row> & { bottom: number
   );
   function follow(event: ScrollEvent) {
     onScroll(event);
-    // Again after a page that has failed.
+    // Scrolling also retries a page that has failed.
     if (paginate) paging.onScroll(event);
     list?.onScroll?.(event);
   }
   const space = { paddingBottom: bottom };
-  // Browsers bring what has the focus above it. Phones know no such style.
+  // Browsers scroll the focused element above this space. Phones have no such style.
   const inSight: object = { scrollPaddingBottom: bottom };
   const scrolling = {
     keyboardShouldPersistTaps: 'handled',

@@ -14,17 +14,17 @@ type Pages = Pick<
 
 type ListFooterProps = {
   pages: Pages;
-  /** What is said of a list that has nothing in it. */
+  /** Shown if the list is empty. */
   empty: EmptyStateProps;
-  /** The colour behind it. */
+  /** Background colour behind the footer. */
   on?: string;
-  /** What a no of the server means here. */
+  /** Message if the server refuses the request. */
   refusal?: TextKey;
 };
 
 /**
- * What a list that comes in pages says under its rows, or in their place: that more are coming, that
- * there are none, or what went wrong, with another try.
+ * Shown below the rows of a list that loads in pages, or instead of them: a spinner, an empty
+ * message, or an error with a retry.
  *
  *     list={{ data: found.items, ListFooterComponent: <ListFooter pages={found} empty={{ text }} /> }}
  */
@@ -32,7 +32,7 @@ export function ListFooter({ pages, empty, ...words }: ListFooterProps) {
   const { items, status, fault, isWhole, more } = pages;
   const hasRows = items.length > 0;
   if (status === 'more') return <Spinner on={words.on} style={styles.more} />;
-  // Whoever has just deleted the last row knows that there is none.
+  // No skeleton after the last row was deleted: the list is known to be empty.
   if (status === 'loading' && !hasRows && !isWhole) return <SkeletonRows style={styles.rows} />;
   return (
     <RequestState

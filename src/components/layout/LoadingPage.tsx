@@ -13,9 +13,9 @@ import { useBrand } from '@/theme/useBrand';
 import { ConnectionBanners } from './ConnectionBanners';
 
 type LoadingPageProps = {
-  /** Where the texts are not the company's yet. */
+  /** Title to show before the company's texts are in use. */
   title?: string | null | undefined;
-  /** False beneath another screen, which tells of a lost connection itself. */
+  /** False below another screen, which then shows the connection banners itself. */
   isInFront?: boolean;
   children?: ReactNode;
 };

@@ -5,7 +5,7 @@ import { colors } from '@/theme/theme';
 
 type PageSheetProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** The white page under a coloured head. Give the frame a white `footColor`, where it ends. */
+/** A white sheet below a coloured header. Also set `bottomColor` of `AppLayout` to white. */
 export function PageSheet({ children, style }: PageSheetProps) {
   return (
     <View style={[styles.sheet, style]}>

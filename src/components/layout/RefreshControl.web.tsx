@@ -16,7 +16,7 @@ function place(disc: HTMLElement, down: number, isPulled: boolean) {
   disc.style.visibility = down > 0 ? 'visible' : 'hidden';
 }
 
-/** Browsers have none of their own: a disc comes down with the finger or the mouse. */
+/** Browsers lack this control: a disc follows the finger or the mouse. */
 export const RefreshControl: typeof Native = ({ refreshing, onRefresh, style, children }) => {
   const host = useRef<HostInstance>(null);
   const disc = useRef<HostInstance>(null);
@@ -49,7 +49,7 @@ export const RefreshControl: typeof Native = ({ refreshing, onRefresh, style, ch
   );
 };
 
-/** Or its shadow would show at the upper edge of each new page. */
+/** Otherwise the disc's shadow shows at the top of each new page. */
 const unseen = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     position: 'absolute',
     top: 0,
-    // Until it is pulled: `place` moves it from there.
+    // Start position; `place` moves the disc from there.
     transform: [{ translateY: -DISC }],
     width: DISC,
     zIndex: 20,

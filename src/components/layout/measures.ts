@@ -3,14 +3,13 @@ export { TITLE_MARGIN } from '@/components/common/useTitleWidth';
 /** What the feed keeps free at the sides of the screen. */
 export const GUTTER = 20;
 
-/** Between two sections. */
 export const SECTION_GAP = 32;
 
 /** Between two tiles of a row. */
 export const TILE_GAP = 14;
 
-/** On a wide screen the feed stands in the middle: its pictures are drawn for phones. */
+/** Wide screens centre the content in this width: its pictures are made for phones. */
 export const MAX_WIDTH = 520;
 
-/** What stands there, as wide as it may be. */
+/** Centres content of up to `MAX_WIDTH`. */
 export const column = { alignSelf: 'center', maxWidth: MAX_WIDTH, width: '100%' } as const;

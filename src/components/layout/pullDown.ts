@@ -1,21 +1,21 @@
 import { swallowClick } from '@/components/common/list/swallowClick';
 
-/** So far a finger may slip on a press. */
+/** Movement that still counts as a press, in pixels. */
 const SLIP = 8;
-/** The disc follows more slowly than the finger, and no further than this. */
+/** Maximum distance of the disc, which moves at half the speed of the finger. */
 const REACH = 110;
 /** Let go beyond this, and the page refreshes. */
 const ENOUGH = 60;
 
 interface Pull {
   moved(distance: number): void;
-  /** Let go, or broken off. */
+  /** Called when the pull is released or cancelled. */
   ended(isFarEnough: boolean): void;
 }
 
 /**
- * Follows fingers and the mouse as they pull the content of `host` down while it stands at its
- * top. Gives the way to stop.
+ * Watches fingers and the mouse pulling the content of `host` down while it is at its top. Returns
+ * a function that stops watching.
  */
 export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull): () => void {
   let start: { x: number; y: number } | null = null;
@@ -32,10 +32,10 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
     if (!start) return;
     const down = y - start.y;
     if (distance === 0) {
-      // Up or sideways is somebody else's movement.
+      // Leave movements up or sideways to others.
       if (down < -SLIP || Math.abs(x - start.x) > Math.max(SLIP, down)) start = null;
       if (!start || down <= SLIP) return;
-      // The mouse would mark the texts that it passes.
+      // Otherwise the mouse selects the texts that it passes.
       getSelection()?.removeAllRanges();
       host.style.userSelect = 'none';
     }
@@ -53,7 +53,7 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
     start = null;
   }
 
-  // Else Chrome reloads the whole page.
+  // Otherwise Chrome reloads the whole page.
   scroller.style.overscrollBehaviorY = 'contain';
 
   const finger = ({ touches: [touch] }: TouchEvent) => touch ?? { clientX: 0, clientY: 0 };
@@ -64,7 +64,7 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
     { passive: true, signal },
   );
   const follow = (event: TouchEvent) => move(finger(event).clientX, finger(event).clientY, event);
-  /** Only at the top: elsewhere the browser would wait for us before it scrolls. */
+  /** Listen only at the top: elsewhere, this listener would delay scrolling. */
   function watchMoves() {
     if (scroller.scrollTop > 0) host.removeEventListener('touchmove', follow);
     else host.addEventListener('touchmove', follow, { passive: false, signal });
@@ -92,7 +92,7 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
   window.addEventListener('pointerup', ({ pointerType }) => pointerType === 'mouse' && end(true), {
     signal,
   });
-  // Otherwise the browser would carry a picture or a link away.
+  // Otherwise the browser drags pictures and links.
   host.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
 
   return () => gone.abort();

@@ -5,11 +5,11 @@ import type { Failed } from '@/state/framework/operation';
 import { useRequest } from '@/state/useRequest';
 
 /**
- * A whole list that the state holds. It is asked for whenever the page comes to the front; meanwhile,
- * and without a connection, the one from before shows. `args`: what to ask for, once that is known.
+ * A whole list saved in the state. It is refreshed whenever the page comes to the front; meanwhile,
+ * and offline, the saved one shows. `args`: arguments of the request; null sends none.
  *
  *     const found = useCachedList(actions.auth.getFAQ, { iddocumentation }, faq);
- *     <ListFooter pages={found} empty={{ text }} />    waits, says that there is nothing, or tries again
+ *     <ListFooter pages={found} empty={{ text }} />    spinner, empty message or retry
  */
 export function useCachedList<Args extends object, Item>(
   trigger: Trigger<Args, unknown>,

@@ -8,7 +8,7 @@ const kinds = {
   faq: { select: faqSelector, trigger: actions.auth.getFAQ },
 };
 
-/** The company's game rules, or its questions and answers, by category; it may have written none. */
+/** The company's game rules or FAQ, by category; empty if it has none. */
 export function useDocumentation(kind: keyof typeof kinds) {
   const { select, trigger } = kinds[kind];
   const categories = useAppSelector(select) ?? [];

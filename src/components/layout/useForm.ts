@@ -7,11 +7,10 @@ import type { DockedButtonConfig } from './DockedButton';
 import { useSending } from './useSending';
 
 export interface FormProps<Fields, Args> {
-  /** The fields' first content. */
   initial: Fields;
   /** Sends the form. */
   trigger: Trigger<Args, unknown>;
-  /** Null as long as something is missing. */
+  /** Arguments of the request; null while something is missing. */
   argsOf: (form: Fields) => Args | null;
   /** Button labels; `about` and `told` are shown if the page was closed. */
   words: Record<'send' | 'sent' | 'again' | 'about' | 'told', TextKey>;
@@ -22,7 +21,7 @@ export interface FormProps<Fields, Args> {
   /** The endings are called even if the page was closed. */
   answered?: (sent: Fields) => void;
   refused?: (sent: Fields, message?: string) => void;
-  /** It may have arrived all the same. */
+  /** The server may have received the form all the same. */
   failed?: (sent: Fields) => void;
 }
 
@@ -43,7 +42,7 @@ export function useForm<Fields extends object, Args>(props: FormProps<Fields, Ar
     form,
     words: { about: words.about, sent: words.told, refused: 'common_error' },
     answered() {
-      // Browsers read out the button's new label.
+      // Phones don't read out the button's new label by themselves; browsers do.
       announce(t(words.sent));
       props.answered?.(form);
     },
@@ -52,7 +51,7 @@ export function useForm<Fields extends object, Args>(props: FormProps<Fields, Ar
   });
   const isSent = status === 'answered';
 
-  /** For the return key as well, which must not leave the page. */
+  /** Also called by the return key, which must not leave the page. */
   function submit() {
     if (args && !isWaiting && !isSent && props.isSendable?.(form) !== false) send(args);
   }

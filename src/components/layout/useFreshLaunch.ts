@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useMount } from '@/utils/useMount';
 
 /**
- * Keeps the launch data fresh: asks for it when a screen opens, after a look at whether
- * notifications are permitted (the request tells).
+ * Requests fresh launch data when a screen opens. Saves the notification permission first, as the
+ * request reports it.
  */
 export function useFreshLaunch({ atOpening }: { atOpening: boolean }) {
   const dispatch = useAppDispatch();

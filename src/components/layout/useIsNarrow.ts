@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** A very narrow phone, or a page that its reader has enlarged: less fits beside each other. */
+/** Whether the screen is very narrow: a small phone, or an enlarged page in a browser. */
 export const useIsNarrow = () => useWindowDimensions().width < 340;

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** A small phone: sizes give way there, so that the first content and the way on are in sight. */
+/** Whether the phone is small: smaller sizes keep the first content and the button visible. */
 export const useIsSmall = () => useWindowDimensions().height < 700;

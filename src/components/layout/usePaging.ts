@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useTimeout } from '@/utils/useTimeout';
 
-/** While a page is on its way, the screen is not asked for it with every pixel. */
+/** Minimum time between two calls of `paginate` while scrolling. */
 const PAUSE_MS = 400;
 
 /**
- * Asks for the next page when a scroll comes near the end, and when rows have come that leave less
- * than a screen below: they may be too few to be scrolled.
+ * Loads the next page when the member scrolls near the end, and when new rows leave less than a
+ * screen below: they may be too few to scroll.
  */
 export function usePaging(
   paginate: (() => void) | undefined,
@@ -15,8 +15,8 @@ export function usePaging(
 ) {
   const last = useRef({ askedAt: 0, seen: 0, screen: 0, height: 0 });
   const newest = rows?.[rows.length - 1];
-  // Not before they are drawn: the height is still that of what stood in their place. And not again
-  // for a page that has failed.
+  // Wait until the rows are drawn: before that, the height is their placeholder's. A page that
+  // failed brings no new rows, so it isn't requested again here.
   useTimeout(PAUSE_MS, newest, () => {
     const { seen, screen, height } = last.current;
     if (screen > 0 && height - Math.max(seen, screen) < screen) paginate?.();

@@ -10,14 +10,14 @@ interface Sending<Args, Answer> {
   /** The fields. Once changed, they can be sent again. */
   form: object;
   /**
-   * What the member reads once the server has taken it, or said no; `about` heads that, or what went
-   * wrong, over another page.
+   * Messages for a success and a refusal. `about` is the title if the result shows over another
+   * page.
    */
   words: Record<'about' | 'sent' | 'refused', TextKey>;
-  /** Also after the page was closed. */
+  /** Called even if the page was closed. */
   answered?: ((answer: Answer) => void) | undefined;
   refused?: ((message?: string) => void) | undefined;
-  /** It may have arrived all the same. */
+  /** The server may have received the form all the same. */
   failed?: (() => void) | undefined;
 }
 
@@ -27,10 +27,7 @@ interface Told {
   text: TextKey;
 }
 
-/**
- * Sends what a member has filled in, and says how that ended: to the page, or over the next one
- * when it was closed meanwhile.
- */
+/** Sends a form and reports the result: on its page, or over the next one if it was closed. */
 export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
   const { trigger, form, words } = props;
   const notice = useNotice();
@@ -53,7 +50,7 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
   const current = told?.form === form ? told : undefined;
 
   return {
-    /** How it ended; undefined before. */
+    /** The result; undefined until there is one. */
     status: current?.status,
     text: current?.text,
     isWaiting: request.isWaiting,
