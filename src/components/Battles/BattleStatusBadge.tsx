@@ -26,7 +26,7 @@ const badges = {
   },
 } as const;
 
-/** Icon of a battle that is won, lost or waiting for the other side. */
+/** How a battle has ended, or that the other side has still to play. */
 export function BattleStatusBadge({ status }: { status: BattleStatus }) {
   const { t } = useTexts();
   const brand = useBrand();

@@ -6,7 +6,7 @@ import { colors } from '@/theme/theme';
 
 const COUNT = 14;
 
-/** Wedges around the centre of a square with sides of 200. */
+/** Wedges around the middle of a square of 200. */
 const wedges = Array.from({ length: COUNT }, (_, index) => {
   const point = (place: number) => {
     const angle = (2 * Math.PI * place) / COUNT;

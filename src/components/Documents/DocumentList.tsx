@@ -56,7 +56,7 @@ function Entry({ entry, color, onFile }: EntryProps) {
   );
 }
 
-/** Links, files and texts, in the company's groups. */
+/** Links to open, files to read and texts, in the groups that the company has made. */
 export function DocumentList({ groups, ...props }: DocumentListProps) {
   const { t } = useTexts();
   if (!groups.length) return <Text style={styles.empty}>{t('learning_annexes_empty')}</Text>;

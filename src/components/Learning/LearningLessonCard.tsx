@@ -21,7 +21,7 @@ type LearningLessonCardProps = {
   picture: ImageProps['source'];
   /** If it returns a promise, the card shows a spinner meanwhile. */
   onPress?: (() => unknown) | undefined;
-  /** A row with the picture on the left, instead of a tile with the picture on top. */
+  /** A row with the picture at its left, instead of a tile under its picture. */
   isHorizontal?: boolean;
   medal?: MedalCode | undefined;
   isCompleted?: boolean;
@@ -31,7 +31,7 @@ type LearningLessonCardProps = {
   rating?: number | null | undefined;
   /** The first and the last day of an offer. */
   period?: { startAt: string; endAt: string } | undefined;
-  /** Removes the lesson from the member's list; this button replaces the medal. */
+  /** Takes the lesson off the member's list; offered in the place of the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
 };
 

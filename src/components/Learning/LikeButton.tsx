@@ -8,7 +8,7 @@ type LikeButtonProps = {
   loading?: boolean;
 };
 
-/** Likes a lesson, a collection or a video, and shows the number of likes. */
+/** Likes a lesson, a collection or a video, and says how many do. */
 export function LikeButton({ likes = 0, isLiked, ...button }: LikeButtonProps) {
   const { t } = useTexts();
   const title = t(likes > 1 ? 'learning_like_plural' : 'learning_like', { nb: likes || '' }).trim();

@@ -11,7 +11,7 @@ type PinButtonProps = {
   onUnpin: () => Promise<void>;
 };
 
-/** Removes a lesson from the member's list, in the corner of its card. */
+/** Takes a lesson off the member's list, in the corner of its card. */
 export function PinButton({ name, onUnpin }: PinButtonProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.learning.learning_networkBt_color, colors.profil);

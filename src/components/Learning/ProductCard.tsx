@@ -12,7 +12,7 @@ type ProductCardProps = {
   item: ListedProduct;
   onPress?: (() => void) | undefined;
   isHorizontal?: boolean;
-  /** Removes the lesson from the member's list; this button replaces the medal. */
+  /** Takes its lesson off the member's list; offered in the place of the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
   /** Shows the member's medal for the lesson. */
   hasMedal?: boolean | undefined;
@@ -20,7 +20,7 @@ type ProductCardProps = {
   isPlain?: boolean | undefined;
 };
 
-/** A product, with its promotion and whether its lesson is completed. */
+/** A product, whether its lesson is done, and its promotion. */
 export function ProductCard({ item, hasMedal, isPlain, ...props }: ProductCardProps) {
   const [lesson] = list(item.lessons);
   const medal = useAppSelector((state) => lessonMarksSelector(state).medalOf(lesson?.idlesson));

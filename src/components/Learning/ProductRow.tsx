@@ -10,7 +10,7 @@ type ProductRowProps<Item> = {
   isWide?: boolean;
   hasMedals?: boolean;
   isPlain?: boolean;
-  /** Removes a product's lesson from the member's list. */
+  /** Takes a product's lesson off the member's list. */
   onUnpin?: ((item: Item) => Promise<void>) | undefined;
 };
 

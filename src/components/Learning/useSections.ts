@@ -6,7 +6,7 @@ const { PRODUCTS, SKILLS, BRANDS } = LEARNING_CATEGORIES;
 
 export type Section = typeof PRODUCTS | typeof SKILLS | typeof BRANDS;
 
-/** The sections of the catalogue that the company shows. It may rename the skills. */
+/** The parts of the catalogue that the company shows. It may have a name of its own for skills. */
 export function useSections() {
   const { settings, language_settings } = useAppSelector(selectLaunch);
   const { showSkillCategory = true, showBrandsCategory = true } = settings?.general ?? {};

@@ -8,7 +8,7 @@ import { useTimeout } from '@/utils/useTimeout';
 export interface VideoHandle {
   /** Opens the player's own full screen, which also allows landscape. */
   enterFullScreen: () => void;
-  /** Jumps to a position, in seconds. */
+  /** In seconds from the start. */
   seek: (to: number) => void;
 }
 

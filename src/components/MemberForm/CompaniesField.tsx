@@ -21,7 +21,7 @@ type CompaniesFieldProps = Pick<ComponentProps<typeof SearchSelect<OtherCompany>
   search: ReturnType<typeof useCompanySearch>;
 };
 
-/** Chooses the other companies that a member works for, if any. */
+/** A member may work for further companies, or for none. */
 export function CompaniesField({ chosen, onChange, search, ...select }: CompaniesFieldProps) {
   const { t } = useTexts();
   return (

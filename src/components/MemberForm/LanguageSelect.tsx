@@ -7,7 +7,7 @@ import type { RawLanguage } from '@/records/language';
 type LanguageSelectProps = {
   /** The languages that the company offers. */
   languages: readonly RawLanguage[];
-  /** The locale selected at first. */
+  /** The locale chosen at first. */
   language: string | null | undefined;
   onChange: (locale: string) => void;
   label: { content: string; color?: string };
@@ -15,7 +15,7 @@ type LanguageSelectProps = {
   backgroundColor?: string;
 };
 
-/** Selects the language of the company's content. */
+/** The language that the company's content comes in. */
 export function LanguageSelect({ languages, language, onChange, ...look }: LanguageSelectProps) {
   const { t } = useTexts();
   return (

@@ -3,12 +3,12 @@ import PhoneField, { type PhoneFieldProps } from './PhoneField';
 import { formatPhone, type Phone, parsePhone } from './phone';
 
 export type PhoneNumberFieldProps = Pick<PhoneFieldProps, 'isValid' | 'feedback' | 'look'> & {
-  /** The full number saved on the server; empty if there is none. */
+  /** The whole number that the server holds; empty without one. */
   held: string;
   onChange: (number: string) => void;
 };
 
-/** Edits a phone number that is saved as one string. */
+/** Changes a telephone number that is kept as one text. */
 export default function PhoneNumberField({ held, onChange, ...field }: PhoneNumberFieldProps) {
   const [typed, setTyped] = useState<Phone | null>(null);
   return (

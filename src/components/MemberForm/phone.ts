@@ -30,7 +30,7 @@ export const phoneOf = (countryCode: CountryCode, number: string): Phone => ({
   countryCode,
   callingCode: getCountryCallingCode(countryCode),
   number,
-  // A plus means that a calling code is still being typed.
+  // A plus means that another country's code is still being written.
   isValid:
     !number.startsWith('+') && parsePhoneNumberFromString(number, countryCode)?.isValid() === true,
 });

@@ -7,7 +7,7 @@ import { countries } from './phone';
 
 type Names = { countries: Record<string, string | string[]> };
 
-/** Phones offer apps no country names: load them for the current language only. */
+/** Phones have no names of countries for apps: each language is loaded when it is needed. */
 const files: Record<Language, () => Promise<{ default: Names }>> = {
   de: () => import('i18n-iso-countries/langs/de.json'),
   el: () => import('i18n-iso-countries/langs/el.json'),

@@ -7,7 +7,7 @@ export type ListedBattles = Pick<BattleCounts, 'win' | 'total'>;
 
 type BattleFiguresProps = { battles: ListedBattles | undefined; color: string };
 
-/** How many battles a member or shop has won and sent. */
+/** How many battles somebody has won, and how many sent. */
 export function BattleFigures({ battles, color }: BattleFiguresProps) {
   const { t } = useTexts();
   const { win, total } = battles ?? { win: 0, total: 0 };

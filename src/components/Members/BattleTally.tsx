@@ -6,7 +6,7 @@ import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 
 type BattleTallyProps = {
-  /** The number of battles, in words. */
+  /** How many battles there were. */
   text: string;
   win: string | number;
   lost: string | number;

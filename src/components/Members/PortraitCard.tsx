@@ -21,7 +21,7 @@ type Figure = {
 };
 
 type PortraitCardProps = {
-  /** Overlaps the card's upper edge. */
+  /** Hangs over the upper edge. */
   picture?: ReactNode;
   name: string;
   nameColor: string;

@@ -15,9 +15,9 @@ import { PortraitCard } from './PortraitCard';
 type UserCardProps = {
   member: Profile;
   level: Level | null | undefined;
-  /** Progress towards the next level. */
+  /** How far it is to the next level. */
   points?: LevelPoints | null | undefined;
-  /** The picture of the manager's like. */
+  /** The picture with which the manager praises the member. */
   like?: string | null | undefined;
   onLevelDetails?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ export function useLikePicture() {
   return (like: ManagerLike) => brand((s) => s.profile.images[PICTURES[like]], null);
 }
 
-/** The picture of the latest like from the member's manager. */
+/** The picture of the latest like that the member's manager gave, for the edge of the avatar. */
 export function useManagerLike(): string | null {
   const pictureOf = useLikePicture();
   const like = useAppSelector((state) => profileSelector(state)?.key_points?.like_manager);

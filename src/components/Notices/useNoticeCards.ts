@@ -39,7 +39,7 @@ export function useNoticeCards(isFree: boolean) {
   const seeAll = () => see(ids);
 
   useTimeout(REST_MS, isDue, () => setDrawn(news.slice(0, MAX_CARDS)));
-  // Each touch restarts the time.
+  // A touch gives more time.
   useTimeout(SHOWN_MS, isShown && !isOpening && touches, seeAll);
 
   return {

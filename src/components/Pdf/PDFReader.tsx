@@ -18,7 +18,7 @@ import { withTimeLimit } from '@/utils/timeLimit';
 import { allowedZoom, PdfBar } from './PdfBar';
 import { readFile } from './readFile';
 
-/** Loads the document and the code that draws it. */
+/** The document, and the code that draws it. */
 async function load(source: string) {
   const code = withTimeLimit(120, import('./PdfPages'));
   const [content, { default: PdfPages }] = await Promise.all([readFile(source), code]);

@@ -18,7 +18,7 @@ type PdfBarProps = {
   onZoom: (zoom: number) => void;
 };
 
-/** Buttons to turn the pages and to zoom. */
+/** Turns the pages of a document, and enlarges them. */
 export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
   const { t } = useTexts();
   const { bottom } = useSafeAreaInsets();
@@ -28,7 +28,7 @@ export function PdfBar({ page, pages, onTurn, zoom, onZoom }: PdfBarProps) {
     return (
       <FeatherButton
         {...look}
-        // A percentage needs no translation.
+        // A figure is understood in every language.
         label={`${Math.round((next ?? zoom) * 100)} %`}
         iconName={iconName}
         disabled={next === undefined}

@@ -19,7 +19,7 @@ interface PdfPagesProps {
   /** Page to scroll to. `turn` grows with each request, as the member may have scrolled since. */
   target: { page: number; turn: number };
   onRead: (pages: number) => Promise<void>;
-  /** Called with the page in the middle of the screen. */
+  /** The page in the middle of the screen. */
   onPage: (page: number) => Promise<void>;
   onZoom: (zoom: number) => Promise<void>;
   onFail: () => Promise<void>;

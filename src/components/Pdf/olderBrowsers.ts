@@ -24,7 +24,7 @@ ArrayBuffer.prototype.transferToFixedLength ??= function (this: ArrayBuffer, len
   return this.slice(0, length);
 };
 
-// Without it, PDF.js drops the forms and notes of a page with a link.
+// Otherwise a page with a link loses its forms and notes.
 URL.parse ??= (address, base) => {
   try {
     return new URL(address, base);

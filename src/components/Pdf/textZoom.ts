@@ -3,7 +3,7 @@ import type { PdfDocument } from 'pdfjs-serverless';
 /** Margin left beside the text, in points (1/72 inch). */
 const EDGE = 14;
 
-/** The zoom that makes the text, not the paper, as wide as the screen. */
+/** How far a document has to be enlarged until its text, not its paper, is as wide as the screen. */
 export async function textZoom(document: PdfDocument): Promise<number> {
   const page = await document.getPage(1);
   const { width: paper } = page.getViewport({ scale: 1 });

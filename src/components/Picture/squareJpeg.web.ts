@@ -11,7 +11,7 @@ export const squareJpeg: typeof native = async (uri, side) => {
   canvas.width = canvas.height = Math.min(cut, side);
   const context = canvas.getContext('2d');
   if (!context || cut === 0) throw new Error('The picture cannot be drawn');
-  // Transparent parts would turn black in a JPEG.
+  // What is transparent would turn black in a JPEG.
   context.fillStyle = 'white';
   context.fillRect(0, 0, canvas.width, canvas.height);
   const [x, y] = [(width - cut) / 2, (height - cut) / 2];
