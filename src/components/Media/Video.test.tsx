@@ -36,20 +36,10 @@ it.each([
 });
 
 it.each([
-  ['ios', 'stays paused when the member pauses', { playing: false, status: 'readyToPlay' }, false],
-  [
-    'android',
-    'stays paused when the member pauses',
-    { playing: false, status: 'readyToPlay' },
-    false,
-  ],
-  ['ios', 'plays on after buffering or a jump', { playing: false, status: 'loading' }, undefined],
-  [
-    'android',
-    'plays on after buffering or a jump',
-    { playing: false, status: 'loading' },
-    undefined,
-  ],
+  ['ios', 'a pause by the member lasts', { playing: false, status: 'readyToPlay' }, false],
+  ['android', 'a pause by the member lasts', { playing: false, status: 'readyToPlay' }, false],
+  ['ios', 'plays on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
+  ['android', 'plays on after a stall or a jump', { playing: false, status: 'loading' }, undefined],
   ['ios', 'plays on after leaving', { playing: true, status: 'readyToPlay' }, true],
 ] as const)('full screen on %s: %s', async (system, _name, now, isPlaying) => {
   jest.useFakeTimers();
