@@ -27,7 +27,7 @@ import { toWheel } from './toWheel';
 
 interface HomeBlockProps {
   block: FeedBlock;
-  /** The screen's header lies over the carousel that comes first. */
+  /** Whether the block comes first: a carousel then has the page's header on it. */
   isFirst: boolean;
   lessonHistory: LessonHistory;
   closed: readonly string[];
@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
   block: { marginBottom: SECTION_GAP },
   card: { paddingHorizontal: GUTTER },
   cards: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: GUTTER - 10, rowGap: 20 },
-  // Two side by side; the last of an odd number takes the whole line.
+  // Two per row; an odd last one fills the row.
   half: { flexBasis: '40%', flexGrow: 1 },
 });

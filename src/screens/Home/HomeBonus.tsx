@@ -23,7 +23,7 @@ const lessons = [
 const textColor = legible(colors.white, colors.bonus, 4.5);
 const nothing = () => {};
 
-/** What the bonus of the day is. It shows the same to everybody, and nothing leads to it yet. */
+/** Explains the bonus of the day. Its content is a placeholder, and nothing opens it yet. */
 export default function HomeBonus() {
   const { t } = useTexts();
   return (

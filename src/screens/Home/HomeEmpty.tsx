@@ -12,7 +12,7 @@ type HomeEmptyProps = {
   onRetry: () => void;
 };
 
-/** In the place of the blocks, when there are none. */
+/** Shown if there are no blocks. */
 export function HomeEmpty({ isKnown, fault, onRetry }: HomeEmptyProps) {
   const { t } = useTexts();
   if (!isKnown) {

@@ -29,7 +29,7 @@ function openNotifications() {
   go(ROUTES.APP.NOTIFICATIONS.NOTIFICATION_LIST);
 }
 
-/** The member: picture, level and the way to the next, with the manager's latest like. */
+/** The member's picture, level and progress, with the manager's latest like. */
 function Member() {
   const { t } = useTexts();
   const brand = useBrand();
@@ -54,7 +54,7 @@ function Member() {
         onPress={openProfile}
       />
       {like && <Image source={like} style={styles.like} />}
-      {/* The picture's name says it as well. */}
+      {/* The avatar's label already contains the level. */}
       <View aria-hidden style={styles.level}>
         <Text style={[styles.levelText, { color: legible(textColor, colors.white) }]}>{name}</Text>
       </View>
@@ -90,7 +90,7 @@ function Bell() {
   );
 }
 
-/** The member and what is new for them, at the top of Home: over the carousel where there is one. */
+/** The member and the notification bell, at the top of Home. `isOver`: on the carousel. */
 export function HomeHeader({ isOver = false }: { isOver?: boolean }) {
   return (
     <View style={[styles.header, isOver && styles.over]}>

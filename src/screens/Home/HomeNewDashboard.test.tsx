@@ -60,7 +60,7 @@ it('shows the blocks in their order, and only those with something to show', asy
   expect(headings()).toEqual(['Third', 'Fifth']);
 });
 
-it('offers another try after a refused first feed, and later keeps the one it has', async () => {
+it('offers a retry without a feed, and keeps the last feed if a refresh fails', async () => {
   const feed = [block(1, { code: 'new_lesson', title: 'New', data: { lessons: [lamp] } })];
   const answers: Record<string, unknown> = { '/Feeds/getListV3': refusal('No') };
   const { store } = await renderScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, answers);
@@ -93,7 +93,7 @@ it('opens the lesson that was tapped: its collection, or else its product', asyn
   expect(opened()).toMatchObject({ name: DETAILSCOLLECTION, params: { dataCollection: evening } });
 });
 
-it('asks for the feed again after a look at another page, where the member may have learned', async () => {
+it('refreshes the feed when the member returns from another page', async () => {
   const { requests, settle } = await setUp([
     block(1, { code: 'pined_lesson', data: { lessons: [lamp] } }),
   ]);
@@ -105,7 +105,7 @@ it('asks for the feed again after a look at another page, where the member may h
   expect(count()).toBe(before + 1);
 });
 
-it('shows on the tile that its page waits for the server', async () => {
+it('shows on the tapped tile that its page is loading', async () => {
   const unknown = lesson(3, 'Kettle');
   const { answers, press, settle, opened } = await setUp([
     block(1, { code: 'new_lesson', data: { lessons: [unknown] } }),
@@ -122,7 +122,7 @@ it('shows on the tile that its page waits for the server', async () => {
   expect(opened()).toMatchObject({ params: { idproduct: 30 } });
 });
 
-it('asks for the new feed once a lesson has left the list, and not after a refusal', async () => {
+it('refreshes the feed once a lesson is unpinned, but not after a refusal', async () => {
   const feed = [block(1, { code: 'pined_lesson', data: { lessons: [lamp, radio] } })];
   const { answers, requests, press, settle } = await setUp(feed);
   const count = () => requests.filter(({ route }) => route === '/Feeds/getListV3').length;
@@ -149,7 +149,7 @@ it('asks for the new feed once a lesson has left the list, and not after a refus
   expect(screen.getByText('Radio')).toBeOnTheScreen();
 });
 
-it('takes a lesson to resume out of its row alone, and the row with its last one', async () => {
+it('removes a lesson only from the row to resume, and that row with its last lesson', async () => {
   const { press, settle } = await setUp([
     block(1, { code: 'resume_lesson', title: 'Resume', data: { lessons: [lamp] } }),
     block(2, { code: 'new_lesson', title: 'New', data: { lessons: [lamp] } }),
@@ -167,7 +167,7 @@ it('takes a lesson to resume out of its row alone, and the row with its last one
   expect(await storage.get('hidedlessons')).toEqual([1]);
 });
 
-it('opens nothing once the member has closed the menu that it was chosen in', async () => {
+it('closing the menu cancels the page that it was opening', async () => {
   const { answers, press, settle, opened } = await setUp([
     block(1, { code: 'resume_lesson', data: { lessons: [radio] } }),
   ]);

@@ -16,7 +16,7 @@ import { getFirstWord, getLastWord } from '@/utils/text';
 import { NEWS_SHAPE, NewsCard } from './blocks/NewsCard';
 import { toNews } from './toBanner';
 
-/** The company's own title ends in the second colour, ours begins in the first. */
+/** Splits the title for two colours: a company's before its last word, ours after the first. */
 function useTitle(title: string | null): [string, string] {
   const { t } = useTexts();
   if (!title) {

@@ -14,7 +14,7 @@ import { useAppSelector } from '@/state/store';
 
 const { HOME, LINKS } = ROUTES.APP;
 
-/** A page or a text that the company sends. What its links name in the app opens there. */
+/** A web page or an HTML text from the company. Links to pages of the app open in the app. */
 export default function HomeNewsletter() {
   const { uri = '', html = '', displayHtml } = useParams(HOME.NEWSLETTER);
   const { t } = useTexts();
@@ -42,5 +42,5 @@ export default function HomeNewsletter() {
   );
 }
 
-// Under the cross.
+// Below the close button.
 const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 60 } });

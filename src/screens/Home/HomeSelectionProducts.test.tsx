@@ -32,7 +32,7 @@ async function setUp(pinned: boolean, idproducts = [1, 2]) {
   return { ...drawn, answers };
 }
 
-it('takes all its lessons off the list, and keeps the product when they could not go', async () => {
+it('unpins all lessons of a product, and keeps the product if that fails', async () => {
   const { answers, requests, store } = await setUp(true);
   answers['/Home/launchV2'] = launch(11, 12, 21);
   await act(async () => void (await store.dispatch(actions.auth.launch())));
@@ -52,13 +52,13 @@ it('takes all its lessons off the list, and keeps the product when they could no
   expect(sent.map(({ body }) => body.idlesson)).toEqual([11, 12, 11, 12]);
 });
 
-it('opens the lesson that is on the list', async () => {
+it("opens the product's pinned lesson", async () => {
   const { opened } = await setUp(true);
   await userEvent.press(screen.getByRole('button', { name: /^Lamp/ }));
   expect(opened()).toMatchObject({ params: { idproduct: 1, idlesson: 12 } });
 });
 
-it('still holds its products after a visit to one of them', async () => {
+it('still shows its products when the member returns from one of them', async () => {
   const { opened } = await setUp(false);
   await userEvent.press(screen.getByRole('button', { name: /Radio/ }));
   expect(opened()).toMatchObject({ params: { idproduct: 2, idlesson: 21 } });
@@ -66,24 +66,24 @@ it('still holds its products after a visit to one of them', async () => {
   expect(screen.getByText('Lamp')).toBeOnTheScreen();
 });
 
-it('keeps its own order, whatever that of the answer', async () => {
+it('keeps the order of the selection, not that of the answer', async () => {
   await setUp(false, [2, 1]);
   const cards = screen.getAllByText(/^(Lamp|Radio)$/);
   expect(cards.map((card) => card.props.children)).toEqual(['Radio', 'Lamp']);
 });
 
-it('shows a product once that is on the list by two of its lessons', async () => {
+it('shows a product only once if two of its lessons are pinned', async () => {
   await setUp(true, [1, 1, 2]);
   expect(screen.getAllByText(/^(Lamp|Radio)$/)).toHaveLength(2);
 });
 
-it('asks for nothing when no lesson of the list has a product', async () => {
+it('sends no request if no pinned lesson has a product', async () => {
   const { requests } = await setUp(true, []);
   expect(screen.getByText('No product in this section')).toBeOnTheScreen();
   expect(requests.map(({ route }) => route)).not.toContain('/Products/getListV2');
 });
 
-it('shows the products that the device holds, in their order, without a connection', async () => {
+it('shows the saved products offline, in the order of the selection', async () => {
   const names = ['Lamp', 'Radio', 'Clock'];
   const held = names.map((name, at) => ({ idproduct: at + 1, name, brand: 'Ora' }));
   await createProduct3(held as RawLaunchProduct[]);

@@ -22,7 +22,7 @@ function Section() {
   );
 }
 
-/** Stands for the feed until its first blocks are there. */
+/** Placeholder for the feed while it loads. */
 export function HomeSkeletons() {
   const height = topHeight(useWindowDimensions());
   return (

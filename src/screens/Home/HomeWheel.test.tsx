@@ -32,7 +32,7 @@ async function setUp(played: unknown, today: object = day, prizes: object[] = [b
   return { answers, wheel, turn, plays };
 }
 
-it('shows no prize after a turn without an answer, and can be turned again', async () => {
+it('shows no prize if the request fails, and can be turned again', async () => {
   const { answers, wheel, turn } = await setUp(() => Promise.reject(new Error()));
   await turn();
   expect(await screen.findByText('Please check your internet connection')).toBeOnTheScreen();
@@ -43,13 +43,13 @@ it('shows no prize after a turn without an answer, and can be turned again', asy
   expect(wheel()).toBeNull();
 });
 
-it('shows what an earlier turn of today has given, when a further one is refused', async () => {
+it('shows the prize already won today if another turn is refused', async () => {
   const { turn } = await setUp(refusal('No'), { ...day, achievement: battle });
   await turn();
   expect(await screen.findByText('Win a battle')).toBeOnTheScreen();
 });
 
-it('takes one turn, however often it is tapped', async () => {
+it('turns only once on a double tap', async () => {
   let arrive = () => {};
   const late = new Promise((resolve) => {
     arrive = () => resolve({ response: { achievement: medal } });
@@ -62,7 +62,7 @@ it('takes one turn, however often it is tapped', async () => {
   expect(plays()).toBe(1);
 });
 
-it('names no points of a prize that brings something else', async () => {
+it('shows no points for a prize that has none', async () => {
   const double = { ...battle, idachievement: 3, title: 'Double your points', reward: null };
   const { turn } = await setUp({ response: { achievement: double } }, day, [medal, double]);
   await turn();
@@ -73,7 +73,7 @@ it('names no points of a prize that brings something else', async () => {
 it.each([
   ['a challenge', { completed: 'yes' as const, achievement: battle }],
   ['a present', { achievement: { ...battle, code: 'members_rewards' } }],
-])('tells in the words of a company how many points %s has brought', async (_what, won) => {
+])("uses the company's own text for the points won by %s", async (_what, won) => {
   const language_settings = { home_wheel_completed_rewards: 'Your wallet: {{xp}} more' };
   const held = { auth: { data: { isAuthenticated: true, currentMember: { idmember: 1 } } } };
   const { store } = await renderScreen(

@@ -21,7 +21,7 @@ import { WheelCoins } from './wheel/WheelCoins';
 import { WheelOfFortuneNew } from './wheel/WheelOfFortuneNew';
 import { WheelText } from './wheel/WheelText';
 
-/** The wheel of the day: one turn brings a challenge, and that brings points until midnight. */
+/** The wheel of the day: one turn gives a challenge, worth points until midnight. */
 export default function HomeWheel() {
   const { t } = useTexts();
   const { day } = useParams(ROUTES.APP.HOME.WHEEL);
@@ -31,7 +31,7 @@ export default function HomeWheel() {
   const wheel = useDayWheel(day);
   const { prizes, angle, won, fault, isWaiting } = wheel;
   const textColor = legible(colors.black, background, 4.5);
-  // On a phone held sideways its figures would lie over each other otherwise.
+  // In landscape, the labels of a smaller wheel would overlap.
   const size = Math.min(width - 40, Math.max(height * 0.41, 220), 400);
   const hasTurned = won !== undefined && !day.achievement;
 

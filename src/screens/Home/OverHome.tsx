@@ -9,7 +9,7 @@ import { useDailyQuestion } from './dailyQuestion/useDailyQuestion';
 /** Loaded where there is news. */
 const Notices = lazyPart(async () => (await import('@/components/Notices/Notices')).Notices);
 
-/** What comes over Home by itself, one after the other: the tour, today's question, what is new. */
+/** Whatever opens automatically over Home, one at a time: the tour, today's question, news. */
 export function OverHome({ open }: { open: Open }) {
   const question = useDailyQuestion();
   const isTouring = useIsTouring();

@@ -7,7 +7,7 @@ declare module '@/navigation/params' {
     home_section_products: {
       selection: {
         title: string | null;
-        /** They are those of the member's own list. */
+        /** Whether this is the member's own list. */
         pinned?: boolean;
         data: { idproducts: readonly number[] };
       };

@@ -4,13 +4,13 @@ import { list } from '@/records/values';
 interface Circumstances {
   /** Anonymous members take no part in the challenge of the day. */
   isAnonymous: boolean;
-  /** Whether the member took the lesson out of the rows of lessons to resume. */
+  /** Whether the member removed the lesson from those to resume. */
   isHidden: (idlesson: number) => boolean;
   /** Keys of the cards that the member has closed; see `cardKey`. */
   closed: readonly string[];
 }
 
-/** The wheel's card is closed by itself, each survey too. */
+/** Identifies a card that can be closed: the wheel's, or that of one survey. */
 export const cardKey = (block: FeedBlock, idproduct?: number) => `${block.id} ${idproduct ?? ''}`;
 
 function isShown(block: FeedBlock, { isAnonymous, isHidden, closed }: Circumstances): boolean {
@@ -33,7 +33,7 @@ function isShown(block: FeedBlock, { isAnonymous, isHidden, closed }: Circumstan
     case 'challenge_wheel':
       return !isAnonymous && !closed.includes(cardKey(block));
     default:
-      // A newer server may know more kinds.
+      // A newer server may send other types of blocks.
       return false;
   }
 }

@@ -17,7 +17,7 @@ const [member] = company?.members ?? [];
 if (!company || !member) throw new Error('The demo company has no members');
 const catalogue = rawCatalogue(company, member);
 
-/** The banners as they arrive, with the server's address. */
+/** The banners as the app receives them, with the server's address filled in. */
 const arrived = (sent: RawBanner[]): RawBanner[] =>
   JSON.parse(JSON.stringify(sent).replaceAll(HOST, 'http://demo.test'));
 
@@ -33,7 +33,7 @@ beforeAll(async () => {
   await createProduct3(launchProducts(company, company.products));
 });
 
-/** The page that a way leads to. */
+/** The navigation calls made by opening a banner. */
 async function pageOf(way: typeof toBanner, banner: RawBanner) {
   const launch = { ...initialLaunch, categories: catalogue, promo: company?.promos ?? null };
   const state = () => ({ auth: { data: { launch } } }) as never;
@@ -43,7 +43,7 @@ async function pageOf(way: typeof toBanner, banner: RawBanner) {
   return go.mock.calls;
 }
 
-it.each(banners)('a banner of type $type leads to what it is about: $title', async (banner) => {
+it.each(banners)('a banner of type $type opens what it is about: $title', async (banner) => {
   for (const way of [toBanner, toNews]) {
     open.mockClear();
     const opened = [...(await pageOf(way, banner)), ...open.mock.calls];
@@ -52,7 +52,7 @@ it.each(banners)('a banner of type $type leads to what it is about: $title', asy
   }
 });
 
-it('shows all products of a banner, though the first has a lesson', async () => {
+it('shows all products of a banner, even if the first has a lesson', async () => {
   const products = company.products
     .filter(({ idlesson }) => idlesson)
     .slice(0, 2)

@@ -12,7 +12,7 @@ const { HOME, LEARNING, RANKING, TOOLBOX } = ROUTES.APP;
 const isYouTube = (address: string | undefined) =>
   /^https?:\/\/(www\.|m\.)?(youtube\.com|youtu\.be)\//i.test(wholeAddress(address));
 
-/** What the ways to a lesson read of a banner. */
+/** The fields of a banner that are needed to open its lesson. */
 export const lessonOf = ({ idlesson, products }: RawBanner) => ({
   idlesson,
   products: list(products).map(({ idproduct, name, picture, brand }) => ({
@@ -28,7 +28,7 @@ function toSelection({ go }: OpenContext, { title, products }: RawBanner) {
   go(HOME.SELECTION_PRODUCTS, { selection: { title, data: { idproducts } } });
 }
 
-/** The collection of the first product's lesson, else all products, or the only one. */
+/** Opens the collection of the first product's lesson, if there is one, or else the products. */
 async function toProducts(context: OpenContext, banner: RawBanner) {
   const [first, ...others] = list(banner.products);
   const lesson = list(first?.lessons)[0];
@@ -85,7 +85,9 @@ const openers: Openers = {
 
 const toItsProduct: Openers[string] = (context, banner) => openPage(context, lessonOf(banner));
 
-/** On the page of news products and lessons are opened by themselves, and web pages inside the app. */
+/**
+ * On the news page, products and lessons open without their collection, YouTube links in the app.
+ */
 const newsOpeners: Openers = {
   ...openers,
   product: (context, banner) =>
@@ -106,10 +108,10 @@ function follow(table: Openers, context: OpenContext, banner: RawBanner) {
   return opener(context, banner);
 }
 
-/** What a banner of Home is about. One of a type that this version doesn't know leads nowhere. */
+/** Opens a banner on Home. An unknown type is a `DeadEnd`. */
 export const toBanner = (context: OpenContext, banner: RawBanner) =>
   follow(openers, context, banner);
 
-/** The same for a banner on the page of all news. */
+/** Opens a banner on the news page. */
 export const toNews = (context: OpenContext, banner: RawBanner) =>
   follow(newsOpeners, context, banner);

@@ -3,7 +3,7 @@ import { ensureFound, type OpenContext } from '@/navigation/open/useOpen';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 
-/** The wheel of the day, with what it may bring today and what it has brought. */
+/** Opens the wheel of the day, with its possible prizes and the one already won today. */
 export async function toWheel(context: OpenContext) {
   const { response: day } = await context.ask(actions.challenges.getChallengeDay());
   ensureFound(list(day?.achievements)[0]);

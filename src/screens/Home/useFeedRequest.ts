@@ -9,9 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useToday } from '@/utils/useToday';
 
 /**
- * Asks for the feed whenever Home comes to the front, since a quiz, a battle or a review changes its
- * rows, when the member's language changes, and on a new day; `refresh` also asks for the catalogue and the launch
- * data. It ends with the feed's answer or without one.
+ * Requests the feed whenever Home is focused, as quizzes, battles and reviews change it, and when
+ * the language or the day changes. `refresh` also requests the catalogue and the launch data.
  */
 export function useFeedRequest() {
   const dispatch = useAppDispatch();

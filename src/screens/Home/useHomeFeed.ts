@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { feedSelector } from '@/state/feeds/selectors';
 import { useAppSelector } from '@/state/store';
 
-/** Browsers tell of a press a moment after the finger has left. */
+/** Browsers report a press shortly after the finger has lifted. */
 const PRESS_MS = 100;
 
 /**
- * The feed's blocks; null while nothing is known of them. Nothing moves under a finger: what
- * arrives while the list is touched shows once it is let go. `touches` are props of that list.
+ * The feed's blocks; null until they are known. While the list is touched, new blocks wait, so that
+ * nothing moves under the finger. `touches`: props of that list.
  */
 export function useHomeFeed() {
   const newest = useAppSelector(feedSelector);

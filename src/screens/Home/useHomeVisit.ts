@@ -4,7 +4,7 @@ import { fanalytics } from '@/services/analytics';
 import { currentPosSelector, profileSelector, storeSelector } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 
-/** Tells analytics and crash reports whose app this is, again when that changes. */
+/** Tells analytics and crash reports who the member is, whenever that changes. */
 function useMemberProperties() {
   const store = useAppSelector(storeSelector);
   const pos = useAppSelector(currentPosSelector);
@@ -17,7 +17,7 @@ function useMemberProperties() {
           member_id: String(profile.id),
           member_enseigne_id: String(store.id),
           member_magasin_id: String(profile.store?.id),
-          // Never the address itself.
+          // Never send the real email address.
           member_email: '',
         }
       : null;
@@ -32,7 +32,7 @@ function useMemberProperties() {
   }, [known]);
 }
 
-/** What happens whenever Home comes to the front. */
+/** Reports each visit to Home. */
 export function useHomeVisit() {
   useMemberProperties();
   useOnFocus(() => fanalytics.logEvent('menu_event', { screen: '', id_menu: 'home_view' }));

@@ -9,7 +9,7 @@ const KEYS = ['hidedlessons', 'seenlessons', 'seenvideos', 'donequizzes'] as con
 
 type Lists = Partial<Record<(typeof KEYS)[number], readonly number[]>>;
 
-/** What this device remembers of the lessons, read again whenever Home comes to the front. */
+/** Lessons seen, done or hidden on this device, read again whenever Home is focused. */
 export function useLessonHistory(): LessonHistory {
   const isFocused = useIsFocused();
   const [lists, setLists] = useState<Lists>({});

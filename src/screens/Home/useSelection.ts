@@ -24,12 +24,12 @@ const toItem = ({
 export type SelectedProduct = ReturnType<typeof toItem>;
 
 /**
- * The products of a selection, as the device knows them until the server has answered. Those of the
- * member's own list go when their lesson leaves it.
+ * The products of a selection, from the device until the server has answered. On the member's own
+ * list, a product disappears when its last lesson is removed.
  */
 export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>['selection']) {
   const { isPinned } = useLessonMarks();
-  // Of one product several lessons may be on the list.
+  // Several lessons of one product may be on the list.
   const idproducts = [...new Set(data.idproducts)];
   const { rows } = useRows('product', productsById(idproducts));
   // The cards keep their places when the answer arrives.
@@ -48,7 +48,7 @@ export function useSelection({ pinned, data }: ParamsOf<'home_section_products'>
   });
   useBackOnline(() => found.fault && load());
 
-  /** The lessons by which a product is on the member's list. */
+  /** The product's lessons that are on the member's list. */
   const pinnedLessons = ({ lessons }: SelectedProduct) =>
     lessons.map(({ idlesson }) => idlesson).filter(isPinned);
   const items = pinned ? found.items.filter((item) => pinnedLessons(item).length) : found.items;

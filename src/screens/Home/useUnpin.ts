@@ -4,9 +4,8 @@ import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
 
 /**
- * Takes lessons off the member's list, and resolves once the server has answered. The rows follow
- * with the answers of the launch and the feed; a lesson that could not go stays, and the member is
- * told.
+ * Removes lessons from the member's list, or tells the member that it failed. The rows change with
+ * the launch and feed answers that follow.
  */
 export function useUnpin() {
   const dispatch = useAppDispatch();

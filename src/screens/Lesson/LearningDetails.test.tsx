@@ -50,7 +50,7 @@ const answers = {
 };
 const card = { name: 'Lamp Two', brand: 'Aurevia', lessons: [{ idlesson: 11 }] };
 
-it('stands with what the card knew, and leads to the quiz of its lesson', async () => {
+it("shows the tapped card's data while loading, and links to the lesson's quiz", async () => {
   const late = new Promise(() => {});
   const params = { idproduct: 1, product: card };
   const first = await renderScreen({ name: DETAILS, params }, LearningDetails, {
@@ -70,7 +70,7 @@ it('stands with what the card knew, and leads to the quiz of its lesson', async 
   });
 });
 
-it('begins afresh for another product, also for one that is gone', async () => {
+it('keeps nothing of the previous product, even if the next one no longer exists', async () => {
   await renderScreen({ name: DETAILS, params: { idproduct: 1 } }, LearningDetails, answers);
   expect(await screen.findByText('Warm light.')).toBeOnTheScreen();
   await act(async () => go(DETAILS, { idproduct: 2, product: { name: 'Radio' } }));
@@ -84,7 +84,7 @@ const WaitsForLesson = () => (
   <Text>{useLessonPage({ idproduct: 3 }).isLessonDue ? 'Waits' : 'Waits no more'}</Text>
 );
 
-it('waits for the lesson of a product until the server has left it out', async () => {
+it("stops waiting for a lesson that the server doesn't send", async () => {
   jest.useFakeTimers();
   const gone = { idproduct: 3, product: { idproduct: 3, idlesson: [33] }, lessons: [] };
   await renderScreen({ name: DETAILS, params: { idproduct: 3 } }, WaitsForLesson, {
@@ -96,10 +96,10 @@ it('waits for the lesson of a product until the server has left it out', async (
   jest.useRealTimers();
 });
 
-/** The lessons on the member's own list, as the launch tells them. */
+/** Lessons on the member's own list, for the launch answer. */
 const pinned: { idlesson: number }[] = [];
 
-/** Draws a page or a part of it for a company that wants all of it, reviews apart. */
+/** Renders a component for a company with all features switched on, except perhaps reviews. */
 async function drawFor(reviews: 'yes' | 'no', component: ComponentType, more: object = {}) {
   const settings = {
     learning_comment_switch: reviews,
@@ -124,7 +124,7 @@ async function drawFor(reviews: 'yes' | 'no', component: ComponentType, more: ob
   return drawn;
 }
 
-it('counts a view as soon as there is a video, however slowly it comes', async () => {
+it('counts a view as soon as the page has a video, even if it loads slowly', async () => {
   const send = jest.spyOn(measurement, 'send').mockClear();
   const steps = [{ type: 'VIDEO', idvideo: 8, video: 'https://shop.example/lamp.m3u8' }];
   await drawFor('no', LearningDetails, {
@@ -137,11 +137,11 @@ it('counts a view as soon as there is a video, however slowly it comes', async (
   );
   const told = send.mock.calls.map(([report]) => report);
   expect(told.filter((report) => 'name' in report && /video/.test(report.name))).toEqual(views);
-  // The quiz is the one next step that a lesson offers.
+  // This lesson has no quiz.
   expect(screen.queryByRole('button', { name: 'Go to the quiz' })).toBeNull();
 });
 
-it('shows a pin whose page was left before the answer', async () => {
+it('shows a pin even if the page was left before the server answered', async () => {
   const sent = Promise.withResolvers<object>();
   await drawFor('no', LearningDetails, {
     '/LessonsTodos/create': () => sent.promise,
@@ -158,7 +158,7 @@ it('shows a pin whose page was left before the answer', async () => {
 it.each([
   ['yes', ['Size', 'Related documents']],
   ['no', ['Related documents', 'Size']],
-] as const)('draws the earlier page of a company with reviews: %s', async (reviews, order) => {
+] as const)('draws the earlier page for a company with reviews: %s', async (reviews, order) => {
   const send = jest.spyOn(measurement, 'send');
   const whole = {
     ...page,
@@ -184,7 +184,7 @@ it.each([
   expect(told).not.toContain('product_promo_event');
 });
 
-it('tells of the earlier page how much was watched when the app is left, and only then', async () => {
+it('the earlier page reports how much was watched only when the app is left', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
   const send = jest.spyOn(measurement, 'send').mockClear();
   const alone = { ...page, product: { ...page.product, idlesson: [] }, lessons: [] };
@@ -205,9 +205,9 @@ it('tells of the earlier page how much was watched when the app is left, and onl
 });
 
 it.each([
-  ['what its page draws', LearningDetailsSliderNEW, 1],
+  ['the given preview', LearningDetailsSliderNEW, 1],
   ['nothing', LearningDetailsSliderRNVideo, 0],
-])('draws %s for a video that plays elsewhere, and leads there', async (_, Slider, count) => {
+])('shows %s instead of a video that plays on its own page', async (_, Slider, count) => {
   const onShare = jest.fn();
   const { opened } = await drawFor('no', () => (
     <Slider
@@ -241,7 +241,7 @@ it.each([
   }
 });
 
-it('draws the cards that no page shows', async () => {
+it('draws the cards that no page uses', async () => {
   const shown = lessonDetailGenerator(lesson);
   const onPress = jest.fn();
   await renderWithStore(

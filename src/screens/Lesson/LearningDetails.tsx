@@ -15,16 +15,16 @@ import { useLessonReports } from './useLessonReports';
 
 const { DETAILS, DETAILS_SEARCH, QUIZ, STATISTICS } = ROUTES.APP.LEARNING;
 
-/** The page of a product and its lesson: to watch, to read, to answer. */
+/** The page of a product and its lesson, with video, texts and quiz. */
 export default function LearningDetails() {
   const params = useParams(DETAILS);
   useAwake();
-  // Another lesson begins afresh: nothing of the former one stays.
+  // The key resets the page for another lesson.
   return <Lesson key={`${params.idproduct} ${params.idlesson}`} {...params} />;
 }
 
 type LessonProps = ParamsOf<typeof DETAILS> & {
-  /** The page's earlier form has what colleagues share beside the video, for every company. */
+  /** Earlier version of the page: its social buttons are beside the video, for every company. */
   isEarlier?: boolean;
 };
 

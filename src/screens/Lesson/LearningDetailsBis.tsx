@@ -2,7 +2,9 @@ import { ROUTES } from '@/constants/routes';
 import { useParams } from '@/navigation/useParams';
 import { Lesson } from './LearningDetails';
 
-/** An earlier form of the lesson's page, which waits for its product. No route leads here. */
+/**
+ * An earlier version of the lesson page, which shows nothing of the tapped card. No route opens it.
+ */
 export function LearningDetailsBis() {
   const { idlesson, idproduct } = useParams(ROUTES.APP.LEARNING.DETAILS);
   return (

@@ -22,11 +22,11 @@ it.each([
   ['  ', []],
   ['12', []],
   ['', []],
-])('finds what "%s" stands in, by name or value', (query, ids) => {
+])('finds the features whose name or value contains "%s"', (query, ids) => {
   expect(search(sheet, query).map(({ id }) => id)).toEqual(ids);
 });
 
-it('shows figures, also where they come as numbers', async () => {
+it('shows a value that the server sends as a number', async () => {
   const features = [{ idfeature: 1, feature: 'Width', value: 55 }];
   const datasheet = [{ idgroup: 1, group: 'Size', features }];
   await createProducts([{ idproduct: 1, product: { idproduct: 1 }, datasheet } as never]);

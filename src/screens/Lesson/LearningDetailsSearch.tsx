@@ -20,7 +20,7 @@ import { useMount } from '@/utils/useMount';
 type Group = ProductDetail['informations'][number];
 type Feature = Group['features'][number];
 
-/** The features whose name or value holds what was typed, in the order of the sheet. */
+/** Features whose name or value contains the query, in the order of the sheet. */
 export function search(groups: readonly Group[], query: string): Feature[] {
   function find(wanted: string) {
     if (wanted === '') return [];
@@ -31,7 +31,7 @@ export function search(groups: readonly Group[], query: string): Feature[] {
   }
   const typed = normalize(query);
   const found = find(typed);
-  // Keyboards put a blank behind a word, which may be the last of its text.
+  // Keyboards add a space after a word: ignore it if nothing matches.
   return found.length ? found : find(typed.trimEnd());
 }
 
@@ -52,7 +52,7 @@ function FeatureCard({ name, content }: Feature) {
   );
 }
 
-/** Finds a figure in the technical sheet of a product while the customer waits. */
+/** Searches the technical sheet of a product. */
 export default function LearningDetailsSearch() {
   const { idproduct } = useParams(ROUTES.APP.LEARNING.DETAILS_SEARCH);
   const { t } = useTexts();

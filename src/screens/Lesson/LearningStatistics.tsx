@@ -21,7 +21,7 @@ import { LearningStatisticsMedals } from './statistics/LearningStatisticsMedals'
 
 const VIEW = 'view_learning_stat';
 
-/** How colleagues did on a lesson, and the member beside them. */
+/** Statistics of a lesson: the colleagues' results and the member's own. */
 export default function LearningStatistics() {
   const { idlesson, idproduct } = useParams(ROUTES.APP.LEARNING.STATISTICS);
   const { t } = useTexts();

@@ -26,11 +26,11 @@ type LessonSheetProps = {
   idproduct: number | undefined;
   page: ReturnType<typeof useLessonPage>;
   reports: ReturnType<typeof useLessonReports>;
-  /** The page's earlier form is plainer: what colleagues share stands in its head. */
+  /** The earlier version of the page is plainer: its social buttons are in the header. */
   isEarlier: boolean;
 };
 
-/** What there is to read about a lesson and its product. What is still to come has its room. */
+/** The texts about a lesson and its product, with placeholders for those still loading. */
 export function LessonSheet({ idproduct, page, reports, isEarlier }: LessonSheetProps) {
   const { lesson, product, idlesson, isWhole, fault } = page;
   const { t } = useTexts();

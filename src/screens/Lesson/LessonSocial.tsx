@@ -8,12 +8,12 @@ import type { useLessonReports } from './useLessonReports';
 type LessonSocialProps = {
   lesson: LessonDetail;
   idproduct: number | undefined;
-  /** How many reviews the product has; null while nobody has asked. */
+  /** Number of the product's reviews; null until it has been requested. */
   reviews: number | null | undefined;
   reports: ReturnType<typeof useLessonReports>;
 };
 
-/** What colleagues share about a lesson. */
+/** Buttons to like, pin, review and share a lesson. */
 export function LessonSocial({ lesson, idproduct, reviews, reports }: LessonSocialProps) {
   const { isPinned } = useLessonMarks();
   const { id: idlesson } = lesson;

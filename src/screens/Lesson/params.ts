@@ -1,7 +1,10 @@
 import type { RawCatalogueItem, RawCollection } from '@/records/catalogue';
 import type { Comment } from '@/records/comment';
 
-/** Reviews are about one of the two. The catalogue may lack a collection that is new. */
+/**
+ * The reviewed product or collection. Title and picture: for a new collection, not in the catalogue
+ * yet.
+ */
 export type Reviewed =
   | { idproduct: number }
   | { idcollection: number; collectiontitle?: string; collectionpicture?: string };
@@ -14,20 +17,20 @@ export const idsOf = (about: Reviewed) => ({
 declare module '@/navigation/params' {
   interface RouteParams {
     /**
-     * `idlesson` alone opens the page of a lesson that has no product at hand. `product`: what the
-     * tapped card knew, shown until the page's own answers are in.
+     * `idlesson` alone: a lesson without a known product. `product`: the tapped card's data, shown
+     * while the page loads.
      */
     learning_details: {
       idproduct?: number | undefined;
       idlesson?: number | undefined;
       product?: Partial<RawCatalogueItem> | undefined;
-      /** Opened for its video, which begins in full screen. */
+      /** Starts the video in full screen. */
       fullScreen?: boolean;
     };
     learning_details_collection: { dataCollection: RawCollection };
     /** `written`: the review that the member has just published. */
     comunity_view: Reviewed & { written?: Comment | undefined };
-    /** `comment`: the member's own, to be changed. */
+    /** `comment`: the member's own review, to edit. */
     learning_evaluation: Reviewed & { comment?: Comment | undefined };
     lesson_search_view: { idproduct: number };
     lesson_review: { idproduct: number };

@@ -6,7 +6,7 @@ const { COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
 
 type Ids = { idlesson: number | undefined; idproduct: number | undefined };
 
-/** From a lesson to what colleagues say of it, and to them; left out where nothing is there. */
+/** Handlers of a lesson's review and share buttons; undefined without a product or a lesson. */
 export const socialHandlers = (
   { idlesson, idproduct }: Ids,
   reports: ReturnType<typeof useLessonReports>,

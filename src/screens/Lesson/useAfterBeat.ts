@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 
 const BEAT_MS = 700;
 
-/** Lets a pressed button beat before the next page comes. Who leaves meanwhile cancels it. */
+/** Opens the next page after the pressed button's animation. Leaving the page cancels it. */
 export function useAfterBeat() {
   const isStill = useReducedMotion();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

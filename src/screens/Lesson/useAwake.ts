@@ -3,10 +3,10 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 
 const TAG = 'lesson';
 
-/** Keeps the phone awake while the page is in front: who reads to a customer touches nothing. */
+/** Keeps the screen on while the page is open: members read it to customers without touching it. */
 export function useAwake() {
   useOnFocus(() => {
-    // A browser that saves its battery says no.
+    // Browsers refuse this in battery-saving mode.
     const isAwake = activateKeepAwakeAsync(TAG).then(
       () => true,
       () => false,

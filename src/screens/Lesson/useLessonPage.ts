@@ -13,7 +13,7 @@ import { useTimeout } from '@/utils/useTimeout';
 
 type Params = ParamsOf<'learning_details'>;
 
-/** What the tapped card knew, in the words of the page. */
+/** The tapped card's data, in the format of the page. */
 function ofCard({ product: card }: Params) {
   if (!card) return null;
   const { idproduct, name, picture, lifestyle_picture, prices, brand, description } = card;
@@ -25,12 +25,12 @@ function ofCard({ product: card }: Params) {
   });
 }
 
-/** What an answer brings stands on the device a moment later; what it leaves out never does. */
+/** Time for an answer to appear in the database. What is missing afterwards wasn't part of it. */
 const STORING_MS = 2000;
 
 /**
- * The product and the lesson that the page was opened for: from the card at once, from the device a
- * moment later, and whole with the server's answers.
+ * The page's product and lesson: first from the tapped card, then from the device, then from the
+ * server.
  */
 export function useLessonPage(params: Params) {
   const { idproduct } = params;
@@ -63,22 +63,22 @@ export function useLessonPage(params: Params) {
     if (idproduct) void askProduct.send({ idproducts: idproduct, with_lesson: true });
     if (idlesson) void askLesson.send({ idlesson });
   }
-  // Back from the quiz or the reviews, their figures have changed.
+  // Scores and reviews may have changed when the member comes back.
   useLoadOnVisit(load);
 
   const product = stored ?? ofCard(params);
-  /** The device has seen the page before, or has it now. */
+  /** Everything has loaded, or nothing more will come. */
   const isWhole = isOver || (idproduct ? typeof product?.reviews === 'number' : lesson !== null);
   return {
     idlesson,
     lesson,
     product,
     isWhole,
-    /** Price and stock are still to come, as far as there are any. */
+    /** Price and stock may still load. */
     isNew: idproduct !== undefined && !stored && !fault,
-    /** The lesson is still to come: a product may name one that is gone. */
+    /** The lesson may still load; one that was deleted never does. */
     isLessonDue: idlesson !== undefined && !lesson && !fault && !isOver,
-    /** Why the rest of the page has not come. What is there needs no excuse. */
+    /** Why the page is incomplete; undefined once it is complete. */
     fault: isWhole && (lesson || !idlesson) ? undefined : fault,
     retry: load,
   };

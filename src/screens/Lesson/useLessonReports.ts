@@ -8,8 +8,8 @@ import { useOnLeave } from '@/utils/useOnLeave';
 type Section = 'comment' | 'review' | 'stat';
 
 /**
- * Tells what the member does with the lesson, and how far they watch its video. The page's earlier
- * form tells the latter only when the app is left, and then of every lesson.
+ * Reports what the member does with the lesson, and how far the video is watched. With `isEarlier`,
+ * the latter is only reported when the app is left, even for a lesson without a video.
  */
 export function useLessonReports(
   lesson: LessonDetail | null,
@@ -36,7 +36,7 @@ export function useLessonReports(
     if (idlesson) void remember('seenlessons', idlesson);
   }, idlesson);
 
-  /** Each pass of the video is a view, from the moment at which the page has it to play. */
+  /** Each loop of the video counts as a view, the first one as soon as its URL is known. */
   function tellView() {
     log('learning_video_play_event', ofVideo);
     log('lesson_video_view', ofVideo);

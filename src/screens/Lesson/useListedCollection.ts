@@ -4,8 +4,8 @@ import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
 
 /**
- * A collection as the catalogue holds it. One that Home or a message has announced may be newer than
- * that, and so may its reviews: then the catalogue is asked for.
+ * A collection from the stored catalogue, which is refreshed if it lacks the collection or has
+ * another number of `reviews`.
  */
 export function useListedCollection(id: number | undefined, reviews?: number) {
   const dispatch = useAppDispatch();

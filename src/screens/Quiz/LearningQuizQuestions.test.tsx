@@ -18,19 +18,19 @@ const questions = ['One?', 'Two?'].map((question, index) => ({
 const quizz = { idquizz: 5, title: 'Quiz', medal: 'NONE' as const, questions };
 const page = { attempt: 0, medals: [], quizz };
 
-/** The screen, once it has what it is opened with. */
+/** The screen, once it has its params. */
 const Opened = () => (useParams(QUESTIONS).page ? <LearningQuizQuestions /> : null);
 
 const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
 
 async function answer(name: string) {
   await press(name, 'radio');
-  // A second tap on what led here may still be on its way.
+  // Wait for the double-tap guard of the button.
   await pause();
   await press('Validate your answer');
 }
 
-it('plays the quiz of a challenge, which is kept nowhere and counts for no lesson', async () => {
+it("doesn't save the quiz of a challenge, nor count it for a lesson", async () => {
   const answers: Record<string, unknown> = { '/Quizzes/submit': refusal('KO') };
   const { store, requests, opened } = await renderScreen(QUESTIONS, Opened, answers);
   await act(async () => go(QUESTIONS, { page, challenge: { picture: null } }));
@@ -55,7 +55,7 @@ it('plays the quiz of a challenge, which is kept nowhere and counts for no lesso
   );
 });
 
-it('goes on where it was left, with what was validated, and forgets it once it has arrived', async () => {
+it('resumes a saved run with its validated answers, and deletes it once it is sent', async () => {
   const answers = { '/Quizzes/submit': { response: {} } };
   const first = await renderScreen(QUESTIONS, Opened);
   await act(async () => go(QUESTIONS, { page, idlesson: 9 }));
@@ -81,7 +81,7 @@ it('goes on where it was left, with what was validated, and forgets it once it h
   expect(opened()?.params).toMatchObject({ medalBefore: undefined });
 });
 
-it('sends a run again whose result got lost, and tells what it has won', async () => {
+it('resends a run whose result was lost, and remembers the medal held before', async () => {
   const run = { id: 5, step: 1, answers: { 11: [1], 12: [2] }, medalBefore: 'BRONZE' };
   // The clock was put back during the first question.
   const products = { data: { savedQuizz: [{ ...run, durations: { 11: -3600, 12: 4 } }] } };

@@ -16,7 +16,7 @@ const { QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 /** The questions of a quiz, one after the other. */
 export default function LearningQuizQuestions() {
   const params = useParams(QUIZ.QUESTIONS);
-  // Another quiz begins afresh.
+  // The key resets the page for another quiz.
   return <Run key={params.page.quizz.idquizz} {...params} />;
 }
 

@@ -15,14 +15,14 @@ const medals: RawQuizMedal[] = [
   { name: 'SILVER', xp: 60, coins: 0, score: 9 },
 ];
 
-/** The screen, once it has what it is opened with. */
+/** The screen, once it has its params. */
 const Opened = () => (useParams(RESULT).answer ? <LearningQuizResult /> : null);
 
 type Run = {
   score: number;
-  /** As the server tells of it. */
+  /** Name of the new medal, as the server sends it. */
   medal?: string;
-  /** Held before it was sent for the first time, of two. */
+  /** The medal held before, if the run was sent twice. */
   before?: MedalCode;
   isChallenge?: boolean;
 };
@@ -56,14 +56,14 @@ it.each<[string, Run, texts: string[], way: string]>([
     'Share this lesson',
   ],
   [
-    'a new medal whose news got lost',
+    'a new medal, although the first answer was lost',
     { score: 9, before: 'BRONZE' },
     ['You just won a silver medal!', '+60XP'],
     'Share this lesson',
   ],
   ['a medal won before', { score: 8 }, ['already won'], 'Share this lesson'],
   [
-    'one won before, sent twice',
+    'a medal won before, in a run sent twice',
     { score: 8, before: 'SILVER' },
     ['already won'],
     'Share this lesson',

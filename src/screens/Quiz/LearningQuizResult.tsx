@@ -36,7 +36,7 @@ const screen = 'quiz_result_view';
 /** A score below it is a defeat. */
 const ENOUGH = 8;
 
-/** What a quiz has brought, and the way on. */
+/** Result of a quiz, with buttons for the next steps. */
 export default function LearningQuizResult() {
   const params = useParams(QUIZ.RESULT);
   const { page, answer, isChallenge = false, idlesson, idproduct, idcollection } = params;
@@ -82,7 +82,7 @@ export default function LearningQuizResult() {
 
   function mainAction() {
     if (isChallenge) return { label: t('teamchallenge_quiz_rankButton'), action: () => back() };
-    // The rules lie right below.
+    // The previous page has the rules and the start button.
     if (!isWon) return { label: t('learning_quiz_result_button_reply_quiz'), action: () => back() };
     return canShare ? { label: shareLabel, action: share } : undefined;
   }
@@ -95,11 +95,12 @@ export default function LearningQuizResult() {
       backgroundImage={flashes.light}
       bottomColor={colors.white}
       onClose={close}
-      // It comes after the scene: a second tap on the quiz's last button must not press it.
+      // Hidden during the medal scene, so that a double tap on the quiz's last button can't press
+      // it.
       semiButtonConfig={action && { ...action, isHidden: !hasLanded }}
     >
       <View style={styles.page}>
-        {/* Paper that hangs there for good may not hide the words. */}
+        {/* With reduced motion the confetti stays: draw it behind the text. */}
         {isStill && confetti}
         <ResultHeader isWon={isWon} medal={medal} isChallenge={isChallenge} isStill={isStill} />
         <PageSheet style={[styles.sheet, medal && styles.underXp]}>
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: GUTTER,
     paddingTop: 20,
   },
-  // The figure lies on its edge.
+  // The points won overlap the sheet's top edge.
   underXp: { marginTop: 12, paddingTop: 30 },
   text: { fontFamily: fonts.gilroy.light, maxWidth: 330, textAlign: 'center' },
 });

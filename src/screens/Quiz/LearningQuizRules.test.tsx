@@ -14,7 +14,7 @@ const pageOf = (idquizz: unknown) => ({
   quizz: { idquizz, title: '', questions: [{ idquestion: 1, type: 'CHAT', answers: [] }] },
 });
 
-it('never begins the quiz that was open before', async () => {
+it('never starts the quiz that was open before', async () => {
   let answer = (_quiz: object) => {};
   const late = new Promise<object>((resolve) => {
     answer = resolve;
@@ -46,9 +46,9 @@ it.each([
 });
 
 it.each([
-  ['begins', 'the server is out of reach', undefined, 1],
-  ['lets nobody begin', 'it is gone', refusal('KO'), 0],
-])('%s a quiz known from before when %s', async (_does, _when, answer, starts) => {
+  ['starts', 'the server is unreachable', undefined, 1],
+  ['refuses', 'it no longer exists', refusal('KO'), 0],
+])('%s a quiz loaded earlier if %s', async (_does, _when, answer, starts) => {
   const params = { idquizz: 5, page: pageOf(5) as never };
   const { requests } = await renderScreen({ name: RULES, params }, LearningQuizRules, {
     '/Quizzes/get': answer,
@@ -60,7 +60,7 @@ it.each([
   expect(screen.queryAllByText("This isn't available any more")).toHaveLength(1 - starts);
 });
 
-it('names a lesson that the device has yet to hear of', async () => {
+it('names a lesson that is not in the database yet', async () => {
   await renderScreen({ name: RULES, params: { idquizz: 5, idlesson: 9 } }, LearningQuizRules, {
     '/Quizzes/get': { response: pageOf(5) },
     '/Lessons/getListV2': { response: [{ lesson: { idlesson: 9, title: 'Choosing' } }] },

@@ -30,10 +30,10 @@ import { useQuizOwner } from './useQuizOwner';
 
 const { QUIZ } = ROUTES.APP.LEARNING;
 
-/** What a quiz asks for and what it brings, before it begins or goes on. */
+/** Rules and medals of a quiz, shown before it starts or resumes. */
 export default function LearningQuizRules() {
   const params = useParams(QUIZ.RULES);
-  // A message may lead on to another quiz: nothing of this one may stay.
+  // The key resets the page: a notification may open another quiz on it.
   return <Rules key={params.idquizz} {...params} />;
 }
 
@@ -44,7 +44,7 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
     state.products.data.savedQuizz.find(({ id }) => id === idquizz),
   );
   const [page, setPage] = useState(saved?.page ?? known ?? null);
-  // Some servers leave out a nought.
+  // Some servers omit a 0.
   const attempt = page?.attempt ?? 0;
   const [isKept, setIsKept] = useState(saved !== undefined);
   if (isKept !== (saved !== undefined)) {
@@ -55,19 +55,19 @@ function Rules({ idquizz, title, page: known, ...whose }: ParamsOf<typeof QUIZ.R
   const owner = useQuizOwner(whose, page?.quizz.title ?? title);
   const quiz = useRequest(actions.products.getQuiz, {
     answered: ({ response }) => setPage(response),
-    // It is gone: nobody may answer it in vain.
+    // The quiz no longer exists: don't let members answer it.
     refused: () => setPage(null),
   });
   const { fault } = quiz;
   const load = () => quiz.send({ idquizz: idquizz as number });
   usePreloadScreens(() => import('./LearningQuizQuestions'));
-  // What came along has just been asked for. Again after a run: the tries are counted.
+  // Don't request a quiz that was just loaded. After a run, request it for the number of attempts.
   const isNew = useRef(page !== null && page === known);
   useOnFocus(() => {
     if (!isNew.current) void load();
     isNew.current = false;
   });
-  // Banners lead here past the lesson's page: then nobody has asked for what the head shows.
+  // Banners open this page directly: the lesson in the header may not be loaded yet.
   useMount(async () => {
     const { idlesson } = whose;
     if (!idlesson || (await getLesson(idlesson))) return;

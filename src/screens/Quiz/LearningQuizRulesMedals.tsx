@@ -7,7 +7,7 @@ import type { RawQuizMedal } from '@/records/quiz';
 import { colors, fonts } from '@/theme/theme';
 import { medalOf } from './medalOf';
 
-/** What there is to win, and what it takes. */
+/** The medals to win, with their points and the score that each needs. */
 export function LearningQuizRulesMedals({ medals }: { medals: readonly RawQuizMedal[] }) {
   const { t } = useTexts();
   return (

@@ -12,7 +12,7 @@ const member = (idmember: number, firstname: string, already_share = 'no') => ({
   ...{ idmember, firstname, lastname: '', username: '', picture: null },
   ...{ idstore_pos: 1, store_pos: 'Lille', already_share },
 });
-/** In the shop of Eve, who shares. */
+/** The shop of Eve, who shares. */
 const team = [member(1, 'Ada'), member(2, 'Bob'), member(3, 'Cleo', 'yes'), member(5, 'Eve')];
 const company = [...team, member(4, 'Dan')];
 const eve = { isAuthenticated: true, currentMember: { idmember: 5, idstore_pos: 1 } };
@@ -40,7 +40,7 @@ const picked = () =>
     screen.queryByRole('checkbox', { name: new RegExp(name), checked: true }),
   );
 
-it('sends to everybody of the shop who can still get it', async () => {
+it('shares with all members of the shop who can still receive it', async () => {
   const { pick, press, sent } = await setUp(({ idmembers }: Body) => ({ response: { idmembers } }));
   await pick('Cleo');
   expect(picked()).toEqual([]);
@@ -55,7 +55,7 @@ it('sends to everybody of the shop who can still get it', async () => {
   expect(screen.queryByRole('button', { name: /^Share this/ })).toBeNull();
 });
 
-it('keeps who was picked when the connection is lost, and begins again after a refusal', async () => {
+it('keeps the selection if the connection fails, and clears it after a refusal', async () => {
   const { answers, pick, press, sent } = await setUp(() => Promise.reject(new Error()));
   await pick('Bob');
   const button = 'Share this lesson with this colleague';
@@ -84,7 +84,7 @@ it('keeps who was picked when the connection is lost, and begins again after a r
   expect(sent()).toHaveLength(3);
 });
 
-it('keeps who was picked while the last sharing was on its way', async () => {
+it('keeps the members picked while the last sharing was pending', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
   const { pick, press, sent } = await setUp(() => promise);
   await pick('Ada');

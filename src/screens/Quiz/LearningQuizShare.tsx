@@ -45,7 +45,7 @@ export default function LearningQuizShare() {
     });
   }
 
-  /** A refusal for which there are no words of its own is an error like any other. */
+  /** Text of an error. Unknown refusals get the general one. */
   function wordsOf(key: TextKey) {
     const words = t(key);
     return words === key ? t('learning_quiz_share_error') : words;
@@ -97,7 +97,7 @@ export default function LearningQuizShare() {
       }}
       fixedFooter={
         outcome?.isGood ? (
-          // Who sees the cards turn green needs no words.
+          // Only for screen readers: everybody else sees the cards turn green.
           <LiveRegion text={t(outcome.text)} style={styles.heard} />
         ) : (
           outcome && (

@@ -14,11 +14,11 @@ type LearningQuizSliderHeaderProps = {
   brand?: string | undefined;
   pictures: readonly string[];
   onClose: () => void;
-  /** Stands at its foot. */
+  /** Shown at the bottom of the header. */
   children?: ReactNode;
 };
 
-/** Keeps the words on the pictures readable, and leads over into the black of the page. */
+/** Gradient that keeps the text on the pictures readable, and ends in the black of the page. */
 function Shade() {
   const name = useId();
   const stop = (offset: string, stopOpacity: number) => (
@@ -38,7 +38,7 @@ function Shade() {
   );
 }
 
-/** What a quiz is about, over the pictures of its product. */
+/** Name of what a quiz is about, on its pictures. */
 export function LearningQuizSliderHeader(props: LearningQuizSliderHeaderProps) {
   const { name, brand, pictures, onClose, children } = props;
   const screen = useWindowDimensions();

@@ -6,7 +6,7 @@ type MedalLook = { icon: number; color: string };
 
 const another: MedalLook = { icon: pictures.profile.medal, color: colors.silver };
 
-/** How a medal looks, by the server's name for it: "GOLD". */
+/** Icon and colour of a medal, by the server's name for it, such as "GOLD". */
 export function medalOf(name: string): MedalLook {
   const known: Record<string, MedalLook> = medalsConfig;
   return known[name.toLowerCase()] ?? another;

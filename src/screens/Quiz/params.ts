@@ -1,7 +1,7 @@
 import type { MedalCode } from '@/records/medal';
 import type { QuizAnswer, QuizResultAnswer } from '@/records/quiz';
 
-/** Whose quiz it is. What is won counts for the lesson; a challenge's quiz belongs to none. */
+/** What the quiz belongs to. Its medals count for the lesson; a challenge's quiz has none. */
 interface Owner {
   idlesson?: number | undefined;
   idproduct?: number | undefined;
@@ -13,22 +13,22 @@ type Page = QuizAnswer['response'];
 
 declare module '@/navigation/params' {
   interface RouteParams {
-    /** The rules of a quiz, which they load, unless `page` has just been asked for. */
+    /** The rules page requests the quiz, unless it gets a `page` that was just loaded. */
     learning_quiz_rules: Owner & {
       idquizz?: number | undefined;
       title?: string | undefined;
       page?: Page;
     };
-    /** `challenge`: the questions are those of a team challenge, with this picture. */
+    /** `challenge`: set for the quiz of a team challenge, with its picture. */
     quiz_view: Owner & { page: Page; challenge?: { picture: string | null } };
     learning_quiz_result: Owner & {
       page: Page;
       answer: QuizResultAnswer;
-      /** Of a run that was sent twice: the first answer may have got lost. */
+      /** The medal held before, if the run was sent twice because the first answer may be lost. */
       medalBefore?: MedalCode | undefined;
       isChallenge?: boolean;
     };
-    /** `idlesson`, of a collection: the lesson that it has for itself. */
+    /** For a collection, `idlesson` is the collection's own lesson. */
     learning_quiz_share: { idproduct?: number | undefined } & (
       | { idlesson: number }
       | { idcollection: number; idlesson: number | null }

@@ -28,7 +28,7 @@ const pairs = [
 ];
 const saved: SavedQuiz = { id: 5, step: 0, answers: { 11: pairs, 12: [] }, durations: { 11: 0 } };
 
-it('goes on at its question, with what was validated there', () => {
+it('resumes at the saved question, with its answer if that was validated', () => {
   expect(progressOf(saved, questions)).toEqual({
     step: 0,
     isFinal: true,
@@ -41,9 +41,9 @@ it('goes on at its question, with what was validated there', () => {
 it.each<[string, Partial<SavedQuiz>]>([
   ['has fewer questions', { step: 2 }],
   ['has another question', { answers: { 11: pairs, 13: [] } }],
-  ['had one question more', { answers: { ...saved.answers, 13: [] } }],
+  ['lacks a question', { answers: { ...saved.answers, 13: [] } }],
   ['has other answers', { answers: { 11: [[1, 9]], 12: [] } }],
   ['has another sentence', { answers: { 11: pairs, 12: [1, 2, 3] } }],
-])('begins anew when the quiz now %s', (_change, changes) => {
+])('starts again if the quiz now %s', (_change, changes) => {
   expect(progressOf({ ...saved, ...changes }, questions)).toBeUndefined();
 });

@@ -3,7 +3,7 @@ import type { Progress } from '@/components/Quiz/useQuestions';
 import type { Given, Question } from '@/records/question';
 import type { SavedQuiz } from '@/state/products/data';
 
-/** The saved answer, unless the question has changed since; `null` then. */
+/** The saved answer; null if the question has changed since. */
 function answerTo(question: Question, saved: unknown): Given | null {
   const nothing = emptyAnswer(question);
   if (!Array.isArray(saved)) return null;
@@ -13,7 +13,7 @@ function answerTo(question: Question, saved: unknown): Given | null {
   return fits && saved.flat().every(isKnown) ? saved : null;
 }
 
-/** Where a saved run goes on. One that was begun with other questions begins anew. */
+/** Where a saved run resumes; undefined if the questions have changed since. */
 export function progressOf(
   saved: SavedQuiz | undefined,
   questions: readonly Question[],
@@ -25,10 +25,10 @@ export function progressOf(
     Object.keys(saved.answers).length === questions.length &&
     answers.every(([, answer]) => answer !== null);
   if (!isSame) return undefined;
-  // Only what was answered for good has taken its time.
+  // Only validated answers have a duration.
   const isFinal = typeof saved.durations[question.id] === 'number';
   const given = Object.fromEntries(answers) as Progress['answers'];
-  // A pair made by a slip of the finger can't be parted: coming back is another chance.
+  // Pairs can't be undone, so clear accidental ones when the member comes back.
   const isFresh = question.type === 'CONNECT' && !isFinal;
   return {
     step: saved.step,

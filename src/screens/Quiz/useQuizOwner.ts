@@ -4,12 +4,14 @@ import { useLesson, useProduct } from '@/state/products/useProduct';
 
 type Owner = Pick<ParamsOf<'quiz_view'>, 'idlesson' | 'idproduct' | 'idcollection'>;
 
-/** What a quiz is about, as its pages show it: the product, else the lesson or its collection. */
+/**
+ * Name, brand and pictures of what a quiz is about: the product, or else the lesson or collection.
+ */
 export function useQuizOwner(owner: Owner, title: string | undefined) {
   const lesson = useLesson(owner.idlesson);
   const product = useProduct(owner.idproduct);
   const collection = useCollection(owner.idcollection);
-  // The collection's first: its lesson comes later, and the picture would change.
+  // Prefer the collection's picture: the lesson loads later, and the picture would change.
   const picture = collection?.picture || lesson?.illustration;
   return {
     lesson,

@@ -18,8 +18,8 @@ import { progressOf } from './savedRun';
 const seconds = () => Math.floor(Date.now() / 1000);
 
 /**
- * A member's way through a quiz: it is timed, kept on the device at each step, and sent at the end.
- * The quiz of a challenge is not kept.
+ * A member's run through a quiz: timed, saved at each step and sent at the end. The quiz of a
+ * challenge isn't saved.
  */
 export function useQuizRun(params: ParamsOf<'quiz_view'>) {
   const { challenge, page, ...owner } = params;
@@ -39,7 +39,7 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
   const run = useQuestions(questions, progress);
   const [durations, setDurations] = useState(resumed?.durations ?? {});
   const begun = useRef(seconds());
-  /** Set once the run is sent again. */
+  /** The medal held before the run was first sent; only set when it is sent again. */
   const [medalBefore, setMedalBefore] = useState<MedalCode>();
 
   function keep(changes: Partial<SavedQuiz> = {}) {
@@ -70,21 +70,22 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
     const before = kept()?.medalBefore;
     setMedalBefore(before);
     keep({ medalBefore: before ?? page.quizz.medal ?? 'NONE' });
-    // A phone's clock may have been put back during a question.
+    // A duration is negative if the phone's clock was set back.
     const taken = Object.entries(durations).map(([id, duration]) => [id, Math.max(0, duration)]);
     void submission.send({
       ...{ idquizz, idlesson: owner.idlesson, answers },
       durations: Object.fromEntries(taken),
     });
   }
-  // It may still be on its way: then this waits for the same result.
+  // Resend a run without a result. If the first request is still pending, this waits for the same
+  // answer.
   useMount(() => resumed?.medalBefore && submit());
 
   return {
     ...run,
     questions,
     isSending: submission.isWaiting,
-    /** What was validated is kept already, or has even been sent. */
+    /** Saves the run. A validated answer is already saved, or even sent. */
     keep() {
       if (!run.isFinal) keep();
     },

@@ -27,7 +27,7 @@ const server = {
   },
 };
 
-it('marks the video of a lesson as watched, and leads to its quiz', async () => {
+it('marks the video of a lesson as watched, and links to the quiz', async () => {
   const { opened, store } = await renderScreen(
     { name: VIDEO, params: { idlesson: 11 } },
     LearningVideo,
@@ -41,7 +41,7 @@ it('marks the video of a lesson as watched, and leads to its quiz', async () => 
   expect(opened()).toMatchObject({ name: QUIZ.RULES, params: { idlesson: 11, idquizz: 5 } });
 });
 
-it('runs the clock of a video that it does not show', async () => {
+it('runs the clock of a video without showing it', async () => {
   await renderScreen({ name: VIDEO, params: { idlesson: 11 } }, LearningVideoRNVideo, server);
   const play = await screen.findByRole('button', { name: 'Play' });
   jest.useFakeTimers();

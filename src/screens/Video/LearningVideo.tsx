@@ -23,7 +23,7 @@ const { LEARNING } = ROUTES.APP;
 /** A video to watch chapter by chapter. */
 export default function LearningVideo() {
   const params = useParams(LEARNING.VIDEO);
-  // Another video begins afresh.
+  // The key resets the page for another video.
   return <VideoPage key={Object.values(params).join()} {...params} />;
 }
 
@@ -36,7 +36,7 @@ type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
 export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: VideoPageProps) {
   const { idlesson, idproduct, idvideo } = params;
   const { t } = useTexts();
-  // The switch is one of lessons.
+  // Companies can only hide the views of lessons.
   const showsViews = useBrand()((s) => s.learning.videoview.enabled, false) || !idlesson;
   const product = useProduct(idproduct);
   const { lesson, video, url, fault, load } = useShownVideo(params);
@@ -52,7 +52,7 @@ export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: Vide
 
   const { quiz } = lesson ?? {};
   const duration = playback.duration || video?.duration || 0;
-  // Of an address nothing is known that could stand under its video.
+  // A video opened by its URL has no texts to show below it.
   const isAlone = !(idlesson || idvideo) || fault !== undefined;
 
   function openQuiz() {

@@ -3,7 +3,7 @@ import { Icon } from '@/components/common/Icon';
 import { shades } from '@/components/common/shades';
 import { colors } from '@/theme/theme';
 
-/** Lies over a video that rests. */
+/** Play icon over a paused video. */
 export function LearningVideoPlayButton({ isPlay }: { isPlay: boolean }) {
   if (isPlay) return null;
   return (

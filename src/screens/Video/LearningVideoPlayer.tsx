@@ -8,7 +8,7 @@ import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { useMount } from '@/utils/useMount';
 
-/** Nothing but a video, in full screen; leaving that leaves the page. */
+/** A video in full screen. Leaving full screen closes the page. */
 export default function LearningVideoPlayer() {
   const { videoUrl, onGoBack } = useParams(ROUTES.APP.LEARNING.VIDEO_PLAYER);
   const player = useRef<VideoHandle>(null);

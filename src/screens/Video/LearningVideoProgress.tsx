@@ -19,12 +19,12 @@ type LearningVideoProgressProps = {
   onFullScreen: () => void;
 };
 
-/** Where the video is, with a mark at the beginning of each chapter. */
+/** Progress bar of the video, with a mark at the start of each chapter. */
 export function LearningVideoProgress(props: LearningVideoProgressProps) {
   const { chapters, duration, progress, goToChapter, onFullScreen } = props;
   const { t } = useTexts();
   const own = useBrand()((s) => s.general.progressBar, colors.defi);
-  // It lies on a white track, and both on black.
+  // The colour must differ from the white track and the black page.
   const isLost = isAlike(own, colors.white) || legible(own, colors.black) !== own;
   const color = isLost ? colors.defi : own;
   const placeOf = (seconds: number) =>
@@ -45,7 +45,7 @@ export function LearningVideoProgress(props: LearningVideoProgressProps) {
               onPress={() => goToChapter(timecode)}
               style={[
                 styles.touch,
-                // Chapters that stand close share the room.
+                // With many chapters, each touch area is narrower.
                 { left: placeOf(timecode), width: `${100 / chapters.length}%` },
               ]}
             >

@@ -15,7 +15,7 @@ type LearningVideoSectionProps = {
   isLast: boolean;
 };
 
-/** A chapter of a video: its head leads there. */
+/** A chapter of a video. A press on its title jumps there. */
 export function LearningVideoSection(props: LearningVideoSectionProps) {
   const { section, timeCode, onChapter, isLast } = props;
   const backgroundColor = useBrand()((s) => s.general.buttons.timecode, colors.live);
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 10,
   },
-  // Narrower than its longest word, which then breaks.
+  // Lets the title be narrower than its longest word, which then breaks.
   title: { flex: 1, fontFamily: fonts.gilroy.bold, minWidth: 0 },
   content: { fontFamily: fonts.gilroy.light, fontSize: 14 },
 });

@@ -14,7 +14,7 @@ type SimulatedPlayerProps = Pick<Playback['video'], 'isPlaying' | 'onProgress' |
   style: StyleProp<ViewStyle>;
 };
 
-/** In the place of a video: its clock runs, and no picture is shown. */
+/** Replaces the player: the video's clock runs, but no picture is shown. */
 export function SimulatedPlayer({ isPlaying, position, duration, ...props }: SimulatedPlayerProps) {
   const { t } = useTexts();
   const tick = useEffectEvent(() => {

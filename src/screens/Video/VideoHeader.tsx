@@ -13,7 +13,6 @@ import { VideoStage } from './VideoStage';
 import { VideoStatus } from './VideoStatus';
 
 type VideoHeaderProps = {
-  /** Where the video lies. */
   url: string | undefined;
   poster: string | undefined;
   video: VideoItem | null | undefined;
@@ -24,18 +23,18 @@ type VideoHeaderProps = {
   hasPlayer: boolean;
   fault: TextKey | undefined;
   onRetry: () => void;
-  /** Nothing stands under it. */
+  /** Whether nothing is shown below the video. */
   isAlone: boolean;
 };
 
-/** Half of the screen; where that is flat, as much as shows the picture large and whole. */
+/** Half of the screen; in landscape more, to show the whole video in a large size. */
 function useStageHeight() {
   const { width, height } = useWindowDimensions();
   const picture = (Math.min(width, MAX_WIDTH) * 9) / 16;
   return Math.max(height / 2, Math.min(picture, height - PROGRESS));
 }
 
-/** A video with the row that tells where it is, or why there is none. */
+/** A video with its progress bar, or the reason why there is none. */
 export function VideoHeader({ ref, playback, isAlone, hasPlayer, ...props }: VideoHeaderProps) {
   const { url, video, duration } = props;
   const { bottom } = useSafeAreaInsets();

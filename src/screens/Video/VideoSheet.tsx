@@ -22,7 +22,7 @@ type VideoSheetProps = {
   brand: string | undefined;
   duration: number;
   goToChapter: (timecode: number) => void;
-  /** Its likes have changed. */
+  /** Called when the video's likes have changed. */
   onLike: () => void;
   isBrief: boolean;
 };
@@ -65,7 +65,7 @@ function Sheet({ children }: { children: ReactNode }) {
   );
 }
 
-/** Keeps the room of what is still to come. */
+/** Placeholder while the video's texts load. */
 export function VideoSheetSkeleton() {
   return (
     <Sheet>
@@ -78,7 +78,7 @@ export function VideoSheetSkeleton() {
   );
 }
 
-/** What there is to read about a video, and its chapters. */
+/** The texts about a video, and its chapters. */
 export function VideoSheet({ video, name, brand, duration, isBrief, ...props }: VideoSheetProps) {
   const times = chapterTimes(video.sections, duration);
   return (
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   content: {
     ...column,
     gap: 18,
-    // The quiz button's round corners lie over the end.
+    // The quiz button's round corners overlap the end.
     paddingBottom: 45,
     paddingHorizontal: GUTTER,
     paddingTop: 24,

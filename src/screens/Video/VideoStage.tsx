@@ -9,7 +9,7 @@ import { LearningVideoPlayButton } from './LearningVideoPlayButton';
 
 type VideoStageProps = Omit<VideoProps, 'ref' | 'contentFit' | 'style'> & {
   poster: string | undefined;
-  /** Without any, nothing is said of them. */
+  /** Undefined or 0: not shown. */
   views: number | undefined;
   onPress: () => void;
   ref: Ref<VideoHandle>;

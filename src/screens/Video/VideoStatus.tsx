@@ -8,7 +8,7 @@ import { colors } from '@/theme/theme';
 
 type VideoStatusProps = { fault: TextKey | undefined; onRetry: () => void };
 
-/** In the place of a video that is still to come, or that can't be had. */
+/** Shown while a video loads, or if it can't be loaded. */
 export function VideoStatus({ fault, onRetry }: VideoStatusProps) {
   const { t } = useTexts();
   useBackOnline(() => fault && onRetry());

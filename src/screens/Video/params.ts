@@ -1,12 +1,12 @@
 import type { VideoItem } from '@/records/video';
 
-/** The video of a lesson, one that a banner or a message names, or whatever lies at an address. */
+/** The video of a lesson, a video with an id of its own, or any URL. */
 interface KnownVideo {
   idlesson?: number | undefined;
-  /** The video of its lesson bears its name. */
+  /** The product whose name is shown with the lesson's video. */
   idproduct?: number | undefined;
   idvideo?: number | undefined;
-  /** What the server has just said of it. */
+  /** The video's record, if the server has just sent it. */
   video?: VideoItem | undefined;
   videoUrl?: string | undefined;
 }

@@ -9,7 +9,7 @@ it.each([
   expect(secToMinSec(seconds)).toBe(text);
 });
 
-it('says from when to when each chapter goes, as far as that is known', () => {
+it('shows the start and end of each chapter, as far as they are known', () => {
   const chapters = [0, 90, 200].map((timecode) => ({ timecode, title: '', content: '' }));
   const known = ['00:00 - 01:29', '01:30 - 03:19'];
   expect(chapterTimes(chapters, 300)).toEqual([...known, '03:20 - 05:00']);

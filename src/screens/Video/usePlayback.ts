@@ -5,7 +5,7 @@ import type { useVideoReports } from './useVideoReports';
 
 export type Playback = ReturnType<typeof usePlayback>;
 
-/** What a video does, and where in it the member is: the player tells. */
+/** State and position of a video, as reported by its player. */
 export function usePlayback(
   player: RefObject<VideoHandle | null>,
   page: RefObject<ComponentRef<typeof ScrollView> | null>,
@@ -15,7 +15,7 @@ export function usePlayback(
   const [isMuted, setIsMuted] = useState(false);
   const [clock, setClock] = useState({ position: 0, duration: 0 });
 
-  /** Who taps a chapter further down sees at once what it shows. */
+  /** Jumps to a chapter, and scrolls up to the video. */
   function goToChapter(timecode: number) {
     setClock((now) => ({ ...now, position: timecode }));
     player.current?.seek(timecode);
@@ -37,7 +37,7 @@ export function usePlayback(
 
     enterFullScreen: () => player.current?.enterFullScreen(),
 
-    /** For the player. */
+    /** Props of the player. */
     video: {
       isPlaying,
       isMuted,

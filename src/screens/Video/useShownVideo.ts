@@ -9,7 +9,7 @@ import { actions } from '@/state/domains';
 import { useLesson } from '@/state/products/useProduct';
 import { useRequest } from '@/state/useRequest';
 
-/** The video that the page was opened for, and what is known of it: of a bare address, nothing. */
+/** Loads the video that the page was opened for. One opened by its URL has no record to load. */
 export function useShownVideo(known: ParamsOf<'video_view'>) {
   const { idlesson, idvideo, videoUrl } = known;
   const lesson = useLesson(idlesson);
@@ -36,7 +36,7 @@ export function useShownVideo(known: ParamsOf<'video_view'>) {
     if (idvideo) void askVideo.send({ idvideo });
     else if (idlesson) void askLesson.send({ idlesson });
   }
-  // Asking for a video counts as another view of it.
+  // Each request for a video counts as a view: don't repeat it.
   useOnFocus(() => {
     if (!own) load();
   });

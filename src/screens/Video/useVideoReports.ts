@@ -2,7 +2,10 @@ import { useRef } from 'react';
 import { fanalytics, toParam } from '@/services/analytics';
 import { useOnLeave } from '@/utils/useOnLeave';
 
-/** Tells what is watched, and how much of it. `isBrief`: of the earlier pages, which tell less. */
+/**
+ * Reports which video is watched, and how much of it. `isBrief`: for the earlier pages, which
+ * report less.
+ */
 export function useVideoReports(
   idlesson: number | undefined,
   idvideo: number | undefined,

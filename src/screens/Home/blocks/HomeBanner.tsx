@@ -21,7 +21,7 @@ export function HomeBanner({ block, onPressBanner, onPressAll }: HomeBannerProps
   const banners = list<RawBanner>(block.data);
   const [only, ...others] = banners;
   const feed = Math.min(window.width, MAX_WIDTH);
-  // Of several, the next one peeps in.
+  // If there are several, a part of the next card shows.
   const width = others.length ? feed * 0.75 : feed - 2 * GUTTER;
   const height = Math.round(width * NEWS_SHAPE);
 

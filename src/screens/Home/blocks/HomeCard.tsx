@@ -9,12 +9,12 @@ import { colors } from '@/theme/theme';
 
 type HomeCardProps = MaybePressedTexts & {
   children: ReactNode;
-  /** The least that it takes. */
+  /** Minimum height. */
   height?: number;
   backgroundColor?: string;
-  /** Lets the member take the card away. */
+  /** Undefined: the card can't be closed. */
   onClose?: (() => void) | undefined;
-  /** What it is about: a screen reader may meet several that can be closed. */
+  /** Subject of the card: lets screen readers tell the close buttons apart. */
   about?: string | null | undefined;
   closeColor?: string;
   waits?: boolean;

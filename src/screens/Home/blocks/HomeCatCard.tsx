@@ -13,11 +13,11 @@ type HomeCatCardProps = {
   picture: string | null | undefined;
   onPress: () => void;
   medal?: MedalCode | undefined;
-  /** Takes the lesson off the member's list; offered in the place of the medal. */
+  /** Removes the lesson from the member's list. Its button replaces the medal. */
   onUnpin?: (() => Promise<void>) | undefined;
 };
 
-/** A lesson to open. */
+/** Tile that opens a lesson. */
 export function HomeCatCard({ onPress, medal, onUnpin, ...lesson }: HomeCatCardProps) {
   return (
     <View>

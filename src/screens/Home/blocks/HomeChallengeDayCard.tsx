@@ -86,8 +86,8 @@ type HomeChallengeDayCardProps = {
 };
 
 /**
- * Invites the member to turn the wheel of the day; then shows the challenge that it gave, with the
- * time left for it, and at last that it is met.
+ * Invites the member to turn the wheel of the day, then shows its challenge with the time left, and
+ * at last that it is completed.
  */
 export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeDayCardProps) {
   const backgroundColor = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
@@ -109,9 +109,9 @@ export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeD
   );
 }
 
-/** The wheel's sides. */
+/** Sizes of the wheel's picture. */
 const [SMALL, LARGE] = [64, 110];
-/** The card's edges, and the gap before the wheel. */
+/** Width of the card's padding and of the gap beside the wheel. */
 const BESIDE_WORDS = 50;
 
 const styles = StyleSheet.create({

@@ -15,11 +15,11 @@ type HomeDotCardProps = {
   brand: string;
   picture: string | undefined;
   onPress: () => void;
-  /** Asks for what else can be done with the lesson. */
+  /** Opens the lesson's menu. */
   onPressMenu: () => void;
 };
 
-/** A lesson that has been begun. */
+/** Tile of a lesson that the member has started. */
 export function HomeDotCard({ name, brand, picture, ...props }: HomeDotCardProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.home.section.home_section_play_color, colors.white);
@@ -34,7 +34,7 @@ export function HomeDotCard({ name, brand, picture, ...props }: HomeDotCardProps
         </View>
       </Pressable>
       <View style={styles.foot}>
-        {/* The button above says it. */}
+        {/* The label of the button above already says this. */}
         <View aria-hidden style={styles.words}>
           <TileCaption name={name} brand={brand} />
         </View>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 46,
   },
-  // The triangle's weight lies left of its middle.
+  // Makes the play triangle look centred.
   play: { marginLeft: 3 },
   foot: { flexDirection: 'row', gap: 2 },
   words: { flex: 1 },

@@ -18,7 +18,7 @@ type HomeLikeSurveyCardProps = {
 /** Asks what the member thinks of a product. */
 export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyCardProps) {
   const brand = useBrand();
-  // Its words keep their lines while it leaves.
+  // Keep the text from wrapping again while the card shrinks away.
   const minWidth = Math.min(useWindowDimensions().width, MAX_WIDTH) / 2 - GUTTER / 2 - 2 * SIDE;
   const accent = brand((s) => s.home.graphic_1, colors.battle);
   const color = brand((s) => s.home.title_1, colors.challenge);
@@ -53,7 +53,7 @@ export function HomeLikeSurveyCard({ survey, onPress, onClose }: HomeLikeSurveyC
   );
 }
 
-/** Kept free beside it. */
+/** Margin on each side of the card. */
 const SIDE = 10;
 const PADDING = 20;
 

@@ -75,11 +75,11 @@ type HomeModalPopupProps = {
   onPress: () => unknown;
   showVideo: () => unknown;
   showQuiz: () => unknown;
-  /** Asks for the lesson to leave its row. */
+  /** Called to remove the lesson from its row. */
   onRemove: () => void;
 };
 
-/** The steps of a lesson that has been begun, with a mark at those that are done. */
+/** Menu of a started lesson: its steps, with a tick on those done. */
 export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: HomeModalPopupProps) {
   const { t } = useTexts();
   const company = useBrand();
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
-  // On a phone held sideways.
+  // In landscape the steps have to scroll.
   scroll: { flexGrow: 0, flexShrink: 1 },
   steps: { gap: 12, padding: 20 },
   line: { alignItems: 'center', flexDirection: 'row', gap: 12 },

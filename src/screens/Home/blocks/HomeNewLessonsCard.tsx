@@ -10,7 +10,7 @@ type HomeNewLessonsCardProps = {
   onUnpin: (idlesson: number) => Promise<void>;
 };
 
-/** What is new to learn. */
+/** Row of new lessons. */
 export function HomeNewLessonsCard({ block, onPress, onUnpin }: HomeNewLessonsCardProps) {
   const { t } = useTexts();
   return (

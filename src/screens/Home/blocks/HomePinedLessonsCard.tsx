@@ -14,7 +14,7 @@ type HomePinedLessonsCardProps = {
   onUnpin: (idlesson: number) => Promise<void>;
 };
 
-/** The lessons that the member has put on the own list. */
+/** Row of the lessons on the member's own list. */
 export function HomePinedLessonsCard({ block, ...props }: HomePinedLessonsCardProps) {
   const { t } = useTexts();
   return (

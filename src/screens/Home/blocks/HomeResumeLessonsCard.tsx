@@ -13,7 +13,7 @@ import { HomeDotCard } from './HomeDotCard';
 import { HomeModalPopup } from './HomeModalPopup';
 import { LESSON_TILE } from './lessonTile';
 
-/** What this device remembers of the lessons. */
+/** Lessons seen, done or hidden on this device. */
 export interface LessonHistory {
   isHidden: (idlesson: number) => boolean;
   isLessonViewed: (idlesson: number) => boolean;
@@ -30,7 +30,7 @@ type HomeResumeLessonsCardProps = {
   showQuiz: (lesson: RawFeedLesson) => void;
 };
 
-/** How a tile and its sheet speak of a lesson. */
+/** Name, brand and picture of a lesson, for its tile and its menu. */
 function wordsOf(lesson: RawFeedLesson) {
   const product = productOf(lesson);
   return { name: product?.name ?? '', brand: product?.brand || '-', picture: pictureOf(lesson) };
@@ -43,7 +43,7 @@ export function HomeResumeLessonsCard({
   ...open
 }: HomeResumeLessonsCardProps) {
   const { t } = useTexts();
-  /** Stays while the sheet or the question goes away, so that neither empties in sight. */
+  /** Kept while the menu or the dialog closes, so that it doesn't go blank. */
   const [chosen, setChosen] = useState<RawFeedLesson>();
   const [shown, setShown] = useState<'steps' | 'removal'>();
   const lessons = list(block.data?.lessons).filter(

@@ -14,7 +14,7 @@ import { CAPTION_HEIGHT } from './lessonTile';
 import { TileCaption } from './TileCaption';
 
 const TILE = { width: 130, height: 158 + CAPTION_HEIGHT };
-/** Places beyond it go without a number. */
+/** Lessons below this rank have no number. */
 const LAST_RANK = 10;
 
 type HomeTop10CardProps = {
@@ -22,7 +22,7 @@ type HomeTop10CardProps = {
   onPress: (lesson: RawFeedLesson) => void;
 };
 
-/** The lessons in the order of their places; the block may hold more of them than are shown. */
+/** Lessons in the order of `idlessons`; `lessons` may contain others. */
 function ranked({ data }: Block<'top_lesson'>): RawFeedLesson[] {
   const lessons = new Map(list(data?.lessons).map((lesson) => [String(lesson.idlesson), lesson]));
   return list(data?.idlessons).map(

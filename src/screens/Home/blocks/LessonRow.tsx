@@ -9,7 +9,7 @@ import { LESSON_TILE } from './lessonTile';
 type LessonRowProps = {
   lessons: readonly (RawFeedLesson | null)[] | null | undefined;
   onPress: (lesson: RawFeedLesson) => void;
-  /** Offered at the lessons that are on the member's list. */
+  /** Only offered for lessons on the member's list. */
   onUnpin?: (idlesson: number) => Promise<void>;
 };
 

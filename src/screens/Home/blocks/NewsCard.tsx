@@ -4,7 +4,7 @@ import { BannerPicture } from '@/components/molecules/BannerPicture';
 import { TeamChallengeBanner } from '@/components/molecules/TeamChallengeBanner';
 import type { RawBanner } from '@/records/banner';
 
-/** Height by width, as the companies draw the pictures. */
+/** Height divided by width of the companies' pictures. */
 export const NEWS_SHAPE = 0.8;
 
 type NewsCardProps = {
@@ -13,7 +13,7 @@ type NewsCardProps = {
   onPress: () => unknown;
 };
 
-/** One of the company's news: its picture, or a challenge for the team. */
+/** A news item: its picture, or a team challenge. */
 export function NewsCard({ banner, size, onPress }: NewsCardProps) {
   if (banner.type === 'challenge_team' && banner.achievement) {
     return <TeamChallengeBanner challenge={banner.achievement} onPress={onPress} style={size} />;

@@ -9,7 +9,7 @@ export function TileCaption({ name, brand }: { name: string; brand?: string | nu
   const color = legible(colors.profil, useBackground(), 4.5);
   return (
     <View style={styles.words}>
-      {/* Side by side, names that shrink look like several kinds. */}
+      {/* Don't shrink long names: neighbouring tiles need the same font size. */}
       <Text numberOfLines={3} fit={false} style={[styles.name, { color }]}>
         {name}
       </Text>

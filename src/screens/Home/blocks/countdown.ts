@@ -1,6 +1,6 @@
 /**
- * What the day of an instant has left at it, in seconds: the day's challenge lasts until midnight.
- * `instant` is a time mark of the server, in seconds since 1970.
+ * Seconds left until midnight, when the day's challenge ends. `instant`: the server's time, in
+ * seconds since 1970.
  */
 export function secondsLeft(instant: number): number {
   const midnight = new Date(instant * 1000).setHours(24, 0, 0, 0);

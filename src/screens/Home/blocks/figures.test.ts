@@ -6,12 +6,12 @@ import { clockText, secondsLeft } from './countdown';
 it.each([
   ['between two levels', 130, 100, 200, 30],
   ['at the highest level', 900, 800, undefined, 100],
-  ['with a next level that asks for no more', 900, 800, 800, 100],
-  ['with fewer points than the level asks for', 50, 100, 200, 0],
-  ['with more than the next level asks for', 250, 100, 200, 100],
-  ['in figures that come as texts', '250', '200', '1000', 6.25],
+  ['with a next level that needs no more points', 900, 800, 800, 100],
+  ['with fewer points than the level needs', 50, 100, 200, 0],
+  ['with more than the next level needs', 250, 100, 200, 100],
+  ['from numbers sent as strings', '250', '200', '1000', 6.25],
   ['without any points', undefined, 0, 100, 0],
-])('tells the way to the next level %s', (_where, xp, from, to, percent) => {
+])('shows the progress to the next level %s', (_where, xp, from, to, percent) => {
   const level = (xp_minimum: unknown) => xp_minimum !== undefined && { xp_minimum };
   const points = decodeTexts({ xp, level: level(from), next_level: level(to) || null });
   expect(levelPercent(keyPointsGenerator(points as never))).toBe(percent);

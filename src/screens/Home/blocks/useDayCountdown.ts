@@ -5,14 +5,14 @@ import { useAppSelector } from '@/state/store';
 import { clockText, secondsLeft } from './countdown';
 
 /**
- * Counts down to the end of the day of the last launch; "0h0m0s" until it is known. It rests while
- * the page is covered, and then goes on as if it had not.
+ * Time left until midnight of the last launch's day; "0h0m0s" until it is known. The text isn't
+ * updated while the page is covered.
  */
 export function useDayCountdown(): string {
   const mark = useAppSelector((state) => selectLaunch(state).timestamp);
   const isFocused = useIsFocused();
   const [left, setLeft] = useState<number>();
-  /** When the mark came, by the device's clock, which may be wrong. */
+  /** The launch's timestamp, and the device's time (which may be wrong) when it arrived. */
   const begun = useRef({ mark: 0, at: 0 });
 
   useEffect(() => {
@@ -20,7 +20,7 @@ export function useDayCountdown(): string {
     if (begun.current.mark !== mark) begun.current = { mark, at: Date.now() };
     if (!isFocused) return;
     const start = secondsLeft(mark);
-    // By the clock: a timer of a sleeping page falls behind.
+    // Use the clock: timers fall behind while a page sleeps.
     const tick = () =>
       setLeft(Math.max(0, start - Math.round((Date.now() - begun.current.at) / 1000) + 1));
     const timer = setInterval(tick, 1000);

@@ -20,7 +20,7 @@ type EmblemCardProps = FeedCardProps & {
   emblem: number | string;
   backgroundColor: string;
   color?: string;
-  /** Lies over the lower edge. */
+  /** Overlaps the card's lower edge. */
   footer: ReactNode;
 };
 
@@ -74,14 +74,14 @@ export function HomeBattleRequestCard(props: FeedCardProps) {
   );
 }
 
-/** The same words on both cards that promise more points. */
+/** Texts shared by the cards that promise more points. */
 function useBonusWords() {
   const { t } = useTexts();
   const { firstWord, end } = getFirstWord(t('home_bonus_modal_title'));
   return { title: `${firstWord}\n${end.trim()}`, content: t('home_bonus_modal_description') };
 }
 
-/** In the card's colour, where that can be read on white. */
+/** A tag in the card's colour, or in black if that is unreadable on white. */
 const Gain = ({ label, cardColor }: { label: string; cardColor: string }) => (
   <Tag label={label} color={legible(cardColor, colors.white, 4.5)} backgroundColor={colors.white} />
 );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/theme';
 import { Member } from './HomeWelcome';
 
-/** A draft of another head for Home: beside the member lies one page, still empty, to be swiped. */
+/** Draft of another header for Home: the member beside a swipeable page, still empty. */
 export const HomeNewHeader = (member: ComponentProps<typeof Member>) => (
   <View style={styles.row}>
     <Member {...member} />

@@ -11,7 +11,7 @@ import { HomeCard } from '../blocks/HomeCard';
 
 type HomeProfileModeCardProps = { mode: ProfileMode; onEdit: () => void };
 
-/** Who can see the member, and the way to change it. */
+/** Tells who can see the member, with a link to change it. */
 export function HomeProfileModeCard({ mode, onEdit }: HomeProfileModeCardProps) {
   const { t } = useTexts();
   return (

@@ -8,7 +8,7 @@ import { useBrand } from '@/theme/useBrand';
 interface HomeWelcomeProps {
   firstname: string;
   avatar?: string | null | undefined;
-  /** Of the member's level; none yet. */
+  /** Code of the member's level; undefined if there is none yet. */
   level: string | undefined;
   isNew: boolean;
   onPress: () => void;
@@ -37,7 +37,7 @@ export function HomeWelcome({ firstname, isNew, ...member }: HomeWelcomeProps) {
 
 type MemberProps = Pick<HomeWelcomeProps, 'avatar' | 'level' | 'onPress'>;
 
-/** The picture with the level under it. */
+/** The member's picture, with the level below it. */
 export function Member({ avatar, level, onPress }: MemberProps) {
   const { t } = useTexts();
   const brand = useBrand();

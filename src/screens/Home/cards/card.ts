@@ -1,6 +1,6 @@
 import type { FeedBlock } from '@/records/feed';
 
-/** What the cards of this folder take: no block of today's feeds is drawn by them. */
+/** Props of the cards in this folder, which no current feed uses. */
 export interface FeedCardProps {
   feed: Pick<FeedBlock, 'title' | 'content'>;
   onPress: () => void;

@@ -25,7 +25,7 @@ import { useSlideShow } from './useSlideShow';
 
 type HomeTopCardProps = SlideActions & { block: Block<'banners'> };
 
-/** The top of Home: pages that go on by themselves, from edge to edge. */
+/** The carousel at the top of Home, which moves on automatically. */
 export function HomeTopCard({ block, ...actions }: HomeTopCardProps) {
   const window = useWindowDimensions();
   const isFocused = useIsFocused();

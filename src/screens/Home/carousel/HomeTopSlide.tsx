@@ -6,12 +6,12 @@ import { isYes } from '@/records/values';
 import { TopMenu } from './TopMenu';
 import { TopVideo, type TopVideoProps } from './TopVideo';
 
-/** Slides of lessons that show their video once they have come to rest. */
+/** Whether the slide plays its lesson's video once scrolling has stopped. */
 export const autoplays = ({ type, autoplay }: RawBanner) => type === 'lesson' && isYes(autoplay);
 
 export interface SlideActions {
   onPressBanner: (banner: RawBanner) => void;
-  /** Of a slide that shows a lesson. */
+  /** Replaces `onPressBanner` on slides that show a lesson. */
   onPressLesson: (banner: RawBanner) => void;
   onPressVideo: (banner: RawBanner) => void;
   onPressQuiz: (banner: RawBanner) => void;

@@ -37,7 +37,7 @@ function MenuButton({ icon, label, onPress, isMain }: Entry & { isMain?: boolean
 
 type TopMenuProps = Record<'onPressInfo' | 'onPressVideo' | 'onPressQuiz', () => void>;
 
-/** What the lesson of a slide has to offer. */
+/** Buttons for the info, the video and the quiz of a slide's lesson. */
 export function TopMenu({ onPressInfo, onPressVideo, onPressQuiz }: TopMenuProps) {
   const { t } = useTexts();
   return (

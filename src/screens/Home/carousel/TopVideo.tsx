@@ -7,7 +7,7 @@ import { useTimeout } from '@/utils/useTimeout';
 import { fillsTop } from './topHeight';
 
 export type TopVideoProps = {
-  /** Of an HLS stream. */
+  /** URL of an HLS stream. */
   address: string;
   onStart: () => void;
   onProgress: (percent: number) => void;
@@ -23,7 +23,7 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
   const [fit, setFit] = useState<'contain' | 'cover'>();
   const hasPicture = fit !== undefined;
   useMount(() => void told.onStart());
-  // A stream may also neither start nor fail.
+  // A stream may hang without an error.
   useTimeout(TIMEOUT_MS, !hasPicture, told.onFailure);
 
   return (
@@ -44,7 +44,7 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
 }
 
 const styles = StyleSheet.create({
-  // Not clipped, WebKit draws the video over the slide's menu.
+  // Without clipping, WebKit draws the video over the slide's menu.
   stage: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   dark: { backgroundColor: colors.black },
 });

@@ -4,14 +4,14 @@ import { fanalytics, toParam } from '@/services/analytics';
 
 const SEEN_PERCENT = 80;
 
-/** Tells how far the videos of the carousel are watched. `playing` is the slide whose video runs. */
+/** Reports how far the carousel's videos are watched. `playing`: the slide whose video plays. */
 export function useSlideReports(playing: RawBanner | undefined, isFocused: boolean) {
   const percent = useRef(0);
   const isSeen = useRef(false);
-  /** Only the first one that ends is reported for each stay on the screen. */
+  /** Only the first video that ends is reported per visit. */
   const isReported = useRef(false);
 
-  /** Played to its end, or left in the middle. */
+  /** Reports a video that was played to its end, or left before. */
   function ended() {
     const { idlesson, idvideo } = playing ?? {};
     if (isReported.current || !idlesson || !idvideo) return;

@@ -1,27 +1,27 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTimeout } from '@/utils/useTimeout';
 
-/** Without a scroll event for so long, the pages have come to rest. */
+/** Time without a scroll event after which scrolling has ended. */
 const REST_MS = 100;
-/** From the rest of a page to its video, or half of the way to the next page. */
+/** Delay before a video starts; the next page comes after twice that. */
 const STEP_MS = 1000;
 
 /**
- * `scrolling`: under the finger, or on the way. `settled`: has come to rest. `waiting`: goes on
- * soon. `playing`: its video runs. `still`: has played, and stays until the member goes on.
+ * `scrolling`: by the member or automatically. `settled`: scrolling has ended. `waiting`: the next
+ * page comes soon. `playing`: the video plays. `still`: the video has ended, the slide stays.
  */
 type Phase = 'scrolling' | 'settled' | 'waiting' | 'playing' | 'still';
 
 interface SlideShow {
   count: number;
-  /** Nothing moves while the screen is out of sight. */
+  /** False stops pages and videos, for instance while the screen is hidden. */
   isOn: boolean;
   hasVideo: (index: number) => boolean;
-  /** Scrolls there, which `onMove` is told of in turn. */
+  /** Scrolls to a page. The scroll events then call `onMove`. */
   goTo: (index: number) => void;
 }
 
-/** The carousel's own movement: page after page, with a stop where a video plays. */
+/** Moves the carousel on automatically, except from a page that has played its video. */
 export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
   const [index, setIndex] = useState(0);
   const [phase, setPhase] = useState<Phase>('settled');
@@ -43,7 +43,7 @@ export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
   return {
     index: Math.min(index, Math.max(0, count - 1)),
     isPlaying: phase === 'playing',
-    /** For every scroll event, with the page that is nearest. */
+    /** Call it on every scroll event, with the nearest page. */
     onMove(to: number) {
       clearTimeout(rest.current);
       rest.current = setTimeout(() => setPhase('settled'), REST_MS);
@@ -51,7 +51,7 @@ export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
       setIndex(to);
     },
     onPlayed: () => setPhase('still'),
-    /** A broken video holds nobody up. */
+    /** A broken video doesn't stop the carousel. */
     onVideoFailed: () => setPhase('waiting'),
   };
 }

@@ -9,11 +9,11 @@ import { useOpen } from '@/navigation/open/useOpen';
 import { refusal } from '@/testing/fakeServer';
 import { renderScreen } from '@/testing/renderScreen';
 import { DailyQuestion } from './DailyQuestion';
-// Loaded before the clock of a test runs.
+// Load it before a test's timeout starts.
 import './DailyQuestionView';
 import { useDailyQuestion } from './useDailyQuestion';
 
-// iPhones let one modal wait for another by themselves.
+// iOS queues modals anyway: use the Android version, so that Home itself has to wait.
 jest.mock('@/components/common/modal/ModalQueue', () =>
   jest.requireActual('@/components/common/modal/ModalQueue.tsx'),
 );
@@ -66,7 +66,7 @@ async function answer(
   return { answers, sent };
 }
 
-it('promises no points until the answer has arrived, and sends it again', async () => {
+it('promises no points until the answer is sent, and offers a retry', async () => {
   const { answers, sent } = await answer(() => Promise.reject(new Error()));
   expect(await screen.findByText('Please check your internet connection')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Get my XP' })).toBeNull();
@@ -79,7 +79,7 @@ it('promises no points until the answer has arrived, and sends it again', async 
   );
 });
 
-it('takes an answer for arrived whose question is asked no more', async () => {
+it('counts an answer as sent if the server no longer asks the question', async () => {
   const { answers, sent } = await answer(() => Promise.reject(new Error()));
   answers['/Question/get'] = { response: { xp_earned: 0, question: [] } };
   answers['/Question/submit'] = refusal('KO-QUESTION-UNKNOWN');
@@ -89,7 +89,7 @@ it('takes an answer for arrived whose question is asked no more', async () => {
   expect(sent()).toHaveLength(1);
 });
 
-it('lets what was right be read when the day ends, also just before the answer', async () => {
+it('keeps showing the solution when the day ends, even just before the answer', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const date = jest.spyOn(Date.prototype, 'toDateString');
   const next = { ...question, idquestion: 6, question: 'And now?' };
@@ -112,7 +112,7 @@ it('lets what was right be read when the day ends, also just before the answer',
   expect(screen.getByText('Which one?')).toBeOnTheScreen();
 });
 
-it('offers an answer again that has not arrived, with no second choice', async () => {
+it("keeps an unsent answer for a retry, but doesn't let the member change it", async () => {
   const { answers, sent } = await answer(() => Promise.reject(new Error()));
   await screen.findByText('Please check your internet connection');
   await press('Close');
@@ -126,7 +126,7 @@ it('offers an answer again that has not arrived, with no second choice', async (
   expect(sent().at(-1)?.body).toMatchObject({ answers: [51] });
 });
 
-it('sends no answer again that arrives once its question is back', async () => {
+it("doesn't resend a pending answer that arrives after the question has reopened", async () => {
   const late = Promise.withResolvers<unknown>();
   const { sent } = await answer(() => late.promise);
   await press('Close');
@@ -139,14 +139,14 @@ it('sends no answer again that arrives once its question is back', async () => {
   expect(sent()).toHaveLength(1);
 });
 
-it('promises none for an answer that the server does not take', async () => {
+it('promises no points for a refused answer', async () => {
   await answer(refusal('No'));
   expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen();
   await userEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
   expect(screen.queryByText('Which one?')).toBeNull();
 });
 
-it('waits until what lies over Home is closed', async () => {
+it('waits until the menu over Home is closed', async () => {
   const answers = { '/Question/get': { response: { xp_earned: 15, question } } };
   await renderScreen(ROUTES.APP.HOME.BONUS, UnderMenu, answers);
   await expect(screen.findByText('Which one?', {}, { timeout: 200 })).rejects.toThrow();
@@ -154,7 +154,7 @@ it('waits until what lies over Home is closed', async () => {
   expect(await screen.findByText('Which one?')).toBeOnTheScreen();
 });
 
-it('does not lie over the page that the member has gone on to', async () => {
+it("doesn't cover the next page that the member opens", async () => {
   const answers = { '/Question/get': { response: { xp_earned: 15, question } } };
   await renderScreen(ROUTES.APP.HOME.BONUS, Home, answers);
   await userEvent.press(await screen.findByRole('checkbox', { name: 'This' }));
@@ -164,7 +164,7 @@ it('does not lie over the page that the member has gone on to', async () => {
   expect(await screen.findByRole('checkbox', { name: 'This' })).toBeChecked();
 });
 
-it('does not come back once it is answered, also before the server says so', async () => {
+it("doesn't come back once it is answered, even before the server confirms it", async () => {
   const { answers } = await answer({ response: {} });
   answers['/Question/get'] = () => Promise.reject(new Error());
   await press('Get my XP');
@@ -175,8 +175,8 @@ it('does not come back once it is answered, also before the server says so', asy
 });
 
 it.each([
-  ['leads to its lesson', question, 1],
-  ['has no lesson to lead to', { ...question, lesson: undefined }, 0],
+  ['links to the lesson of its question', question, 1],
+  ['shows no link if the question has no lesson', { ...question, lesson: undefined }, 0],
 ])('%s', async (_, asked, ways) => {
   await answer({ response: {} }, asked);
   await press('Get my XP');

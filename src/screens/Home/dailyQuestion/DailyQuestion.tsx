@@ -9,7 +9,7 @@ const DailyQuestionView = lazyPart(
 
 type DailyQuestionProps = ReturnType<typeof useDailyQuestion> & { open: Open };
 
-/** Comes over Home by itself as long as today's question waits for its answer. */
+/** Opens over Home until today's question is answered. */
 export function DailyQuestion({ offer, isVisible, answer, close, open }: DailyQuestionProps) {
   if (!offer) return null;
   return (

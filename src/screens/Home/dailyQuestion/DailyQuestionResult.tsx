@@ -17,11 +17,11 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 type DailyQuestionResultProps = {
   isWon: boolean;
   xp: number;
-  /** Left out where the question has no lesson. */
+  /** Undefined if the question has no lesson. */
   openLesson: (() => unknown) | undefined;
 };
 
-/** What the answer has brought, and the way to the lesson that it is about. */
+/** The points won, if any, and a button that opens the question's lesson. */
 export function DailyQuestionResult({ isWon, xp, openLesson }: DailyQuestionResultProps) {
   const { t } = useTexts();
   const brand = useBrand();

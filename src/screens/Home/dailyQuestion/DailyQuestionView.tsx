@@ -29,7 +29,7 @@ type DailyQuestionViewProps = {
 
 type Stage =
   | 'asked'
-  /** The answer has arrived: the member reads what was right. */
+  /** The server has the answer: the solution is shown. */
   | 'sent'
   | 'result'
   /** The server doesn't take the answer: nothing is won or lost. */
@@ -37,7 +37,7 @@ type Stage =
 
 const KEPT = 'common_answers_kept';
 
-/** One question over Home: it is answered, corrected and rewarded in half a minute. */
+/** Today's question in a sheet over Home, then its solution and its reward. */
 export function DailyQuestionView({
   offer,
   isVisible,
@@ -60,14 +60,14 @@ export function DailyQuestionView({
   const [stage, setStage] = useState<Stage>('asked');
   const [ending, setFault] = useState<TextKey | undefined>(unsent && KEPT);
   const isKept = useAppSelector((state) => state.dailyquestion.data.unsent !== null);
-  // What was on its way when the question was closed may arrive now that it is back.
+  // An answer that was pending when the question was closed may have arrived since.
   const fault = ending === KEPT && !isKept ? undefined : ending;
   const isWon = isRight(asked.question, asked.given);
 
   const submission = useRequest(actions.dailyquestion.dailyQuestionSubmit, {
     answered() {
       setStage('sent');
-      // It brings the new points.
+      // The launch answer contains the new points.
       void dispatch(actions.auth.launch());
     },
     refused() {

@@ -8,8 +8,8 @@ import { useRequest } from '@/state/useRequest';
 import { useToday } from '@/utils/useToday';
 
 /**
- * What the server asks the member today, each time that the screen comes to the front. Once closed
- * it stays away until the next time; a failed request changes nothing.
+ * Today's question, requested whenever the screen is focused. Closing it hides it until the next
+ * focus. A failed request changes nothing.
  */
 export function useDailyQuestion() {
   const isFocused = useIsFocused();
@@ -29,7 +29,7 @@ export function useDailyQuestion() {
     // Don't replace today's solution with tomorrow's question.
     if (isAnswered && !isClosed) return;
     setIsAnswered(false);
-    // It may have been answered: only the server knows whether it comes again.
+    // The closed question may have been answered: wait for the server to send it again.
     if (isClosed) setOffer(null);
     setIsClosed(false);
     void asking.send();
@@ -42,9 +42,9 @@ export function useDailyQuestion() {
 
   return {
     offer,
-    /** It never lies over the page that the member has gone on to, nor over an open menu. */
+    /** Hidden while another page is open; waits for open menus to close. */
     isVisible: isUp,
-    /** Nothing else comes over Home while it is there or may still come. */
+    /** Whether the question is shown or may still come: nothing else must open over Home then. */
     isExpected: asking.isWaiting || (offer !== null && !isClosed),
     answer() {
       asking.drop();

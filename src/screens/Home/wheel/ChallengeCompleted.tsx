@@ -13,7 +13,7 @@ import { WheelCoins } from './WheelCoins';
 
 type ChallengeCompletedProps = { won: RawPrize | undefined; color: string };
 
-/** The challenge of the day is met: what it was, and the points that it has brought. */
+/** The completed challenge of the day, and the points won. */
 export function ChallengeCompleted({ won, color }: ChallengeCompletedProps) {
   const { t } = useTexts();
   const points = won && pointsOf(won);
@@ -47,7 +47,7 @@ export function ChallengeCompleted({ won, color }: ChallengeCompletedProps) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flexGrow: 1, gap: 20, justifyContent: 'center', padding: 30 },
-  // The last letter leans out of its line.
+  // Room for the last letter, which overhangs its line.
   title: { maxWidth: '100%', paddingHorizontal: 6 },
   text: { lineHeight: 23, maxWidth: 320, textAlign: 'center' },
   box: {

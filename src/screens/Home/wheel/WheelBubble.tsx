@@ -7,22 +7,22 @@ import { pictures } from '@/theme/pictures';
 import { colors, fonts, theme } from '@/theme/theme';
 
 type WheelBubbleProps = {
-  /** What the wheel has given, once it rests. */
+  /** The prize; undefined until the wheel has stopped. */
   title: string | undefined;
-  /** The wheel's. */
+  /** Rotation of the wheel, in degrees. */
   angle: Animated.Value;
-  /** In degrees. */
+  /** Width of a segment, in degrees. */
   segment: number;
 };
 
-/** Each edge that passes takes the pointer along, and lets it swing back. */
+/** Each passing edge of a segment pushes the pointer aside, then lets it swing back. */
 const flap = (angle: Animated.Value, segment: number) =>
   Animated.modulo(Animated.subtract(angle, segment / 2), segment).interpolate({
     inputRange: [0, segment / 2, segment],
     outputRange: ['-35deg', '0deg', '0deg'],
   });
 
-/** Invites to turn the wheel, points at a segment of it, and says at last what that gives. */
+/** Invites the member to turn the wheel, then names the prize. Its pointer marks the segment. */
 export function WheelBubble({ title, angle, segment }: WheelBubbleProps) {
   const { t } = useTexts();
   return (

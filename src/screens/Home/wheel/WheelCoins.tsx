@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { pictures } from '@/theme/pictures';
 
-/** Coins that fall around the wheel, or around what it has brought. */
+/** Pictures of coins, around the wheel or the completed challenge. */
 export function WheelCoins() {
   return (
     <View style={styles.whole}>

@@ -26,13 +26,13 @@ const icons = new Map([
   ['achievements_create', wheel_ranking],
 ]);
 
-/** In a square of 200 around the middle. */
+/** Radii of the ring, in a drawing 200 units wide. */
 const OUTER = 100;
 const INNER = 40;
 
-/** A piece of the ring, its middle at the top. */
+/** Path of one segment, centred at the top. */
 function slice(segment: number) {
-  // A whole round would begin where it ends, and be nothing.
+  // An arc of 360° would end where it begins, and not be drawn.
   const half = (Math.min(segment, 359.99) * Math.PI) / 360;
   const at = (radius: number, side: 1 | -1) =>
     `${side * radius * Math.sin(half)} ${-radius * Math.cos(half)}`;
@@ -44,12 +44,12 @@ type WheelOfFortuneNewProps = {
   prizes: readonly RawPrize[];
   size: number;
   angle: Animated.Value;
-  /** Where the wheel rests: it lights up. */
+  /** The prize won, whose segment lights up. */
   won: RawPrize | undefined;
   onPress: () => void;
 };
 
-/** One segment for each challenge that the day may bring, with its points. */
+/** A wheel with one segment for each possible prize, labelled with its points. */
 export function WheelOfFortuneNew({ prizes, size, angle, won, onPress }: WheelOfFortuneNewProps) {
   const { t } = useTexts();
   const { color: textColor, backgroundColor } = useButtonColors('primary');

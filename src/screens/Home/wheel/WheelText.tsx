@@ -7,7 +7,7 @@ import { pointsOf } from './pointsOf';
 
 type WheelTextProps = { won: RawPrize | undefined; color: string };
 
-/** What to do: turn the wheel, then meet its challenge. With a present there is nothing left to do. */
+/** Tells the member to turn the wheel, then to meet its challenge. A present needs neither. */
 export function WheelText({ won, color }: WheelTextProps) {
   const { t } = useTexts();
   const isGift = won?.code === 'members_rewards';
@@ -29,7 +29,7 @@ export function WheelText({ won, color }: WheelTextProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the longer of both, so that the wheel keeps its place.
+  // Height of the longer text, so that the wheel doesn't move.
   words: { gap: 4, justifyContent: 'center', maxWidth: 420, minHeight: 66, paddingHorizontal: 20 },
   heading: { fontFamily: fonts.gilroy.black, fontSize: 18, textAlign: 'center' },
   text: { fontSize: 15, lineHeight: 20, textAlign: 'center' },

@@ -11,12 +11,14 @@ import { useTurning } from './useTurning';
 
 type Played = { won?: RawPrize; fault?: TextKey };
 
-/** Asks for today's turn. A refused one may have been taken before: then the day tells what it gave. */
+/**
+ * Requests today's turn. If it was already used, the server refuses: then ask for the prize won.
+ */
 function usePlay() {
   const dispatch = useAppDispatch();
   return async (): Promise<Played> => {
     const played = await dispatch(actions.challenges.playChallengeDay());
-    // Home invites to a turn no longer.
+    // Home must no longer invite the member to turn the wheel.
     void dispatch(actions.feeds.getFeeds());
     if (played.status === 'failed') return { fault: failureText(played.failure) };
     const answer =
@@ -26,7 +28,7 @@ function usePlay() {
   };
 }
 
-/** The wheel of the day: turns for as long as the server takes, and shows only what that gave. */
+/** The wheel of the day: turns until the server has answered, then stops at the prize. */
 export function useDayWheel({ achievement, achievements }: RawChallengeDay) {
   const prizes = list(achievements);
   const play = usePlay();

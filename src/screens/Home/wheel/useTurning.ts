@@ -6,7 +6,7 @@ const ROUND = 360;
 const TURN_MS = 5000;
 /** Six rounds a turn, in degrees a millisecond. */
 const SPEED = (6 * ROUND) / TURN_MS;
-/** The least that it takes to come to rest without a jerk. */
+/** Shortest time for a smooth stop. */
 const BRAKING_MS = 1500;
 
 const native = { useNativeDriver: Platform.OS !== 'web' };
@@ -22,8 +22,8 @@ const rounds = (angle: Animated.Value) =>
   );
 
 /**
- * The way from a speed of one round after the other to rest: `free` is how far the wheel would get
- * in that time, and it gets at least a third of that, up to the next time that it stands at `to`.
+ * Slows the wheel down until it stops at `to` degrees. It covers at least a third of `free`, the
+ * distance at full speed in that time.
  */
 function braking(from: number, to: number, duration: number) {
   const free = SPEED * duration;
@@ -35,8 +35,8 @@ function braking(from: number, to: number, duration: number) {
 }
 
 /**
- * A wheel that goes round until it is known where it has to stop. `turn` takes the promise of that
- * place, in degrees, and ends once the wheel rests there.
+ * Rotation of a wheel. `turn` takes a promise of the final angle, in degrees: the wheel spins until
+ * that is known, and `turn` ends once it has stopped there.
  */
 export function useTurning(start: number) {
   const isStill = useReducedMotion();
@@ -52,7 +52,7 @@ export function useTurning(start: number) {
     angle.setValue(0);
     rounds(angle).start();
     const to = await place;
-    // The turn under way is the last.
+    // Stop by the end of the current turn.
     const duration = Math.max(TURN_MS - ((Date.now() - begun) % TURN_MS), BRAKING_MS);
     const from = await new Promise<number>((tell) => angle.stopAnimation(tell));
     const end = { ...native, duration, ...braking(from, to, duration) };

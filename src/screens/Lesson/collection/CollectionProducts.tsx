@@ -24,7 +24,7 @@ function openProduct(product: RawCatalogueItem) {
   go(ROUTES.APP.LEARNING.DETAILS, { idproduct, idlesson, product });
 }
 
-/** The products of a collection: two lessons to a row, then those that have none. */
+/** A collection's products: those with a lesson two per row, then the others one per row. */
 export function CollectionProducts({ products }: { products: readonly RawCatalogueItem[] }) {
   return (
     <View style={styles.rows}>

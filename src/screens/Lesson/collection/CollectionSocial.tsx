@@ -7,7 +7,7 @@ import { SocialButtons } from '../parts/SocialButtons';
 
 const { COMMENTS, QUIZ } = ROUTES.APP.LEARNING;
 
-/** What colleagues share about a collection. */
+/** Buttons to like, pin, review and share a collection. */
 export function CollectionSocial({ collection }: { collection: RawCollection }) {
   const { idcollection, title, picture, lesson } = collection;
   const ofLesson = {

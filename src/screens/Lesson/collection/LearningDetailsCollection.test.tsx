@@ -6,7 +6,7 @@ import { actions } from '@/state/domains';
 import { renderScreen } from '@/testing/renderScreen';
 import LearningDetailsCollection from './LearningDetailsCollection';
 
-/** As a banner of Home brings it: without what the member has made of it. */
+/** A collection as a Home banner contains it: without the member's like and pin. */
 const evening = { idcollection: 7, title: 'Evening', collection_likes: 3 } as RawCollection;
 
 it('shows the likes of a collection that is newer than the stored catalogue', async () => {
@@ -32,20 +32,20 @@ it('shows the likes of a collection that is newer than the stored catalogue', as
   await userEvent.press(await screen.findByRole('switch', { name: '3 likes', checked: false }));
   expect(await screen.findByRole('switch', { name: '3 likes', checked: true })).toBeOnTheScreen();
 
-  // Taken back on another device.
+  // The like is removed on another device.
   listed.is_collection_liked = false;
   await act(async () => void (await store.dispatch(actions.products.getCategories())));
   expect(await screen.findByRole('switch', { name: '3 likes', checked: false })).toBeOnTheScreen();
 });
 
-it('plays its video with sound, at each visit', async () => {
+it('plays its video with sound on each visit', async () => {
   const steps = [{ type: 'VIDEO' as const, idvideo: 8, video: 'https://shop.example/lamp.m3u8' }];
   const morning = { ...evening, idcollection: 8, lesson: { idlesson: 80, brand: '', steps } };
   const route = ROUTES.APP.LEARNING.DETAILSCOLLECTION;
   const params = { dataCollection: morning };
   await renderScreen({ name: route, params }, LearningDetailsCollection);
   const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
-  // Who wants less movement starts it by hand.
+  // Tests run with reduced motion: no autoplay.
   await press('Play');
   await press('Turn the sound off');
   await act(async () => go(ROUTES.APP.LEARNING.COMMENTS, { idcollection: 8 }));

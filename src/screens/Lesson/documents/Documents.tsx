@@ -21,13 +21,13 @@ type DocumentsProps = {
   /** What the documents are about. */
   subject: string;
   groups: readonly DocumentGroup[];
-  /** Files can be handed on. */
+  /** Whether files can be shared. */
   canShare?: boolean;
 };
 
 const view = 'lesson_review';
 
-/** The documents around a product or a collection; a file is read in their place. */
+/** The documents of a product or a collection. An opened file replaces the list. */
 export function Documents({ subject, groups, canShare = false }: DocumentsProps) {
   const { t } = useTexts();
   const notice = useNotice();

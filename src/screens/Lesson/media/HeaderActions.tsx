@@ -13,7 +13,7 @@ export type HeaderActionsProps = ScoreActionProps & {
   onShare: (() => void) | undefined;
 };
 
-/** Shares, scores and reviews beside the picture, where a page has no row for them. */
+/** Buttons beside the picture for sharing, score and reviews, on pages without a row for them. */
 export function HeaderActions({
   reviews,
   ratings,

@@ -23,7 +23,7 @@ import { VideoPage, type VideoReports } from './VideoPage';
 
 export type LearningDetailsSliderProps = VideoReports & {
   idlesson?: number | undefined;
-  /** What its pictures show. */
+  /** Name of what the pictures show. */
   name: string;
   /** Address of the lesson's video. */
   video: string | undefined;
@@ -35,12 +35,12 @@ export type LearningDetailsSliderProps = VideoReports & {
   onStatistics?: () => void;
   /** Further `Action`s beside the picture. */
   actions?: ReactNode;
-  /** Draws what takes the video's place: then it plays on a page of its own. */
+  /** Replaces the player; the video then plays on its own page. */
   theVideo?: (isSeen: boolean) => ReactNode;
   hasGrowingDots?: boolean;
-  /** Opened for the video: it begins in full screen. */
+  /** Starts the video in full screen. */
   startsFull?: boolean;
-  /** The video is heard without being asked for. */
+  /** Starts the video with sound. */
   hasSound?: boolean;
   /** How far the page is scrolled. */
   offset: Animated.Value;
@@ -48,12 +48,12 @@ export type LearningDetailsSliderProps = VideoReports & {
 
 type Page = 'video' | string;
 
-/** Its page stands in the company's tint. */
+/** Shows a placeholder in the company's colour. */
 const NO_PICTURE = '';
 
 /**
- * Video and pictures of a lesson, from edge to edge over its page. As the member reads on, the video
- * stays at the top in small.
+ * The header of a lesson page: its video and pictures. When the page is scrolled, the video shrinks
+ * and stays at the top.
  */
 export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   const { video, picture, images, offset, theVideo } = props;
@@ -73,7 +73,8 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   const pages: Page[] = video ? ['video', ...images] : images.length ? [...images] : [NO_PICTURE];
   const isVideoSeen = video !== undefined && index === 0;
 
-  // A video that comes late takes the first place: who has gone on stays with the same picture.
+  // A video that loads late becomes the first page: stay on the picture that the member has
+  // reached.
   const hadVideo = useRef(video !== undefined);
   useLayoutEffect(() => {
     if (hadVideo.current || !video) return;
@@ -97,7 +98,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
           bounces={false}
           data={pages}
           extraData={[props, controls, ratio, isVideoSeen, width]}
-          // By their place: browsers stay with a page that they know, wherever it moves.
+          // Use the index: browsers would scroll along with a known page that moves.
           keyExtractor={(_, at) => String(at)}
           getItemLayout={(_, at) => ({ index: at, length: width, offset: width * at })}
           initialNumToRender={1}

@@ -13,15 +13,15 @@ import { LearningDetailsSlider, type LearningDetailsSliderProps } from './Learni
 import { trackScroll } from './trackScroll';
 
 type MediaPageProps = Omit<LearningDetailsSliderProps, 'offset'> & {
-  /** Under video and pictures. */
+  /** Content below the video and the pictures. */
   children: ReactNode;
-  /** Floats over the foot of the page. */
+  /** Floats over the bottom of the page. */
   footer: ReactNode;
-  /** Offers to search in what the page tells. */
+  /** Opens the search; undefined: no search button. */
   onSearch?: (() => void) | undefined;
 };
 
-/** The page of something to watch and to read: a lesson, or a collection of them. */
+/** A page with video or pictures above its texts: a lesson or a collection. */
 export function MediaPage({ children, footer, onSearch, ...slider }: MediaPageProps) {
   const { t } = useTexts();
   usePreloadScreens(
@@ -62,10 +62,10 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
   );
 }
 
-/** So much of the page lies under its next steps. */
+/** Height of the page that the footer covers. */
 const FOOTER = 50;
 
-/** Browsers bring what has the focus above them. Phones know no such style. */
+/** Makes browsers scroll focused elements above the footer. Phones ignore this style. */
 const IN_SIGHT: object = { scrollPaddingBottom: FOOTER + 20 };
 
 const styles = StyleSheet.create({

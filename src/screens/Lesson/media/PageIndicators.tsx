@@ -10,13 +10,13 @@ type PageIndicatorsProps = {
   index: number;
   /** Undefined while no video plays. */
   isMuted: boolean | undefined;
-  /** The video's controls lie over it. */
+  /** Whether the video's controls are visible. */
   areControlsShown: boolean;
   isCollapsed: boolean;
   hasGrowingDots: boolean;
 };
 
-/** At the foot of the header, on a dusk in which they can be read on any picture. */
+/** Page dots and sound icon at the bottom of the header, on a dark gradient to stay readable. */
 export function PageIndicators({
   count,
   index,
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     right: 0,
   },
   sound: { bottom: 10, left: 16, position: 'absolute' },
-  // A press on it is one on the video.
+  // Taps go through to the video.
   sign: { pointerEvents: 'none' },
 });

@@ -15,11 +15,11 @@ type ActionProps = {
   label: string;
   words?: string | undefined;
   onPress: () => void;
-  /** After the words. */
+  /** Shown after the words. */
   children?: ReactNode;
 };
 
-/** An icon over the picture, with a few words where it has any. */
+/** An icon button on the picture, with an optional text. */
 export function Action({ icon, label, words, onPress, children }: ActionProps) {
   return (
     <Pressable
@@ -39,12 +39,12 @@ export function Action({ icon, label, words, onPress, children }: ActionProps) {
 }
 
 export type ScoreActionProps = {
-  /** The average of the lesson's quiz out of 10; null while nobody has done it. */
+  /** Average quiz score out of 10; null if nobody has done the quiz. */
   score?: number | null | undefined;
   onStatistics?: (() => void) | undefined;
 };
 
-/** How others did, where the company shows it. */
+/** Opens the statistics and shows the average score, if the company wants it. */
 export function ScoreAction({ score, onStatistics }: ScoreActionProps) {
   const { t } = useTexts();
   if (score === undefined) return null;
@@ -61,17 +61,17 @@ export function ScoreAction({ score, onStatistics }: ScoreActionProps) {
 
 type VideoControlsProps = ScoreActionProps & {
   isShown: boolean;
-  /** The page has been scrolled over them. */
+  /** Whether the scrolled page covers the controls. */
   isCovered: boolean;
   onReached: () => void;
-  /** Left out where the company doesn't show them, or there are none. */
+  /** Undefined if the company hides views, or if there is no video. */
   views?: number | undefined;
   onFullScreen?: (() => void) | undefined;
   /** Further `Action`s. */
   children?: ReactNode;
 };
 
-/** Beside the picture: how often it was seen, how others did, and the way to the full screen. */
+/** Views, average score and full-screen button, beside the picture. */
 export function VideoControls({ isShown, isCovered, onReached, ...props }: VideoControlsProps) {
   const { t } = useTexts();
   const { views, score, onFullScreen, children } = props;
@@ -96,7 +96,7 @@ export function VideoControls({ isShown, isCovered, onReached, ...props }: Video
 const styles = StyleSheet.create({
   column: {
     alignItems: 'center',
-    // Videos may be as white as the signs.
+    // Keeps the white icons readable on white videos.
     backgroundColor: shades.veil,
     borderRadius: 22,
     bottom: 6,
@@ -106,11 +106,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 8,
   },
-  // On a small phone it still ends below the page's own buttons.
+  // On small phones, a long column must not reach the buttons at the top.
   long: { gap: 0 },
   action: { alignItems: 'center', gap: 2, justifyContent: 'center', minHeight: 44, minWidth: 44 },
   line: { flexDirection: 'row', gap: 5 },
-  // A lesson that nobody has done yet has a sentence in the place of its score.
+  // Room for the sentence that replaces a missing score.
   words: {
     color: colors.white,
     fontFamily: fonts.gilroy.bold,

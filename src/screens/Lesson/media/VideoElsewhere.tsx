@@ -10,12 +10,12 @@ import { type Collapse, keepCentered } from './collapse';
 type VideoElsewhereProps = {
   source: string;
   place: Collapse;
-  /** What is seen in the video's place. */
+  /** Shown instead of the video. */
   children: ReactNode;
   ref: Ref<Pick<VideoHandle, 'enterFullScreen'>>;
 };
 
-/** Stands for a video that plays on a page of its own, and leads there. */
+/** Placeholder that opens a video on its own page. */
 export function VideoElsewhere({ ref, source, place, children }: VideoElsewhereProps) {
   const { t } = useTexts();
   const enterFullScreen = () => go(ROUTES.APP.LEARNING.VIDEO_PLAYER, { videoUrl: source });

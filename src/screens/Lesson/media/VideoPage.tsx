@@ -13,7 +13,7 @@ import { fullSize } from './geometry';
 import type { useVideoControls } from './useVideoControls';
 
 export interface VideoReports {
-  /** In percent of its length. */
+  /** In percent of the video's length. */
   onProgress: (percent: number) => void;
   onEnd: () => void;
 }
@@ -21,7 +21,7 @@ export interface VideoReports {
 type VideoPageProps = VideoReports & {
   source: string;
   poster: string | undefined;
-  /** The page in front is this one. */
+  /** Whether this is the visible page of the header. */
   isSeen: boolean;
   controls: ReturnType<typeof useVideoControls>;
   startsFull: boolean;
@@ -31,7 +31,7 @@ type VideoPageProps = VideoReports & {
   ref: Ref<Pick<VideoHandle, 'enterFullScreen'>>;
 };
 
-/** The first page of a lesson's header. */
+/** The page with the video, first in a lesson's header. */
 export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPageProps) {
   const { t } = useTexts();
   const { isPaused, isMuted } = controls;
@@ -44,7 +44,7 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
   }
   useImperativeHandle(ref, () => ({ enterFullScreen }));
 
-  // Before its first frame there is nothing to see, and an iPhone may still be moving the page in.
+  // Enter full screen with the first frame: before that, an iPhone may still be animating the page.
   const isFocused = useIsFocused();
   const isDue = useRef(props.startsFull);
   function begin(size: { width: number; height: number } | null) {
@@ -66,7 +66,7 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
         onFirstFrame={begin}
         onProgress={(position, duration) => props.onProgress((100 * position) / duration)}
         onEnd={props.onEnd}
-        // As the page scrolls it shrinks, until the strip shows it whole.
+        // The video shrinks while scrolling, until all of it fits into the strip.
         videoStyle={{
           height,
           left: (place.width - width) / 2,

@@ -1,7 +1,7 @@
 import type { Animated } from 'react-native';
 import { SHEET_RADIUS } from './geometry';
 
-/** The header's place, and what stays of it at the top. */
+/** Size of the header, and height of the strip that stays at the top. */
 export interface Collapse {
   width: number;
   height: number;
@@ -10,10 +10,10 @@ export interface Collapse {
   offset: Animated.Value;
 }
 
-/** So far the page scrolls until only the strip is left. */
+/** Scroll distance until only the strip is left. */
 export const distance = ({ height, strip }: Collapse) => height - strip - SHEET_RADIUS;
 
-/** A value that goes from one number to the other meanwhile. */
+/** Interpolates between two numbers while the header collapses. */
 export const interpolate = (collapse: Collapse, outputRange: [number, number]) =>
   collapse.offset.interpolate({
     inputRange: [0, Math.max(1, distance(collapse))],
@@ -21,6 +21,6 @@ export const interpolate = (collapse: Collapse, outputRange: [number, number]) =
     extrapolate: 'clamp',
   });
 
-/** Keeps what lies in the header in the middle of what is left of it. */
+/** Keeps the header's content centred in its visible part. */
 export const keepCentered = (collapse: Collapse) =>
   interpolate(collapse, [0, (collapse.height - collapse.strip) / 2 - SHEET_RADIUS]);

@@ -4,8 +4,8 @@ import { HeaderActions, type HeaderActionsProps } from './HeaderActions';
 import { LearningDetailsSlider, type LearningDetailsSliderProps } from './LearningDetailsSlider';
 
 /*
- * Earlier forms of a lesson's header, without a player of their own: the video plays on its own
- * page. No page shows them now.
+ * Earlier versions of a lesson's header, without a player: the video plays on its own page. No page
+ * uses them.
  */
 
 type EarlierSliderProps = Omit<
@@ -14,7 +14,7 @@ type EarlierSliderProps = Omit<
 > &
   HeaderActionsProps;
 
-/** Shows in the video's place what its page draws there. */
+/** Shows `theVideo` instead of the video. */
 export function LearningDetailsSliderNEW(
   props: EarlierSliderProps & { theVideo: (isSeen: boolean) => ReactNode },
 ) {
@@ -37,7 +37,7 @@ export function LearningDetailsSliderNEW(
   );
 }
 
-/** Leaves the video's place black, and doesn't tell how often it was seen. */
+/** Shows black instead of the video, and no view count. */
 export function LearningDetailsSliderRNVideo(props: EarlierSliderProps) {
   return (
     <LearningDetailsSliderNEW {...props} hasGrowingDots views={undefined} theVideo={() => null} />

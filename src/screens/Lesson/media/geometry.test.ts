@@ -8,12 +8,12 @@ it.each([
   ['square', 1, 422, 320],
   ['four to five', 0.8, 506, 384],
   ['upright', 9 / 16, 591, 448],
-])('gives a %s video its room over the page', (_, ratio, onPhone, onSmall) => {
+])('leaves room for the page under a %s video', (_, ratio, onPhone, onSmall) => {
   expect([headerHeight(phone, ratio), headerHeight(small, ratio)]).toEqual([onPhone, onSmall]);
 });
 
 it.each([LANDSCAPE, 1, 0.8, 9 / 16, 0.4])(
-  'covers the header with a video of ratio %d, and shows it whole on the strip',
+  'fills the header with a video of ratio %d, and fits it into the strip',
   (ratio) => {
     for (const window of [phone, small]) {
       const place = {

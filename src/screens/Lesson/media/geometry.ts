@@ -1,7 +1,7 @@
 /** Aspect ratio assumed until the first frame. */
 export const LANDSCAPE = 16 / 9;
 
-/** The white edge with round corners, over the foot of the header. */
+/** Radius of the sheet's round corners, which overlap the bottom of the header. */
 export const SHEET_RADIUS = 22;
 
 interface Box {
@@ -9,23 +9,23 @@ interface Box {
   height: number;
 }
 
-/** How high the header stands over the page, for a video of this shape. */
+/** Height of the header for a video of this aspect ratio. */
 export function headerHeight({ width, height }: Box, ratio: number): number {
-  // Four to five still fits beside the page's first lines; what is narrower shows from edge to edge.
+  // A 4:5 video leaves room for the page's first lines; a narrower one fills the width.
   const isSlim = ratio < 0.75;
   const natural = isSlim ? (width * 16) / 9 : ratio < 0.85 ? 0.6 * height : height / 2;
   return Math.round(Math.min(0.7 * height, natural));
 }
 
-/** What stays of pictures, behind the way back. */
+/** Height of the pictures that stays at the top after scrolling, behind the back button. */
 export const PICTURE_STRIP = 56;
 
-/** What stays of a video at the top while the member reads on. */
+/** Height of the video that stays at the top after scrolling. */
 export function stripHeight({ height }: Box, ratio: number): number {
   return Math.round(ratio < 0.85 ? Math.min(250, 0.3 * height) : Math.min(180, 0.22 * height));
 }
 
-/** The size at which a video covers its place without being cut, and how far it shrinks on the strip. */
+/** Size of a video that fills the header, and its scale on the strip (`least`). */
 export function fullSize(place: Box & { strip: number }, ratio: number) {
   const isWider = ratio > place.width / place.height;
   const width = isWider ? place.height * ratio : place.width;

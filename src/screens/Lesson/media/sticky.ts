@@ -1,8 +1,8 @@
 import type { Animated } from 'react-native';
 
 /**
- * Holds a view back once the page has scrolled so far: what is left of it then stays at the top.
- * `offset` is driven by the phone itself, without a detour through the app's code.
+ * Keeps a view at the top once the page is scrolled by `at`. The animation is native and doesn't
+ * wait for JavaScript.
  */
 export const sticky = (offset: Animated.Value, at: number): object => ({
   transform: [

@@ -1,4 +1,4 @@
 import type { sticky as native } from './sticky';
 
-/** The browser does it in step with the finger; the types know only phones. */
+/** Browsers do this without lag. The type is `object` as React Native doesn't know `sticky`. */
 export const sticky: typeof native = (_, at) => ({ position: 'sticky', top: -at });

@@ -2,10 +2,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 
 type Scrolled = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
-/**
- * Gives `offset` how far a page is scrolled: `onScroll={trackScroll(offset, tell)}`. The phone does it
- * by itself, without a detour through the app's code; `tell` hears of it too.
- */
+/** Scroll handler that writes the scroll position to `offset`, natively, and also calls `tell`. */
 export const trackScroll = (offset: Animated.Value, tell: Scrolled): Scrolled =>
   Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
     listener: tell,

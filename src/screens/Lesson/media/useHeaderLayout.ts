@@ -7,10 +7,12 @@ import { useIsScrolledPast } from './useIsScrolledPast';
 
 const GROWING_MS = 350;
 
-/** Width by height of the videos seen since the start, by lesson: its number is known first. */
+/**
+ * Aspect ratios of the videos seen since the start, by lesson id, which is known before the URL.
+ */
 const seen = new Map<number | string | undefined, number>();
 
-/** The header's place on the page, which follows the video's shape and the member's scrolling. */
+/** Layout of the header, which depends on the video's aspect ratio and on scrolling. */
 export function useHeaderLayout(
   offset: Animated.Value,
   { video, idlesson }: { video: string | undefined; idlesson?: number | undefined },
@@ -35,7 +37,7 @@ export function useHeaderLayout(
     place: { height, offset, strip, width },
     gentleHeight: useAnimatedSize(height, GROWING_MS),
     isCollapsed,
-    /** Of the video. */
+    /** Aspect ratio of the video. */
     ratio,
     setRatio(measured: number) {
       seen.set(subject, measured);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Animated } from 'react-native';
 
-/** Whether a page is scrolled further than that. */
+/** Whether a page is scrolled further than `limit`. */
 export function useIsScrolledPast(offset: Animated.Value, limit: number): boolean {
   const [isBeyond, setIsBeyond] = useState(false);
   useEffect(() => {

@@ -6,22 +6,22 @@ import { useTimeout } from '@/utils/useTimeout';
 const SHOWN_MS = 4000;
 
 interface Beginning {
-  /** It may come late: the time of its controls begins with it. */
+  /** Whether the video is known yet; its controls only start to time out then. */
   isThere: boolean;
-  /** The member has asked for the video itself. */
+  /** Whether the member has opened the page for its video. */
   isAskedFor: boolean;
-  /** It is heard at each visit of its page. */
+  /** Turns the sound on at each visit of the page. */
   hasSound: boolean;
 }
 
-/** What a lesson's video does, and whether its controls lie over it. It begins by itself. */
+/** State of a lesson's video, which plays automatically, and of its controls. */
 export function useVideoControls({ isThere, isAskedFor, hasSound }: Beginning) {
   const isStill = useReducedMotion();
   const [chosen, setChosen] = useState(isAskedFor ? { isPaused: false } : undefined);
   const [isMuted, setIsMuted] = useState(!isAskedFor && !hasSound);
-  /** The last touch, for as long as the controls stay after it. */
+  /** The last touch; null once the controls have timed out. */
   const [touch, setTouch] = useState<object | null>({});
-  // Who wants less movement starts it by hand.
+  // With reduced motion, no autoplay.
   const isPaused = chosen ? chosen.isPaused : isStill;
 
   useTimeout(SHOWN_MS, isThere && touch, () => setTouch(null));
@@ -36,13 +36,13 @@ export function useVideoControls({ isThere, isAskedFor, hasSound }: Beginning) {
     areShown: touch !== null,
     show,
 
-    /** Plays with sound, as who asks for the video wants it. */
+    /** Plays with sound, for members who ask for the video. */
     listen() {
       pause(false);
       setIsMuted(false);
     },
 
-    /** A press on the picture: brings the sound, takes it away, or goes on. */
+    /** Resumes a paused video, or else toggles the sound. */
     press() {
       show();
       if (isPaused) pause(false);

@@ -4,7 +4,7 @@ import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 import { SectionTitle } from './SectionTitle';
 
-/** What there is to say about a product or a collection; its text is Markdown. */
+/** Description of a product or a collection, written in Markdown. */
 export function LearningDetailsDescription({ children }: { children: string }) {
   const { t } = useTexts();
   return (

@@ -48,12 +48,12 @@ it.each([
   [3, 'no', 'In stock'],
   [0, 'yes', 'Restocking soon'],
   [0, 'no', 'Out of stock'],
-] as const)('with %d in stock and "%s" to come says "%s"', async (stock_sum, to_come, text) => {
+] as const)('stock %d with restocking "%s" shows "%s"', async (stock_sum, to_come, text) => {
   await drawInfo({ stock_sum, stocks: [shop('Lyon', stock_sum, to_come)] });
   expect(screen.getByRole('button', { name: text })).toBeOnTheScreen();
 });
 
-it('shows in which shop there is any, and tells that it was asked', async () => {
+it('lists the shops with their stock, and reports that the member looked', async () => {
   const unheard = shop('Metz', 0, null as never);
   const stocks = [shop('Lyon', 2, 'unknown'), shop('Nice', 0, 'unknown'), unheard];
   const { onStock } = await drawInfo({ stock_sum: 2, stocks });

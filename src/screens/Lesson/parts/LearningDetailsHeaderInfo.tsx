@@ -18,15 +18,15 @@ import { BADGE, ProductStock } from './ProductStock';
 type LearningDetailsHeaderInfoProps = {
   name: string;
   brand: string | undefined;
-  /** Its price and its stock, where the lesson is about a product. */
+  /** Source of price and stock; null if the lesson has no product. */
   product: ProductDetail | null;
-  /** Both may still come: their room is kept. */
+  /** Price and stock may still load: shows placeholders. */
   isNew?: boolean;
-  /** Of the member, for the lesson. */
+  /** The member's medal for the lesson. */
   medal: MedalCode | undefined;
   promotion: PromotionProduct | undefined;
   onPromotion: () => void;
-  /** The member looks where it can be had; left out where the page doesn't tell. */
+  /** Called when the list of shops opens; undefined: it can't be opened. */
   onStock: (() => void) | undefined;
 };
 
@@ -47,7 +47,7 @@ function PromotionTag({ label, onPress }: { label: string; onPress: () => void }
   );
 }
 
-/** What the lesson is about: its product, what it costs and where it is to be had. */
+/** Name, medal, promotion, price and stock of the lesson's product. */
 export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps) {
   const { name, brand, product, isNew = false, medal, promotion } = props;
   const { t } = useTexts();
@@ -107,7 +107,7 @@ export function LearningDetailsHeaderInfo(props: LearningDetailsHeaderInfoProps)
 }
 
 const MEDAL = 45;
-/** Of most promotions. */
+/** Width of most promotion tags. */
 const TAG = 90;
 const PRICE = 20;
 
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   names: { flex: 1 },
   tag: { maxWidth: '100%' },
   marks: { alignItems: 'flex-end', maxWidth: '45%' },
-  // The medal keeps a distance to the corner of what it lies on.
+  // Cancels the distance that the medal keeps from its corner.
   medal: { height: MEDAL, marginRight: -10, marginTop: -10, width: MEDAL + 20 },
   price: { fontFamily: fonts.gilroy.light, lineHeight: PRICE },
 });

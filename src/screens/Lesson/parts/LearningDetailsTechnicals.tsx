@@ -15,7 +15,7 @@ type Groups = ProductDetail['informations'];
 type LearningDetailsTechnicalsProps = {
   informations: Groups;
   width: number;
-  /** Told which group the member reads. */
+  /** Called with the group that the member reads. */
   onGroup: (id: number | undefined) => void;
 };
 
@@ -51,7 +51,7 @@ export function LearningDetailsTechnicals(props: LearningDetailsTechnicalsProps)
         extraData={width}
         keyExtractor={({ id }) => String(id)}
         getItemLayout={(_, at) => ({ index: at, length: width, offset: width * at })}
-        // All at once: the longest one decides how high the sheet is.
+        // Render all groups at once: the tallest one sets the height.
         initialNumToRender={informations.length}
         onScroll={onMove}
         scrollEventThrottle={50}

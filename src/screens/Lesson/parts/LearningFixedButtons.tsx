@@ -5,12 +5,12 @@ import { useTexts } from '@/localization/useTexts';
 
 type LearningFixedButtonsProps = {
   onQuiz?: (() => void) | undefined;
-  /** No page offers its video here: it plays at their top. */
+  /** Not used: pages have their video at the top. */
   onVideo?: (() => void) | undefined;
   isVideoSeen?: boolean;
 };
 
-/** The next step of a lesson, always at hand. */
+/** Floating buttons for the next step of a lesson. */
 export function LearningFixedButtons({ onQuiz, onVideo, isVideoSeen }: LearningFixedButtonsProps) {
   const { t } = useTexts();
   const look = { padding: 16, style: styles.button };

@@ -13,8 +13,8 @@ import { medalsConfig } from '@/utils/medalsConfig';
 import { SectionTitle } from './SectionTitle';
 
 /*
- * What a lesson's page can say of its reviews and its quiz in cards of their own. No page does so
- * now: it has buttons for both.
+ * Cards for a lesson's reviews and quiz results. No page uses them: the lesson page has buttons
+ * instead.
  */
 
 type CommentsCardProps = {

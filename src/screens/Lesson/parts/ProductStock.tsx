@@ -10,13 +10,13 @@ import { useTexts } from '@/localization/useTexts';
 import type { RawStock } from '@/records/product';
 import { colors, fonts, theme } from '@/theme/theme';
 
-/** In the colours of a traffic light, as shops know them. */
+/** Traffic-light colours for the stock. */
 const LIGHTS = { available: '#57DA64', restocking_yes: '#F7CD46', unavailable: '#DA5757' };
 
-/** Also where the system takes a page's colours away. Phones know no such style. */
+/** Keeps these colours in forced-colours mode. Phones ignore this style. */
 const OWN_COLOR: object = { forcedColorAdjust: 'none' };
 
-/** How high the badge is, as a rule. */
+/** Usual height of the badge. */
 export const BADGE = TOUCH_TARGET - 8;
 
 type State = keyof typeof LIGHTS;
@@ -30,14 +30,14 @@ type ProductStockProps = {
   total: number | undefined;
   stocks: readonly RawStock[];
   isOpen: boolean;
-  /** Left out, the shops stay hidden. */
+  /** Undefined: the shops can't be listed. */
   onPress: (() => void) | undefined;
 };
 
-/** What is known of the next delivery. */
+/** Values of `restocking` that have a text. */
 const DELIVERIES = ['yes', 'no', 'unknown'];
 
-/** Whether customers can take the product home today; opened, in which shop. */
+/** Tells whether the product is in stock, and on a press in which shops. */
 export function ProductStock({ total = 0, stocks, isOpen, onPress }: ProductStockProps) {
   const { t } = useTexts();
   const beginning = useRef<ComponentRef<typeof View>>(null);
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
   },
-  // Of a hundred shops, too.
+  // Height to scroll into view: only the beginning of a long list.
   beginning: { height: '100%', maxHeight: 200, pointerEvents: 'none', position: 'absolute' },
   shop: { flexDirection: 'row', gap: 12 },
   light: { borderRadius: 10, height: 20, width: 20 },

@@ -16,7 +16,7 @@ type SocialButtonsProps<Id> = {
   like: Mark<Id>;
   pin: Mark<Id>;
   reviews: number | null | undefined;
-  /** Left out where there is nothing to review. */
+  /** Undefined if there is nothing to review. */
   onReviews: (() => void) | undefined;
   onShare: (() => void) | undefined;
 };
@@ -32,7 +32,7 @@ function useSocialSwitches() {
   };
 }
 
-/** Likes, pins, reviews and shares, as far as the company wants them. */
+/** Buttons to like, pin, review and share, as far as the company wants them. */
 export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialButtonsProps<Id>) {
   const { t } = useTexts();
   const wanted = useSocialSwitches();
@@ -79,7 +79,7 @@ export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialB
   );
 }
 
-/** Keeps their room until there is something to like. */
+/** Placeholders for the buttons while the lesson loads. */
 export function SocialSkeleton() {
   const buttons = Object.entries(useSocialSwitches()).filter(([, isWanted]) => isWanted);
   if (!buttons.length) return null;

@@ -10,7 +10,7 @@ import { colors } from '@/theme/theme';
 
 type SocialRowProps = { children: ReactNode; fault?: TextKey | undefined };
 
-/** The buttons of likes, pins and reviews, with room under them for what went wrong. */
+/** A row of social buttons, with room for an error message below. */
 export function SocialRow({ children, fault }: SocialRowProps) {
   const { t } = useTexts();
   const news = useRef<ComponentRef<typeof View>>(null);
@@ -43,7 +43,7 @@ export function SocialRow({ children, fault }: SocialRowProps) {
 const RING = 6;
 
 const styles = StyleSheet.create({
-  // With room for the ring of who goes by keyboard.
+  // Room for the focus ring.
   row: { flexGrow: 0, marginHorizontal: -GUTTER, marginVertical: -RING },
   buttons: { gap: 10, paddingHorizontal: GUTTER, paddingVertical: RING },
   news: { height: 34, justifyContent: 'center', marginBottom: -12 },

@@ -13,15 +13,15 @@ import type { useReviewReports } from './useReviewReports';
 type ColleagueReviewProps = {
   comment: Comment;
   reports: ReturnType<typeof useReviewReports>;
-  /** The server has taken the like, or has taken it back. */
+  /** Called once the server has saved or removed the like. */
   onLike: (idcomment: number, isLiked: boolean) => void;
 };
 
-/** A colleague's review, to be liked. */
+/** A colleague's review, with a like button. */
 export function ColleagueReview({ comment, reports, onLike }: ColleagueReviewProps) {
   const { t } = useTexts();
   const [fault, tell] = useState<TextKey>();
-  // It may come under the button at the page's foot.
+  // The error message may be hidden by the footer's button: scroll to it.
   const line = useRef<ComponentRef<typeof View>>(null);
   const reveal = useReveal();
   const { id: idcomment, likeable } = comment;
@@ -56,5 +56,5 @@ export function ColleagueReview({ comment, reports, onLike }: ColleagueReviewPro
   );
 }
 
-// Under the button, which reaches over the card's edge.
+// Below the like button, which overlaps the card's edge.
 const styles = StyleSheet.create({ fault: { marginTop: 18 } });

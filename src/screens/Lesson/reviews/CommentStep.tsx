@@ -26,7 +26,7 @@ type CommentStepProps = {
   onBack: () => void;
 };
 
-/** The second step: the company's words for it, and the member's own. */
+/** The second step: the company's labels, and a comment. */
 export function CommentStep({ draft, onChange, fault, onBack }: CommentStepProps) {
   useBackPress(useIsInFront() ? onBack : undefined);
   const { t } = useTexts();
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginHorizontal: -GUTTER },
   // With room for the shadows.
   labels: { gap: 10, paddingBottom: 12, paddingHorizontal: GUTTER },
-  // For two lines: long languages need them.
+  // Room for two lines, which some languages need.
   fault: { justifyContent: 'center', minHeight: 62, paddingBottom: 8 },
 });

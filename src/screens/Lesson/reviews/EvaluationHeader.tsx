@@ -11,18 +11,18 @@ import type { ReviewedThing } from './useReviewed';
 
 type EvaluationHeaderProps = {
   about: ReviewedThing;
-  /** The rating given, on the step after it. */
+  /** The rating given, shown on the second step. */
   rate?: number | undefined;
 };
 
-/** What the steps under it need. */
+/** Height that the form below needs. */
 const FORM = 460;
-/** On small phones the name stands as high as the way out. */
+/** On headers lower than this, the name is beside the close button. */
 const LOW = 240;
-/** Beside an open keyboard, or on a phone that lies: the way out stays free. */
+/** Minimum height, in landscape or with the keyboard open: leaves room for the close button. */
 const LEAST = 120;
 
-/** What the member is about to rate, over its picture. */
+/** Name of what the member rates, on its picture. */
 export function EvaluationHeader({ about, rate }: EvaluationHeaderProps) {
   const { name, brand, picture } = about;
   const { height: screen } = useWindowDimensions();
@@ -52,7 +52,7 @@ export function EvaluationHeader({ about, rate }: EvaluationHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // It goes on behind the round corners of the sheet under it.
+  // Continues behind the round corners of the sheet below.
   head: {
     alignItems: 'center',
     gap: 12,

@@ -27,7 +27,7 @@ const review = (idmember: number, username: string, likes = 0) => ({
 });
 const own = review(1, 'Camille');
 const colleague = review(2, 'Nadia', 3);
-/** The server sends what is all digits as a number. */
+/** The server sends a comment of digits as a number. */
 const figure = { ...review(3, 'Ada'), comment: 10 };
 
 const reviews = (comment: object | null, ...list: object[]) => ({
@@ -37,7 +37,7 @@ const reviews = (comment: object | null, ...list: object[]) => ({
 const press = (name: string | RegExp, role = 'button') =>
   userEvent.press(screen.getByRole(role, { name }));
 
-it('shows the own review once, and deletes it at the second press', async () => {
+it("shows the member's own review once, and deletes it on the second press", async () => {
   const answers: Record<string, unknown> = {
     '/Comments/getList': reviews(own, own, colleague),
     '/Comments/delete': refusal('No'),
@@ -60,14 +60,14 @@ it('shows the own review once, and deletes it at the second press', async () => 
   answers['/Comments/getList'] = reviews(null, colleague);
   await press('Delete');
   await press(/^Delete\. /);
-  // What is written now would be lost.
+  // Changes made now would be lost.
   expect(screen.getByRole('button', { name: 'Edit' })).toBeDisabled();
   await act(async () => late.resolve({ response: {} }));
   expect(sent()[1]?.body).toMatchObject({ idcomment: 10 });
   expect(await screen.findByText('Leave a review')).toBeOnTheScreen();
 });
 
-it('shows a review that arrives after its editor was left', async () => {
+it('shows a review that is published after its editor was closed', async () => {
   const answers: Record<string, unknown> = {
     '/Comments/getList': reviews(null, colleague),
     '/Comments/create': { response: {} },
@@ -85,7 +85,7 @@ it('shows a review that arrives after its editor was left', async () => {
   expect(screen.queryByText('Leave a review')).toBeNull();
 });
 
-it('shows the reviews of what it is opened for, also when it is open already', async () => {
+it('replaces the reviews when it is opened for another product', async () => {
   const answers = {
     '/Comments/getList': ({ idproduct }: Body) =>
       idproduct === 7 ? reviews(null, colleague, figure) : new Promise(() => {}),
@@ -97,7 +97,7 @@ it('shows the reviews of what it is opened for, also when it is open already', a
   expect(screen.queryByText('Says Nadia')).toBeNull();
 });
 
-it('counts a like once the server has taken it', async () => {
+it('counts a like only after the server has accepted it', async () => {
   const answers: Record<string, unknown> = {
     '/Comments/getList': reviews(null, colleague),
     '/CommentsLikes/create': refusal('No'),
@@ -114,7 +114,7 @@ it('counts a like once the server has taken it', async () => {
   expect(screen.getByRole('switch', { name: 'Like, 3: Nadia', checked: false })).toBeOnTheScreen();
 });
 
-it('counts a like once, also where the list has told of it first', async () => {
+it('counts a like only once if the refreshed list already contains it', async () => {
   const late = Promise.withResolvers<object>();
   const answers: Record<string, unknown> = {
     '/Comments/getList': reviews(null, colleague),
@@ -135,14 +135,14 @@ it('counts a like once, also where the list has told of it first', async () => {
   expect(screen.getByRole('switch', { name: 'Like, 4: Nadia', checked: true })).toBeOnTheScreen();
 });
 
-it('asks for no product where a collection is reviewed, and leads back to it', async () => {
+it('requests no product for a collection, and returns to the collection', async () => {
   const collection = { idcollection: 5, title: 'The quiet home' };
   const catalogue = {
     categories_products: [{ blocks: [{ code: 'collections', data: [collection] }] }],
   };
   const answers = {
     '/Comments/getList': reviews(null),
-    // It is newer than what the device holds.
+    // The collection is newer than the stored catalogue.
     '/Categories/categories': { response: catalogue },
   };
   const about = { name: COMMENTS, params: { idcollection: 5 } };
@@ -158,7 +158,7 @@ it('asks for no product where a collection is reviewed, and leads back to it', a
   expect(asked).toMatchObject([{ body: { idproduct: null, idcollection: 5 } }]);
 });
 
-it('names a collection that the catalogue lacks, and has it tell of new reviews', async () => {
+it('names a collection missing in the catalogue, which new reviews refresh', async () => {
   const collection = { idcollection: 6, title: 'The loud home', collections_comments: 1 };
   const categories_products = [{ blocks: [{ code: 'collections', data: [collection] }] }];
   const late = { catalogue: Promise.withResolvers(), reviews: Promise.withResolvers() };

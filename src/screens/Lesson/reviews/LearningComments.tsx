@@ -28,7 +28,7 @@ import { useReviews } from './useReviews';
 
 const { LEARNING, HOME } = ROUTES.APP;
 
-/** The name of the page right under this one. */
+/** Name of the previous page in the stack. */
 function usePageBeneath() {
   const { key } = useRoute();
   return useNavigationState(({ routes }) => {
@@ -37,7 +37,7 @@ function usePageBeneath() {
   });
 }
 
-/** The reviews of a product or a collection. Opened for another one, the screen begins anew. */
+/** The reviews of a product or a collection. The key resets the page for another one. */
 export default function LearningComments() {
   const params = useParams(LEARNING.COMMENTS);
   return <Reviews key={JSON.stringify(idsOf(params))} params={params} />;

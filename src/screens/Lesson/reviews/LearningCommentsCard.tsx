@@ -18,11 +18,11 @@ const NOT_GIVEN = '#E3E3E3';
 
 type LearningCommentsCardProps = {
   comment: Comment;
-  /** What the like button does; nothing on the member's own review. */
+  /** State of the like button; undefined on the member's own review. */
   like?: Omit<ReviewLikeProps, 'likes' | 'author'>;
 };
 
-/** The words that the company offers for reviews, and that were chosen for this one. */
+/** Names of the review's labels, if the company offers labels. */
 function useLabels({ labels }: Comment): string[] {
   const isOffered = useBrand()((s) => s.labelsIsAvailable, false);
   const offered = useAppSelector((state) => selectLaunch(state).labels);
@@ -30,7 +30,7 @@ function useLabels({ labels }: Comment): string[] {
   return labels.flatMap((id) => list(offered).find((label) => label.id === id)?.name ?? []);
 }
 
-/** What a member thinks, and the company's answer to it. */
+/** A member's review, and the company's reply. */
 export function LearningCommentsCard({ comment, like }: LearningCommentsCardProps) {
   const { author, content, createdAt, evaluation, likes, reply } = comment;
   const labels = useLabels(comment);
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   card: { paddingBottom: 14 },
   top: { flexDirection: 'row', gap: 14, padding: 20 },
   words: { flex: 1, gap: 5, minWidth: 0 },
-  // Beside it stand the dots of the own review.
+  // Room for the menu button of the member's own review.
   name: { fontFamily: fonts.gilroy.bold, fontSize: 18, paddingRight: 24 },
   date: { color: colors.grey, fontFamily: fonts.gilroy.light, fontSize: 14, minHeight: 19 },
   content: { color: colors.grey, fontFamily: fonts.gilroy.bold, lineHeight: 22, marginTop: 4 },

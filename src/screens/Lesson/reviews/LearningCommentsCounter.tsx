@@ -10,7 +10,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
 type LearningCommentsCounterProps = {
-  /** How often each rating was given, that of five stars first; undefined until it is known. */
+  /** Number of ratings from five stars down to one; undefined until they are known. */
   counters: readonly (number | undefined)[];
   /** All ratings. */
   total: number;
@@ -19,7 +19,7 @@ type LearningCommentsCounterProps = {
 
 const TRACK = 'rgba(246, 246, 246, 0.2)';
 
-/** How the ratings spread over the stars. */
+/** Bar chart of the ratings by number of stars. */
 export function LearningCommentsCounter({ counters, total, color }: LearningCommentsCounterProps) {
   const own = useBrand()((s) => s.general.progressBar, colors.white);
   const fill = isAlike(own, useBackground()) ? color : own;

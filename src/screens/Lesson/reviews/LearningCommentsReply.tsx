@@ -5,7 +5,7 @@ import { colors, fonts } from '@/theme/theme';
 
 type LearningCommentsReplyProps = {
   reply: string;
-  /** Who is answered. */
+  /** Author of the review. */
   author: string;
   company: string;
 };

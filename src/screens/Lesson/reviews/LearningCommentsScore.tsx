@@ -9,7 +9,7 @@ import { Stars } from './Stars';
 
 type LearningCommentsScoreProps = { score: Partial<RawScore>; color: string };
 
-/** The average, and how many have rated. Its room is kept until the figures are known. */
+/** Average and number of ratings, with room kept until they are known. */
 export function LearningCommentsScore({ score, color }: LearningCommentsScoreProps) {
   const { t } = useTexts();
   const { total_average, count_total: count } = score;

@@ -29,7 +29,7 @@ async function write(idproduct: number, answers: Record<string, unknown>) {
   return { ...drawn, sent };
 }
 
-it('keeps what was written when it is refused, also on the way out and back', async () => {
+it('keeps a refused review, even after the editor was closed', async () => {
   const { opened } = await write(7, {
     '/Comments/create': refusal('No'),
     '/Comments/getList': { response: { comment: null } },
@@ -45,7 +45,7 @@ it('keeps what was written when it is refused, also on the way out and back', as
   expect(screen.getByDisplayValue('Loud')).toBeOnTheScreen();
 });
 
-it('replaces the review of an earlier try whose answer got lost', async () => {
+it('updates the review if an earlier try had already created it', async () => {
   const { sent, opened } = await write(8, {
     '/Comments/create': refusal('KO-COMMENT-EXISTS'),
     '/Comments/getList': { response: { comment: { idcomment: 30 } } },
@@ -57,7 +57,7 @@ it('replaces the review of an earlier try whose answer got lost', async () => {
   expect(opened()).toMatchObject({ name: COMMENTS, params: { written: { content: 'Loud' } } });
 });
 
-it('says that a review did not arrive also to who has left the editor', async () => {
+it('reports a refused review even after the editor was closed', async () => {
   const late = Promise.withResolvers<void>();
   await write(9, {
     '/Comments/create': () => late.promise.then(refusal('No')),

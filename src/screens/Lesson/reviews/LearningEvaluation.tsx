@@ -20,7 +20,7 @@ import { useReviewed } from './useReviewed';
 
 const { COMMENTS, EVALUATION } = ROUTES.APP.LEARNING;
 
-/** Rates a product or a collection, then says more about it; or changes what was said. */
+/** Form to write or edit a review of a product or a collection: first the stars, then a comment. */
 export default function LearningEvaluation() {
   const { comment, ...subject } = useParams(EVALUATION);
   const { t } = useTexts();

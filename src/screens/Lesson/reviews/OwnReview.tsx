@@ -14,7 +14,7 @@ import { colors } from '@/theme/theme';
 import { LearningCommentsCard } from './LearningCommentsCard';
 
 type OwnReviewProps = {
-  /** Shrinks away when it is gone. */
+  /** When it becomes null, the review shrinks away. */
   comment: Comment | null | undefined;
   onEdit: (comment: Comment) => void;
   onDelete: (comment: Comment) => void;
@@ -22,7 +22,7 @@ type OwnReviewProps = {
   style: StyleProp<ViewStyle>;
 };
 
-/** The member's own review, with the buttons that change and delete it behind it. */
+/** The member's own review, which can be swiped to reach the edit and delete buttons. */
 export function OwnReview({ comment, style, ...buttons }: OwnReviewProps) {
   return useRowsWithExit(comment ? [comment] : [], () => 'own').map(({ key, item, isLeaving }) => (
     <Shrink key={key} isLeaving={isLeaving}>
@@ -39,7 +39,7 @@ function Row({ comment, onEdit, onDelete, isDeleting }: RowProps) {
   const { t } = useTexts();
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(false);
-  // Just published, it can't be named to the server yet.
+  // A review just published has no id yet, so it can't be edited or deleted.
   if (!comment.id) return <LearningCommentsCard comment={comment} />;
   return (
     <SwipeRow

@@ -8,7 +8,7 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { colors, fonts } from '@/theme/theme';
 
-/** What one star says, and so on. */
+/** Texts for one to five stars. */
 const WORDS = [
   'survey_evaluation_1',
   'survey_evaluation_2',
@@ -20,7 +20,7 @@ const WORDS = [
 type RatingStepProps = {
   rate: number;
   onRate: (rate: number) => void;
-  /** Why the review could not be published: the member has come back from the next step. */
+  /** Why the review could not be published, if the member has come back from the next step. */
   fault: TextKey | undefined;
 };
 

@@ -8,19 +8,19 @@ import { colors } from '@/theme/theme';
 
 export type ReviewLikeProps = {
   likes: number;
-  /** Whose review it is, for screen readers: there may be twenty. */
+  /** The review's author: lets screen readers tell the like buttons apart. */
   author: string;
   isLiked?: boolean;
-  /** Left out on the member's own review. */
+  /** Undefined on the member's own review. */
   onPress?: () => void;
-  /** Shows that it works, and takes no press meanwhile. */
+  /** Shows a spinner and ignores presses. */
   loading?: boolean;
 };
 
 const SIZE = 36;
 const NOT_LIKED = '#EBEBEB';
 
-/** How many like a review, over the corner of its card; a press adds the member to them. */
+/** Number of likes on the corner of a review's card. A press adds or removes the member's like. */
 export function ReviewLike({ likes, author, isLiked = false, onPress, loading }: ReviewLikeProps) {
   const { t } = useTexts();
   const background = isLiked ? colors.battle : NOT_LIKED;

@@ -34,7 +34,7 @@ export function ReviewsHeader({ about, score }: ReviewsHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // Behind the round corners of the sheet under it.
+  // Continues behind the round corners of the sheet below.
   head: { marginBottom: -50, paddingBottom: 50 + 16 },
   content: {
     ...column,

@@ -10,11 +10,11 @@ type StarsProps = {
   /** A rating or an average. */
   value: number | string;
   size?: number;
-  /** Of the stars that were not given; without it these are left out. */
+  /** Colour of the missing stars; undefined: they are left out. */
   restColor?: string;
 };
 
-/** Up to five stars that were given. */
+/** A rating of up to five stars. */
 export function Stars({ value, size = 14, restColor }: StarsProps) {
   const { t } = useTexts();
   return (

@@ -12,17 +12,17 @@ export interface Draft {
   labels: readonly number[];
 }
 
-/** The review as the server will tell of it; a new one has no id before. */
+/** The review as the server will return it. A new one has the id 0 until then. */
 export function published(draft: Draft, author: User, former: Comment | undefined): Comment {
   const fresh = { id: 0, createdAt: '', likes: 0, likeable: true, author, reply: null };
   const { rate: evaluation, comment: content, labels } = draft;
   return { ...fresh, ...former, evaluation, content, labels: [...labels] };
 }
 
-/** Begun and not published: a customer may come at any moment, and the member goes on later. */
+/** Unpublished drafts: a customer may interrupt the member, who continues later. */
 const drafts = new Map<string, Draft>();
 
-/** The review that is being written; `comment` is the one that it changes. */
+/** Draft of a review. `comment`: the review being edited, if any. */
 export function useDraft(about: Reviewed, comment: Comment | undefined) {
   const idmember = useAppSelector(currentMemberSelector)?.id;
   const key = JSON.stringify([idmember, idsOf(about), comment?.id]);

@@ -11,9 +11,9 @@ import type { Draft } from './useDraft';
 const NOT_SENT = 'learning_comments_feedback_create';
 
 interface Reactions {
-  /** The server has it, whether or not the editor is still open. */
+  /** Called once the server has the review, even if the editor was closed. */
   sent: () => void;
-  /** The editor is still open. */
+  /** Called next, unless the editor was closed. */
   done: () => void;
 }
 
@@ -28,7 +28,7 @@ export function usePublish(
   const endings = {
     ended(ending: Ending<unknown>, isClosed: boolean) {
       if (ending.status === 'answered') sent();
-      // Whoever has left the editor takes the review for published.
+      // Tell members who have closed the editor: they believe that the review was published.
       if (isClosed && ending.status === 'refused') notice(NOT_SENT);
       if (isClosed && ending.status === 'failed') notice(failureText(ending.failure), NOT_SENT);
     },

@@ -2,7 +2,7 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import { fanalytics, toParam } from '@/services/analytics';
 import { idsOf, type Reviewed } from '../params';
 
-/** Tells what the member does with the reviews. */
+/** Reports what the member does with the reviews. */
 export function useReviewReports(about: Reviewed, idlesson: readonly number[] | undefined) {
   const { idproduct, idcollection } = idsOf(about);
   const ids = { id_product: toParam(idproduct), id_collection: toParam(idcollection) };
@@ -25,7 +25,7 @@ export function useReviewReports(about: Reviewed, idlesson: readonly number[] | 
 
   return {
     write: tell('community_view'),
-    // The reports count likes as edits, and are read that way.
+    // Likes are reported as edits, too: existing statistics expect that.
     edit: tell('learning_comment_edit_event'),
     remove: tell('learning_comment_delete_event'),
   };

@@ -3,8 +3,8 @@ import type { Reviewed } from '../params';
 import { useListedCollection } from '../useListedCollection';
 
 /**
- * What the reviews are about: its names and its picture, as soon as the device has found them.
- * `total`: how many reviews there are now.
+ * Name, brand and picture of what is reviewed, as soon as the device has them. `total`: the current
+ * number of reviews.
  */
 export function useReviewed(about: Reviewed, total?: number) {
   const isProduct = 'idproduct' in about;

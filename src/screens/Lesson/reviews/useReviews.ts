@@ -15,7 +15,7 @@ import { idsOf } from '../params';
 const reviewsIn = ({ response }: CommentListAnswer) =>
   list(response.comments?.list).map(commentGenerator);
 
-/** How the member's last change of the own review ended. */
+/** Result of the last change to the member's own review. */
 interface News {
   text: TextKey;
   isGood: boolean;
@@ -23,13 +23,13 @@ interface News {
 
 const GOOD_NEWS_MS = 4000;
 
-/** The own review as the member has just left it: it counts until the list was read anew. */
+/** The member's own review after a change, shown until the list has been refreshed. */
 interface Latest {
   comment: Comment | null;
   before: CommentListAnswer | null;
 }
 
-/** The reviews of a product or a collection, and the member's own beside them. */
+/** The reviews of a product or a collection, with the member's own one apart. */
 export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
   const idmember = useAppSelector(currentMemberSelector)?.id;
   const [latest, setLatest] = useState<Latest>();
@@ -53,7 +53,7 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
     changeOwn(written, written.id ? 'common_saved' : 'common_sent');
   }
 
-  // Who leaves the editor before the review has arrived finds it here all the same.
+  // Refresh the list after every change to a review, even if its editor was closed before.
   const published = useAppSelector(({ products }) => products.data.published);
   const arrive = useEffectEvent(() => void found.load(ids));
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and for each review written
@@ -76,11 +76,11 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
   return {
     found,
     refresh: () => void found.load(ids),
-    /** Undefined until the server has told whether there is one. */
+    /** Undefined until the list has loaded; null if there is none. */
     own: ownReview(),
     others: items.filter(({ author }) => author.id !== idmember),
     score: answer?.response.score,
-    /** Another number for each new review: it stands at the top, and is to be seen. */
+    /** Changes with each new review, so that the list returns to the top to show it. */
     newest,
     news,
 
@@ -90,7 +90,7 @@ export function useReviews({ written, ...about }: ParamsOf<'comunity_view'>) {
       void deletion.send({ ...ids, idcomment: id });
     },
 
-    /** Counts the member's like of a review, or takes it back, unless the list has told of it. */
+    /** Adds or removes the member's like of a review, unless the list already contains that. */
     liked(idcomment: number, isLiked: boolean) {
       found.change((held) =>
         held.map((comment) => {

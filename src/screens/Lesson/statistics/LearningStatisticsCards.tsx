@@ -10,11 +10,11 @@ export interface FigureCard {
   value: string;
   backgroundColor: string;
   color: string;
-  /** Out of 10. */
+  /** Whether the value is a score out of 10. */
   isScore?: boolean;
 }
 
-/** The other figures, two in a row. */
+/** Cards with the statistics other than medals, two per row. */
 export function LearningStatisticsCards({ cards }: { cards: readonly FigureCard[] }) {
   return (
     <View style={styles.cards}>

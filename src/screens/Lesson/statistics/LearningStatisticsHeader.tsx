@@ -13,7 +13,7 @@ type LearningStatisticsHeaderProps = {
   onClose: () => void;
 };
 
-/** Whose figures these are, and the way back. */
+/** Title with the name and brand of the lesson, and a back button. */
 export function LearningStatisticsHeader(props: LearningStatisticsHeaderProps) {
   const { name, brandName, onClose } = props;
   const { t } = useTexts();

@@ -11,7 +11,7 @@ type LearningStatisticsMedalsProps = {
   shares: Record<(typeof ORDER)[number], number>;
 };
 
-/** Which medals colleagues have won, the gold one in the middle. */
+/** How the colleagues' medals divide into gold, silver and bronze; gold is in the middle. */
 export function LearningStatisticsMedals({ shares }: LearningStatisticsMedalsProps) {
   return (
     <View style={styles.row}>

@@ -10,7 +10,7 @@ test.each([
   expect(shareOf(count, all)).toBe(share);
 });
 
-test('figures may come as texts, lose their decimals, and are no nought where they are missing', () => {
+test('figures sent as strings are rounded, and missing ones are a dash instead of 0', () => {
   const total = { quizz_score_average: 7.6, quizz_duration_average: '61.2', member_complete: '12' };
   const month = { quizz_score_average: '0.0' };
   const page = { stats: { total, month } } as unknown as RawLessonPage;

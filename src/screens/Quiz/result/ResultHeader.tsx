@@ -23,7 +23,7 @@ function useMedalSize() {
   return Math.min(210, Math.max(112, height * 0.4 - 140));
 }
 
-/** Thrown from the medal, over the whole page. */
+/** Confetti from the medal, over the whole page. */
 export function ResultConfetti({ isStill }: { isStill: boolean }) {
   const top = TOP + useMedalSize() / 2;
   return <Confetti top={top} delay={LANDING_MS - 60} isStill={isStill} />;
@@ -31,14 +31,14 @@ export function ResultConfetti({ isStill }: { isStill: boolean }) {
 
 type ResultHeaderProps = {
   isWon: boolean;
-  /** The one that was won, if it is new. */
+  /** The medal won, if it is new. */
   medal: RawQuizMedal['name'] | undefined;
-  /** Its quizzes have no medals. */
+  /** The quiz of a challenge has no medals. */
   isChallenge: boolean;
   isStill: boolean;
 };
 
-/** How a quiz ended: the medal, or what makes up for it. */
+/** Title of the result, with a medal for a won quiz or a sad picture for a lost one. */
 export function ResultHeader({ isWon, medal, isChallenge, isStill }: ResultHeaderProps) {
   const { t } = useTexts();
   const background = useBackground();

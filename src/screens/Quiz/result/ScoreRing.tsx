@@ -14,9 +14,9 @@ type ScoreRingProps = {
   score: number;
   /** As "7 / 10". */
   label: string;
-  /** Of the disc, and of what stands on it. */
+  /** Colours of the disc and of its text. */
   colors: { backgroundColor: string; color: string };
-  /** They lie where the ring has to reach for them. */
+  /** Shown on the ring, each at the score that it needs. */
   medals: readonly RawQuizMedal[];
   isStill: boolean;
 };
@@ -34,7 +34,7 @@ function placeOf(score: number) {
   };
 }
 
-/** The score, on the way to the medals: what is missing for the next one is seen at a glance. */
+/** The score as a ring, which also shows how much is missing for the next medal. */
 export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingProps) {
   const reached = useCountUp(score, 0);
   const next = Math.min(...medals.map((medal) => medal.score).filter((least) => least > score));
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     width: 120,
   },
   medal: { height: MEDAL, position: 'absolute', width: MEDAL },
-  // The ring would shine through a pale one.
+  // Keeps the ring from showing through a pale medal.
   overRing: { backgroundColor: colors.white, borderRadius: MEDAL / 2 },
   away: { opacity: 0.45 },
   picture: { height: MEDAL, width: MEDAL },

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppStore } from '@/state/store';
 import { useMount } from '@/utils/useMount';
 import { wonMedal } from './wonMedal';
 
-/** Reports a quiz that was sent, and asks for what it has changed of its lesson. */
+/** Reports a completed quiz, and refreshes its lesson. */
 export function useCompletion(result: ParamsOf<'learning_quiz_result'>) {
   const { idlesson, page, answer } = result;
   const dispatch = useAppDispatch();

@@ -4,12 +4,12 @@ import { list } from '@/records/values';
 
 type Won = Pick<RawQuizMedal, 'name' | 'xp'>;
 
-/** The server may write its name in small letters. */
+/** The server may send the name in lower case. */
 const won = (name: string, xp = 0): Won => ({ name: name.toUpperCase() as Won['name'], xp });
 
 /**
- * The medal that a run has won, if it is new or better than the one before. The server tells it only
- * once: if that answer has got lost, and the run was sent again, the score does.
+ * The medal that a run has won, if it is better than the one before. The server only names it once:
+ * if that answer was lost and the run sent again, the score decides.
  */
 export function wonMedal(result: ParamsOf<'learning_quiz_result'>): Won | undefined {
   const { page, answer, medalBefore } = result;

@@ -2,7 +2,7 @@ import { useCollection } from '@/database/useRows';
 import { useLesson, useProduct } from '@/state/products/useProduct';
 import type { Shared } from './useSharing';
 
-/** What is shared, under the name that the pages before have for it: a lesson goes by its product. */
+/** Name of what is shared, as on the previous page: a lesson has the name of its product. */
 export function useSharedName(shared: Shared): { name?: string; brandName?: string } {
   const isCollection = 'idcollection' in shared;
   const lesson = useLesson(isCollection ? undefined : shared.idlesson);

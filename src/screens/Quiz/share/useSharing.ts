@@ -19,7 +19,7 @@ export type Circle = 'pos' | 'store';
 
 type Outcome = { isGood: boolean; text: TextKey; isRefusal?: boolean };
 
-/** Good news leaves by itself. */
+/** How long a success message is shown. */
 const NOTE_MS = 3000;
 
 const toMembers = ({ response }: ShareSearchAnswer) =>
@@ -27,7 +27,7 @@ const toMembers = ({ response }: ShareSearchAnswer) =>
 
 const totalOf = ({ response }: ShareSearchAnswer) => response.total;
 
-/** Who can be found, who was picked among them, and how the last sharing ended. */
+/** Members to share with, which of them are picked, and the result of the last sharing. */
 export function useSharing(shared: Shared) {
   const type = 'idcollection' in shared ? 'collection' : 'lesson';
   const { idproduct: _, ...subject } = shared;
@@ -40,9 +40,9 @@ export function useSharing(shared: Shared) {
   const [search, setSearch] = useState('');
   const [circle, setCircle] = useState<Circle>('pos');
   const [picked, setPicked] = useState<readonly number[]>([]);
-  /** To whom the last request went, whatever became of it. */
+  /** Recipients of the last request, even if it failed. */
   const asked = useRef<readonly number[]>([]);
-  /** With whom it was shared last. */
+  /** Members who received the last sharing. */
   const [served, setServed] = useState<readonly number[]>([]);
   const [outcome, setOutcome] = useState<Outcome | null>(null);
 
@@ -61,7 +61,7 @@ export function useSharing(shared: Shared) {
 
   useTimeout(NOTE_MS, outcome?.isGood && outcome, () => setOutcome(null));
 
-  /** Whoever was picked while it was on its way stays so. */
+  /** Reloads the members. Those picked while the request was pending stay picked. */
   function loadAgain() {
     setPicked((held) => held.filter((id) => !asked.current.includes(id)));
     load();
@@ -81,7 +81,7 @@ export function useSharing(shared: Shared) {
     failed: () => setOutcome({ isGood: false, text: 'learning_quiz_share_error' }),
   });
 
-  /** Whoever goes on has read it. After a refusal only `reset` leads on. */
+  /** Changes the selection and hides the last message. A refusal stays until `reset`. */
   function choose(ids: readonly number[]) {
     setPicked(ids);
     setOutcome((held) => (held?.isRefusal ? held : null));
@@ -109,7 +109,7 @@ export function useSharing(shared: Shared) {
     isSending: sharing.isWaiting,
     toggle: (id: number) => choose(toggled(picked, id)),
     hasAll,
-    /** Picks everybody of the own shop who was loaded so far, or nobody of them. */
+    /** Picks all loaded members of the own shop, or none of them. */
     toggleAll() {
       const ids = free.map(({ id }) => id);
       const rest = picked.filter((id) => !ids.includes(id));
@@ -120,7 +120,7 @@ export function useSharing(shared: Shared) {
       asked.current = picked;
       void sharing.send({ ...what, idmembers: picked });
     },
-    /** After a refusal: begins again. */
+    /** Starts again after a refusal. */
     reset() {
       setOutcome(null);
       setPicked([]);
