@@ -11,12 +11,12 @@ import { ScreenStack } from './stack';
 const { ONBOARDING, CODE, CONNECTION, LOADINGSSO } = ROUTES.AUTH;
 const { [ONBOARDING]: onboarding, ...screens } = authScreens;
 
-/** The step at which a member who comes back goes on; a new one begins at the first. */
+/** The step at which a returning member starts. Null: the first one. */
 function returnStep({ auth }: { auth: AuthState }): RouteName | null {
   const { accountChange: change, lookup, launch, returning } = auth.data;
   if (change?.kind === 'adding') return CODE;
   if (!change && !returning) return null;
-  // Where members have no password, only the company's own sign-in can open an account.
+  // With single sign-on there are no passwords: open the company's own sign-in.
   return (lookup ?? launch).code_store?.login === 'oauth' ? LOADINGSSO : CONNECTION;
 }
 
@@ -39,7 +39,7 @@ export default function AuthNavigator() {
       first={step ?? (isKnown ? CODE : ONBOARDING)}
       options={{
         animation: 'none',
-        // Seen while a step's code is on its way.
+        // Visible while a step's code is loading.
         contentStyle: { backgroundColor: signInBackground(brand) },
       }}
     />

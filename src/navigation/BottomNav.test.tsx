@@ -24,7 +24,7 @@ const answers = {
   '/Battles/getListV2': { response: { battles: [{ status: 'waiting' }, { status: 'won' }] } },
 };
 
-it('announces lessons of this week and battles until the member has looked', async () => {
+it('counts new lessons of this week and battles until the member has seen them', async () => {
   const { store, rerender } = await renderWithStore(<View />, answers);
   const ask = (...requests: Parameters<typeof store.dispatch>[0][]) =>
     act(async () => {

@@ -12,10 +12,10 @@ import { TABS, TabCell } from './TabCell';
 
 const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX } = ROUTES.APP;
 
-/** In the order of the tabs, under the names by which the reports know them. */
+/** In the order of the tabs, with the names that they have in the analytics. */
 const PAGES: RouteName[] = [HOME.HOME, LEARNING.HOME, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME];
 
-/** What came this week, until the member has seen the catalogue. It is counted once. */
+/** Number of this week's new lessons, counted once. 0 after the member has seen the catalogue. */
 function useNewsCount(): number {
   const news = useAppSelector(newsSelector);
   const [count] = useState(
@@ -25,7 +25,7 @@ function useNewsCount(): number {
   return isSeen ? 0 : count;
 }
 
-/** The battles that wait for the member, until the Battles tab has shown them. */
+/** Number of battles to play. 0 after the member has seen them. */
 function useBattlesToPlay(): number {
   return useAppSelector(({ battle: { data } }) => {
     const waiting = data.battles.all.battles.filter(({ status }) => status === BATTLE_STATUS.TODO);
@@ -33,10 +33,7 @@ function useBattlesToPlay(): number {
   });
 }
 
-/**
- * The five tabs, for a page that draws them at its own foot. The app's pages have `MainTabBar` under
- * them instead.
- */
+/** The tab bar for a page that draws its own. The app's pages use `MainTabBar` instead. */
 export function BottomNav({ currentRoute }: { currentRoute: { name: string } }) {
   const learning = useAppSelector((state) => learningTabRoute(selectLaunch(state).settings));
   const counts = [0, useNewsCount(), useBattlesToPlay(), 0, 0];

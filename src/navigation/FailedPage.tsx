@@ -17,7 +17,7 @@ export type FailedPageProps = {
   onPress?: (() => void) | undefined;
 };
 
-/** In the place of a screen that has failed, or whose code has not come. */
+/** Replaces a screen that has crashed, or whose code couldn't load. */
 export function FailedPage({ onRetry, onPress = onRetry }: FailedPageProps) {
   const { t } = useTexts();
   const { isOffline } = useConnection();

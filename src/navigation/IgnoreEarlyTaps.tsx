@@ -6,10 +6,7 @@ import { useIsStable } from '@/utils/useIsStable';
 
 type IgnoreEarlyTapsProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/**
- * Takes what is tapped at once on a page that has come, or come back: a nervous finger meant the one
- * before.
- */
+/** Ignores taps on a page that has just appeared: a double tap was meant for the previous page. */
 export function IgnoreEarlyTaps(props: IgnoreEarlyTapsProps) {
   return <TapShield isUp={!useIsStable(useIsFocused())} {...props} />;
 }

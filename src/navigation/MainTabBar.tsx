@@ -16,7 +16,8 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const waiting = useAppSelector(({ battle }) => battle.data.battles.waiting.battles.length);
   const announced = useAppSelector((root) => selectLaunch(root).waitingBattlesCount);
 
-  // The list itself is counted, so that the two agree: it is read again when the count has changed.
+  // Count the list itself, so that it agrees with the badge. Reload it when the announced count
+  // changes.
   const askForWaiting = () => void dispatch(actions.battle.getBattles({ type: 'waiting' }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another count is another list
   useEffect(askForWaiting, [announced]);
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     position: 'absolute',
     right: 0,
-    // Browsers get it before the pages.
+    // In browsers the bar comes before the pages: keep it on top.
     zIndex: 1,
   },
 });

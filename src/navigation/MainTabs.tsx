@@ -35,7 +35,8 @@ export function MainTabs() {
       screenOptions={{
         headerShown: false,
         sceneStyle: { backgroundColor: colors.white },
-        // The bar lies at the foot in any case. Who goes by keyboard meets it before the page.
+        // The bar is always drawn at the bottom. In browsers, "top" puts it before the page in tab
+        // order.
         tabBarPosition: Platform.OS === 'web' ? 'top' : 'bottom',
       }}
       screenLayout={({ children, route }) => (

@@ -39,7 +39,7 @@ function NoSignIn(props: FailedPageProps) {
   return isSignedIn ? null : <FailedPage {...props} />;
 }
 
-/** Each in files of its own: nobody needs both at once. */
+/** Loaded separately, as nobody needs both at once. */
 const AuthNavigator = lazyScreen(() => import('./AuthNavigator'), NoSignIn);
 const AppNavigator = lazyScreen(() => import('./AppNavigator'));
 
@@ -50,7 +50,7 @@ const navigators: Record<Stage, ComponentType<object>> = {
   app: AppNavigator,
 };
 
-/** Shows the navigator that the account's state asks for, and the news of a required update. */
+/** Shows the navigator for the account's state, and a dialog if an update is required. */
 export function Navigation() {
   useIncomingLinks();
   const stage = useAppSelector(stageSelector);

@@ -6,7 +6,7 @@ interface ScreenBoundaryProps {
   children: ReactNode;
 }
 
-/** Keeps a screen's failure to itself, and shows a way on. */
+/** Catches the errors of one screen, and offers a retry. */
 export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -22,7 +22,7 @@ export interface Tab {
   /** The company's pictures. */
   on: Picture;
   off: Picture;
-  /** Until they are loaded once: a tab must be known without a connection too. */
+  /** Shown until the company's pictures have loaded once, so that tabs are recognisable offline. */
   icon: IconName;
   countsBattles?: boolean;
 }
@@ -57,7 +57,7 @@ export const TABS: Tab[] = [
   },
 ];
 
-/** Both pictures are there from the start: at the first press of a tab the other one has come. */
+/** Draws both pictures from the start, so that the other one is ready at the first press. */
 function TabPicture({ tab, isFocused }: { tab: Tab; isFocused: boolean }) {
   const pictures = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav);
   const looks = [
@@ -110,7 +110,6 @@ interface TabCellProps {
   onPress: () => void;
 }
 
-/** One of the tabs at the foot of the app. */
 export function TabCell({ tab, isFocused, count, onPress }: TabCellProps) {
   const { t } = useTexts();
   const active = useAppSelector((root) => selectLaunch(root).settings?.general.bottomNav.active);

@@ -2,20 +2,20 @@ import { createContext, type ReactNode, use } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /**
- * The route key of the tab in front, as the tabs are drawn. `useNavigationState` misses a tab that
- * changes together with the pages above the tabs.
+ * Route key of the tab in front. `useNavigationState` misses a change of tab that comes together
+ * with a change of the pages above the tabs.
  */
 export const FrontTab = createContext<string | undefined>(undefined);
 
 interface TabSceneProps {
-  /** Of the tab's route. */
+  /** Key of the tab's route. */
   id: string;
   children: ReactNode;
 }
 
 /**
- * A tab's page. Phones take out of sight the tabs that are not in front; browsers would go on drawing
- * them below the others, and lead the keyboard and screen readers through them.
+ * A tab's page. Phones hide the tabs that are not in front. Browsers would still draw them, and
+ * keep them in tab order and for screen readers.
  */
 export function TabScene({ id, children }: TabSceneProps) {
   const isInFront = use(FrontTab) === id;
@@ -24,7 +24,7 @@ export function TabScene({ id, children }: TabSceneProps) {
   );
 }
 
-/** Unlike `display: none` it keeps all measures, and how far the page was scrolled. */
+/** Unlike `display: none`, this keeps all sizes and the scroll position. */
 const hidden = { contentVisibility: 'hidden', visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({ scene: { flex: 1 } });

@@ -6,7 +6,10 @@ import { getNewVersion } from '@/platform/newVersion';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 
-/** Asks at each return to the app whether this version will do, and shows the way to a newer one. */
+/**
+ * Checks on each return to the app whether the server still accepts this version, and offers a
+ * newer one if not.
+ */
 export function UpdateRequired() {
   const { t } = useTexts();
   const store = useAppStore();
@@ -30,7 +33,7 @@ export function UpdateRequired() {
       title=""
       confirm={t('update_app_button_title')}
       onConfirm={update}
-      // A tap beside it does not pass over an update that the server requires.
+      // A tap outside the dialog must not dismiss a required update.
       onCancel={() => undefined}
     >
       {t('update_app_title')}

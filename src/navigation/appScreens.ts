@@ -23,7 +23,7 @@ const { HOME, LEARNING, LOADING_LOGIN_STACK, PROFILE_LOADING_STACK } = ROUTES.AP
 type WithoutScreen =
   // Holds the tabs, which take their screens from here: see `AppNavigator`.
   | typeof HOME.HOME
-  // Stands in links for the catalogue's tab, which has two names.
+  // Only used in links, for the catalogue's tab, which has two names.
   | typeof LEARNING.HOME
   // These have navigators of their own.
   | typeof LOADING_LOGIN_STACK

@@ -11,7 +11,7 @@ it.each([
   ['the first id there is', { context: 'collection', idproduct: '40x' }, 'new_collection', 40],
   ['a share, by its type', { context: 'share', type: 'lesson', idlesson: '7' }, 'new_lesson', 7],
   [
-    'a battle of several',
+    'a battle against several members',
     { context: 'battle_1vsx', type: 'any', idbattle: '3' },
     'notif_battle',
     3,
@@ -22,7 +22,7 @@ it.each([
 });
 
 it.each([{}, { context: 'share', type: 'video' }, { context: 'toString' }])(
-  'a message that nobody knows opens nothing: %j',
+  'a message of an unknown kind opens nothing: %j',
   (data) => expect(pushRoute(data)).toBeNull(),
 );
 

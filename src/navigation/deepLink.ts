@@ -10,10 +10,10 @@ const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX, PROFILE, LINKS } = ROUTES.APP
 
 type Query = Record<'id' | 'ean', string | undefined>;
 
-/** The catalogue's tab has two names; the one in use is found when the link is opened. */
+/** Stands for the catalogue's tab, which has two names: `goToDestination` finds the one in use. */
 export const LEARNING_TAB = LEARNING.HOME;
 
-/** By the end of the link's path. */
+/** Destinations by the end of the link's path. */
 const DEEP_LINK_PATHS: Record<string, (query: Query) => Destination> = {
   '/home': () => ({ name: HOME.HOME }),
   '/learning': () => ({ name: LEARNING_TAB, params: { cat: LEARNING_CATEGORIES.PRODUCTS } }),
@@ -59,7 +59,7 @@ const DEEP_LINK_PATHS: Record<string, (query: Query) => Destination> = {
   '/product': ({ ean }) => ({ name: LINKS.PRODUCT, params: { ean, action: 'redirect_ean' } }),
 };
 
-/** The place of the app that a link names by the end of its path, if it names one. */
+/** The destination of a link, by the end of its path. Undefined: unknown. */
 export function destinationOf(url: string): Destination | undefined {
   const [address = '', query = ''] = (url.split('#')[0] ?? '').split('?', 2);
   const values = new URLSearchParams(query);
@@ -71,7 +71,9 @@ export function destinationOf(url: string): Destination | undefined {
   return suffix === undefined ? undefined : DEEP_LINK_PATHS[suffix]?.({ id, ean });
 }
 
-/** The step that takes over from the company's sign-in page. `query`: what that page has sent along. */
+/**
+ * The sign-in step that follows the company's sign-in page. `query`: what that page has returned.
+ */
 export function signOnStep(query: string | undefined): Destination {
   const values = new URLSearchParams(query);
   const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };

@@ -4,8 +4,8 @@ import { stageSelector } from '@/state/auth/stage';
 import type { RootState } from '@/state/rootReducer';
 
 /**
- * The tabs at once, on top of their loader, for a member whose app the device holds. Anybody else
- * begins at the first screen of their navigator.
+ * Opens the tabs at once, above their loader, if the member's data are saved. Undefined: the app
+ * begins at the first screen of its navigator.
  */
 export function firstScreens(state: RootState) {
   const { auth } = state;

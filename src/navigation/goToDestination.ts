@@ -5,7 +5,9 @@ import type { Destination } from './destination';
 import { learningTabRoute } from './learningTabRoute';
 import { go, goToTab } from './navigate';
 
-/** Opens what a message or a link names, in the tab that this company has for it. */
+/**
+ * Opens the destination of a message or link. The route of the Learning tab depends on the company.
+ */
 export function goToDestination(
   { name, params }: Destination,
   settings: StoreSettings | null,

@@ -4,9 +4,9 @@ import { useIsInFront } from '@/components/common/useIsInFront';
 import { recordError } from '@/services/crashReports';
 
 /**
- * A part that its page can do without, whose code loads when it is first drawn. While that is
- * missing nothing stands there; it is asked for again when the page comes back to the front, or the
- * device to its connection. `React.lazy` would take the page down with it, for good.
+ * An optional part of a page, whose code loads when it is first drawn. Until then it is empty. If
+ * the code can't load, it is requested again when the page is shown again or the device is back
+ * online. `React.lazy` would crash the whole page, and never retry.
  */
 export function lazyPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

@@ -9,10 +9,10 @@ interface Module {
   default: ComponentType<any>;
 }
 
-/** Expo's import() keeps what it has loaded in here. */
+/** Expo's `import()` stores the loaded module in `_result`. */
 type Loading = Promise<Module> & { _result?: Module | Promise<Module> };
 
-/** Longer than code takes to come over a good connection, where a spinner would only flicker. */
+/** On a good connection, code loads sooner than this: a spinner would only flicker. */
 const SPINNER_DELAY = 400;
 
 function Waiting() {
@@ -27,8 +27,8 @@ function Waiting() {
 }
 
 /**
- * A screen whose code loads when it is first opened. `React.lazy` would show a blank page for
- * 300 ms even when the code is there. `Failed` shows when it does not come.
+ * A screen whose code loads when it is first opened. `React.lazy` would show a blank page for 300
+ * ms even if the code is already loaded. `Failed` is shown if it can't load.
  */
 export function lazyScreen(
   load: () => Promise<Module>,

@@ -31,17 +31,17 @@ function dispatchOnceReady(action: NavigationAction): void {
 
 function dispatch(action: NavigationAction): void {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
-  // A screen that moves on as soon as it is drawn is a moment earlier than its own navigator.
+  // A screen that navigates on its first render does so before its navigator is ready.
   else queueMicrotask(() => dispatchOnceReady(action));
 }
 
 function navigate(name: RouteName, params?: object): void {
-  // Back to an open screen; without params it keeps those that it was opened with.
+  // `pop` returns to a screen that is open. Without new params it keeps its own.
   const options = { pop: true, merge: params === undefined };
   dispatch(CommonActions.navigate(name, params, options));
 }
 
-/** The tabs hold a Home too, which would answer in the place of the screen that holds the tabs. */
+/** Targets the root navigator: the tabs contain a Home too, which would take the action. */
 function navigateToTab(name: RouteName, params?: object): void {
   if (openTabOverHome(navigationRef, name, params)) return;
   const action = CommonActions.navigate(
@@ -63,12 +63,11 @@ export function goToTab<Name extends RouteName>(name: Name, ...[params]: GivenPa
   navigateToTab(name, params);
 }
 
-/** Opens one more of a screen that may be open already. */
+/** Opens a screen on top, even if it is already open. */
 export function push<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
   dispatch(StackActions.push(name, params));
 }
 
-/** Opens a screen in the place of the one in front. */
 export function replace<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
   dispatch(StackActions.replace(name, params));
 }
@@ -77,12 +76,12 @@ export function back(screens = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(screens));
 }
 
-/** Leaves whatever lies above a screen that is open. */
+/** Returns to a screen that is open, and closes those above it. */
 export function backTo(name: RouteName): void {
   dispatch(StackActions.popTo(name, undefined, { merge: true }));
 }
 
-/** Leaves the screens in front, as far down as they are among these. */
+/** Closes the screens in front, as long as they are in `names`. */
 export function leave(...names: RouteName[]): void {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const below = routes.findLastIndex(({ name }) => !names.includes(name as RouteName));

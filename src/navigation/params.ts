@@ -14,6 +14,6 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : object | undefined;
 
-/** Params may be left out where the screen does without. */
+/** Makes the params optional for screens that can open without them. */
 export type GivenParams<Name extends RouteName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -4,7 +4,10 @@ import type { Destination } from './destination';
 
 const { NOTIFICATIONS } = ROUTES.APP;
 
-/** By context, or by context and type. `id` names the field that holds what the message is about. */
+/**
+ * Landing screens by the message's context, or by context and type. `id`: the field with the id of
+ * the target.
+ */
 const LANDINGS: Record<string, { name: RouteName; id?: string; isLike?: true }> = {
   product: { name: NOTIFICATIONS.NEW_PRODUCT, id: 'idproduct' },
   lesson: { name: NOTIFICATIONS.NEW_LESSON, id: 'idlesson' },
@@ -24,7 +27,7 @@ const LANDINGS: Record<string, { name: RouteName; id?: string; isLike?: true }> 
 
 const IDS = ['idlesson', 'idbattle', 'idproduct', 'idcategory_store', 'idcollection', 'idvideo'];
 
-/** The screen that a tapped message opens; none for a message that this version does not know. */
+/** The screen that a tapped message opens. Null: this version doesn't know the message. */
 export function pushRoute(data: PushData): Destination | null {
   const { context, type, idnotification } = data;
   const keys = [`${context} ${type}`, String(context)];

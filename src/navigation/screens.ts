@@ -4,7 +4,7 @@ import type { RouteName } from '@/constants/routes';
 export interface Screen {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the props of their own route.
   component: ComponentType<any>;
-  /** "none" shows and removes it at once; "rise" lets it come from the foot of the screen. */
+  /** "none": no animation. "rise": slides in from the bottom. */
   transition?: 'none' | 'rise';
 }
 

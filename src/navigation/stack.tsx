@@ -21,7 +21,7 @@ interface ScreenStackProps {
   options?: NativeStackNavigationOptions;
 }
 
-/** A stack of screens that each draw their own head. One that fails leaves the others alone. */
+/** A stack of screens that draw their own headers. If one crashes, the others keep working. */
 export function ScreenStack({ screens, first, options }: ScreenStackProps) {
   return (
     <Stack.Navigator

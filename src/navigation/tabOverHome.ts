@@ -10,7 +10,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 
 type Navigation = NavigationContainerRef<ParamListBase>;
 
-/** The tabs, and how many pages lie over them. */
+/** The state of the tabs, and the number of pages above them. */
 function tabsOf(navigation: Navigation) {
   const root = navigation.getRootState();
   const place = root?.routes.findIndex(({ name }) => name === ROUTES.APP.HOME.HOME) ?? -1;
@@ -24,9 +24,9 @@ function change(navigation: Navigation, edit: (tabs: NavigationState) => Navigat
 }
 
 /**
- * Opens a tab from a page over Home, in browsers; gives whether it did. There, pages that go and a
- * tab that comes, both in one step, count as going back, and the next Back would leave the app. So
- * the tab comes alone, and Home is put behind it once the pages are gone.
+ * Opens a tab from a page above Home, in browsers. Returns whether it did. Browsers take it for
+ * going back if pages close and a tab opens in one step, and the next Back would leave the app. So
+ * the tab opens first, and Home is put behind it once the pages are closed.
  */
 export function openTabOverHome(navigation: Navigation, name: RouteName, params?: object): boolean {
   if (Platform.OS !== 'web') return false;

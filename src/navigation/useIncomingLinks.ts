@@ -11,12 +11,12 @@ import { goToDestination } from './goToDestination';
 import { navigationRef } from './navigate';
 import { pushRoute } from './pushRoute';
 
-/** Whether the navigator that shows now has such a screen. */
+/** Whether the current navigator has such a screen. */
 function isKnown(name: string): boolean {
   return Boolean(navigationRef.getRootState()?.routeNames.includes(name));
 }
 
-/** Sign-in addresses belong to the sign-in steps; every other place is reached from the tabs. */
+/** Sign-in links need the sign-in steps. All others need the tabs to be open. */
 function canOpen({ name }: Destination): boolean {
   if (name === ROUTES.AUTH.LOADINGSSO) return isKnown(name);
   const open = navigationRef.getRootState()?.routes ?? [];
@@ -24,8 +24,8 @@ function canOpen({ name }: Destination): boolean {
 }
 
 /**
- * Opens what a tapped message or a link names, once: at once, or as soon as the app has got that
- * far. The latest one counts, and a log-out forgets it.
+ * Opens the target of a tapped message or link once, as soon as the app is ready for it. A newer
+ * one replaces it, and a log-out drops it.
  */
 export function useIncomingLinks(): void {
   const settings = useAppSelector((state) => selectLaunch(state).settings);

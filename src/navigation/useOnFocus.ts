@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Runs whenever the screen comes to the front, and while it is there whenever `subject` changes;
- * what it gives back, before the next time and when the screen is covered.
+ * Calls `run` whenever the screen gets the focus, and while it has it whenever `subject` changes.
+ * If `run` returns a function, that is the clean-up, as in `useEffect`.
  */
 export function useOnFocus(run: () => unknown, subject?: unknown): void {
   const isFocused = useIsFocused();

@@ -2,19 +2,19 @@ import { useEffect } from 'react';
 
 type Load = () => Promise<unknown>;
 
-/** Older iPhones can't tell when their browser is idle. */
+/** Older iPhones lack `requestIdleCallback`. */
 const whenIdle = globalThis.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 500));
 
 /**
- * Fetches what can come next while the member types or waits: on bad Wi-Fi it would open blank. Not at
- * once: to run its code would hold up the drawing of this page.
+ * Loads possible next screens while the member types or waits: on bad Wi-Fi they would open blank.
+ * Waits until the browser is idle, as running their code would delay drawing this page.
  */
 export function usePreloadScreens(...loads: Load[]): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, whichever functions come later
   useEffect(() => {
     whenIdle(
       () => {
-        // A failure is told when the screen is really opened.
+        // Ignore a failure: it is reported when the screen is really opened.
         for (const load of loads) load().catch(() => undefined);
       },
       { timeout: 1000 },

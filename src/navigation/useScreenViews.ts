@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { fanalytics } from '@/services/analytics';
 import { navigationRef } from './navigate';
 
-/** Reports each change of screen; the first one shown is where the member starts. */
+/** Reports each change of screen, but not the screen that the app starts on. */
 export function useScreenViews() {
   const last = useRef<string | undefined>(undefined);
 

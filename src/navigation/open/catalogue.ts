@@ -12,7 +12,7 @@ import { ensureFound, type OpenContext } from './useOpen';
 const { DETAILSCOLLECTION, LEARNINGV2DETAILS, LESSONSV3, LESSONSV3COLLECTION } =
   ROUTES.APP.LEARNING;
 
-/** Looks in what the device holds, then in what the server has by now: new things are announced. */
+/** Searches the stored catalogue, then the server's: a message may be about something new. */
 async function findOrFetch<Name extends StoredList, Thing>(
   { ask }: OpenContext,
   lists: readonly [Name, ...Name[]],
@@ -22,12 +22,12 @@ async function findOrFetch<Name extends StoredList, Thing>(
   const known = stored && find(stored);
   if (known) return known;
   const { response } = await ask(actions.products.getCategories());
-  // Without one the device holds the same by now.
+  // Without a `response` the stored catalogue is the latest by now: read it again.
   const latest = response ? storedCatalogue(response) : await getCatalogue(...lists);
   return ensureFound(latest && find(latest));
 }
 
-/** By its id, or as the catalogue or a banner holds it. */
+/** Opens a collection, by its id or with its record from the catalogue or a banner. */
 export async function toCollection(context: OpenContext, known: number | RawCollection) {
   const dataCollection =
     typeof known === 'object'
@@ -37,7 +37,7 @@ export async function toCollection(context: OpenContext, known: number | RawColl
         );
   context.go(DETAILSCOLLECTION, { dataCollection });
   context.log('collection_view', {
-    // The reports count those opened on Home with the catalogue's own.
+    // The analytics count collections opened on Home as opened in the catalogue.
     screen: context.screen === 'home_view' ? 'learning_view' : context.screen,
     id_collection: dataCollection.idcollection,
   });
@@ -52,7 +52,10 @@ const lessonsOf = (category: RawCatalogueCategory) => ({
   idCategoryStore: String(category.idcategory_store),
 });
 
-/** The lessons of a category of products, else of one of skills; `isPlain`: without collections. */
+/**
+ * Opens the lessons of a category of products, or else of skills. `isPlain`: without its
+ * collections.
+ */
 export async function toCategory(
   context: OpenContext,
   idcategory_store: number | undefined,
@@ -81,7 +84,7 @@ const plainCategory = (
   id: number | undefined,
 ) => categoryIn([...list(products), ...list(skills)], id);
 
-/** The same without its collections: what messages tell of are the lessons. */
+/** Opens a category without its collections: messages are about its lessons. */
 export async function toPlainCategory(context: OpenContext, id: number | undefined) {
   const lists = ['products', 'skills'] as const;
   const category = await findOrFetch(context, lists, (catalogue) => plainCategory(catalogue, id));

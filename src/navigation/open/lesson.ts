@@ -15,11 +15,11 @@ const { DETAILS, COMMENTS, QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 /** What a card, a banner or a message knows of a lesson or a product: at least one of the ids. */
 interface KnownLesson {
   idlesson?: number | undefined;
-  /** The first one counts. What else is known of it shows until the page's own answers are in. */
+  /** Only the first one is used. Its known fields are shown until the page has loaded. */
   products?: readonly Partial<RawCatalogueItem>[] | null | undefined;
 }
 
-/** A product that the device doesn't know is asked for: the page of one that is gone stays shut. */
+/** A product that isn't stored is requested first, so that no page opens if it is gone. */
 async function findProduct({ ask }: OpenContext, idproduct: number) {
   const request = actions.products.getProduct({ idproducts: idproduct, with_lesson: true });
   return (await getProduct(idproduct)) ?? ensureFound(list((await ask(request)).response)[0]);
@@ -35,13 +35,16 @@ function stepOf<Type extends RawLessonStep['type']>(page: RawLessonPage | null, 
   return list(page?.steps).find((step): step is StepOf<Type> => step.type === type);
 }
 
-/** It may have come after the device last saw the lesson. */
+/** Asks the server if the stored lesson has no quiz: it may have been added since. */
 async function findQuiz(context: OpenContext, idlesson: number) {
   const known = stepOf(await getLesson(idlesson), 'QUIZZ');
   return known ?? stepOf(await askLesson(context, idlesson), 'QUIZZ');
 }
 
-/** The page of a product with its lesson, or of a lesson alone; gives the ids for the reports. */
+/**
+ * Opens the page of a product with its lesson, or of a lesson alone. Returns the ids for the
+ * analytics.
+ */
 export async function openPage(
   context: OpenContext,
   { idlesson, products }: KnownLesson,
@@ -81,17 +84,17 @@ export async function toLessonVideo(context: OpenContext, known: KnownLesson) {
   context.log('lesson_video_view', { id_lesson, id_video: video?.idvideo });
 }
 
-/** A video of its own. Closing it leads back to where the way began. */
+/** Opens a video that belongs to no lesson. Closing it returns to the current page. */
 export async function toVideo(context: OpenContext, known: number | undefined) {
   const idvideo = ensureFound(known);
-  // Asking counts as a view: the page takes over what has come.
+  // Each request counts as a view: pass the answer on, so that the page needs no other.
   const { response } = await context.ask(actions.products.getVideo({ idvideo }));
   context.go(VIDEO, { idvideo, video: videoGenerator(ensureFound(response)) });
   context.log('lesson_video_view_show', {});
   context.log('video_view_show', { idvideo });
 }
 
-/** By the quiz, or by the lesson that it belongs to. */
+/** Opens a quiz by its own id, or by that of its lesson. */
 export async function toQuiz(context: OpenContext, known: ParamsOf<typeof QUIZ.RULES>) {
   const { idlesson } = known;
   const idquizz =
@@ -100,8 +103,8 @@ export async function toQuiz(context: OpenContext, known: ParamsOf<typeof QUIZ.R
 }
 
 /**
- * The quiz of a lesson that the company asks to learn; the lesson itself where it has none. It may be
- * long ago, and the quiz gone: its page would have nothing to show.
+ * Opens the quiz of the lesson that a message is about, or the lesson if it has none. The quiz is
+ * requested first, as it may be gone: its page would be empty.
  */
 export async function toLessonQuiz(context: OpenContext, idlesson: number) {
   const quiz = await findQuiz(context, idlesson);
@@ -114,7 +117,7 @@ export async function toLessonQuiz(context: OpenContext, idlesson: number) {
   context.go(QUIZ.RULES, { idlesson, idquizz, page });
 }
 
-/** What members say of a product or a collection. */
+/** Opens the reviews of a product or a collection. */
 export async function toReviews(context: OpenContext, about: ParamsOf<typeof COMMENTS>) {
   if ('idproduct' in about) await findProduct(context, about.idproduct);
   context.go(COMMENTS, about);

@@ -21,7 +21,7 @@ function Somewhere() {
   return null;
 }
 
-/** What the server knows; the device holds an older catalogue, and nothing else. */
+/** The server's data. The device only has an older catalogue. */
 const news = { idcollection: 7, lesson: { idlesson: 70 } };
 const answers = {
   '/Members/loginV2': { response: { member: { idmember: 1 }, first_login: false } },
@@ -70,7 +70,7 @@ it.each<[string, NotificationTarget, string, object | undefined]>([
   ['battles', {}, HOME.HOME, { screen: BATTLES.HOME }],
   ['of_another_time', {}, NOTIFICATIONS.NOTIFICATION_LIST, undefined],
 ])(
-  '%s leads to what the device does not hold yet, and is read',
+  '%s opens its target even if that is not stored yet, and is marked as read',
   async (type, data, name, params) => {
     const { opened, requests } = await tap(type, data);
     expect(opened()).toMatchObject({ name, ...(params && { params }) });
@@ -84,13 +84,13 @@ it.each<[string, NotificationTarget]>([
   ['new_collection', { idcollection: 8 }],
   ['play_battle', { idbattle: 8 }],
   ['banner_link', {}],
-])('says so when what %s tells of is gone', async (type, data) => {
+])('says that the target of %s is gone', async (type, data) => {
   const { opened } = await tap(type, data);
   expect(opened()?.name).toBe(HOME.BONUS);
   expect(await screen.findByText("This isn't available any more")).toBeOnTheScreen();
 });
 
-it('shows the trophies that the device holds while the server is out of reach', async () => {
+it('shows the saved trophies if the server cannot be reached', async () => {
   const { store, opened } = await renderScreen(HOME.BONUS, Somewhere, {
     ...answers,
     '/Member/profile': jest

@@ -22,13 +22,13 @@ const collection: Opener = (context, { idcollection }) =>
 const battle: Opener = (context, { idbattle }) =>
   toBattle(context, { idbattle: ensureFound(idbattle) });
 
-/** What was announced may not be in the profile that is held. */
+/** Loads the profile: the saved one may not contain what the notification announces. */
 function ownProfile({ ask, state }: OpenContext) {
   const { idmember } = ensureFound(state().auth.data.currentMember);
   return ask(actions.auth.getProfile({ idmember }));
 }
 
-/** The member's trophies: those that the device holds at once, newer ones as soon as they are in. */
+/** Opens the member's trophies: the saved ones at once, newer ones when they arrive. */
 export async function toHeldTrophies(context: OpenContext) {
   const fresh = ownProfile(context);
   if (context.state().auth.data.profile) fresh.catch(() => undefined);
@@ -36,7 +36,7 @@ export async function toHeldTrophies(context: OpenContext) {
   context.go(PROFILE.TROPHIES, { isPos: false });
 }
 
-/** The same, with what was announced. */
+/** Opens the trophies once the newly won ones have loaded. */
 async function toTrophies(context: OpenContext) {
   const { response } = await ownProfile(context);
   context.go(PROFILE.TROPHIES, { winnedTrophies: response.stats.total.trophies, isPos: false });
@@ -49,8 +49,8 @@ const sponsorship: Opener = async (context) => {
 };
 
 /**
- * What a notification leads to, by its type. The message that tells of it on the phone finds its own
- * way, by `pushRoute.ts` and `Notifications/landings/openers.ts`.
+ * What a notification in the list opens, by its type. Push messages are opened by `pushRoute.ts`
+ * and `Notifications/landings/openers.ts`.
  */
 const openers: Record<string, Opener> = {
   new_product: product,
@@ -92,12 +92,12 @@ const openers: Record<string, Opener> = {
 type Known = Pick<RawInAppNotification, 'idnotification' | 'type' | 'data'>;
 
 /**
- * What a notification tells of; it counts as read from then on. One of a type that this version
- * doesn't know leads to the list of them all.
+ * Opens the target of a notification, and marks it as read. If this version doesn't know its type,
+ * the list of notifications opens.
  */
 export function toNotification(context: OpenContext, { idnotification, type, data }: Known) {
   context.log('notification_message_event', { id_notification: idnotification });
-  // The way goes on, whether that works or not.
+  // Go on without waiting, even if this fails.
   context.ask(actions.notifications.readNotifications({ idnotification })).catch(() => undefined);
   const opener = Object.hasOwn(openers, type) ? openers[type] : undefined;
   return opener ? opener(context, data ?? {}) : context.go(NOTIFICATIONS.NOTIFICATION_LIST);

@@ -58,7 +58,7 @@ beforeAll(async () => {
 
 beforeEach(() => createCategories(catalogue));
 
-it('opens what the device knows without asking, and asks for the rest first', async () => {
+it('opens a stored product without a request, and requests any other first', async () => {
   const { from, opened, requests } = await setUp({
     '/Products/getListV2': { response: [{ idproduct: 2, product: {} }] },
   });
@@ -105,7 +105,7 @@ it('opens only the last thing tapped, and nothing once the member has moved on',
   expect(opened()?.name).toBe(HOME.HOME);
 });
 
-it('opens the collection that a lesson belongs to, be it one of skills', async () => {
+it('opens the collection that a lesson belongs to, even one of skills', async () => {
   const { from, opened } = await setUp();
   await from(toLesson, { idlesson: 70 });
   const page = { name: LEARNING.DETAILSCOLLECTION, params: { dataCollection: collection } };
@@ -115,7 +115,7 @@ it('opens the collection that a lesson belongs to, be it one of skills', async (
   expect(opened()).toMatchObject(page);
 });
 
-it('finds what the server has told while the device was searched', async () => {
+it('finds a category that arrived while the stored ones were searched', async () => {
   const newer = { ...catalogue, skills: [{ idcategory_store: 3, name: 'Selling' }] };
   const { from, opened, store } = await setUp({ '/Categories/categories': { response: newer } });
   jest.spyOn(database, 'read').mockImplementationOnce(async () => {
@@ -145,7 +145,7 @@ it('opens categories of products and of skills', async () => {
   expect(await from(toCategory, 3)).toBe(false);
 });
 
-it('opens a group of skills on its skills', async () => {
+it('opens a group of skills with its skills', async () => {
   const categories = { skills_parents: [{ idcategory: 5, name: 'Know-how', categories: [2] }] };
   const response = { timestamp: 1, member: {}, categories };
   const { from, opened, store } = await setUp({
@@ -169,7 +169,7 @@ it('finds the quiz of a lesson, and says so where there is none', async () => {
   expect(opened()).toMatchObject({ name: LEARNING.QUIZ.RULES, params: { idquizz: 80 } });
 });
 
-it('finds a quiz that the lesson did not have when it was last seen', async () => {
+it('finds a quiz that the stored lesson does not have yet', async () => {
   await createLessons([{ lesson: { idlesson: 6 }, steps: [] } as unknown as RawLessonPage]);
   const { from, opened } = await setUp({
     '/Lessons/getListV2': lessons({ type: 'QUIZZ', idquizz: 60 }),
@@ -190,7 +190,7 @@ it.each([
   expect(opened()?.name).toBe(page);
 });
 
-it('opens a promotion that is newer than the device, and none that is gone', async () => {
+it('opens a promotion that is not stored yet, but none that is gone', async () => {
   const response = { timestamp: 1, member: {}, promo: [{ idpromo: 5 }] };
   const { from, opened } = await setUp({ '/Home/launchV2': { member_key_points: {}, response } });
   expect(await from(toPromotion, { idpromo: 5 })).toBe(true);

@@ -11,12 +11,12 @@ import { DeadEnd, type OpenContext } from './useOpen';
 
 const { BATTLES, LEARNING, PROFILE, TOOLBOX } = ROUTES.APP;
 
-/** Its pages open in its own app, where the phone has it. */
+/** A partner whose pages open in its own Android app, if that is installed. */
 const PARTNER = 'pelmora';
 
 interface KnownBattle {
   idbattle: number;
-  /** Of the message that tells of it, which counts as read then. */
+  /** Id of the notification about it, which is then marked as read. */
   idnotification?: number | undefined;
 }
 
@@ -36,8 +36,8 @@ export async function toBattle(context: OpenContext, known: KnownBattle) {
 }
 
 /**
- * The questions at once; of a battle that can't be played any more, what has come of it. Another one
- * that is being played stays as it is beneath.
+ * Opens the questions, or the result if the battle can't be played any more. Another battle that is
+ * being played stays open below.
  */
 export async function toBattleQuiz(context: OpenContext, known: KnownBattle) {
   const answer = await context.ask(actions.battle.getBattle(known));
@@ -75,7 +75,7 @@ export async function toPromotion(
   const { idpromo } = known;
   const isThere = () =>
     !idpromo || selectLaunch(context.state()).promotions?.some(({ id }) => id === idpromo);
-  // It may be newer than what the device knows.
+  // A new promotion may not be in the saved launch data yet.
   if (!isThere()) await context.ask(actions.auth.launch());
   if (!isThere()) throw new DeadEnd('common_gone');
   context.go(TOOLBOX.PROMO, known);

@@ -8,7 +8,7 @@ import type { RootState } from '@/state/rootReducer';
 import { useAppStore } from '@/state/store';
 import { go, navigationRef, push } from '../navigate';
 
-/** Ends the way to a page; with a reason, the member is told. */
+/** Thrown if a page can't open. With a `reason`, the member is told. */
 export class DeadEnd extends Error {
   readonly reason: TextKey | undefined;
 
@@ -18,41 +18,41 @@ export class DeadEnd extends Error {
   }
 }
 
-/** What was looked for, unless it is gone: then the member is told. */
+/** Returns `thing`, or tells the member that it is gone. */
 export function ensureFound<Thing>(thing: Thing | null | undefined): Thing {
   if (thing === null || thing === undefined) throw new DeadEnd('common_gone');
   return thing;
 }
 
-/** What a way to a page has at hand. */
+/** What an opener can use. */
 export interface OpenContext {
-  /** Where the way begins, as the reports name it. */
+  /** Name of the current screen in the analytics. */
   screen: string;
   /**
-   * The answer to a request. Without one the way ends here, and the member is told why; `refusal`
-   * says it where the server says no.
+   * Returns the answer to a request. Without one, no page opens and the member is told why.
+   * `refusal`: the message if the server refuses.
    */
   ask<Answer>(request: Request<Answer>, refusal?: TextKey): Promise<Answer>;
   state(): RootState;
-  /** As everywhere, unless the member has moved on meanwhile. */
+  /** Navigates, unless the member has moved on meanwhile. */
   go: typeof go;
   push: typeof push;
-  /** Reports an event of this screen. Ids are numbers or missing; reports want texts or null. */
+  /** Reports an event of this screen. Numbers are sent as strings, and undefined as null. */
   log(event: string, params: Record<string, string | number | undefined>): void;
 }
 
-/** Leads to a page: see the files beside this one. */
+/** Opens a page. The openers are in the files beside this one. */
 export type Opener<Target extends unknown[]> = (context: OpenContext, ...target: Target) => unknown;
 
 /** A page opens for the last tap only. */
 let lastTap = {};
 
-/** The member doesn't want the page any more that the last tap is about to open. */
+/** Cancels the page that the last tap is about to open. */
 export function stopOpening() {
   lastTap = {};
 }
 
-/** Whether nobody has tapped on something else since, or left the page of this tap. */
+/** Registers a tap. The result tells whether it is still the last one, on the same page. */
 function registerTap(): () => boolean {
   const mine = {};
   lastTap = mine;
@@ -61,15 +61,16 @@ function registerTap(): () => boolean {
 }
 
 /**
- * Opens whatever the app shows a page of, by its id or by what a card knows of it:
+ * Opens the page of anything in the app, by its id or by what a card knows of it:
  *
  *     const open = useOpen('home_view');
  *     <Tile onPress={() => open(toLesson, lesson)} />
  *
- * It opens at once when the device knows enough, else after the server's answer: what was tapped
- * can show that it waits (`useWaiting`) until the promise ends. That gives whether a page opened; if
- * none did, the member has been told why. `screen` names the screen in the reports. `leaveFirst`: what
- * takes the present page away, if the new one comes in its place.
+ * It opens at once if the saved data suffice, otherwise after the server's answer. What was tapped
+ * can show a spinner (`useWaiting`) until the promise ends, which tells whether a page has opened.
+ * If none has, the member has been told why.
+ * `screen`: the current screen's name in the analytics.
+ * `leaveFirst`: closes the current page, if the new one replaces it.
  */
 export function useOpen(screen: string, leaveFirst = () => {}) {
   const { dispatch, getState } = useAppStore();

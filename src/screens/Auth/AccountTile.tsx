@@ -11,7 +11,7 @@ interface AccountTileProps {
   onPress: () => void;
 }
 
-/** An account that was used on this device, by its face and name. */
+/** Avatar and name of an account used on this device. */
 export function AccountTile({ account, size, onPress }: AccountTileProps) {
   const name = account.fullname?.trim() || account.username || account.email || '';
   return (

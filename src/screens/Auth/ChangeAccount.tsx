@@ -18,7 +18,7 @@ import { AccountTile } from './AccountTile';
 import { AuthLink } from './frame/AuthLink';
 import { signInBackground } from './frame/signInBackground';
 
-/** The member goes over to another account of the company that was used on this device. */
+/** Switches to another of the company's accounts used on this device. */
 export default function ChangeAccount() {
   const { t } = useTexts();
   const brand = useBrand();

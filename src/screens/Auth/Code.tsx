@@ -31,7 +31,7 @@ function useGoBack(): (() => void) | undefined {
   return steps.some(({ name }) => name === ONBOARDING) ? () => back() : undefined;
 }
 
-/** The member names the company. */
+/** The sign-in step that asks for the company's code. */
 export default function Code() {
   const { t } = useTexts();
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export default function Code() {
     },
     ...faultHandlers(setFault, 'auth_code_feedback'),
   });
-  // An answer that comes later still leads on.
+  // After the timeout, a late answer still opens the next step.
   useTimeout(SIGN_IN_TIMEOUT, lookup.isWaiting && !fault, () => setFault('popup_internet'));
 
   const shown = fault ?? errorMessage;
@@ -59,7 +59,7 @@ export default function Code() {
   }
 
   function change(text: string) {
-    // The company of a code that is being corrected is not wanted any more.
+    // The pending answer is about the old code: drop it.
     if (text.trim() !== code.trim()) lookup.drop();
     setCode(text);
     clearFault();

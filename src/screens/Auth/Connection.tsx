@@ -38,7 +38,7 @@ function useGoBack(): () => void {
   };
 }
 
-/** What the member types, and why it has not let them in. */
+/** The member's input, and why the log-in failed. */
 function useCredentials() {
   const returning = useAppSelector(({ auth }) => auth.data.returning);
   const { email: given } = useParams(CONNECTION);
@@ -49,7 +49,7 @@ function useCredentials() {
   const [fault, setFault] = useState<TextKey | null>(
     returning?.after === 'refusal' ? REFUSED : null,
   );
-  // The step for a lost password comes back with the address that it wrote to.
+  // Take over the address that was entered in the lost-password step.
   const [taken, setTaken] = useState<string>();
   if (given && given !== taken) {
     setTaken(given);
@@ -91,10 +91,10 @@ export default function Connection() {
     },
     ...faultHandlers(setFault, REFUSED),
   });
-  // An answer that comes later still leads on.
+  // After the timeout, a late answer still opens the next step.
   useTimeout(SIGN_IN_TIMEOUT, login.isWaiting && !fault, () => setFault('popup_internet'));
 
-  /** Phones add a blank behind a word that they propose. */
+  /** Phone keyboards add a space after a suggested word. */
   const trimmed = () => ({
     email: credentials.email.trim(),
     password: credentials.password.trim(),
@@ -140,7 +140,7 @@ export default function Connection() {
           onChange={correct}
         />
       }
-      // Without an answer nobody has judged the fields.
+      // Only a refusal marks the fields; other errors appear above the button.
       fault={fault && fault !== REFUSED ? t(fault) : undefined}
       buttonConfig={{
         label: t('auth_connection_button'),

@@ -7,7 +7,7 @@ export type Credentials = { email: string; password: string };
 interface CredentialFieldsProps {
   credentials: Credentials;
   onChange: (credentials: Credentials) => void;
-  /** The company knows no member with these. */
+  /** The server has refused these credentials. */
   isRefused: boolean;
 }
 
@@ -39,6 +39,6 @@ export function CredentialFields({ credentials, onChange, isRefused }: Credentia
 }
 
 const styles = StyleSheet.create({
-  // Where there is room, it is kept for two lines on what is wrong: the link below does not move.
+  // Reserves room for a two-line error, so that the link below doesn't move.
   fields: { flexGrow: 1, gap: 12, maxHeight: 176 },
 });

@@ -39,11 +39,11 @@ export default function LoadingSSO() {
   function leave(errorMessage?: TextKey) {
     const isRenewing = accountChange?.kind === 'renewing';
     if (!isRenewing && returning?.after !== 'choice') {
-      // After a session that has ended nothing lies beneath, and whoever comes next starts anew.
+      // After an ended session there is no earlier step to return to: replace this one.
       (returning ? replace : go)(CODE, { errorMessage });
       return;
     }
-    // The profile page has started this sign-in: back to the account that it was started from.
+    // The sign-in was started from the profile: return to the open account.
     dispatch(
       isRenewing ? actions.auth.endAccountChange() : actions.auth.disableChangeAccount(null),
     );
@@ -55,7 +55,7 @@ export default function LoadingSSO() {
   const login = useRequest(actions.auth.loginSSO, {
     answered(signedIn) {
       if (signedIn.isAuthenticated) return;
-      // Android told this step of the link too: whoever comes back here visits the page anew.
+      // Android also sets the link's params here: ignore them if the member comes back.
       used.current = returned;
       const { email, create_type } = signedIn.member;
       go(REGISTRATION, {
@@ -76,7 +76,9 @@ export default function LoadingSSO() {
     return Boolean(await showDialog({ ...words, cancel: t('common_close') }));
   }
 
-  /** The code that the member has come back with, else that of a new visit to the company's page. */
+  /**
+   * The code that the member has come back with, else that of a new visit to the company's page.
+   */
   async function findCode(visit: { isOver: boolean }): Promise<string | null> {
     if (returned.state !== undefined && returned !== used.current) {
       used.current = returned;
@@ -85,7 +87,7 @@ export default function LoadingSSO() {
     const config = oauthConfig(store?.code_store?.oauth_authorization_url);
     if (!config) throw new Error('The company has no usable address for its sign-in');
     if (!(await isWanted())) return null;
-    // Without a connection the browser's own page would stand there, and lead nowhere.
+    // Offline, the browser would only show an error page: wait.
     await untilOnline();
     return visit.isOver ? null : authorize(config);
   }

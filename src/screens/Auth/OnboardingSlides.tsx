@@ -23,7 +23,7 @@ interface OnboardingSlidesProps {
   onChange: (slide: Slide) => void;
 }
 
-/** Three slides to swipe through. They begin anew when the member comes back to them. */
+/** Three slides to swipe through. Returning to the page shows the first one again. */
 export function OnboardingSlides({ current, onChange }: OnboardingSlidesProps) {
   const { t } = useTexts();
   const isFocused = useIsFocused();
@@ -42,7 +42,7 @@ export function OnboardingSlides({ current, onChange }: OnboardingSlidesProps) {
     <>
       <ScrollView
         ref={pager}
-        // The arrow keys swipe too.
+        // Focusable, so that the arrow keys scroll too.
         tabIndex={0}
         horizontal
         pagingEnabled
@@ -60,7 +60,7 @@ export function OnboardingSlides({ current, onChange }: OnboardingSlidesProps) {
           <View
             key={slide}
             aria-hidden={slide !== current}
-            // A tap anywhere goes on, for whoever does not think of swiping.
+            // A tap anywhere also shows the next slide.
             onStartShouldSetResponder={() => !isLast}
             onResponderRelease={() => show(current + 1)}
             style={[styles.slide, { width }]}

@@ -15,7 +15,7 @@ import { AuthTemplate } from './frame/AuthTemplate';
 const SENT = 'auth_password_feedback_ok';
 const REFUSED = 'auth_password_feedback_ko';
 
-/** The company's server mails a way to a new password. */
+/** Requests an e-mail with a link to choose a new password. */
 export default function Password() {
   const { t } = useTexts();
   const store = useAppSelector(storeSelector);

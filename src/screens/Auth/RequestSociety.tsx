@@ -32,7 +32,7 @@ export default function RequestSociety() {
   const { t } = useTexts();
   const store = useAppSelector(storeSelector);
   const [form, setForm] = useState(blank);
-  /** They were empty at the last attempt. */
+  /** Fields that were empty at the last attempt. */
   const [missing, setMissing] = useState<readonly Field[]>([]);
   const [fault, setFault] = useState<TextKey | null>(null);
   const request = useRequest(actions.auth.addPos, {

@@ -10,7 +10,7 @@ interface StepDotProps {
   onPress: () => void;
 }
 
-/** Grows and brightens while its slide shows. */
+/** The dot of a slide, larger and brighter while the slide is shown. */
 export function StepDot({ label, isCurrent, onPress }: StepDotProps) {
   const isStill = useReducedMotion();
   const [light] = useState(() => new Animated.Value(isCurrent ? 1 : 0));

@@ -4,7 +4,7 @@ import type { Screen } from '@/navigation/screens';
 import Code from './Code';
 import Onboarding from './Onboarding';
 
-/** A member changes the account from within the app. */
+/** `CHANGE_ACCOUNT` belongs to the signed-in app. */
 type SignInStep = Exclude<AuthRoute, typeof ROUTES.AUTH.CHANGE_ACCOUNT>;
 
 /** The sign-in steps. One of the first two is always drawn first, so they load with this table. */

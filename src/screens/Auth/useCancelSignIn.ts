@@ -4,8 +4,7 @@ import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
 
 /**
- * Whoever goes back from a sign-in gives it up: an answer that still comes lets nobody in, and the
- * next member starts with empty fields.
+ * Leaving a sign-in page cancels the sign-in: a late answer is ignored, and the fields start empty.
  */
 export function useCancelSignIn(): void {
   const dispatch = useAppDispatch();

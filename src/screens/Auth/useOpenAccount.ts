@@ -4,8 +4,8 @@ import { openAccountOf } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 
 /**
- * Says from which account another one is being added, on each page where somebody may sign in: a
- * colleague's would be linked to it for good.
+ * Names the open account on sign-in pages that add another one: a colleague's would be linked to it
+ * for good.
  */
 export function useOpenAccount(): { content: string } | undefined {
   const { t } = useTexts();

@@ -13,7 +13,7 @@ interface BrandChipsProps {
 const ON = { backgroundColor: colors.white, color: colors.black, withShadow: true };
 const OFF = { backgroundColor: colors.tags, color: colors.grey };
 
-/** Narrows a list to some brands. */
+/** Filters a list by brand. */
 export function BrandChips({ brands, chosen, onToggle }: BrandChipsProps) {
   return (
     <List

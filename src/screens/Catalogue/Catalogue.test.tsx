@@ -58,7 +58,7 @@ it('shows the sections of the catalogue, each card with its counts and progress'
   );
   expect(await screen.findByText('Sound')).toBeOnTheScreen();
   expect(screen.getByText('8 lessons - 12 products')).toBeOnTheScreen();
-  // Nothing is divided by the lessons that Garden does not have.
+  // Garden has no lessons, so it shows no percentage.
   expect(screen.getAllByLabelText(/%$/)).toEqual([screen.getByLabelText('38 %')]);
 
   await press('Brands', 'tab');
@@ -67,7 +67,7 @@ it('shows the sections of the catalogue, each card with its counts and progress'
   expect(opened()).toMatchObject({ name: LESSONSV3COLLECTION, params: { section: 'brands' } });
 });
 
-it('opens on the section that a link names, once', async () => {
+it('opens the section that a link names, but only once', async () => {
   await renderScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answer);
   await screen.findByText('Sound');
   await act(async () => go(LEARNINGV3COLLECTION, { cat: 'skills' }));
@@ -84,7 +84,7 @@ it('opens a group of categories', async () => {
   expect(opened()).toMatchObject({ name: LEARNINGV3DETAILSPARENT, params: { item: group } });
 });
 
-it('shows the categories of a group, also where the server writes their ids as texts', async () => {
+it('shows the categories of a group, even if the server sends their ids as strings', async () => {
   const params = { item: { ...group, categories: ['1'] } as never };
   const { store } = await renderScreen(
     { name: LEARNINGV3DETAILSPARENT, params },
@@ -93,7 +93,7 @@ it('shows the categories of a group, also where the server writes their ids as t
   );
   expect(await screen.findByText('Sound')).toBeOnTheScreen();
   expect(screen.queryByText('Garden')).toBeNull();
-  // Home leads here, too.
+  // Home opens this page too: it must mark the news as seen.
   expect(store.getState().auth.data.removeNewsNotifs).toBe(true);
 });
 
@@ -102,14 +102,14 @@ it.each([
   [LearningCategoriesV2, 'At home', LEARNINGV2DETAILS],
   [LearningCategoriesV3, 'Light', LESSONSV3COLLECTION],
   [LearningCategoriesV3ParentsCollection, 'At home', LEARNINGV2DETAILS],
-])('has other faces: %p', async (Face, name, route) => {
+])('also has the earlier version %p', async (Face, name, route) => {
   const { opened } = await renderScreen(LEARNINGV3PARENTSCOLLECTION, Face, answer);
   await screen.findByText(name);
   await press(new RegExp(name));
   expect(opened()?.name).toBe(route);
 });
 
-it('stands as last seen without a server, and else says why it is empty', async () => {
+it('shows the stored catalogue if the request fails, or an error if there is none', async () => {
   const answers: Record<string, unknown> = { '/Categories/categories': refusal('No') };
   await renderScreen(LEARNINGV3COLLECTION, LearningCategoriesV3Collection, answers);
   const retry = await screen.findByRole('button', { name: 'Try again' });
@@ -119,9 +119,9 @@ it('stands as last seen without a server, and else says why it is empty', async 
 });
 
 it.each([
-  ['at each visit', LEARNINGV3COLLECTION, LearningCategoriesV3Collection, 'Sound', 2],
-  ['once where groups stand first', LEARNINGV3PARENTS, LearningCategoriesV3Parents, 'At home', 1],
-] as const)('is asked for %s', async (_, route, Face, name, times) => {
+  ['on each visit', LEARNINGV3COLLECTION, LearningCategoriesV3Collection, 'Sound', 2],
+  ['once if it starts with groups', LEARNINGV3PARENTS, LearningCategoriesV3Parents, 'At home', 1],
+] as const)('is requested %s', async (_, route, Face, name, times) => {
   const { requests } = await renderScreen(route, Face, answer);
   await screen.findByText(name);
   await press(new RegExp(name));
@@ -130,7 +130,7 @@ it.each([
   expect(asked).toHaveLength(times);
 });
 
-it('is written anew only when it has changed, or has gone from the device', async () => {
+it('is only saved again if it has changed or is missing on the device', async () => {
   const answers = { ...answer };
   const { store } = await renderScreen(LEARNINGV3PARENTS, LearningCategoriesV3Parents, answers);
   await screen.findByText('At home');

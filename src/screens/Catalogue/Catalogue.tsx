@@ -12,17 +12,17 @@ import { useSectionReports } from './sections';
 type ParentRoute = (typeof ROUTES.APP.LEARNING)['LEARNINGV3DETAILSPARENT' | 'LEARNINGV2DETAILS'];
 
 interface CatalogueProps {
-  /** What the catalogue holds for each section. */
+  /** The catalogue's list for each section. */
   lists: Record<Section, CatalogueList>;
   lessonsRoute: LessonsRoute;
   /** Where the categories of a group are shown. */
   parentRoute?: ParentRoute;
-  /** What the reports call the screen when a card is tapped. */
+  /** The screen's name in the analytics when a card is tapped. */
   reportedAs: string;
   typeCollection?: boolean;
 }
 
-/** The section on show: the member's choice, or that of whoever opened the catalogue last. */
+/** The section shown: the member's choice, or the one that a link asked for. */
 function useSection() {
   const { sectionOf } = useSections();
   const { params } = useRoute();
@@ -36,7 +36,7 @@ function useSection() {
   return [section, setSection] as const;
 }
 
-/** The Learning tab: the company's catalogue, as the device knows it and then as it is now. */
+/** The Learning tab: shows the stored catalogue first, then the server's. */
 export function Catalogue({ lists, lessonsRoute, parentRoute, ...props }: CatalogueProps) {
   const { reportedAs, typeCollection } = props;
   const [section, setSection] = useSection();

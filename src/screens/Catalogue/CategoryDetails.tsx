@@ -17,7 +17,7 @@ import { type LessonsRoute, openLessons, reportCard } from './openCategory';
 import { useSectionReports } from './sections';
 
 type CategoryDetailsProps = ParamsOf<'learning_categoriesV3details_view_parent'> & {
-  /** Where the catalogue holds the categories of each section. */
+  /** The catalogue's list for each section. */
   lists: Record<Section, CatalogueList>;
   lessonsRoute: LessonsRoute;
 };
@@ -47,7 +47,7 @@ function Banner({ item }: { item: RawParentCategory }) {
 export function CategoryDetails({ item, cat, lists, lessonsRoute }: CategoryDetailsProps) {
   const section = useSections().sectionOf(cat);
   useSectionReports(section);
-  // Some servers write them as texts.
+  // Some servers send the ids as strings.
   const ids = new Set(list(item?.categories).map(Number));
   const isBrands = section === LEARNING_CATEGORIES.BRANDS;
 

@@ -20,7 +20,7 @@ import { useCatalogueRequest } from './useCatalogueRequest';
 
 type Entry = RawCatalogueCategory | RawParentCategory;
 
-/** Brands may have an id of their own only. */
+/** Some brands only have an `idbrand`. */
 const keyOf = (entry: Entry) =>
   String(entry.idcategory_store ?? ('idbrand' in entry && entry.idbrand));
 
@@ -29,11 +29,10 @@ const isParent = (_entry: Entry, name: CatalogueList): _entry is RawParentCatego
 
 interface CategoryListProps {
   header: ReactNode;
-  /** Which list of the catalogue it is. */
   name: CatalogueList;
-  /** Where only some of it is shown. */
+  /** Undefined: all entries are shown. */
   isShown?: (entry: Entry) => boolean;
-  /** Lessons count by their quizzes, and the catalogue is asked for at each visit. */
+  /** Counts only lessons with a quiz, and requests the catalogue on each visit. */
   typeCollection?: boolean | undefined;
   onPressCategory: (category: RawCatalogueCategory) => void;
   onPressParent?: (parent: RawParentCategory) => void;

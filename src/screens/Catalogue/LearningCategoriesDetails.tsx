@@ -4,7 +4,7 @@ import { CategoryDetails } from './CategoryDetails';
 
 const { LEARNINGV2DETAILS, LESSONSV3 } = ROUTES.APP.LEARNING;
 
-/** A group as Home opens it. */
+/** A group of categories, opened from Home. */
 export default function LearningCategoriesDetails() {
   return (
     <CategoryDetails

@@ -4,7 +4,7 @@ import { CategoryDetails } from './CategoryDetails';
 
 const { LEARNINGV3DETAILSPARENT, LESSONSV3COLLECTION } = ROUTES.APP.LEARNING;
 
-/** A group as the Learning tab opens it. */
+/** A group of categories, opened from the Learning tab. */
 export default function LearningCategoriesDetailsParent() {
   return (
     <CategoryDetails

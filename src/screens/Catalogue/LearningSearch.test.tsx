@@ -3,7 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { renderScreen } from '@/testing/renderScreen';
 import LearningSearch from './LearningSearch';
 
-it('finds what is typed also for who is quicker than the catalogue', async () => {
+it('finds what was typed before the catalogue had arrived', async () => {
   const { promise, resolve } = Promise.withResolvers();
   const answers = { '/Categories/categories': () => promise };
   await renderScreen(ROUTES.APP.LEARNING.SEARCH, LearningSearch, answers);

@@ -3,7 +3,7 @@ import { SearchPage } from './SearchPage';
 import { useCatalogueRequest } from './useCatalogueRequest';
 import { useStoredSearch } from './useStoredSearch';
 
-/** Searches what the device knows of the catalogue. Who has followed a link may be here before it. */
+/** Searches the stored catalogue. A link may open this page before there is one: request it. */
 export default function LearningSearch() {
   const [query, setQuery] = useState('');
   const { entries, fault, hasFailed, refresh } = useCatalogueRequest('products', false);

@@ -16,7 +16,7 @@ const product = (idproduct: number, name: string): Partial<RawProduct> => ({
   idlesson: [idproduct * 10],
 });
 
-/** A server that answers when it is told to. */
+/** The server answers only when the test calls `answer`. */
 async function setUp() {
   const waiting = new Map<string, (names: string[]) => void>();
   const search = ({ search: word }: Body) =>
@@ -33,7 +33,7 @@ async function setUp() {
   return { ...page, answer, type };
 }
 
-it('shows what was found for the word in the box, whichever answer comes last', async () => {
+it('shows the results of the current query, even if an older answer arrives last', async () => {
   const { answer, type } = await setUp();
   expect(screen.getByText('Start searching for a product')).toBeOnTheScreen();
   await type('tv');
@@ -50,13 +50,13 @@ it('shows what was found for the word in the box, whichever answer comes last', 
   expect(screen.getByText('Start searching for a product')).toBeOnTheScreen();
 });
 
-it('says that nothing was found, also where the server then tells no total', async () => {
+it('says that nothing was found, even if the server sends no total', async () => {
   await renderScreen(SEARCHV2, LearningSearchV2, { '/Products/search': { response: [] } });
   await userEvent.type(screen.getByLabelText(/Look for/), 'x');
   expect(await screen.findByText('No product matches for your search')).toBeOnTheScreen();
 });
 
-it('says so when the next page does not come, and asks for it again', async () => {
+it('reports that the next page failed, and retries it', async () => {
   const metadata = { total: 2, limit: 1, offset: 0 };
   const pages = [
     () => ({ response: [product(1, 'Vista 43')], metadata }),
@@ -79,7 +79,7 @@ it('says so when the next page does not come, and asks for it again', async () =
   expect(screen.getByText('Vista 43')).toBeOnTheScreen();
 });
 
-it('opens the product that was tapped, and asks again on the way back', async () => {
+it('opens the tapped product, and refreshes the results on return', async () => {
   const { answer, type, opened } = await setUp();
   await type('v');
   await answer('v', 'Vista');
@@ -91,7 +91,7 @@ it('opens the product that was tapped, and asks again on the way back', async ()
   expect(screen.getByText('Video lamp')).toBeOnTheScreen();
 });
 
-it('searches the stored catalogue without a connection, and offers another try', async () => {
+it('searches the stored catalogue without a connection, and offers a retry', async () => {
   const stored = { idproduct: 7, name: 'Vista mini', brand: '', lessons: [] };
   await createCategories({ products: [{ products: [stored] }] } as never);
   const { answer, type } = await setUp();

@@ -9,7 +9,7 @@ import { usePages } from '@/state/usePages';
 import { SearchPage } from './SearchPage';
 import { useStoredSearch } from './useStoredSearch';
 
-/** Searches with the server's help, and without a connection in what the device knows. */
+/** Searches on the server or, without a connection, in the stored catalogue. */
 export default function LearningSearchV2() {
   const [query, setQuery] = useState('');
   const found = usePages(
@@ -24,12 +24,12 @@ export default function LearningSearchV2() {
   const listed = useListedProducts(items);
   const stored = useStoredSearch(query, fault?.status === 'failed');
   useBackOnline(() => fault && found.more());
-  // Back from a product, the list stays until the server has told anew.
+  // On return from a product, keep the list until the new results are in.
   useOnFocus(() => query && void found.refresh({ search: query }));
 
   function search(typed: string) {
     setQuery(typed);
-    // What was found for the word before is no answer to this one.
+    // The results belong to the previous query.
     found.clear();
     if (typed) found.load({ search: typed });
   }

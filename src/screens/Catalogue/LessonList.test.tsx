@@ -72,10 +72,10 @@ async function setUp(productsList: Partial<RawCatalogueCategory> = category) {
 const names = ['Lamp', 'Radio', 'Kettle', 'Cable', 'Evening'];
 const shown = () => names.filter((name) => screen.queryByText(name)).join(' ');
 
-it('parts what is to do from what is done, and follows the medals', async () => {
+it('separates lessons to do from lessons done, and updates with new medals', async () => {
   const { win, press } = await setUp();
   expect(shown()).toBe('Lamp Radio Kettle Cable Evening');
-  // Of what is offered today the first.
+  // The first promotion that is valid today.
   expect(screen.getAllByText(/^-\d+ %$/)).toEqual([screen.getByText('-15 %')]);
 
   await press('Lessons to do (2)', 'tab');
@@ -88,7 +88,7 @@ it('parts what is to do from what is done, and follows the medals', async () => 
   expect(shown()).toBe('Lamp Radio');
 });
 
-it('narrows the list to brands, beside what has none', async () => {
+it('filters by brand, but keeps products without one', async () => {
   const { press } = await setUp();
   await press('Aurevia', 'checkbox');
   expect(shown()).toBe('Lamp Kettle');
@@ -99,7 +99,7 @@ it('narrows the list to brands, beside what has none', async () => {
   expect(shown()).toBe('Lamp Radio Kettle Cable Evening');
 });
 
-it('shows all of another category that is opened in its place', async () => {
+it('clears the filters when another category opens in its place', async () => {
   const params = { productsList: category, title: 'Home' };
   await renderScreen({ name: LESSONSV3COLLECTION, params }, LearningLessonsV3Collection);
   await userEvent.press(screen.getByRole('tab', { name: 'Lessons to do (3)' }));
@@ -108,7 +108,7 @@ it('shows all of another category that is opened in its place', async () => {
   expect(shown()).toBe('Cable');
 });
 
-it('lists and narrows what is named by a number, or not at all', async () => {
+it('lists and filters products whose name or brand is a number, or missing', async () => {
   const [drill, gift] = [item(5, 'Drill', 'Aurevia', 15), item(6, 'Gift', 'Pixaro', 16)];
   Object.assign(drill, { name: 501, brand: 4711 });
   Object.assign(gift, { name: null });
@@ -120,7 +120,7 @@ it('lists and narrows what is named by a number, or not at all', async () => {
   expect(screen.getByText('501')).toBeOnTheScreen();
 });
 
-it('opens what was tapped, with all that its card knows', async () => {
+it('opens the tapped product or collection with the data of its card', async () => {
   const { press, opened } = await setUp();
   await press(/Lamp/);
   expect(opened()).toMatchObject({
@@ -134,7 +134,7 @@ it('opens what was tapped, with all that its card knows', async () => {
 
 it.each([
   ['nothing at all', {}, 'No lessons in this category'],
-  ['an empty block', { blocks: [] }, 'No lessons in this category'],
+  ['an empty list of blocks', { blocks: [] }, 'No lessons in this category'],
 ])('says so when a category holds %s', async (_, empty, text) => {
   await setUp(empty);
   expect(screen.getByText(text)).toBeOnTheScreen();

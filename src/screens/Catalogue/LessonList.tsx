@@ -25,12 +25,12 @@ import { openProduct, type Place } from './openProduct';
 
 const { ALL, TODO, DONE } = FILTERS_LESSONS_CATEGORIES;
 
-/** The reports call these two by each other's name, and are read that way. */
+/** The analytics expect `todo` and `done` to be swapped. */
 const REPORTED_FILTERS = { all: 'all', todo: 'lessons_did', done: 'lessons_do' };
 
 const screen = 'categorie_view';
 
-/** What the member has chosen to see of a list. */
+/** The member's filters: progress and brands. */
 function useChoice() {
   const [filter, setFilter] = useState<LessonFilter>(ALL);
   const [brands, setBrands] = useState<readonly number[]>([]);
@@ -49,7 +49,7 @@ function useChoice() {
 
 type LessonListProps = ParamsOf<'lesson_view_V3'> & Place;
 
-/** The lessons of a category or a brand. Opened for another one, the list begins anew. */
+/** The lessons of a category or a brand. Opening another one clears the filters. */
 export function LessonList(params: LessonListProps) {
   const { section, idCategoryStore, title } = params;
   return <Lessons key={`${section} ${idCategoryStore} ${title}`} {...params} />;

@@ -9,11 +9,10 @@ const { ALL, TODO, DONE } = FILTERS_LESSONS_CATEGORIES;
 interface LessonTabsProps {
   filter: LessonFilter;
   setFilter: (filter: LessonFilter) => void;
-  /** How many lessons there are of each. */
   counts: { todo: number; done: number };
 }
 
-/** Parts the lessons of a list into those to do and those done. */
+/** Tabs that filter lessons: all, to do or done. */
 export function LessonTabs({ filter, setFilter, counts }: LessonTabsProps) {
   const brand = useBrand();
   return (

@@ -17,12 +17,12 @@ import type { Failed } from '@/state/framework/operation';
 interface SearchPageProps {
   query: string;
   onSearch: (query: string) => void;
-  /** What was found for this very query. */
+  /** Products found for the current query. */
   results: readonly ListedProduct[];
-  /** More of it is to come, or all of it. */
+  /** Whether results are still loading. */
   isWaiting?: boolean;
   onMore?: () => void;
-  /** Why nothing can be found now. */
+  /** Why the search failed. */
   fault?: Failed | null;
   onRetry?: () => void;
 }

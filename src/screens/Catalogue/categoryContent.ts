@@ -5,7 +5,7 @@ import { list } from '@/records/values';
 
 const { ALL, DONE } = FILTERS_LESSONS_CATEGORIES;
 
-/** What stands in a category, in its order: in blocks where it has any. */
+/** Products and collections of a category, from its blocks if it has any. */
 export function contentOf(category: RawCatalogueCategory) {
   const blocks = list(category.blocks);
   const products = blocks.find((block) => block.code === 'products');
@@ -32,7 +32,7 @@ export function filterByProgress(
   });
 }
 
-/** The brands to choose from, by name. */
+/** The products' brands, sorted by name. */
 export function brandsOf(items: readonly Item[]): { id: number; name: string }[] {
   const names = new Map(items.map(({ idbrand, brand }) => [idbrand, brand]));
   return [...names]
@@ -40,7 +40,7 @@ export function brandsOf(items: readonly Item[]): { id: number; name: string }[]
     .sort((one, other) => one.name.localeCompare(other.name));
 }
 
-/** Products of no brand stay, whichever are chosen. */
+/** Products without a brand always stay. */
 export function filterByBrands(items: readonly Item[], brands: readonly number[]): readonly Item[] {
   if (!brands.length) return items;
   return items.filter(({ idbrand }) => !idbrand || brands.includes(idbrand));

@@ -2,8 +2,8 @@ import { ROUTES } from '@/constants/routes';
 import { Catalogue } from './Catalogue';
 
 /*
- * Earlier faces of the Learning tab. No route leads to them; a company that wants one back gets it
- * with a line in `learningTabRoute`.
+ * Earlier versions of the Learning tab. No route uses them; to bring one back for a company, add a
+ * line to `learningTabRoute`.
  */
 
 const { LEARNINGV2DETAILS, LESSONS, LESSONSV3COLLECTION } = ROUTES.APP.LEARNING;

@@ -11,7 +11,6 @@ export type LessonsRoute = (typeof ROUTES.APP.LEARNING)[
   | 'LESSONSV3'
   | 'LESSONSV3COLLECTION'];
 
-/** Tells the reports which card was tapped. */
 export function reportCard(
   section: Section,
   screen: string,

@@ -6,13 +6,13 @@ import type { RawCatalogueItem } from '@/records/catalogue';
 import { fanalytics, toParam } from '@/services/analytics';
 
 export interface Place {
-  /** Instead of the section, where the reports have always had another name for the screen. */
+  /** The screen's name in the analytics, if it differs from the section's. */
   reportedAs?: string;
   section?: string | undefined;
   idCategoryStore?: string | null | undefined;
 }
 
-/** Opens a product of a category, and tells the reports of the tap and of where it was made. */
+/** Opens a product of a category, and reports where it was tapped. */
 export function openProduct(item: RawCatalogueItem, place: Place) {
   const { section, idCategoryStore, reportedAs } = place;
   const idlesson = lessonOf(item);

@@ -8,7 +8,7 @@ interface LessonListParams {
   /** The category or brand, as the catalogue holds it. */
   productsList: RawCatalogueCategory;
   title: string;
-  /** For the reports alone. */
+  /** Only for the analytics. */
   idCategoryStore?: string | null | undefined;
   section?: string | undefined;
 }

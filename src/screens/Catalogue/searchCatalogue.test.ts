@@ -21,15 +21,15 @@ const find = createSearch({
 it.each([
   ['by name and brand, each once, products before brands', 'cafe', [espresso, grinder]],
   ['with accents and capitals', 'ÉLAN', [espresso]],
-  ['without them', 'elan', [espresso]],
-  ['by signs that mean themselves', '(1.', [kettle]],
-  ['by one sign', '.', [kettle]],
+  ['without accents and capitals', 'elan', [espresso]],
+  ['by special characters, taken literally', '(1.', [kettle]],
+  ['by one character', '.', [kettle]],
   ['without a brand', 'card', [gift]],
-  ['that are named by a number', '50', [jeans]],
-  ['with the blank that was typed', 'kettle ', [kettle]],
-  ['with the blank that a keyboard adds', 'gift card ', [gift]],
-  ['unless there is a blank too many', 'gift  card', []],
-  ['once something is typed', '', []],
+  ['whose name is a number', '50', [jeans]],
+  ['with the space that was typed', 'kettle ', [kettle]],
+  ['despite the space that a keyboard adds', 'gift card ', [gift]],
+  ['unless a space is typed twice', 'gift  card', []],
+  ['only once something is typed', '', []],
 ])('finds products %s', (_, query, found) => {
   expect(find(query)).toEqual(found);
 });

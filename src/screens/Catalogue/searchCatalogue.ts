@@ -6,7 +6,7 @@ import { normalize } from '@/utils/text';
 
 type Searched = Catalogue<'products' | 'brands' | 'skills'>;
 
-/** Every product once, by its first place in the catalogue, with the folded texts it is found by. */
+/** Every product once, in the catalogue's order, with its normalised brand and name. */
 function indexOf(catalogue: Searched) {
   const categories = [catalogue?.products, catalogue?.brands, catalogue?.skills].flatMap(list);
   const found = new Map<number, { item: RawCatalogueItem; texts: string[] }>();
@@ -20,7 +20,7 @@ function indexOf(catalogue: Searched) {
   return [...found.values()];
 }
 
-/** Folds the catalogue once; then each search is a matter of a moment. */
+/** Normalises the catalogue once, so that each search is fast. */
 export function createSearch(catalogue: Searched) {
   const index = indexOf(catalogue);
   const find = (wanted: string) =>
@@ -29,7 +29,7 @@ export function createSearch(catalogue: Searched) {
   return (query: string): RawCatalogueItem[] => {
     const typed = normalize(query);
     const found = find(typed);
-    // Keyboards put a blank behind a word, which may be the last of its name.
+    // Keyboards add a space after a word: if nothing matches, search without it.
     return (found.length ? found : find(typed.trimEnd())).map(({ item }) => item);
   };
 }

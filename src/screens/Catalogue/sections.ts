@@ -2,7 +2,7 @@ import type { Section } from '@/components/Learning/useSections';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { fanalytics } from '@/services/analytics';
 
-/** What the reports call a section, the tap on one of its cards, and its screen view. */
+/** Names in the analytics: of the section, a tap on its cards, and its screen view. */
 export const REPORTS = {
   products: { id: 'products', card: 'categorie_view', view: 'categorie_view' },
   skills: { id: 'skills', card: 'skills_view', view: null },

@@ -11,8 +11,8 @@ import type { Ending } from '@/state/framework/operation';
 import { useAppDispatch } from '@/state/store';
 
 /**
- * A list of the catalogue as the device holds it. It is asked for where it is missing, or with
- * `isFresh` at each visit; `refresh` brings the launch data too.
+ * A list of the stored catalogue. It is requested if missing, or with `isFresh` on each visit;
+ * `refresh` also updates the launch data.
  */
 export function useCatalogueRequest(name: CatalogueList, isFresh: boolean) {
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function useCatalogueRequest(name: CatalogueList, isFresh: boolean) {
     dispatch(actions.auth.launch());
     const latest = await ask();
     setIsRefreshing(false);
-    // Of a lost connection the frame tells.
+    // `AppLayout` already says that the device is offline.
     const isNews = catalogue && !isOffline;
     if (isNews && (latest.status === 'failed' || latest.status === 'refused')) {
       notice(faultText(latest));
@@ -51,7 +51,7 @@ export function useCatalogueRequest(name: CatalogueList, isFresh: boolean) {
     entries: catalogue?.[name] ?? null,
     refresh,
     isRefreshing,
-    /** Why there is no catalogue. */
+    /** Why the last request failed. */
     fault: ending?.status === 'failed' ? ending : undefined,
     hasFailed: ending !== undefined && ending.status !== 'answered',
   };

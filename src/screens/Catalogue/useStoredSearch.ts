@@ -7,15 +7,15 @@ import { createSearch } from './searchCatalogue';
 type Find = (query: string) => readonly RawCatalogueItem[];
 
 /**
- * What the device's own catalogue has for a search; null until it is read. It is large, so that
- * begins once it `isWanted`. The letters typed are drawn first, and then what they find.
+ * Searches the stored catalogue; null until it has been read. As it is large, it is only read once
+ * `isWanted`. Typed letters are drawn before their results.
  */
 export function useStoredSearch(query: string, isWanted: boolean) {
   const [changes, setChanges] = useState(0);
-  /** Of the catalogue after so many changes. */
+  /** The search index, and the catalogue version it was built from. */
   const [read, setRead] = useState<{ find: Find; changes: number } | null>(null);
   const wanted = useDeferredValue(query);
-  // Once: each letter typed without a connection is a new wish.
+  // Read the catalogue once per version, not for every letter typed.
   const isMissing = isWanted && read?.changes !== changes;
 
   useEffect(() => database.watch('categories', () => setChanges((count) => count + 1)), []);

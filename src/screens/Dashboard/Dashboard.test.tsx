@@ -40,7 +40,7 @@ async function setUp(stats: unknown = answer(), others: Record<string, unknown> 
   return { ...drawn, answers, user: userEvent.setup() };
 }
 
-it('shows figures as the server has them, and the last twelve months to those who listen', async () => {
+it('shows the figures as sent, and describes the last twelve months to screen readers', async () => {
   await setUp();
   expect(await screen.findByText('45.5%')).toBeOnTheScreen();
   expect(screen.queryByText(/Previous period/)).toBeNull();
@@ -55,9 +55,9 @@ it('shows figures as the server has them, and the last twelve months to those wh
 
 it.each([
   ['nobody', [], 'There are no members in this team'],
-  ['a colleague who keeps to himself', [{ ...ada, type: 'private' }], 'Unavailable activity'],
+  ['a colleague with a private profile', [{ ...ada, type: 'private' }], 'Unavailable activity'],
   ['a newcomer', [{ ...ada, categories_stores: null }], 'No activity!'],
-])('has words for a team of %s', async (_who, members, text) => {
+])('says why there is no activity for a team of %s', async (_who, members, text) => {
   await setUp(answer({ members, pos_formation_rate: [] }));
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(screen.queryByText('Activity this year')).toBeNull();
@@ -82,7 +82,7 @@ it('thanks a colleague, and takes it back', async () => {
   expect(await thank()).toBeEnabled();
 });
 
-it('keeps to the last of two likes, though the server takes its time for the first', async () => {
+it('keeps the last like, even if the server is slow with the first', async () => {
   const heard: unknown[] = [];
   let hear = () => {};
   const { user } = await setUp(
@@ -104,8 +104,8 @@ it('keeps to the last of two likes, though the server takes its time for the fir
 
 it.each([
   ['a new like', null, 'Say thank you, picture 1'],
-  ['what was taken back', 'like_1', 'Like: Undo'],
-])('keeps %s when figures come late that were asked for before', async (_what, before, name) => {
+  ['the removal of a like', 'like_1', 'Like: Undo'],
+])('keeps %s despite a late answer to an earlier request', async (_what, before, name) => {
   const former = answer({ members: [{ ...ada, manager_like: before }] });
   const { answers, store, user } = await setUp(former, { [LIKE]: {}, '/Manager/deleteLike': {} });
   const late: ((stats: unknown) => void)[] = [];
@@ -117,7 +117,7 @@ it.each([
   expect(undo === null).toBe(before !== null);
 });
 
-it('goes to the last one of a team that has become smaller', async () => {
+it('selects the last colleague if the team has become smaller', async () => {
   const bob = { ...ada, idmember: 2, firstname: 'Bob' };
   const { answers, store } = await setUp(answer({ members: [ada, bob] }));
   const swiped = { nativeEvent: { contentOffset: { x: 1000, y: 0 } } };
@@ -144,7 +144,7 @@ it('has a dash for figures that a new shop does not have yet', async () => {
   expect(screen.getAllByText('–')).toHaveLength(2);
 });
 
-it('tells a refusal from an empty team, and offers no try that would be in vain', async () => {
+it('says that access was refused, and offers no retry', async () => {
   await setUp(refusal('No'));
   expect(screen.getByText("You don't have access to this page")).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();

@@ -5,7 +5,7 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { useDates } from '@/localization/useDates';
 import { useTexts } from '@/localization/useTexts';
 
-/** What the page is about, and since when its figures count. */
+/** Title of the page, and the date from which its figures count. */
 export function DashboardHeader({ since }: { since: string | null }) {
   const { t } = useTexts();
   const date = useDates()(since, 'longDate');
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingBottom: 14,
     paddingLeft: GUTTER,
-    // Beside it stands the way out.
+    // Leaves room for the close button.
     paddingRight: 65,
     paddingTop: 16,
   },

@@ -25,7 +25,7 @@ type ShopPageProps = {
   dashboard: Omit<ReturnType<typeof useDashboard>, 'stats'>;
 };
 
-/** The shop's figures, then its team; the team stays in sight over what each of them has done. */
+/** The shop's figures, its team, and the activity of one colleague. The team sticks to the top. */
 export function ShopPage({ stats, dashboard }: ShopPageProps) {
   const open = useOpen(VIEW);
   const isStill = useReducedMotion();
@@ -37,7 +37,7 @@ export function ShopPage({ stats, dashboard }: ShopPageProps) {
     colors.white,
   );
   const { team, months } = stats;
-  // The team may have become smaller: its row stands at the last one then.
+  // If the team has become smaller, select the last colleague.
   const selected = Math.min(chosen, team.length - 1);
 
   function select(at: number) {
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
     paddingTop: 18,
   },
-  // So high that the team always reaches the top of the screen.
+  // High enough to scroll the team to the top of the screen.
   activity: {
     ...column,
     minHeight: 500,

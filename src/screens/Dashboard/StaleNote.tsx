@@ -8,7 +8,7 @@ import { useTexts } from '@/localization/useTexts';
 import type { Failed } from '@/state/framework/operation';
 import { colors } from '@/theme/theme';
 
-/** Over figures that could not be renewed. Without a connection the frame says so already. */
+/** Says that the figures couldn't be updated. Offline, `AppLayout` already says so. */
 export function StaleNote({ fault, onRetry }: { fault: Failed; onRetry: () => void }) {
   const { t } = useTexts();
   const { isOffline } = useConnection();

@@ -1,2 +1,2 @@
-/** The dashboard's name in the reports. */
+/** The dashboard's name in the analytics. */
 export const VIEW = 'dashmanager_view';

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { VIEW } from './reports';
 
-/** The figures as last seen, while the latest are asked for at each visit. */
+/** The saved figures, which are updated on each visit. */
 export function useDashboard() {
   const stats = useAppSelector(managerStatSelector);
   const request = useRequest(actions.members.getManagerStat);
@@ -28,7 +28,7 @@ export function useDashboard() {
     fault: request.fault,
     load,
     isLoading: request.isWaiting,
-    /** The manager has pulled the page down for the latest figures. */
+    /** Whether the manager has pulled to refresh. */
     isRefreshing: isPulled && request.isWaiting,
     refresh() {
       load();

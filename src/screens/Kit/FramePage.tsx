@@ -75,7 +75,7 @@ function FormScreen({ label, title }: Samples) {
   );
 }
 
-/** The frame as a phone shows it, in small. */
+/** `AppLayout` in a frame of a phone's size. */
 export function FramePage(samples: Samples) {
   return (
     <>

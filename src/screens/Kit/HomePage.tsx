@@ -21,7 +21,7 @@ import type { Samples } from './samples';
 
 const nothing = () => {};
 
-/** Cards for kinds of news that no feed has yet: the real Home shows none of them. */
+/** Cards that the real Home never shows, as no feed has their kind of news yet. */
 export function HomePage({ title, name, sentence }: Samples) {
   const card = { feed: { title, content: sentence }, onPress: nothing, onClose: nothing };
   const product = { id: 1, name: title, illustration: pictures.coffee, brand: { name } };

@@ -58,13 +58,13 @@ function storeOf(company: Company) {
   const settings = companies[company];
   const state = rootReducer(undefined, { type: 'initial' });
   const data = { ...state.auth.data, launch: { ...state.auth.data.launch, settings } };
-  // Nothing changes in here, and nothing is sent.
+  // A constant state: the kit changes nothing and sends nothing.
   return legacy_createStore(() => ({ ...state, auth: { ...state.auth, data } }));
 }
 
 /**
- * Every component of the kit in its states, to learn it and to look at it: with a company's
- * colours, with long texts, in other scripts. `EXPO_PUBLIC_KIT=1` starts the app with it.
+ * Every component of the kit in its states, with companies' colours, long texts and other scripts.
+ * `EXPO_PUBLIC_KIT=1` starts the app with it.
  */
 export function KitGallery() {
   const [page, setPage] = useState<keyof typeof pages>('buttons');
@@ -73,11 +73,11 @@ export function KitGallery() {
   const [localization, setLocalization] = useState<Localization>();
   const { language } = texts[textSet];
   const Page = pages[page];
-  // A long list scrolls by itself.
+  // The list of this page scrolls itself.
   const Frame = page === 'rows' ? View : ScrollView;
   useEffect(() => {
     loadBuiltInTexts(language).then((own) => setLocalization(localize(own)));
-    // Where a line may break depends on it.
+    // Browsers need the language to break lines.
     if (Platform.OS === 'web') document.documentElement.lang = language;
   }, [language]);
   const hasFonts = useAppFonts();

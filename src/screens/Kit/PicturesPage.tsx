@@ -6,7 +6,7 @@ import { Specimen } from './Specimen';
 
 type Pictures = { [name: string]: number | Pictures };
 
-/** A picture is a number on phones, and a record with its address in the browser. */
+/** A picture is a number on phones, and an object with a `uri` in browsers. */
 const isGroup = (entry: number | Pictures): entry is Pictures =>
   typeof entry === 'object' && !('uri' in entry);
 
@@ -15,7 +15,7 @@ const named = (group: Pictures, path = ''): [name: string, source: number][] =>
     isGroup(entry) ? named(entry, `${path}${name}.`) : [[path + name, entry]],
   );
 
-/** All built-in pictures under the names that the code gives them. */
+/** All built-in pictures with their names in the code. */
 export function PicturesPage() {
   return (
     <Specimen name="pictures">

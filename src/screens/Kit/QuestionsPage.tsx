@@ -43,7 +43,7 @@ function samplesOf({ label, title, name, sentence }: Samples): Question[] {
 
 type SpecimenProps = { question: Question; name?: string; Kind?: ComponentType<KindProps> };
 
-/** Can be answered, and then tells how it was. */
+/** A question that can be answered, and then shows the correction. */
 function Asked({ question, name, Kind }: SpecimenProps) {
   const { t } = useTexts();
   const { asked, isComplete, confirm } = useQuestions([question]);

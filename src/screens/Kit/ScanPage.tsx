@@ -40,7 +40,7 @@ function CoverScreen() {
   );
 }
 
-/** The reader on a screen of its own, and another one to lay over it. */
+/** The barcode reader on a screen of its own, and a second screen to cover it. */
 export function ScanPage() {
   return (
     <Specimen name="BarcodeReader, ScanModal">

@@ -16,7 +16,7 @@ const translations: Partial<Record<Language, () => Promise<Module>>> = {
   ru: () => import('@/localization/texts/unshown/ru'),
 };
 
-/** What companies may name in their dictionaries although no screen shows it. */
+/** Texts that companies can replace in their dictionaries, though no screen shows them. */
 export function VocabularyPage({ language }: Samples) {
   const [texts, setTexts] = useState<UnshownTexts>(en);
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** Writes a small PDF document of a few pages. `text` is in Latin letters: it brings no fonts. */
+/** Returns a small PDF as a data URL. It embeds no fonts, so `text` must be in Latin letters. */
 export function samplePdf(text: string, pages = 4): string {
   const numbers = Array.from({ length: pages }, (_, index) => index);
   const objects = [

@@ -1,7 +1,7 @@
 import type { Language } from '@/localization/languages';
 import type { RawSettings } from '@/records/settings/raw';
 
-/** Companies to try the kit with. The last two chose badly. */
+/** Companies to try the kit with. The last two have illegible colours. */
 export const companies = {
   none: {},
   calm: { bt_1: '0B6E4F', bt_1_txt_color: 'FFFFFF', bt_2: 'FAF3DD', bt_2_txt_color: '0B6E4F' },
@@ -10,7 +10,7 @@ export const companies = {
 } satisfies Record<string, RawSettings>;
 
 export interface Samples {
-  /** In which the components' own texts are shown beside them. */
+  /** Language of the components' own texts. */
   language: Language;
   label: string;
   title: string;

@@ -25,7 +25,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it.each(['/Home/launchV2', '/Member/profile'] as const)(
-  'opens the app once %s is answered, and repeats nothing else',
+  'opens the app once %s has succeeded, and retries nothing else',
   async (route) => {
     const others = { ...twoCompanies, '/Pos/getV2': { response: {} } };
     const answers: Record<string, unknown> = { ...others, [route]: refusal('busy', '') };
@@ -41,7 +41,7 @@ it.each(['/Home/launchV2', '/Member/profile'] as const)(
   },
 );
 
-it('waits on for a large answer where smaller ones have come', async () => {
+it('keeps waiting for a large answer if smaller ones have arrived', async () => {
   const launch = Promise.withResolvers<unknown>();
   const answers = { ...twoCompanies, '/Home/launchV2': () => launch.promise };
   const { opened } = await renderScreen(LOADING, LoadingApp, answers, held);
@@ -56,15 +56,15 @@ const silence = Object.fromEntries(
 );
 
 it.each<[string, object, object, string]>([
-  ['nobody is known', {}, {}, 'common_logged_out'],
-  ['the server says nothing', { currentMember }, silence, 'common_timeout'],
+  ['the member is unknown', {}, {}, 'common_logged_out'],
+  ['the server does not answer', { currentMember }, silence, 'common_timeout'],
   [
     'the profile is refused',
     { currentMember },
     { '/Member/profile': refusal('KO') },
     'common_error',
   ],
-])('signs out where %s, and says so', async (_what, member, others, words) => {
+])('signs out if %s, and says so', async (_what, member, others, words) => {
   const auth = { data: { isAuthenticated: true, ...member } };
   const device = { ...held, 'persist:root': JSON.stringify({ auth }) };
   const answers = { ...twoCompanies, ...others };
@@ -78,7 +78,7 @@ it.each([
   ['another request', actions.feeds.getFeeds()],
   ['the launch alone', actions.auth.launch()],
 ])(
-  'notices by %s that the session has ended, also after an earlier refusal',
+  'notices from %s that the session has ended, even after an earlier refusal',
   async (_by, request) => {
     const over = refusal('KO-AUTH', 'KO-AUTH');
     const answers: Record<string, unknown> = {

@@ -21,8 +21,8 @@ import {
 import { useForcedSignOut, useRefusal } from './useRefusal';
 
 /**
- * Opens the signed-in app: at once from what the device holds, or when the first answers are in.
- * It stays beneath the tabs; coming back to it opens them again.
+ * Opens the signed-in app: at once from saved data, or when the first answers are in. It stays
+ * below the tabs; coming back to it opens them again.
  */
 export function LoadingApp() {
   const notice = useNotice();
@@ -39,13 +39,13 @@ export function LoadingApp() {
   const isTurnedAway = useRef(false);
   const isAwaited = useEffectEvent(() => isWaiting);
   const leave = useEffectEvent(useForcedSignOut());
-  /** The session has ended: told also when the app has opened from what the device holds. */
+  /** Whether the session has ended, perhaps after the app has opened from saved data. */
   const [isOut, setIsOut] = useState(false);
   const isOver = isOut || refusal === 'KO-AUTH';
   const isAtTabs = useNavigationState(({ routes }) => routes.length <= 2);
 
   useEffect(() => {
-    // Nobody is pulled out of a quiz or a battle for it.
+    // Don't interrupt a quiz or a battle: wait until the member is back at the tabs.
     if (isOver && isAtTabs && store.getState().auth.data.isAuthenticated) leave('KO-AUTH');
   }, [store, isOver, isAtTabs]);
 
@@ -91,7 +91,7 @@ export function LoadingApp() {
     void store.dispatch(actions.auth.logout());
   });
 
-  /** A large company's data take longer on bad Wi-Fi, where the small answers have come. */
+  /** Whether to keep waiting: the small answers are in, and a large one is slow on bad Wi-Fi. */
   const isComing = useEffectEvent(() => {
     const { launch, getProfile } = store.getState().auth.errors;
     const isPossible = idmember !== undefined && !isTurnedAway.current;

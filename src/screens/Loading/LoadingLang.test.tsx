@@ -11,9 +11,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['once everything is there', true],
-  ['after a while without an answer', false],
-])('hands back %s, and only once', async (_when, isAnswered) => {
+  ['when all data are in', true],
+  ['after the timeout', false],
+])('calls back %s, and only once', async (_when, isAnswered) => {
   const launch = Promise.withResolvers<unknown>();
   const arrive = () =>
     launch.resolve(twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' }));

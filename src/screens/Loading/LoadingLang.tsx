@@ -12,19 +12,19 @@ import { useRefusal } from './useRefusal';
 
 declare module '@/navigation/params' {
   interface RouteParams {
-    /** `callback`: goes on where the member was; else Home opens. */
+    /** `callback`: returns to where the member was. Without it, Home opens. */
     loading_lang: { callback?: () => void } | undefined;
   }
 }
 
-/** Brings everything anew in the language that the member has just chosen, then hands back. */
+/** Reloads all data in the language that the member has just chosen, then calls back. */
 export function LoadingLang() {
   const store = useAppStore();
   const { callback } = useParams(ROUTES.APP.LOADING_LANG);
   useRefusal();
 
   const [hasEnded, setHasEnded] = useState(false);
-  // Not from beneath what a message has opened meanwhile.
+  // Wait for the focus: a message may have opened another page on top.
   useOnFocus(() => {
     if (!hasEnded) return;
     if (callback) callback();
@@ -33,14 +33,14 @@ export function LoadingLang() {
 
   useEffect(() => {
     let isOpen = true;
-    // The callback goes back two screens: once is enough, and never from where a log-out has led.
+    // The callback goes back two screens: call it only once, and never after a log-out.
     const end = () => isOpen && setHasEnded(true);
-    // Changes alone would leave the rest in the language of before.
+    // Request everything: unchanged data would stay in the old language.
     const launch = actions.auth.launch({ clean_lastUpdate: true });
     const { dispatch } = store;
     for (const request of startUpRequests(store.getState(), launch)) void dispatch(request);
     void dispatch(actions.feeds.getFeeds());
-    // On their way already: only these two hold the member up.
+    // Wait only for these two. They are already pending, so they aren't sent twice.
     const { idmember = 0 } = store.getState().auth.data.currentMember ?? {};
     const needed = [dispatch(launch), dispatch(actions.auth.getProfile({ idmember }))];
     withTimeLimit(START_TIMEOUT, Promise.all(needed)).then(end, end);

@@ -21,13 +21,13 @@ const breakdown = () => {
 };
 const refused = refusal('KO-AUTH', 'KO-AUTH');
 
-/** Only the other account's profile is not given. */
+/** Replaces the answer for the other account's profile. */
 const without2 = (answer: () => unknown) => ({
   '/Member/profile': (body: Body) =>
     body.authentification_token === 'token-2' ? answer() : twoCompanies['/Member/profile'](body),
 });
 
-/** Member 1 works at the shop and has the loader of linked accounts open. */
+/** Signs member 1 in to the shop, with the loader of linked accounts open. */
 async function setUp() {
   const answers: Record<string, unknown> = { ...twoCompanies };
   const { store, requests } = await renderWithStore(<LoadingLoginStack />, answers);
@@ -58,10 +58,10 @@ it('opens another account with the data of its own company', async () => {
 });
 
 it.each([
-  ['refuses the other one, which then asks for its password', refused, 0, false, /went wrong/],
+  ['refuses the other one, which then needs its password', refused, 0, false, /went wrong/],
   ['does not answer', silence, START_TIMEOUT, true, /took too long/],
-  ['has broken down, and says so,', breakdown, START_TIMEOUT, true, /our server/],
-])('stays in the account that was left when the server %s', async (_what, answer, ...rest) => {
+  ['reports an error', breakdown, START_TIMEOUT, true, /our server/],
+])('returns to the previous account when the server %s', async (_what, answer, ...rest) => {
   const [seconds, connected, words] = rest;
   const { answers, requests, wait, send, data } = await setUp();
   await send(switchTo(2));
@@ -86,7 +86,7 @@ it.each([
   expect(told()).toEqual([expect.stringMatching(words)]);
 });
 
-it('waits for the network after a log-out, and goes out at a refusal', async () => {
+it('waits for the network after a log-out, and signs out if the next account is refused', async () => {
   const { answers, wait, send, data } = await setUp();
   Object.assign(answers, without2(silence));
   await send(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
@@ -98,7 +98,7 @@ it('waits for the network after a log-out, and goes out at a refusal', async () 
   expect(told()).toEqual([expect.stringMatching(/logged out/)]);
 });
 
-it('says whose account a log-out has opened, also when that took long', async () => {
+it('says whose account a log-out has opened, even after a long wait', async () => {
   const { answers, wait, send } = await setUp();
   const late = Promise.withResolvers<void>();
   Object.assign(
@@ -118,10 +118,10 @@ it('says whose account a log-out has opened, also when that took long', async ()
 });
 
 it.each([
-  ['links', undefined],
-  ['opens, though it may not link,', refusal('KO')],
-  ['opens, though the other one has a new password,', refused],
-])('%s an account that was added to the one that added it', async (_what, answer) => {
+  ['and links it', undefined],
+  ['even if linking is refused', refusal('KO')],
+  ['even if the first one has a new password', refused],
+])('opens an added account, %s', async (_what, answer) => {
   const { answers, requests, wait, send, data } = await setUp();
   answers['/Member/addMemberGateway'] = answer;
   await send(actions.auth.profileAddOtherAccount({ from: linkTo(1) }));

@@ -13,15 +13,15 @@ import { colors } from '@/theme/theme';
 import { type Fault, faultOf } from './faultOf';
 
 /**
- * Opens another account. When that fails, the one that was left is still there; a member who has
- * logged out of that one waits here for the network, or goes out.
+ * Opens another account. If that fails, the previous one is still open; a member who has logged out
+ * of it waits here for the network, or is signed out.
  */
 export function LoadingLoginStack() {
   const { t } = useTexts();
   const notice = useNotice();
   const store = useAppStore();
   const change = useAppSelector(({ auth }) => auth.data.accountChange);
-  /** Why the account that follows a log-out has not opened yet. */
+  /** Why the next account hasn't opened yet after a log-out. */
   const [delay, setDelay] = useState<Fault | null>(null);
 
   /** Another account has opened: say so, or members think they are signed out. */
@@ -33,13 +33,13 @@ export function LoadingLoginStack() {
 
   const giveUp = useEffectEvent((fault: Fault, { account, from, isNew }: Switching) => {
     if (from) {
-      // An account that the server does not let in needs its password again.
+      // A refused account needs its password again.
       const refused = fault.isRefused && !isNew ? account : undefined;
       store.dispatch(actions.auth.endAccountChange({ refused }));
       notice(fault.text);
     } else if (fault.isRefused) {
       store.dispatch(actions.auth.logout());
-      // As the member wanted: that the next account does not open is no failure to them.
+      // The member wanted to log out: don't report that the next account couldn't open.
       notice('common_logged_out');
     } else setDelay(fault);
   });
@@ -53,7 +53,7 @@ export function LoadingLoginStack() {
     });
     return () => {
       isOpen = false;
-      // Also when the answer came after the wait for it had been given up.
+      // Name the account even if the answer came after the timeout.
       if (!change.from) sayWho();
     };
   }, [store, change, delay]);

@@ -1,6 +1,6 @@
 import { LoadingPage } from '@/components/layout/LoadingPage';
 
-/** For the time that a former version's data would take to move. None does, so nothing opens it. */
+/** For migrations of older data that take time. None does, so nothing opens this page. */
 export function MigrateLoading() {
   return <LoadingPage />;
 }

@@ -8,13 +8,13 @@ import { retryUntilAnswered } from './retryUntilAnswered';
 import { START_TIMEOUT } from './startUp';
 
 export interface Fault {
-  /** The server has said no in so many words; else nothing usable came in time. */
+  /** True: the server has refused. False: no usable answer came in time. */
   isRefused: boolean;
-  /** What the member reads of it. */
+  /** Message for the member. */
   text: TextKey;
 }
 
-/** Sends a request and waits for its answer, though not for ever. Gives what went wrong, if anything. */
+/** Sends a request and waits up to `START_TIMEOUT` for the answer. Null: it succeeded. */
 export async function faultOf(
   { dispatch }: AppStore,
   request: Request<unknown>,

@@ -9,8 +9,7 @@ const PAUSE = 1000;
 const isAnswer = ({ code, status = 0 }: Failure) => Boolean(code) && status < 500;
 
 /**
- * Sends a request again every second until the server has said yes or no, as long as somebody waits
- * for it.
+ * Repeats a request every second until the server accepts or refuses it, or `isAwaited` is false.
  */
 export async function retryUntilAnswered(
   dispatch: AppStore['dispatch'],

@@ -4,8 +4,8 @@ import { LoadingApp } from './LoadingApp';
 import { LoadingLang } from './LoadingLang';
 
 /**
- * Small and always next: these load with the app. The loaders of linked accounts are no part of it:
- * a navigator that takes over keeps the open screen when it knows its name.
+ * These are small and always needed next, so they load with the app. The loaders of linked accounts
+ * must not be here: a new navigator keeps the open screen if it knows its name.
  */
 export const loadingScreens = {
   [ROUTES.APP.LOADING]: { component: LoadingApp },

@@ -4,7 +4,7 @@ import { actions } from '@/state/domains';
 import type { Ending } from '@/state/framework/operation';
 import type { RootState } from '@/state/rootReducer';
 
-/** How many seconds a loader waits before it gives the member another way on. */
+/** Seconds after which a loader gives up or offers a way out. */
 export const START_TIMEOUT = 11;
 
 /** The requests that bring the signed-in app up to date, in the order in which they go out. */
@@ -34,7 +34,7 @@ export function refusalOf({ errors }: AuthState): 'APP' | 'KO-AUTH' | null {
 export const isSessionOver = (ending: Ending<unknown>) =>
   ending.status === 'failed' && ending.failure.code === 'KO-AUTH';
 
-/** The requests that the server has turned away for their token, perhaps another account's. */
+/** Requests refused for their token, which may be another account's. */
 export function tokenRefusals(state: RootState): Failure[] {
   return Object.values(state).flatMap(({ errors }) =>
     Object.entries<Failure | null | undefined>(errors).flatMap(([name, error]) =>
@@ -43,7 +43,7 @@ export function tokenRefusals(state: RootState): Failure[] {
   );
 }
 
-/** Whether the member's launch data, company and profile are held, also from the last time. */
+/** Whether the member's launch data, company and profile are saved, even from an earlier start. */
 export function hasSavedData({ data }: AuthState, idmember: number | undefined): boolean {
   const { launch, currentMember, profile } = data;
   return (

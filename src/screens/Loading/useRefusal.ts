@@ -6,9 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { refusalOf } from './startUp';
 
 /**
- * Gives the way out of the signed-in app for a member whom the server has refused: back to the
- * log-in step with the e-mail filled in, or to the company's own sign-in. What they have begun waits
- * for them.
+ * Signs out a member whom the server has refused: back to the log-in with the e-mail filled in, or
+ * to the company's own sign-in. Their unfinished work is kept.
  */
 export function useForcedSignOut() {
   const notice = useNotice();
@@ -26,7 +25,7 @@ export function useForcedSignOut() {
   };
 }
 
-/** Leaves when the loader is in front: whoever is in the middle of something is left in peace. */
+/** Signs a refused member out, but only while the loader is in front, to interrupt nothing. */
 export function useRefusal(): 'APP' | 'KO-AUTH' | null {
   const isFocused = useIsFocused();
   const refusal = useAppSelector(({ auth }) => refusalOf(auth));

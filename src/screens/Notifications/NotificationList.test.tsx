@@ -8,7 +8,7 @@ import NotificationList from './NotificationList';
 
 const { HOME, NOTIFICATIONS } = ROUTES.APP;
 
-/** A server with twelve notifications, which are read and deleted as the app says. */
+/** A server with twelve notifications that can be read and deleted. */
 async function setUp(answers: Record<string, unknown> = {}) {
   let held = Array.from({ length: 12 }, (_, index) => ({
     idnotification: 12 - index,
@@ -60,7 +60,7 @@ async function deleteFirst() {
   await userEvent.press(screen.getByRole('button', { name: /^Delete/ }));
 }
 
-it('skips none after a deletion', async () => {
+it('skips no notification after a deletion', async () => {
   await setUp();
   await screen.findByText('News 12');
   await deleteFirst();
@@ -70,7 +70,7 @@ it('skips none after a deletion', async () => {
   expect(shown()).toEqual([11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1]);
 });
 
-it('keeps one whose deletion fails, and says so', async () => {
+it('keeps a notification that could not be deleted, and says so', async () => {
   await setUp({ '/Notifications/delete': refusal('No') });
   await screen.findByText('News 12');
   await deleteFirst();
@@ -78,7 +78,7 @@ it('keeps one whose deletion fails, and says so', async () => {
   expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
 });
 
-it('shows what was searched while a deletion was on its way', async () => {
+it('shows the search results even if a deletion was pending', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
   await setUp({ '/Notifications/delete': () => promise });
   await screen.findByText('News 12');
@@ -89,7 +89,7 @@ it('shows what was searched while a deletion was on its way', async () => {
   expect(shown()).toEqual([12, 11, 10, 1]);
 });
 
-it('keeps its search after the way back from one, which is read then', async () => {
+it('keeps the search on return from a notification, which is then marked as read', async () => {
   const { opened, requests } = await setUp();
   await screen.findByText('News 12');
   const field = screen.getByPlaceholderText('Search news...');

@@ -48,17 +48,20 @@ function useLook() {
   };
 }
 
-/** All that the member has been told, the newest first. */
+/** The member's notifications, the newest first. */
 export default function NotificationList() {
   const { t } = useTexts();
   const { background, picture, close, first, second } = useLook();
   const isFocused = useIsFocused();
   const open = useOpen(screen);
-  /** The one pulled aside; null once the member has pulled one. */
+  /**
+   * Id of the row that is swiped open. Null: none. Undefined: none, and the first row hints at
+   * swiping.
+   */
   const [opened, setOpened] = useState<number | null>();
   const [words, setWords] = useState('');
   const { found, search, find, ...list } = useNotifications();
-  // Those of the search before go at once.
+  // Rows of a previous search disappear without an animation.
   const rows = useRowsWithExit(found.items, ({ idnotification }) => idnotification).filter(
     ({ item, isLeaving }) => !isLeaving || list.isDeleting(item),
   );

@@ -5,12 +5,12 @@ import { colors } from '@/theme/theme';
 type SearchFieldProps = {
   words: string;
   onType: (words: string) => void;
-  /** What the list shows now. */
+  /** The search that the list shows. */
   found: string;
   onSearch: () => void;
 };
 
-/** Searches once the member has finished typing. */
+/** Searches on Enter, or when the field loses the focus. */
 export function SearchField({ words, onType, found, onSearch }: SearchFieldProps) {
   const { t } = useTexts();
   return (

@@ -11,8 +11,8 @@ import { orCached, usePages } from '@/state/usePages';
 import { useMount } from '@/utils/useMount';
 
 /**
- * The member's notifications, or those that a search finds; fresh at each visit. Until the server
- * has told, the newest ones as the device last saw them.
+ * The member's notifications or search results, updated on each visit. Until the server answers,
+ * the latest saved notifications.
  */
 export function useNotifications() {
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export function useNotifications() {
   const [deletions, setDeletions] = useState(0);
 
   const renew = () => found.refresh({ search });
-  // After a deletion those behind it have moved up, also in a page that is on its way.
+  // A deletion moves up the notifications behind it, in a pending page too: load them again.
   useLoadOnVisit(renew, deletions);
   useMount(() => void dispatch(actions.notifications.notificationsViewed({})));
 
@@ -40,7 +40,7 @@ export function useNotifications() {
 
     find(words: string) {
       setSearch(words);
-      // What another search has found would look like the answer to this one.
+      // Remove the previous results: they would look like those of this search.
       found.clear();
       void found.load({ search: words });
     },
@@ -51,11 +51,11 @@ export function useNotifications() {
       setIsRefreshing(false);
     },
 
-    /** Shows it as read at once. */
+    /** Shows the notification as read at once. */
     read: ({ idnotification }: Notification) =>
       found.change((items) => markRead(items, idnotification)),
 
-    /** Asked to be deleted, or deleted. */
+    /** Whether the deletion is pending or done. */
     isDeleting: ({ idnotification }: Notification) => deleting.includes(idnotification),
 
     async remove({ idnotification }: Notification) {

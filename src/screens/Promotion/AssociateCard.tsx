@@ -8,7 +8,7 @@ import { colors, fonts } from '@/theme/theme';
 
 type AssociateCardProps = { associate: PromotionAssociate; onPress: () => unknown };
 
-/** A product that costs less beside the one on offer. */
+/** A product that is cheaper when bought with the one on offer. */
 export function AssociateCard({ associate, onPress }: AssociateCardProps) {
   const { name, illustration, freeText } = associate;
   return (

@@ -52,8 +52,8 @@ it('shows the very offer that was tapped', async () => {
   expect(screen.getByText('8 €')).toBeOnTheScreen();
 });
 
-it('leaves out what is not set, and addresses that would run something', async () => {
-  // A price that is none may come as a number.
+it('leaves out missing values, and links that would run a script', async () => {
+  // A missing price may come as the number 0.
   const prices = { odr: 'Keep the bill', price_new: 0 as unknown as string, price_old: '10 €' };
   await show({ ...lamp, ...prices, url_odr: 'javascript:alert(1)', url_odr_label: 'Page' });
   expect(screen.getByRole('heading', { name: 'Lamp' })).toBeOnTheScreen();
@@ -62,14 +62,14 @@ it('leaves out what is not set, and addresses that would run something', async (
 
 it.each([
   ['over', '2020-01-31', true],
-  ['in its last days', '2999-12-31 12:00:00', false],
+  ['not over yet', '2999-12-31 12:00:00', false],
   ['without an end', null, false],
-])('says whether an offer still holds: %s', async (_case, end_date, isOver) => {
+])('says whether an offer has ended: %s', async (_case, end_date, isOver) => {
   await show({ ...lamp, start_date: '2020-01-01', end_date });
   expect(screen.queryAllByText("This isn't available any more")).toHaveLength(isOver ? 1 : 0);
 });
 
-it('says so when nothing is offered on the product', async () => {
+it('says that the product has no offer', async () => {
   await show({ idproduct: 2, title: 'Radio' });
   expect(screen.getByText('No promo at this time')).toBeOnTheScreen();
   expect(screen.queryByText(/^from /)).toBeNull();

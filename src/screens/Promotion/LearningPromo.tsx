@@ -26,7 +26,7 @@ import { useProductOpening } from './useProductOpening';
 
 const { PROMO } = ROUTES.APP.LEARNING;
 
-/** What customers gain with a product, and until when. */
+/** The offer on a product: prices, refund and extras, and until when. */
 export default function LearningPromo() {
   const { idproduct, idPromo } = useParams(PROMO);
   const { t } = useTexts();
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 4,
     marginLeft: -6,
-    // Beside the cross.
+    // Leaves room for the close button.
     marginRight: 50,
     minHeight: TOUCH_TARGET,
   },

@@ -10,7 +10,7 @@ import { fanalytics } from '@/services/analytics';
 
 const { PROMO_PDF, PROMO_QRCode } = ROUTES.APP.LEARNING;
 
-/** The form of an offer, to read and to hand on. */
+/** The refund form of an offer, to read and to share. */
 export default function LearningPromoPDF() {
   const { promo } = useParams(PROMO_PDF);
   const { t } = useTexts();

@@ -11,11 +11,11 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { OfferName } from './OfferHeader';
 
-/** White around the code: it is as large as the screen allows, for a phone across the counter. */
+/** White margin of the code, which is large enough to scan from across a counter. */
 const EDGE = 16;
 const LARGEST = 440;
 
-/** Hands an offer over to a customer. */
+/** A QR code with which a customer's phone opens the offer. */
 export default function LearningPromoQRCode() {
   const { promo, isPDF } = useParams(ROUTES.APP.LEARNING.PROMO_QRCode);
   const { t } = useTexts();

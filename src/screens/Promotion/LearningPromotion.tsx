@@ -20,7 +20,7 @@ import { useProductOpening } from './useProductOpening';
 
 const { PROMOTION } = ROUTES.APP.LEARNING;
 
-/** An earlier form of the promotion page: the product, its prices and the texts, without links. */
+/** An earlier version of the promotion page: the product, its prices and texts, without links. */
 export default function LearningPromotion() {
   const { idproduct } = useParams(PROMOTION);
   const { t } = useTexts();

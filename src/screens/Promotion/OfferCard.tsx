@@ -33,7 +33,7 @@ function Prices({ price }: Pick<PromotionProduct, 'price'>) {
   );
 }
 
-/** The product with its price, and what its maker pays back. */
+/** The product with its price and refund. */
 export function OfferCard({ picture, offer, onPress }: OfferCardProps) {
   const { odr, price, product_label } = offer;
   const hasWords = Boolean(price.new || odr);
@@ -63,7 +63,7 @@ export function OfferCard({ picture, offer, onPress }: OfferCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // Above it hangs the tag.
+  // Leaves room for the tag, which overlaps the top edge.
   card: { alignItems: 'center', flexDirection: 'row', gap: 14, marginTop: 8, padding: 14 },
   centred: { justifyContent: 'center' },
   picture: { aspectRatio: 1, width: '33%' },

@@ -20,7 +20,7 @@ function Extra({ label, text, backgroundColor }: ExtraProps) {
   );
 }
 
-/** What comes with the product: money for the old one, and an insurance. */
+/** Extras of an offer: a trade-in bonus and an insurance. */
 export function OfferExtras({ bonus, insurance }: Pick<PromotionProduct, 'bonus' | 'insurance'>) {
   const { t } = useTexts();
   if (!bonus && !insurance) return null;

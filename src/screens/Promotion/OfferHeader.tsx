@@ -10,7 +10,6 @@ import { colors, fonts } from '@/theme/theme';
 
 type OfferNameProps = Pick<PromotionProduct, 'title' | 'brand'>;
 
-/** What is offered. */
 export function OfferName({ title, brand }: OfferNameProps) {
   const color = legible(colors.white, useBackground(), 4.5);
   return (
@@ -23,7 +22,7 @@ export function OfferName({ title, brand }: OfferNameProps) {
   );
 }
 
-/** What is offered, and until when. */
+/** Name and period of an offer, and whether it has ended. */
 export function OfferHeader({ offer }: { offer: PromotionProduct }) {
   const { t } = useTexts();
   const dateText = useDates();

@@ -14,7 +14,7 @@ const { PROMO_PDF, PROMO_QRCode, PROMO_URL } = ROUTES.APP.LEARNING;
 
 type LinkProps = { address: string; label: string; onCode: () => void; onPress: () => void };
 
-/** For the customer's phone, and for the member to read. */
+/** A QR code for the customer's phone, and a button to open the page here. */
 function OfferLink({ address, label, onCode, onPress }: LinkProps) {
   const { t } = useTexts();
   const { width } = useWindowDimensions();
@@ -39,7 +39,7 @@ function OfferLink({ address, label, onCode, onPress }: LinkProps) {
   );
 }
 
-/** How the money comes back: a form and a web page. */
+/** How to claim the refund: a form and a web page. */
 export function OfferLinks({ promo }: { promo: PromotionProduct }) {
   const { t } = useTexts();
   const { id, file_odr, url_odr } = promo;
@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   },
   code: { borderRadius: 8 },
   button: { alignSelf: 'stretch', paddingHorizontal: 6 },
-  // Companies write these: a word may be longer than the button.
+  // Companies write these labels: a word may be wider than the button.
   words: { minWidth: 0 },
 });

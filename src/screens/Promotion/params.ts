@@ -2,7 +2,7 @@ import type { PromotionProduct } from '@/records/promo';
 
 declare module '@/navigation/params' {
   interface RouteParams {
-    /** What is offered on a product: the offer of this id, or else the last. */
+    /** `idPromo`: the offer to show; by default, the product's last one. */
     learning_promo: { idproduct: number; idPromo?: number | undefined };
     learning_promotion: { idproduct: number };
     /** `isPDF`: the code leads to the form, else to the web page. */

@@ -3,7 +3,7 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { useProduct } from '@/state/products/useProduct';
 import { useAppSelector } from '@/state/store';
 
-/** What is offered on a product: the offer of this id, or else the last. */
+/** The offers on a product, and the one to show: `idPromo`, or else the last. */
 export function useOffer(idproduct: number, idPromo?: number) {
   const product = useProduct(idproduct);
   const promotions = useAppSelector((state) => selectLaunch(state).promotions);

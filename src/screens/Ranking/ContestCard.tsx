@@ -13,7 +13,7 @@ import { useBrand } from '@/theme/useBrand';
 
 type ContestCardProps = {
   contest: RawRankingItem;
-  /** It is in the archives, with the dates that it had. */
+  /** Whether it is archived: then its dates are in other fields. */
   isOver: boolean;
   onPress: () => void;
 };

@@ -12,7 +12,7 @@ import { useOpen } from '@/navigation/open/useOpen';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** The company keeps its ranking elsewhere: a picture leads there. */
+/** For companies that have their ranking elsewhere: a picture that links to it. */
 export function HiddenRanking() {
   const { t } = useTexts();
   const brand = useBrand();

@@ -13,7 +13,7 @@ const RANKING = '/Rankings/getV2';
 
 const row = (rank: number) => ({ idmember: rank, rank, username: `Member ${rank}`, rank_xp: rank });
 
-/** Of 25 members in pages of ten. Who asks has the place `own`. */
+/** A ranking of 25 members in pages of ten. The member's own rank is `own`. */
 const boardOf =
   (own: number) =>
   ({ offset = 0, limit = 10, month }: Body) => ({
@@ -39,7 +39,7 @@ async function setUp(ranking: unknown = boardOf(28)) {
   return {
     ...drawn,
     answers,
-    /** What the server was asked for, without the token and what is left empty. */
+    /** The bodies of the ranking requests, without the token and empty fields. */
     asked: () =>
       drawn.requests
         .filter(({ route }) => route === RANKING)
@@ -66,7 +66,7 @@ async function leaveAndReturn() {
   await act(async () => back());
 }
 
-it('names the level of a beginner, which may come as a nought', async () => {
+it('shows the level of a beginner, which may come as 0', async () => {
   const beginner = { ...row(1), idmember_level: 5 };
   const { store, answers } = await setUp({ response: { rankings: [beginner], total: 1 } });
   answers['/Home/launchV2'] = {
@@ -77,7 +77,7 @@ it('names the level of a beginner, which may come as a nought', async () => {
   expect(screen.getByText('Level 0')).toBeOnTheScreen();
 });
 
-it('stands as last seen without a server, and else says why it is empty', async () => {
+it('shows the saved ranking if the request fails, or an error if there is none', async () => {
   const { store, answers } = await setUp(refusal('No'));
   expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
   expect(screen.queryByText('No ranking available')).toBeNull();
@@ -89,7 +89,7 @@ it('stands as last seen without a server, and else says why it is empty', async 
   expect(screen.getByText('# 28')).toBeOnTheScreen();
 });
 
-it('keeps the place of who has scrolled down, and is fresh all the same', async () => {
+it('reloads all rows seen so far on return, to keep the scroll position', async () => {
   const { asked } = await setUp();
   await screen.findByText('Member 1');
   await scrollDown();
@@ -101,7 +101,7 @@ it('keeps the place of who has scrolled down, and is fresh all the same', async 
   ]);
 });
 
-it('opens on the tab that a link names, once', async () => {
+it('opens the tab that a link names, but only once', async () => {
   const { asked } = await setUp();
   await screen.findByText('Member 1');
   await act(async () => navigationRef.setParams({ cat: 'current' }));
@@ -113,7 +113,7 @@ it('opens on the tab that a link names, once', async () => {
 
 const none = { year: null, month: null, idbrand: null, idcategory_store: null };
 
-it('narrows all its pages by what was saved, and keeps that until other filters are', async () => {
+it('applies the saved filters to all pages, and keeps them until others are saved', async () => {
   const { asked, store } = await setUp();
   await screen.findByText('Member 1');
   await act(async () => go(FILTERS));
@@ -127,6 +127,6 @@ it('narrows all its pages by what was saved, and keeps that until other filters 
     { type: 'member', month: 1, offset: 10, limit: 40 },
     { type: 'member', month: 1, limit: 25 },
   ]);
-  // The next start opens with the whole ranking.
+  // The saved ranking is the unfiltered one, for the next start.
   expect(store.getState().ranking.data.boards.member?.filters).toMatchObject({ month: null });
 });

@@ -3,7 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { renderScreen } from '@/testing/renderScreen';
 import RankingArchived from './RankingArchived';
 
-it('tells how long a ranking runs, also where the server names archives that it is not in', async () => {
+it('shows when a running ranking ends, even if the server sends empty archive fields', async () => {
   const contest = {
     idachievement: 1,
     idranking_archive: null,

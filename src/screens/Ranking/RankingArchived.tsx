@@ -18,7 +18,7 @@ import { useContests } from './useContests';
 
 const { ARCHIVED, ARCHIVED_DETAIL } = ROUTES.APP.RANKING;
 
-/** The rankings with a start and an end: those that run, or those that are over. */
+/** Rankings with a start and an end, either running or archived. */
 export default function RankingArchived() {
   const { t } = useTexts();
   const brand = useBrand();
@@ -75,6 +75,6 @@ export default function RankingArchived() {
 
 const styles = StyleSheet.create({
   top: { gap: 20, paddingBottom: 20, paddingHorizontal: GUTTER, paddingTop: 18 },
-  // Beside the way back.
+  // Leaves room for the back button.
   title: { alignSelf: 'center', maxWidth: '70%', minHeight: 40, textAlign: 'center' },
 });

@@ -78,7 +78,7 @@ export default function RankingArchivedDetail() {
 }
 
 const styles = StyleSheet.create({
-  // Under the way back, which would hide what the poster says.
+  // Below the back button, which would cover the poster's text.
   top: {
     ...column,
     padding: GUTTER / 2,

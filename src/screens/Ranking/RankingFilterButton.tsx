@@ -19,11 +19,11 @@ function openFilters() {
 
 type RankingFilterButtonProps = {
   board: RankingBoard | null;
-  /** What was asked for, until the ranking is there. */
+  /** The requested filters, shown until the ranking arrives. */
   chosen: RankingFilterChoice | undefined;
 };
 
-/** Says what the ranking counts, and leads to the filters. */
+/** Shows the ranking's filters, and opens the page to change them. */
 export function RankingFilterButton({ board, chosen }: RankingFilterButtonProps) {
   const names = useFilterNames();
   const shown = board ?? expectedFilters(chosen);
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     flexDirection: 'row',
     gap: 8,
-    // The second line may come with the ranking.
+    // Leaves room for a second line, which may only appear with the ranking.
     minHeight: 2 * LINE + 12,
     paddingHorizontal: 14,
     paddingVertical: 6,

@@ -14,7 +14,7 @@ type RankingFilterTagsProps<Key> = {
   onChoose: (key: Key | null) => void;
 };
 
-/** One thing that a ranking can be narrowed by. A second press takes a choice back. */
+/** A group of filters for the ranking. A second press on a tag clears it. */
 export function RankingFilterTags<Key extends string | number>({
   title,
   tags,
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   title: { fontFamily: fonts.gilroy.bold, fontSize: 20 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: { minWidth: 0 },
-  // Our own colour for them can't be told from the page's.
+  // Our own tag colour looks like the page's: add an outline.
   edged: { boxShadow: `inset 0 0 0 1px ${shades.milk}` },
 });

@@ -17,14 +17,14 @@ const launch = {
   },
 };
 
-it('saves what was chosen, and nothing that was taken back', async () => {
+it('saves the chosen filters, but none that were cleared again', async () => {
   const { store, opened } = await renderScreen(ROUTES.APP.RANKING.FILTERS, RankingFilters, {
     '/Home/launchV2': { response: launch },
   });
   await act(async () => void (await store.dispatch(actions.auth.launch())));
   const press = (name: string, role = 'checkbox') =>
     userEvent.press(screen.getByRole(role, { name }));
-  // The company has the app since last year.
+  // The company has had the app since last year.
   expect(screen.getAllByRole('checkbox', { name: /^20\d\d$/ })).toHaveLength(2);
   await press('Aurevia');
   await press('Aurevia');

@@ -19,14 +19,14 @@ import { range } from '@/utils/numbers';
 import { RankingFilterTags } from './RankingFilterTags';
 import { useFilterNames } from './useFilterNames';
 
-/** The tag of those that narrow nothing. */
+/** Key of the tags "All categories" and "All brands". */
 const ALL = 0;
 
 type Named = { id: number; name: string };
 
 const byName = (one: Named, other: Named) => one.name.localeCompare(other.name);
 
-/** Since the company has the app, the latest first. */
+/** The years in which the company has had the app, the latest first. */
 function useYears() {
   const release = useAppSelector((state) => selectLaunch(state).store?.release_date);
   const first = Number.parseInt(release ?? '', 10);
@@ -46,7 +46,7 @@ function save(choice: RankingFilterChoice) {
   go(ROUTES.APP.RANKING.HOME, { fromFilters: choice });
 }
 
-/** Narrows the open ranking to a category, a brand, a year and a month. */
+/** Filters the open ranking by category, brand, year and month. */
 export default function RankingFilters() {
   const { t } = useTexts();
   const brand = useBrand();

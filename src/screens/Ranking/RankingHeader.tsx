@@ -13,7 +13,7 @@ import { TABS, useTabs } from './tabs';
 
 type RankingHeaderProps = { tab: RankingCategory; setTab: (tab: RankingCategory) => void };
 
-/** The member, the title, and whose ranking is shown. */
+/** The member's avatar, the title, and the tabs. */
 export function RankingHeader({ tab, setTab }: RankingHeaderProps) {
   const { t } = useTexts();
   const brand = useBrand();

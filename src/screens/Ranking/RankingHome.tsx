@@ -5,7 +5,7 @@ import { HiddenRanking } from './HiddenRanking';
 import { Rankings } from './Rankings';
 import { TABS } from './tabs';
 
-/** The fourth tab. */
+/** The Ranking tab. */
 export default function RankingHome() {
   const isHidden = useBrand()((s) => s.ranking.is_ranking_hide, false);
   useOnFocus(() =>

@@ -22,7 +22,7 @@ const { first, others } = pictures.ranking.podium;
 
 const side = { step: first, avatar: 60, name: 14, line: 12 };
 
-/** From left to right. */
+/** The podium's places from left to right. */
 const PLACES = [
   { ...side, at: 1, label: 'ranking_second', color: colors.silver },
   {
@@ -37,19 +37,18 @@ const PLACES = [
   { ...side, at: 2, label: 'ranking_third', color: colors.bronze },
 ] as const;
 
-/** Heights of a step, and of what is written over the first one. */
+/** Heights of a step, and of the text above the winner's. */
 const STEP = 125;
 const WORDS = 72;
 
-/** Between two columns. */
 const GAP = 6;
 
-/** The best three. A place that nobody holds yet shows its step alone. */
+/** The best three. A place that is still free only shows its step. */
 export function RankingPodium({ members }: { members: readonly RankedMember[] }) {
-  // On a small phone there must be room for those who follow.
+  // Smaller on small phones, to leave room for the rows below.
   const scale = useIsSmall() ? 0.65 : 1;
   return (
-    // As high as with a winner, so that nothing moves when they come.
+    // Reserves the height of a winner, so that nothing moves when they appear.
     <View style={[styles.podium, { minHeight: WORDS + (80 + STEP) * scale }]}>
       {PLACES.map((place) => (
         <Column key={place.at} place={place} member={members[place.at]} scale={scale} />
@@ -106,7 +105,7 @@ function Winner({ place, member }: WinnerProps) {
   );
   const background = useBackground();
   const textColor = legible(colors.white, background, 4.5);
-  // Chosen for white cards.
+  // The company chose this colour for white cards: make it legible here.
   const xp = legible(
     brand((s) => s.user.generic.xp, colors.defi),
     background,
@@ -132,7 +131,7 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', flex: 1, gap: 2 },
   name: { fontFamily: fonts.gilroy.bold, lineHeight: 22, maxWidth: '100%', textAlign: 'center' },
   line: { lineHeight: 18, textAlign: 'center' },
-  // On a small phone its lower part is out of sight.
+  // On small phones the picture's lower part is cut off.
   step: { alignSelf: 'stretch', justifyContent: 'center', marginTop: 6, overflow: 'hidden' },
   picture: { height: STEP, left: 0, opacity: 0.4, position: 'absolute', right: 0, top: 0 },
   label: { fontFamily: fonts.gilroy.black, textAlign: 'center' },

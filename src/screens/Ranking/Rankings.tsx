@@ -18,7 +18,7 @@ import { reportOpened } from './reportOpened';
 import { ShopStage } from './ShopStage';
 import { useBoards } from './useBoards';
 
-/** Rows that come at once further down: each page costs the scrolling a moment. */
+/** Rows per request while scrolling. Each new page costs a frame, so load many at once. */
 const PAGE = 40;
 
 /** Ranking of members or shops, with the member's own row. */
@@ -27,7 +27,7 @@ export function Rankings() {
   const { tab, setTab, filters, pages, board, contest, running, isEarly, ...rest } = useBoards();
   const { items } = pages;
   const current = board?.current;
-  // What went wrong needs its room.
+  // Without rows, an error message needs the podium's room.
   const hasPodium = tab === RANKING_CATEGORIES.CURRENT_SHOP && (items.length > 0 || !pages.fault);
   const filterButton = <RankingFilterButton board={board} chosen={filters} />;
   return (
@@ -47,7 +47,7 @@ export function Rankings() {
         ListFooterComponent: (
           <ListFooter
             pages={pages}
-            // An empty podium is a picture too, and leaves a small phone no room for another.
+            // An empty podium leaves no room for another picture on a small phone.
             empty={{
               picture: hasPodium ? undefined : pictures.wheel_ranking,
               text: t('ranking_empty'),

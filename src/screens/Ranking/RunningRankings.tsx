@@ -18,21 +18,21 @@ import { useBrand } from '@/theme/useBrand';
 
 const { ARCHIVED, ARCHIVED_DETAIL } = ROUTES.APP.RANKING;
 
-/** Of the posters: as wide to as high. */
+/** Aspect ratio of the posters. */
 const SHAPE = 804 / 600;
 
 type RunningRankingsProps = {
   type: ContestKind;
-  /** None: they are still to come. */
+  /** Empty: still loading. */
   rankings: readonly RawRankingItem[];
 };
 
-/** The posters of the rankings that run at the moment, and the way to all of them. */
+/** Posters of the running rankings, and a link to all of them. */
 export function RunningRankings({ type, rankings }: RunningRankingsProps) {
   const { t } = useTexts();
   const { height: screen } = useWindowDimensions();
   const color = useBrand()((s) => s.ranking.classement_archive_current_bg_color, colors.challenge);
-  // On a small phone there must be room for the first places.
+  // Lower on small phones, to leave room for the first rows.
   const height = Math.min(200, Math.max(76, Math.round((screen - 400) / 3)));
   const width = Math.round(height * SHAPE);
 
@@ -94,7 +94,7 @@ export function RunningRankings({ type, rankings }: RunningRankingsProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  // Over the row of posters, which reaches up to it.
+  // Keeps the link on top of the row of posters, which overlaps it.
   all: { alignSelf: 'flex-end', marginHorizontal: GUTTER, zIndex: 1 },
   allText: { fontSize: 14 },
   early: { marginHorizontal: GUTTER },

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
     height: RADIUS + 1,
-    // Or a line of the stage shows between pixels.
+    // Overlaps by a pixel: rounding could leave a line of the stage visible.
     marginBottom: -1,
     marginTop: -14,
   },

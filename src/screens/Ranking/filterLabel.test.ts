@@ -16,7 +16,7 @@ it.each([
   [{ month: 0 }, 'week', 'all_categories - all_brand - January - year'],
   [{ ...march, idbrand: 4, idcategory_store: 23 }, null, 'Audio - Aurevia - March - 2026'],
   [{ year: '2025', idbrand: 9, idcategory_store: 9 }, null, 'all_categories - all_brand - 2025'],
-] as const)('says of %j, %s: %s', (chosen, periodeType, label) => {
+] as const)('describes %j, period %s: %s', (chosen, periodeType, label) => {
   expect(filterLabel({ ...expectedFilters(chosen), periodeType }, names)).toBe(label);
 });
 

@@ -3,7 +3,7 @@ import type { RankingBoard } from '@/records/ranking';
 import type { RankingFilterChoice } from '@/state/ranking/ranking';
 
 type Counted = Pick<RankingBoard, 'filters' | 'isFiltered'> & {
-  /** Absent until the ranking is there: the server chooses the period. */
+  /** Undefined until the ranking arrives: the server chooses the period. */
   periodeType?: RankingBoard['periodeType'] | undefined;
 };
 
@@ -32,14 +32,14 @@ interface Named {
 
 interface Names {
   t: T;
-  /** The twelve. */
+  /** All twelve, from January. */
   months: readonly string[];
   /** Null where the company shows none. */
   brands: readonly Named[] | null;
   categories: readonly Named[];
 }
 
-/** What a ranking counts, in words: "Audio - All brands - March - 2026". */
+/** Describes a ranking's filters: "Audio - All brands - March - 2026". */
 export function filterLabel({ filters, periodeType }: Counted, names: Names): string {
   const { t, months, brands, categories } = names;
   const { year, month, idbrand, idcategory_store } = filters;

@@ -1,7 +1,7 @@
 import type { RankedMember } from '@/records/ranking';
 import { fanalytics } from '@/services/analytics';
 
-/** Tells the reports whose page was opened from a ranking. */
+/** Reports whose profile was opened from a ranking. */
 export function reportOpened({ id }: RankedMember) {
   fanalytics.logEvent('ranking_user_event', {
     screen: 'ranking_view_globale',

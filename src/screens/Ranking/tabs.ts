@@ -5,14 +5,14 @@ import { useAppSelector } from '@/state/store';
 
 const { INDIVIDUAL, SHOPS, CURRENT_SHOP } = RANKING_CATEGORIES;
 
-/** What each tab asks for, and its name in the reports. */
+/** What each tab requests, and its name in the analytics. */
 export const TABS = {
   [INDIVIDUAL]: { kind: 'member', report: 'ranking_view_global' },
   [SHOPS]: { kind: 'pos', report: 'ranking_view_stores' },
   [CURRENT_SHOP]: { kind: 'store_pos', report: 'ranking_view_myshop' },
 } as const satisfies Record<RankingCategory, { kind: RankingKind; report: string }>;
 
-/** The tabs by what they are called: the company may have its own word for its shops. */
+/** The tabs with their labels: a company may have its own word for its shops. */
 export function useTabs() {
   const store = useAppSelector((state) => selectLaunch(state).language_settings?.store);
   const { plr: shops, pssf: own } = store ?? {};

@@ -10,7 +10,7 @@ import { orCached, usePages } from '@/state/usePages';
 import { TABS } from './tabs';
 import { useOpenTab } from './useOpenTab';
 
-/** A ranking: until the server has told, as the device last saw it. */
+/** A ranking: the saved one until the server has answered. */
 function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
   const pages = usePages(actions.ranking.getRanking, (answer) => rankingBoard(answer).items);
   const seen = useAppSelector((state) => boardSelector(state, type));
@@ -27,7 +27,7 @@ function useBoard(type: RankingKind, filters: RankingFilterChoice | undefined) {
   return { board, pages: orCached(pages, board?.items), load };
 }
 
-/** The ranking of the open tab, and those that run beside it; fresh at each visit. */
+/** The ranking of the open tab and the running contests, updated on each visit. */
 export function useBoards() {
   const dispatch = useAppDispatch();
   const { tab, setTab, filters } = useOpenTab();
@@ -39,7 +39,7 @@ export function useBoards() {
   const { board, pages, load } = boards[TABS[tab].kind];
   const contest = tab === RANKING_CATEGORIES.CURRENT_SHOP ? null : TABS[tab].kind;
   const running = useAppSelector((state) => contest && state.ranking.data.running[contest]);
-  /** The kind whose running contests were asked for, whatever came of it. */
+  /** The kind whose running contests were requested, successfully or not. */
   const [told, setTold] = useState<typeof contest>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -64,7 +64,7 @@ export function useBoards() {
     setTab,
     filters: filters[tab],
     board,
-    /** The posters of those that run may still come: their room is kept. */
+    /** Posters of running contests may still arrive: reserve their room. */
     isEarly,
     pages,
     contest,

@@ -6,10 +6,10 @@ import type { ContestKind, ContestStatus } from '@/state/ranking/ranking';
 import { useAppSelector } from '@/state/store';
 import { orCached, usePages } from '@/state/usePages';
 
-/** They come all at once. */
+/** Enough to load all of them at once. */
 const LIMIT = 100;
 
-/** The rankings that run, until the server has told as the device last saw them; or the old ones. */
+/** The running rankings (the saved ones until the server has answered), or the archived ones. */
 export function useContests(type: ContestKind) {
   const pages = usePages(actions.ranking.getRankingList, ({ response }) => list(response?.list), {
     keyOf: ({ idachievement }) => idachievement,

@@ -21,7 +21,7 @@ const MONTHS = [
 
 const named = (id = 0, name: unknown) => ({ id, name: textOf(name) });
 
-/** What a ranking can be narrowed to, by name. */
+/** Names of everything by which a ranking can be filtered. */
 export function useFilterNames() {
   const { t } = useTexts();
   const hasBrands = useBrand()((s) => s.general.showBrandsCategory, false);

@@ -7,13 +7,13 @@ import { TABS } from './tabs';
 
 type Filters = Partial<Record<RankingCategory, RankingFilterChoice>>;
 
-/** The open tab and what it is narrowed to, by the member's choice or that of a link. */
+/** The open tab and the filters of each tab, chosen by the member or a link. */
 export function useOpenTab() {
   const params = useRoute().params as ParamsOf<'ranking_view_globale'>;
   const [opening, setOpening] = useState<object | undefined>();
   const [tab, setTab] = useState<RankingCategory>(RANKING_CATEGORIES.INDIVIDUAL);
   const [filters, setFilters] = useState<Filters>({});
-  // What a screen was opened with counts once.
+  // Apply the params only once, when the screen is opened with them.
   if (params !== opening) {
     setOpening(params);
     const { cat, fromFilters } = params ?? {};

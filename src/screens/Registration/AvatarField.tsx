@@ -22,7 +22,7 @@ interface AvatarFieldProps {
   change: (changes: Pick<RegistrationForm, 'picture'>) => void;
 }
 
-/** The member's picture, or what stands for it: the initials. */
+/** The member's picture, or the initials if there is none. */
 export function AvatarField({ form, change }: AvatarFieldProps) {
   const { t } = useTexts();
   const { firstname, lastname, picture } = form;

@@ -1,7 +1,7 @@
 import { AuthSelect } from '@/screens/Auth/frame/AuthSelect';
 import type { Wizard } from './useWizard';
 
-/** Left out where the company names no jobs. */
+/** Hidden if the company has no list of jobs. */
 export function JobSelect({ wizard: { t, jobs, form, change } }: { wizard: Wizard }) {
   if (jobs.length === 0) return null;
   return (

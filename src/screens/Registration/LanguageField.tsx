@@ -2,7 +2,7 @@ import { LanguageSelect } from '@/components/MemberForm/LanguageSelect';
 import { colors } from '@/theme/theme';
 import type { Wizard } from './useWizard';
 
-/** Where the company lets members choose; until they do, its own language stands. */
+/** Shown if the company lets members choose a language. Its own is preselected. */
 export function LanguageField({ wizard }: { wizard: Wizard }) {
   const { t, company, form, change, languages } = wizard;
   if (!company?.settings?.general.auth_language_switch || languages.length === 0) return null;

@@ -15,7 +15,7 @@ import { workplaceStep } from './steps/workplaceStep';
 import type { Step } from './stepsOf';
 import { useWizard, type Wizard } from './useWizard';
 
-/** What each step shows. No components: all share one frame, which stays while they change. */
+/** What each step shows. Functions, not components, so that their common frame stays mounted. */
 const steps: Record<Step, (wizard: Wizard) => ReactNode> = {
   language: languageStep,
   society: societyStep,

@@ -7,7 +7,7 @@ import { useIgnoreEarlyPress } from '@/utils/useIgnoreEarlyPress';
 import type { Step } from './stepsOf';
 import type { Wizard } from './useWizard';
 
-/** How the button of the step before names each step. */
+/** The steps' names, for the button of the previous step. */
 const names: Partial<Record<Step, TextKey>> = {
   identity: 'auth_step_identity',
   credentials: 'auth_step_credentials',
@@ -21,13 +21,13 @@ interface StepFrameProps {
   title: string;
   /** May be written in Markdown. */
   description?: string;
-  /** Of the button; without it, it names the next step. */
+  /** Label of the button. By default it names the next step. */
   label?: string;
   isReady?: boolean;
   isWaiting?: boolean;
-  /** Why it does not go on. It stands above the button: there the fields keep their places. */
+  /** Error message, shown above the button so that the fields don't move. */
   fault?: TextKey | null | false;
-  /** Goes to the next step when nothing else is said. */
+  /** By default, goes to the next step. */
   onNext?: () => void;
   skip?: { label: string; action: () => void };
   children?: ReactNode;
@@ -66,7 +66,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         goBack={goBack}
         loading={isWaiting}
         form={
-          // Fields of different steps are never the same field.
+          // Without a key, React would reuse one step's fields for the next.
           <View key={step} style={styles.fields}>
             {children}
           </View>
@@ -79,6 +79,6 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
 const styles = StyleSheet.create({
   step: { flex: 1 },
   fields: { gap: 12 },
-  // A second press on the step before must not lead past this one.
+  // A double tap on the previous step's button must not skip this step.
   settling: { pointerEvents: 'none' },
 });

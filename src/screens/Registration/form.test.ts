@@ -24,13 +24,13 @@ const paris = {
 const otherParis = { ...paris, zipcode: '75012', label: 'PARIS (75012)' };
 const shop = { id: 7 } as NonNullable<typeof empty.store>;
 
-test('another city takes its shop with it, the same one again does not', () => {
+test('another city clears the shop, the same city again keeps it', () => {
   const chosen = { ...empty, city: paris, store: shop };
   expect(changeForm(chosen, { city: { ...paris } }).store).toBe(shop);
   expect(changeForm(chosen, { city: otherParis }).store).toBeNull();
 });
 
-test('a judgement ends with what it was about', () => {
+test('editing a field only clears its own error', () => {
   const judged = { ...empty, passwordValid: false as const, phoneValid: false as const };
   const { password, phone } = judged;
   expect(changeForm(judged, { password })).toMatchObject({
@@ -40,10 +40,10 @@ test('a judgement ends with what it was about', () => {
   expect(changeForm(judged, { phone })).toMatchObject({ passwordValid: false, phoneValid: null });
 });
 
-test('the user name follows the names until the member writes one', () => {
+test('the user name follows the names until the member types one', () => {
   const named = changeForm(empty, { firstname: 'Élodie ', lastname: 'Durand ' });
   expect(usernameOf(named, null)).toBe('elodie.durand');
-  // Phones put a blank behind a word that they propose.
+  // Phone keyboards add a space after a suggested word.
   expect(registrationOf(named)).toMatchObject({ firstname: 'Élodie', lastname: 'Durand' });
   expect(usernameOf(changeForm(named, { lastname: 'Roy' }), null)).toBe('elodie.roy');
   const own = changeForm(named, { username: 'elo' });
@@ -80,20 +80,20 @@ test('a registration names the shop, or else the company that was chosen', () =>
   expect(registrationOf(chosen)).toMatchObject({
     idstore_pos: 9,
     others_store_pos: [7],
-    // The first zero stays: the server knows numbers so.
+    // Keep the first zero: the server stores numbers like this.
     phone: '+330612345678',
   });
   expect(registrationOf({ ...empty, store: shop })).toMatchObject({ idstore_pos: 7, phone: '' });
 });
 
-test("blanks around a password are nobody's wish, those inside are", () => {
+test('a password keeps the spaces inside it, but not those around it', () => {
   const password = { base: ' my secret ', confirm: 'my secret' };
   expect(passwordFault(password)).toBeNull();
   expect(registrationOf({ ...empty, password }).password).toBe('my secret');
   expect(passwordFault({ base: 'abc   ', confirm: 'abc   ' })).toMatch('feedback');
 });
 
-test('a completion keeps what the company knows, but for a job chosen here', () => {
+test('completing an account keeps what the company knows, except a job chosen here', () => {
   const form = emptyForm(hugo, undefined, null);
   const job = { id: 8, name: 'Lead', label: 'Lead', value: 'Lead' };
   expect(completionOf(form, hugo)).toMatchObject({ idstore_pos: 3, idjob_store: 5 });

@@ -20,7 +20,7 @@ export interface RegistrationForm {
   firstname: string;
   lastname: string;
   phone: Phone;
-  /** False once the member tried to go on with a wrong one. */
+  /** False after an attempt to go on with an invalid number. */
   phoneValid: false | null;
   language: string | null;
   email: string;
@@ -38,17 +38,17 @@ type Credentials = RegistrationParams['credentials'];
 
 const isEmail = (text: string) => text.includes('@');
 
-/** A member who signed in with a registration number has yet to confirm the e-mail address. */
+/** Whether the member signed in with an e-mail address, which can't be changed here. */
 export const hasFixedEmail = (credentials: Credentials) => isEmail(credentials?.email ?? '');
 
-/** `member`: who completes the account; nobody while a new one is created. */
+/** `member`: the member who completes an account. Null: a new account is created. */
 export function emptyForm(
   member: CurrentMember | null,
   credentials: Credentials,
   language: string | null,
 ): RegistrationForm {
   const typed = credentials?.email ?? '';
-  // A password that the company gave out is replaced here.
+  // A password issued by the company must be replaced here.
   const keepsPassword = member && !(member.ispreregistered && member.firstConnect);
   const password = (keepsPassword && credentials?.password) || '';
   return {
@@ -73,7 +73,9 @@ export function emptyForm(
   };
 }
 
-/** Keeps what was filled in, but for what no longer fits: another city has other shops. */
+/**
+ * Applies the changes, and clears what no longer fits: old errors, and the shop of another city.
+ */
 export function changeForm(
   form: RegistrationForm,
   changes: Partial<RegistrationForm>,
@@ -88,16 +90,15 @@ export function changeForm(
   };
 }
 
-/** The member's own, or one made of the names: it follows them until the member writes another. */
+/** The user name: typed here, known already, or made of the member's names. */
 export function usernameOf(form: RegistrationForm, member: CurrentMember | null): string {
   const [first, last] = [form.firstname, form.lastname].map((name) => normalize(name.trim()));
   return form.username ?? (member?.username || `${first}.${last}`);
 }
 
-/** As it is sent: without the blank that phones put behind a word. */
+/** The password as it is sent, without the space that phone keyboards add after a word. */
 export const passwordOf = ({ base }: RegistrationForm['password']) => base.trim();
 
-/** What is wrong with it. */
 export function passwordFault({ base, confirm }: RegistrationForm['password']): TextKey | null {
   if (base.trim() !== confirm.trim()) return 'auth_credentials_password_differ';
   return base.trim().length < PASSWORD_LENGTH ? 'auth_credentials_password_feedback' : null;

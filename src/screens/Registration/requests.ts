@@ -23,7 +23,7 @@ export const registrationOf = (form: RegistrationForm): RegisterArgs => ({
   lastname: form.lastname.trim(),
   idstore_pos: (form.store ?? form.posSociety)?.id,
   idjob_store: form.job?.id,
-  // The server wants the number behind its calling code as the member wrote it.
+  // The server wants the calling code, and then the number as typed.
   phone: form.phone.number && `+${form.phone.callingCode}${form.phone.number}`,
 });
 

@@ -5,18 +5,18 @@ const plain: Mode = { isNew: true, isSSO: false, choosesCompany: false, hasSpons
 test.each<[string, Partial<Mode>, string]>([
   ['a new member', {}, 'city workplace identity credentials avatar pseudo'],
   [
-    'a new member of a company of companies',
+    'a new member who chooses a company, not a shop',
     { choosesCompany: true, hasSponsors: true },
     'society identity credentials other_society avatar pseudo sponsor',
   ],
-  ['a member whom the company entered', { isNew: false }, 'credentials avatar pseudo'],
+  ['a member whom the company has registered', { isNew: false }, 'credentials avatar pseudo'],
   [
-    'a member whom a company of companies entered',
+    'a registered member who chooses a company',
     { isNew: false, choosesCompany: true },
     'credentials other_society avatar pseudo',
   ],
   [
-    'a member of single sign-on, who has no password',
+    'a member with single sign-on, who has no password',
     { isNew: false, isSSO: true, hasSponsors: true },
     'language avatar pseudo sponsor',
   ],

@@ -8,15 +8,15 @@ import type { Step } from './stepsOf';
 
 interface Question {
   value: string;
-  /** What the member reads of a "no". */
+  /** Message if the server refuses the value. */
   refusal: TextKey;
   form: RegistrationForm;
   step: Step;
 }
 
 /**
- * Asks the server about one field and goes on when it agrees. Its "no" stands until the field
- * changes. Nobody waits for an answer any more once something was edited, or on another step.
+ * Has the server check one field, and goes on if it agrees. A refusal is shown until the field
+ * changes. The answer is ignored if the form or the step has changed meanwhile.
  */
 export function useCheck<Args>(
   trigger: Trigger<Args, unknown>,
@@ -38,7 +38,7 @@ export function useCheck<Args>(
   return {
     isWaiting: isWaiting && isAwaited,
     isRefused: current === refusal,
-    /** Why the member is still here. */
+    /** Why the check was refused or has failed. */
     fault: current,
     send(...args: Parameters<typeof send>) {
       if (!isAwaited) drop();

@@ -22,7 +22,7 @@ const views: Record<Step, string> = {
   sponsor: 'step_sponsor',
 };
 
-/** The way through the steps. Also the phone's and the browser's Back go one step back. */
+/** Moves through the steps. Back on a phone or in a browser also returns to the previous one. */
 export function useSteps(road: readonly Step[], onLeave: () => void) {
   const [at, setAt] = useState(0);
   const [document, showDocument] = useState<Terms | null>(null);
@@ -33,7 +33,7 @@ export function useSteps(road: readonly Step[], onLeave: () => void) {
   }
   const notice = useNotice();
   const { isOffline } = useConnection();
-  // Before this one lies the company's own page, which takes a connection.
+  // Back from here opens the company's sign-in page, which needs a connection.
   const isCutOff = isOffline && step === 'language';
   const isHeld = at > 0 || isCutOff;
   function previous() {
@@ -53,9 +53,9 @@ export function useSteps(road: readonly Step[], onLeave: () => void) {
     progress: (at + 1) / road.length,
     next: () => move(1),
     goBack: () => (isHeld ? previous() : back()),
-    /** False while a second press may still be on its way. */
+    /** False for a moment after each change of step, to ignore double taps. */
     isSettled: useIsStable(step),
-    /** Read in the place of the step. */
+    /** Terms that are shown instead of the step. */
     document,
     showDocument,
     /** Tells analytics that the step's button was pressed. */

@@ -8,17 +8,17 @@ import { useRequest } from '@/state/useRequest';
 import { passwordOf, type RegistrationForm } from './form';
 import { completionOf, registrationOf } from './requests';
 
-/** Sends the whole form. A success needs no reaction: the app takes the place of the steps. */
+/** Sends the whole form. Nothing to do after a success: the signed-in app replaces the steps. */
 export function useSubmission(
   form: RegistrationForm,
   member: CurrentMember | null,
   idstore: number | undefined,
 ) {
   const [fault, setFault] = useState<{ form: RegistrationForm; text: TextKey }>();
-  /** What was sent and has brought no answer: the server may have taken it all the same. */
+  /** The form of an attempt without an answer: the server may have accepted it. */
   const [doubtful, setDoubtful] = useState<RegistrationForm>();
   const sent = useRef(form);
-  /** By an earlier attempt. */
+  /** Whether an earlier attempt has created the account. */
   const isCreated = useRef(false);
   const reactions = {
     refused: () => setFault({ form, text: 'auth_pseudo_register_feedback' }),
@@ -60,7 +60,7 @@ export function useSubmission(
     // The first try may have created the account: sign in to it.
     if (password) {
       const { email } = doubtful;
-      // What was corrected since has to arrive before the app opens.
+      // Changes made since then must be saved before the app opens.
       const completes = doubtful !== form;
       void login.send({ email, password, idstore, fromRegistration: !member, completes });
     } else send();
@@ -68,11 +68,11 @@ export function useSubmission(
 
   return {
     submit,
-    /** Something else is tried first. */
+    /** Removes the last message before a step sends a check of its own. */
     clearFault,
     doubtful,
     isWaiting: register.isWaiting || complete.isWaiting || login.isWaiting,
-    /** Why it did not work; an edited form has not been tried yet. */
+    /** Why sending has failed. Undefined once the form has been edited. */
     fault: fault?.form === form ? fault.text : undefined,
   };
 }

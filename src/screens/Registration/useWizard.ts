@@ -13,7 +13,7 @@ import { useSteps } from './useSteps';
 import { useSubmission } from './useSubmission';
 import { useWorkplaces } from './useWorkplaces';
 
-/** Who it is about and which steps it takes: both are settled when the steps open. */
+/** The known member, if any, and the steps. Both stay the same while the steps are open. */
 function useMode({ newRegister, is_sso, auth_socity_switch }: RegistrationParams) {
   const known = useAppSelector(newcomerSelector);
   const settings = useAppSelector(storeSelector)?.settings;
@@ -27,7 +27,7 @@ function useMode({ newRegister, is_sso, auth_socity_switch }: RegistrationParams
     });
     return { member, road };
   });
-  // A browser's Forward opens a completion again that was given up: nobody has signed in for it.
+  // A browser's Forward can reopen a cancelled completion: nobody is signed in for it, so go back.
   useMount(() => {
     if (!newRegister && !mode.member) back();
   });
@@ -43,12 +43,12 @@ export function useWizard(params: RegistrationParams) {
   const { lang } = useAppSelector(selectLaunch);
   const isAdding = useAppSelector(({ auth }) => auth.data.accountChange !== null);
   const [form, change] = useReducer(changeForm, null, () => {
-    // It is that of the account to which this one is being added, perhaps at another company.
+    // `lang` is the open account's language, which this company may not offer.
     const isOffered = isAdding && languages.some(({ locale }) => locale === lang);
     return emptyForm(member, params.credentials, isOffered ? lang : null);
   });
   const way = useSteps(road, () => {
-    // Whoever empties the field and leaves gets a new proposal.
+    // After leaving the step with an empty user name, propose one again.
     if (form.username === '') change({ username: null });
   });
   const places = useWorkplaces(company?.code ?? '', form);
@@ -74,7 +74,7 @@ export function useWizard(params: RegistrationParams) {
     ...way,
     ...places,
     submission,
-    /** Goes on from the user name: to the last question, or into the app. */
+    /** Goes on from the user name: to the sponsor step, or sends the form. */
     accept,
     emailCheck: useCheck(
       checkEmail,

@@ -16,7 +16,7 @@ export function useWorkplaces(code_store: string, { city, language }: Registrati
   const { shops, searchCompanies } = useCompanySearch(common);
 
   function loadShops() {
-    // Those of another city must not be picked while these are on their way.
+    // Remove the previous city's shops while the new ones are loading.
     shops.clear();
     void shops.load({ ...common, city: city?.city, zipcode: city?.zipcode });
   }

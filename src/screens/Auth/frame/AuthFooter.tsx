@@ -8,7 +8,7 @@ import { AuthLink, type Link } from './AuthLink';
 export type AuthFooterProps = {
   /** The step's main button. */
   buttonConfig?: (Link & { disabled?: boolean }) | false | undefined;
-  /** Stands beside the main button. */
+  /** A link beside the main button. */
   alternativeLinkConfig?: Link | undefined;
   /** A link under the button, with a text before it. */
   linkConfig?: (Link & { description?: string }) | undefined;
@@ -18,7 +18,7 @@ export function AuthButton(props: AuthFooterProps & { loading?: boolean; brand: 
   const { buttonConfig, alternativeLinkConfig: link, loading, brand } = props;
   if (!buttonConfig) return null;
   const { action, disabled } = buttonConfig;
-  // A company's colour would stay bright when it fades: what takes no press looks like glass.
+  // Disabled buttons are translucent: a faded company colour could still look active.
   const [background, text] = disabled
     ? [colors.input, colors.white]
     : [
@@ -27,7 +27,7 @@ export function AuthButton(props: AuthFooterProps & { loading?: boolean; brand: 
       ];
 
   function press() {
-    // On a small phone an answer under the last field needs the room.
+    // Close the keyboard: on small phones it hides the message under the last field.
     Keyboard.dismiss();
     action();
   }

@@ -5,20 +5,20 @@ import { Spinner } from '@/components/common/Spinner';
 import { colors } from '@/theme/theme';
 
 export type AuthHeaderProps = {
-  /** Shows the chevron. */
+  /** Undefined: no back button. */
   goBack?: (() => void) | undefined;
-  /** How much of a row of steps is done, from 0 to 1. */
+  /** Progress through the steps, from 0 to 1. */
   progress?: number;
   /** A request of this step is under way. */
   loading?: boolean;
 };
 
-/** The height of the head, for what must not lie under it. */
+/** Height that the page's content leaves free for the header. */
 export const HEADER_HEIGHT = 52;
 
 type Look = { top: number; background: string };
 
-/** The way back, how far the member has come and the sign of work, along the top. */
+/** Back button, progress bar and spinner at the top of the page. */
 export function AuthHeader({ top, background, ...props }: AuthHeaderProps & Look) {
   const { goBack, progress, loading } = props;
   return (

@@ -1,7 +1,7 @@
 import { Input, type InputProps } from '@/components/common/Input';
 import { shades } from '@/components/common/shades';
 
-/** A text field on the sign-in colour. */
+/** A text field in the colours of the sign-in pages. */
 export const AuthInput = (props: InputProps) => (
   <Input keyboardAppearance="dark" placeholderTextColor={shades.hint} {...props} />
 );

@@ -3,7 +3,7 @@ import { SimpleLink } from '@/components/common/SimpleLink';
 
 export type Link = { label: string; action: () => void };
 
-/** A way beside the main one, on the sign-in colour. */
+/** A secondary link on a sign-in page. */
 export const AuthLink = ({ label, action, style }: Link & { style?: StyleProp<ViewStyle> }) => (
   <SimpleLink
     label={label}

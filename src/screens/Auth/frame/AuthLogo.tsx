@@ -5,10 +5,10 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 
 const SIZE = 280;
 
-/** `large`: it welcomes. `small`: it leaves the room to many fields. */
+/** `large`: for the welcome page. `small`: for pages with many fields. */
 export type LogoSize = 'large' | 'medium' | 'small';
 
-/** By the height of the page alone: from step to step the logo stays as it is. */
+/** Depends only on the page's height, so that the logo keeps its size from step to step. */
 function heightOf(size: LogoSize, page: number): number {
   if (size === 'large') return Math.min(SIZE, page * 0.4);
   if (size === 'medium') return Math.min(SIZE, page * 0.25, Math.max(72, (page - 400) * 0.66));

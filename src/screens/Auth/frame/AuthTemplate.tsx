@@ -27,29 +27,31 @@ type AuthTemplateProps = AuthHeaderProps &
   AuthFooterProps & {
     /** The company's colours and logo; before the company is known, ours. */
     customization?: StoreSettings | null | undefined;
-    /** The step's fields. The return key leads through them and presses the main button. */
+    /**
+     * The step's fields. Enter moves to the next one, and after the last presses the main button.
+     */
     form?: ReactNode;
     children?: ReactNode;
-    /** What went wrong, where it has no place under the one field. */
+    /** Error message, unless it is shown under a field. */
     fault?: string | undefined;
     logoSize?: LogoSize;
     /** Leaves the full width to the form. */
     isOnboarding?: boolean;
-    /** The title of what the form shows now, where the step has none. */
+    /** Title of the slide that the form shows, if the step has no title. */
     part?: string;
   };
 
-/** With less height than this a keyboard is open on a small phone: the fields need all of it. */
+/** Below this height a keyboard is open on a small phone: leave the room to the fields. */
 const SHORT = 440;
 
-/** What the system's bars take, and the little that keeps the page from touching them. */
+/** Insets of the system's bars, plus a small margin. */
 function useSafePadding() {
   const { top, bottom } = useSafeAreaInsets();
   if (Platform.OS === 'ios') return { top, bottom: bottom + 40 };
   return { top: Platform.OS === 'android' ? Math.max(top, 25) : top, bottom: bottom || 16 };
 }
 
-/** Whether the member goes on or back, where one page shows several steps. */
+/** On a page with several steps: 1 if the member went forward, -1 if back. */
 function useDirection(progress = 0): 1 | -1 {
   const [seen, setSeen] = useState<{ progress: number; direction: 1 | -1 }>({
     progress,
@@ -61,14 +63,14 @@ function useDirection(progress = 0): 1 | -1 {
 }
 
 /**
- * The frame of every sign-in step. The main button stays at the foot, above the keyboard; what is
- * over it scrolls when it has to.
+ * The layout of every sign-in step. The main button stays at the bottom, above the keyboard; the
+ * rest scrolls.
  */
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
   const { buttonConfig, titleConfig, loading = false } = props;
   const isFocused = useIsFocused();
   const place = usePageFocus(isFocused, props.part ?? titleConfig?.label);
-  // Nothing may lie beneath a step that has a way back: the app would close.
+  // Without a page below this one, the default Back would close the app.
   useBackPress(isFocused ? props.goBack : undefined);
   const brand = brandOf(customization);
   const window = useWindowDimensions();
@@ -77,7 +79,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
   const isShort = height < SHORT;
   const backgroundColor = signInBackground(brand);
   const direction = useDirection(props.progress);
-  // Where the fields are about to scroll, they must not come to lie under the head.
+  // Fields that can scroll must not end up under the header.
   const isHeadApart = props.progress !== undefined || (isShort && props.goBack !== undefined);
   const paddingTop = (isHeadApart ? 0 : reserve.top + 20) + Math.max(0, (height - 700) * 0.3);
   const paddingBottom = isShort ? 12 : reserve.bottom + 20;
@@ -91,13 +93,15 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
   return (
     <View ref={place} role="main" style={[styles.page, { backgroundColor }]}>
       <PageStatusBar on={colors.black} />
-      {/* Cut off in a box of its own: the page would scroll to a field if it were taller inside. */}
+      {/*
+        Clips the picture separately: if it overflowed the page, focusing a field could scroll it.
+      */}
       <View style={styles.behind}>
         <Image source={flashes.light} contentFit="cover" style={{ height: window.height + 40 }} />
       </View>
       <AuthHeader
         {...props}
-        // As a rule the button itself shows that it works.
+        // The main button shows its own spinner, unless it is disabled.
         loading={loading && !isReady}
         top={reserve.top}
         background={backgroundColor}
@@ -145,8 +149,8 @@ const styles = StyleSheet.create({
   sides: { paddingHorizontal: 20 },
   step: { flexGrow: 1, gap: 20 },
   foot: { gap: 16, paddingHorizontal: 20, paddingTop: 8 },
-  // Leaves no gap, but is there for screen readers before the text comes.
+  // Takes no room while empty, but must exist for screen readers before its text.
   none: { position: 'absolute' },
-  // The button comes with the last slide: nothing moves then.
+  // Reserves the height of the button, which only appears on the last slide.
   waitingFoot: { minHeight: 99 },
 });

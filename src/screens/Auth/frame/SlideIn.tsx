@@ -4,17 +4,17 @@ import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'reac
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
 const DURATION = 250;
-/** How far it comes, in points. */
+/** Distance that the content slides, in points. */
 const WAY = 40;
 
 interface SlideInProps {
-  /** The way that the member goes through the steps: -1 is back. */
+  /** 1: the member goes forward, -1: back. */
   direction: 1 | -1;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a step shows comes in from where the member goes, and from the other side on the way back. */
+/** Slides a step's content in from the right, or from the left on the way back. */
 export function SlideIn({ direction, children, style }: SlideInProps) {
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
@@ -24,7 +24,7 @@ export function SlideIn({ direction, children, style }: SlideInProps) {
   useEffect(() => {
     if (!isFocused) return;
     return () => {
-      // Whoever sees this step again has come back to it.
+      // When this step is shown again, the member has come back: slide in from the left.
       arrival.setValue(0);
       setSide(-1);
     };

@@ -4,7 +4,7 @@ import { shades } from '@/components/common/shades';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** Along the foot of a category's card: how much of it the member has done. */
+/** Progress bar at the bottom of a category's card. */
 export function CardProgress({ percent }: { percent: number }) {
   const brand = useBrand();
   return (

@@ -14,7 +14,7 @@ import { lessonsOf, percentDone } from './figures';
 type LearningCardProps = {
   item: RawCatalogueCategory;
   onPress: () => void;
-  /** Of a catalogue with collections: lessons count by their quizzes. */
+  /** True: counts only lessons with a quiz, as in catalogues with collections. */
   typeCollection?: boolean;
 };
 
@@ -22,7 +22,7 @@ type LearningCardProps = {
 export function LearningCard({ item, onPress, typeCollection = false }: LearningCardProps) {
   const { t } = useTexts();
   const width = Math.min(useWindowDimensions().width, MAX_WIDTH) - 2 * GUTTER;
-  // Less on a page that its reader has enlarged: the words need room.
+  // Narrower if the member has enlarged the page: the text needs the room.
   const panel = Math.min(120, 0.45 * width);
   const room = width - panel - 2 * PADDING;
   const fontSize = Math.max(fittingFontSize(item.name, 18, room, BOLD_LETTER), 14);
@@ -49,7 +49,7 @@ export function LearningCard({ item, onPress, typeCollection = false }: Learning
   );
 }
 
-/** A number stays with what it counts. */
+/** Keeps a number and its noun on one line. */
 const NO_BREAK = '\u00a0';
 
 const PADDING = 14;
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 115, overflow: 'hidden' },
   panel: { alignItems: 'center', justifyContent: 'center' },
   logo: { height: '100%', width: '100%' },
-  // Free at its foot for the bubble that tells the progress.
+  // Leaves room at the bottom for the progress bubble.
   words: { flex: 1, gap: 2, justifyContent: 'center', padding: PADDING, paddingBottom: 44 },
   name: { color: colors.black, fontFamily: fonts.gilroy.bold, lineHeight: 22 },
   counts: { color: colors.grey, fontSize: 14, lineHeight: 18 },

@@ -23,6 +23,6 @@ export function LearningCategoriesCard({ item, onPress }: LearningCategoriesCard
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  // Free at its foot for the bubble that tells the progress.
+  // Leaves room at the bottom for the progress bubble.
   picture: { minHeight: 160, paddingVertical: 42 },
 });

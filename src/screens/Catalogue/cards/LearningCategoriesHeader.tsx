@@ -29,7 +29,7 @@ function scan() {
 
 type LearningCategoriesHeaderProps = { section: Section; setSection: (section: Section) => void };
 
-/** The head of the catalogue: the member, the search, the scan, and the parts of the catalogue. */
+/** Header of the catalogue: avatar, search, scanner and the tabs of the sections. */
 export function LearningCategoriesHeader({ section, setSection }: LearningCategoriesHeaderProps) {
   const brand = useBrand();
   const { tabs, keyOf, sectionOf } = useSections();
@@ -68,7 +68,7 @@ export function LearningCategoriesHeader({ section, setSection }: LearningCatego
 }
 
 const styles = StyleSheet.create({
-  // Their words begin where the cards do.
+  // Aligns the labels with the cards.
   tabs: { marginHorizontal: -10 },
   header: { ...column, gap: 14, paddingBottom: 8, paddingHorizontal: GUTTER, paddingTop: 14 },
 });

@@ -12,14 +12,14 @@ type NamedPictureProps = {
   name: string;
   logo: string | undefined;
   color?: string | undefined;
-  /** It heads the screen. */
+  /** The name is the page's title. */
   isTitle?: boolean;
   style: StyleProp<ViewStyle>;
 };
 
 /**
- * The picture of a group of categories, with its name over it. It grows with the name, which leaves
- * the corners to a button.
+ * A group's picture with its name on top. It grows with the name, which leaves the corners free for
+ * a button.
  */
 export function NamedPicture({ name, logo, color, isTitle = false, style }: NamedPictureProps) {
   const fontSize = fittingFontSize(name, 25, useTitleWidth() - 2 * GUTTER, BOLD_LETTER);

@@ -3,7 +3,7 @@ interface Counts {
   lessons_quizz_available?: number;
 }
 
-/** How much is done, in whole percent; nothing of nothing. */
+/** Progress in whole percent; 0 if nothing is available. */
 export function percentDone(done: number | undefined, available: number | undefined): number {
   if (!done || !available) return 0;
   return Math.min(100, Math.round((100 * done) / available));

@@ -6,7 +6,7 @@ export interface Point {
   y: number;
 }
 
-/** A line through all points that lies level at each of them: it never swings beyond a value. */
+/** SVG path through all points. It is level at each one, so it never overshoots a value. */
 function lineThrough([first, ...others]: readonly Point[]): string {
   if (!first) return '';
   let from = first;

@@ -8,11 +8,11 @@ import { colors, fonts, theme } from '@/theme/theme';
 
 type FigureCardProps = {
   value: number | undefined;
-  /** What a full ring stands for. */
+  /** Value of a full ring. */
   whole: number;
-  /** Says it in words, the figure itself in bold. */
+  /** Puts the value into a sentence, with the figure in bold. */
   write: (value: number | string) => string;
-  /** The figure of the period before. */
+  /** Text about the previous period. */
   before: string;
   color: string;
 };

@@ -10,11 +10,11 @@ import { FigureCard } from './FigureCard';
 
 type ShopFiguresProps = {
   pos: ManagerStats['pos'];
-  /** Of the figures: it can be read on white. */
+  /** Colour of the figures, legible on white. */
   color: string;
 };
 
-/** How the shop is doing: lessons done and quiz score, each beside the period before. */
+/** Lessons done and quiz score, each compared with the previous period. */
 export function ShopFigures({ pos, color }: ShopFiguresProps) {
   const { t } = useTexts();
   const background = useBrand()((s) => s.toolbox.backgroundColor.dashboard, colors.challenge);

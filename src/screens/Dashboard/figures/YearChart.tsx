@@ -13,21 +13,21 @@ import { Curve } from './Curve';
 
 type YearChartProps = {
   months: ManagerStats['months'];
-  /** Of line and labels: it can be read on white. */
+  /** Colour of the line and labels, legible on white. */
   color: string;
 };
 
 const MONTHS = 12;
 const STEPS = [0, 1, 2, 3, 4];
-/** Of a month, about; few of them fill the card. */
+/** Approximate width of a month. If there are few, they are stretched to fill the card. */
 const COLUMN = 45;
 const SCALE = 56;
 
-/** Whole fives between two lines of the scale, so that the highest value still fits. */
+/** Step of the scale: a multiple of 5 that leaves room for the highest value. */
 const stepFor = (values: readonly number[]) =>
   5 * Math.max(1, Math.ceil(Math.max(...values) / (5 * (STEPS.length - 1))));
 
-/** The share of lessons done, month by month. It opens at the latest; the scale stays in sight. */
+/** Share of lessons done, month by month. Opens at the latest month; the scale doesn't scroll. */
 export function YearChart({ months, color }: YearChartProps) {
   const { t } = useTexts();
   const dateText = useDates();
@@ -36,10 +36,10 @@ export function YearChart({ months, color }: YearChartProps) {
   const title = t('DBManager_graphic_title');
   const year = months.slice(-MONTHS);
   const room = Math.min(window.width, MAX_WIDTH) - 2 * GUTTER - SCALE;
-  // Whole months fill the room: none is cut where the strip opens.
+  // Fit whole months into the visible width, so that none is cut off on opening.
   const monthWidth = room / Math.round(room / COLUMN);
   const width = Math.max(room, year.length * monthWidth);
-  // The team should peep out below, on small phones too.
+  // Lower on small phones, so that a part of the team is visible below.
   const height = useIsSmall() ? 100 : 150;
   const step = stepFor(year.map(({ percent }) => percent));
   const topOf = (percent: number) => height * (1 - percent / (step * (STEPS.length - 1)));
@@ -91,13 +91,13 @@ export function YearChart({ months, color }: YearChartProps) {
   );
 }
 
-/** For the names of the months. */
+/** Height of the month labels. */
 const FOOT = 28;
 
 const styles = StyleSheet.create({
   section: {
     ...column,
-    // The card throws a shadow.
+    // Room for the card's shadow.
     paddingBottom: 14,
     paddingTop: 28,
   },

@@ -69,7 +69,7 @@ const FOOT = {
 const MEDAL = 60;
 const PADDING = 14;
 const GAP = 16;
-/** What the name leaves to the medal, the figure and the space between them. */
+/** Width of everything beside the name: medal, percentage and gaps. */
 const BESIDE = MEDAL + 46 + 2 * (PADDING + GAP);
 
 const styles = StyleSheet.create({

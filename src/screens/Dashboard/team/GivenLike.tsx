@@ -7,7 +7,7 @@ import { colors, theme } from '@/theme/theme';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 import { LikePicture } from './LikePicture';
 
-/** The like that a colleague has, on the corner of the portrait: a tap takes it back. */
+/** The like given to a colleague, on a corner of the portrait. A tap removes it. */
 export function GivenLike({ like, onPress }: { like: ManagerLike; onPress: () => unknown }) {
   const { t } = useTexts();
   const isStill = useReducedMotion();

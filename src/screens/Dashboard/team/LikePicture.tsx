@@ -3,7 +3,7 @@ import { Image } from '@/components/common/Image';
 import { useLikePicture } from '@/components/Members/useManagerLike';
 import type { ManagerLike } from '@/records/keyPoints';
 
-/** A manager's like as the company draws it; a heart where it has no picture. */
+/** The company's picture for a like, or a heart if it has none. */
 export function LikePicture({ like, size }: { like: ManagerLike; size: number }) {
   const pictureOf = useLikePicture();
   return (

@@ -8,7 +8,7 @@ import type { Thanks } from './useThanks';
 
 type LikeRowProps = { member: TeamMember; onThank: Thanks['thank'] };
 
-/** Three ways to thank a colleague. The one given last is paler and rests. */
+/** Three likes to thank a colleague with. The one already given is faded and disabled. */
 export function LikeRow({ member, onThank }: LikeRowProps) {
   const { t } = useTexts();
   return (

@@ -11,13 +11,13 @@ import { type Measures, portraitMotion } from './measures';
 
 type MemberPortraitProps = {
   member: TeamMember;
-  /** Its place in the row. */
+  /** Index in the row. */
   at: number;
   /** How far the row has been scrolled. */
   offset: Animated.Value;
   measures: Measures;
   onPress: () => unknown;
-  /** Lies on the upper corner. */
+  /** Drawn over the upper corner. */
   corner?: ReactNode;
 };
 
@@ -57,7 +57,7 @@ export function MemberPortrait({ member, at, offset, measures, ...props }: Membe
   );
 }
 
-/** So many letters of a name still stand in one line. */
+/** Longest name, in letters, that fits on one line. */
 const LONG = 14;
 
 const styles = StyleSheet.create({
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   below: { alignItems: 'center', gap: 8 },
-  // Its upper corner is left to the like.
+  // Leaves the upper corner free for the like.
   beside: { alignItems: 'center', flexDirection: 'row', gap: 8, paddingRight: 24 },
   name: {
     fontFamily: fonts.gilroy.bold,

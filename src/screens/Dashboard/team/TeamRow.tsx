@@ -27,20 +27,20 @@ import { useThanks } from './useThanks';
 
 type TeamRowProps = {
   team: readonly TeamMember[];
-  /** Whose activity is shown. */
+  /** Index of the colleague whose activity is shown. */
   selected: number;
   onSwipe: (to: number) => void;
-  /** The promise ends once what it opens is there. */
+  /** May return a promise, which ends when the new page is open. */
   onTap: (at: number) => unknown;
 };
 
-/** Without a scroll event for so long, the row has come to rest. */
+/** Time without a scroll event after which the row has stopped. */
 const REST_MS = 100;
 
-/** Portraits are wider than their places in the row: the next place must not take their taps. */
+/** Portraits are wider than their slots: the next slot must not take their taps. */
 const Place = (props: ViewProps) => <View {...props} style={[props.style, styles.place]} />;
 
-/** The team side by side: a swipe brings the next colleague to the front, a tap thanks them. */
+/** The team side by side. A swipe brings a colleague to the front; the buttons below thank them. */
 export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   const { t } = useTexts();
   const measures = measuresFor(useWindowDimensions().width, useIsSmall());
@@ -69,12 +69,12 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
 
   function tap(at: number) {
     row.current?.scrollToOffset({ animated: !isStill, offset: at * slot });
-    // On the way there by keyboard each portrait would come to the front.
+    // Move the focus to the likes: tabbing there would bring each portrait to the front.
     if (at !== front) moveFocusTo(likes.current);
     return onTap(at);
   }
 
-  // Gone while the row moves: it belongs to whoever is in front.
+  // Hide the likes while the row moves: they belong to the colleague in front.
   const opacity = Animated.modulo(offset, slot).interpolate({
     inputRange: [0, slot / 4, (3 * slot) / 4, slot],
     outputRange: [1, 0, 0, 1],
@@ -86,7 +86,7 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
       <List
         ref={row}
         horizontal
-        // Browsers stop at each portrait by the first, phones by the second.
+        // `pagingEnabled` snaps to portraits in browsers, `snapToInterval` on phones.
         pagingEnabled
         snapToInterval={slot}
         decelerationRate="fast"
@@ -134,11 +134,11 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   );
 }
 
-/** Shadows and the like reach beyond the portraits. */
+/** Margin for what overflows the portraits: their shadows and the given like. */
 const REACH = 14;
 
 const styles = StyleSheet.create({
-  // Browsers add a frame of their own around each place, which can only inherit this.
+  // In browsers the list wraps each cell in another view, which can only inherit this.
   places: { pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none' },
   place: { pointerEvents: 'box-none' },
   row: { flexGrow: 0, marginTop: -REACH / 2 },

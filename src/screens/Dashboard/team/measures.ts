@@ -5,18 +5,18 @@ import { GUTTER, MAX_WIDTH } from '@/components/layout/measures';
 const MAX_PHONE_WIDTH = 420;
 const GAP = 12;
 
-/** Of the row of the team, on a screen so wide. On small phones it is low: it stays in sight. */
+/** Sizes of the team row. It always stays visible, so it is low on small phones. */
 export function measuresFor(screenWidth: number, isLow: boolean) {
   const slot = Math.round(Math.min(screenWidth, MAX_PHONE_WIDTH) / 2.5);
   return {
     isLow,
-    /** From one colleague to the next. */
+    /** Distance from one colleague to the next. */
     slot,
-    /** Of the portrait in front, which is larger than a slot. */
+    /** Width of the portrait in front, which is larger than a slot. */
     width: slot + (isLow ? 50 : 30),
     height: isLow ? 94 : Math.round(1.3 * slot),
     picture: isLow ? 48 : Math.round(0.4 * (slot + 60)),
-    /** So that the last one comes to the front too. */
+    /** Space after the last colleague, who can then reach the front too. */
     after: Math.min(screenWidth, MAX_WIDTH) - slot,
   };
 }
@@ -24,8 +24,9 @@ export function measuresFor(screenWidth: number, isLow: boolean) {
 export type Measures = ReturnType<typeof measuresFor>;
 
 /**
- * A portrait in front has its full size. The others are small, and those that still come make room
- * for it. `place`: how far the row is scrolled when this one is in front.
+ * Shows the portrait in front at full size. The others are smaller, and later ones make room for
+ * it.
+ * `place`: the scroll offset at which this portrait is in front.
  */
 export function portraitMotion(offset: Animated.Value, place: number, measures: Measures) {
   const { slot, width } = measures;

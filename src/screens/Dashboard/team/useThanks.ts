@@ -14,7 +14,7 @@ export function useThanks() {
   const dispatch = useAppDispatch();
   const notice = useNotice();
 
-  /** The last wish for each colleague, and what is on its way. */
+  /** The latest request for each colleague, and the end of the queue. */
   const wishes = useRef(new Map<number, Request<unknown>>());
   const underWay = useRef<Promise<unknown>>(Promise.resolve());
 
@@ -25,7 +25,7 @@ export function useThanks() {
     else notice(faultText(ending));
   }
 
-  /** One after the other, so that the last wish is also the last that the server hears. */
+  /** Sends one request at a time, so that the server receives the latest one last. */
   function wish(idmember: number, request: Request<unknown>) {
     wishes.current.set(idmember, request);
     const turn = underWay.current.then(() =>

@@ -9,7 +9,7 @@ import Landing from './Landing';
 
 const { BATTLES, HOME, LEARNING, LINKS, NOTIFICATIONS } = ROUTES.APP;
 
-/** What the server knows; the device holds an older catalogue, and nothing else. */
+/** The server's data. The device only has an older catalogue. */
 const answers = {
   '/Notifications/read': {},
   '/Categories/categories': { response: { brands: [{ idbrand: 2, name: 'Sonelle' }] } },
@@ -38,7 +38,7 @@ const answers = {
         },
 };
 
-/** The tabs first, where the landing without anything to open leads by itself. */
+/** Starts at the tabs, where a landing without params leads. */
 async function arrive(landing: RouteName, params: object) {
   const drawn = await renderScreen(landing, Landing, answers);
   await act(async () => push(landing, params as never));
@@ -59,7 +59,7 @@ it.each<[RouteName, object, RouteName, object]>([
   [LINKS.BRAND, { id: '2', action: 'redirect_id' }, LEARNING.LESSONSV3, { title: 'Sonelle' }],
   [LINKS.BATTLE, { id: '4' }, BATTLES.QUIZ, { battle: { id: 4 } }],
   [LINKS.BATTLE, { id: '5' }, BATTLES.SELECTED, { battle: { id: 5 } }],
-])('%s with %j gives its place to %s', async (landing, params, name, target) => {
+])('%s with %j is replaced by %s', async (landing, params, name, target) => {
   const { opened, requests } = await arrive(landing, { ...params, idnotification: '50' });
   expect(opened()).toMatchObject({ name, params: target });
   const read = requests.filter(({ route }) => route === '/Notifications/read');
@@ -73,16 +73,16 @@ it.each<[RouteName, object, RouteName]>([
   [NOTIFICATIONS.NEW_LESSON, { data: 7 }, HOME.HOME],
   [NOTIFICATIONS.BATTLE, { data: 6 }, BATTLES.HOME],
   [LINKS.BATTLE, { id: '6' }, HOME.HOME],
-])('%s with %j, which is gone, says so and ends on the tab %s', async (landing, params, tab) => {
+])('%s with %j says that it is gone, and ends on the tab %s', async (landing, params, tab) => {
   const { opened } = await arrive(landing, params);
   expect(opened()).toMatchObject({ name: HOME.HOME, params: { screen: tab } });
-  // The app's own dialogs lie over all screens; this one's are covered by the tabs.
+  // In the app, dialogs cover all screens. In this test the tabs cover the dialog.
   const covered = { includeHiddenElements: true };
   expect(await screen.findByText("This isn't available any more", covered)).toBeOnTheScreen();
   await userEvent.press(screen.getAllByText('Close', covered)[0] as never);
 });
 
-it('leaves open what the member was reading, also a page of the same kind', async () => {
+it('keeps the previous page open below, even one of the same kind', async () => {
   const reading = { idproduct: 1, idlesson: 10 };
   const { opened } = await arrive(NOTIFICATIONS.NEW_PRODUCT, {});
   await act(async () => push(LEARNING.DETAILS, reading));
@@ -92,7 +92,7 @@ it('leaves open what the member was reading, also a page of the same kind', asyn
   expect(opened()?.params).toEqual(reading);
 });
 
-it('puts a battle over the one that is being played', async () => {
+it('opens a battle on top of the one being played', async () => {
   const played = { battle: { id: 3 }, questions: [] } as never;
   const { opened } = await arrive(LINKS.BATTLE, {});
   await act(async () => push(BATTLES.QUIZ, played));
@@ -102,7 +102,7 @@ it('puts a battle over the one that is being played', async () => {
   expect(opened()?.params).toEqual(played);
 });
 
-it('is not met again on the way back from a page that has come over it', async () => {
+it('is skipped on the way back from a page on top of it', async () => {
   const { opened, requests } = await arrive(NOTIFICATIONS.NEW_VIDEO, { data: 4 });
   await act(async () => push(HOME.BONUS));
   await act(async () => back());
@@ -110,7 +110,7 @@ it('is not met again on the way back from a page that has come over it', async (
   expect(requests.filter(({ route }) => route === '/Videos/get')).toHaveLength(1);
 });
 
-it('names nothing: no word of it', async () => {
+it('a link without an id opens Home, without an error', async () => {
   const { opened } = await arrive(NOTIFICATIONS.NEW_CATEGORY, { data: Number.NaN });
   expect(opened()?.name).toBe(HOME.HOME);
   expect(screen.queryByText('Close', { includeHiddenElements: true })).toBeNull();

@@ -20,12 +20,12 @@ import { useLandingLook } from './useLandingLook';
 
 const { BATTLES, HOME } = ROUTES.APP;
 
-/** What the device knows opens sooner: a page of its own would only flicker. */
+/** Saved content opens sooner than this: a loading page would only flicker. */
 const SPINNER_DELAY = 250;
 
 /**
- * Where a tapped message or a link arrives. It opens what they name, which takes its place; when
- * that is gone or out of reach, the member is told, and is left at the tabs.
+ * The first screen of a tapped message or link. The page that they name replaces it. If that can't
+ * open, the member is told and returns to the tabs.
  */
 export default function Landing() {
   const { name, params } = useRoute();
@@ -41,7 +41,7 @@ export default function Landing() {
   const followed = useRef<object | undefined | null>(null);
 
   useOnFocus(() => {
-    // Another page has come over this one since: Back from there leads past it.
+    // These params were followed before: the member is on the way back, so skip this page.
     if (followed.current === params) return back();
     followed.current = params;
     const arrival = arrivalOf(params);
@@ -56,7 +56,7 @@ export default function Landing() {
     return () => {
       isHere = false;
     };
-    // Another message of its kind brings other params to the same screen.
+    // Another message of the same kind brings new params to this screen.
   }, params);
 
   if (!isLong) return null;

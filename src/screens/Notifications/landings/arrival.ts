@@ -1,10 +1,10 @@
 import { DeadEnd } from '@/navigation/open/useOpen';
 
-/** What a tapped message or a link names. */
+/** What a tapped message or a link asks for. */
 export interface Arrival {
   id?: number | undefined;
   ean?: string | undefined;
-  /** The reviews of a product, not its page. */
+  /** Opens the product's reviews, not its page. */
   isAboutReviews: boolean;
   /** The message's entry in the notification centre. */
   idnotification?: number | undefined;
@@ -12,7 +12,7 @@ export interface Arrival {
 
 const idOf = (value: unknown) => Number(value) || undefined;
 
-/** From a screen's params: messages write `data` where links write `id`, and links write texts. */
+/** Reads a screen's params. Messages send the id as `data`, links as `id` and as a string. */
 export function arrivalOf(params: object | undefined): Arrival {
   const { data, id, ean, action, isLike, idnotification } = Object(params);
   return {
@@ -23,7 +23,7 @@ export function arrivalOf(params: object | undefined): Arrival {
   };
 }
 
-/** The id; a message or link without one leads to the tabs, where nothing is missed. */
+/** Returns the id. Without one, the member returns to the tabs without an error message. */
 export function requireId(id: number | undefined): number {
   if (id === undefined) throw new DeadEnd();
   return id;

@@ -23,17 +23,17 @@ async function toItsProduct(context: OpenContext, { id, ean, isAboutReviews }: A
 
 async function toItsVideo(context: OpenContext, { id }: Arrival) {
   await toVideo(context, requireId(id));
-  // Home counts who has seen it; without an answer it stays as it is.
+  // Update the number of views on Home. A failure doesn't matter.
   context.ask(actions.feeds.getFeeds()).catch(() => undefined);
 }
 
-/** What a message about a battle leads to; else the battles' tab. */
+/** Opens the battle of a message. If that fails, the member lands on the battles' tab. */
 export const toItsBattle = (context: OpenContext, { id, idnotification }: Arrival) =>
   toBattle(context, { idbattle: requireId(id), idnotification });
 
 type Opener = (context: OpenContext, arrival: Arrival) => unknown;
 
-/** The product or list that the member was looking at stays open beneath the one that is named. */
+/** Opens the new page on top, so that the product or list being read stays open below. */
 const onTop =
   (opener: Opener): Opener =>
   (context, arrival) =>
@@ -46,7 +46,6 @@ type Landing =
     >
   | (typeof LINKS)[keyof typeof LINKS];
 
-/** Where each landing leads. */
 const openers: Record<Landing, Opener> = {
   [NOTIFICATIONS.NEW_LESSON]: (context, { id }) => toLessonQuiz(context, requireId(id)),
   [NOTIFICATIONS.NEW_PRODUCT]: onTop(toItsProduct),
@@ -64,7 +63,7 @@ const openers: Record<Landing, Opener> = {
   [LINKS.TROPHEE]: toHeldTrophies,
 };
 
-/** The screens that a message or a link goes through on its way to what it names. */
+/** The screens that messages and links open first, before their target replaces them. */
 export const LANDINGS = Object.keys(openers) as RouteName[];
 
 export const openerOf = (landing: string) => openers[landing as Landing];

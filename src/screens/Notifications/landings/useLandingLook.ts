@@ -3,7 +3,7 @@ import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** The ground of the app's own loading page, or that of the battles. */
+/** Background of the app's loading page, or of the battle pages. */
 export function useLandingLook(isBattle: boolean) {
   const brand = useBrand();
   const { page } = useBattleLook();

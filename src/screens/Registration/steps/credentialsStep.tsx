@@ -14,7 +14,7 @@ export function credentialsStep(wizard: Wizard) {
   function goOn() {
     report();
     if (passwordFault(password)) change({ passwordValid: false });
-    // After a lost answer it may be the member's own account that has the address.
+    // An earlier attempt without an answer may have created this account, with this address.
     else if (isOwn || submission.doubtful?.email === email) next();
     else emailCheck.send({ email, code_store });
   }

@@ -3,7 +3,7 @@ import { LanguageField } from '../LanguageField';
 import { StepFrame } from '../StepFrame';
 import type { Wizard } from '../useWizard';
 
-/** What the company's own sign-in does not know of a member. */
+/** Language and job, which single sign-on doesn't provide. */
 export function languageStep(wizard: Wizard) {
   const { t, form, jobs, next } = wizard;
   return (

@@ -27,7 +27,7 @@ export function userNameStep(wizard: Wizard) {
     report();
     submission.clearFault();
     const wanted = username.trim();
-    // After a lost answer it may be the member's own account that has taken the name.
+    // An earlier attempt without an answer may have created this account, with this name.
     const sent = submission.doubtful && usernameOf(submission.doubtful, member).trim();
     if (wanted === member?.username || wanted === sent) accept();
     else usernameCheck.send({ username: wanted, code_store });
