@@ -74,7 +74,7 @@ export default function NotificationList() {
   }
 
   function openTarget(notification: Notification) {
-    setOpened(undefined);
+    setOpened(null);
     list.read(notification);
     return open(toNotification, notification);
   }
