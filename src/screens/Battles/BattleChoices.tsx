@@ -7,7 +7,7 @@ import { back } from '@/navigation/navigate';
 import { PageTitle } from './PageTitle';
 import { BattleModes } from './tab/BattleModes';
 
-/** The ways to battle, on a page of their own. */
+/** A page with all battle modes. */
 export default function BattleChoices() {
   const { t } = useTexts();
   const { page } = useBattleLook();

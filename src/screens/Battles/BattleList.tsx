@@ -14,14 +14,14 @@ import { BattleHeader } from './tab/BattleHeader';
 import { Battles } from './tab/Battles';
 import { BattleUnauthorized, LESSONS } from './tab/BattleUnauthorized';
 
-/** The third tab: battles, for members with a name who have learnt something. */
+/** The battles tab. It is locked for anonymous members and for those with too few lessons. */
 export default function BattleList() {
   const { page } = useBattleLook();
   const dispatch = useAppDispatch();
   const isAnonymous = useAppSelector(
     (state) => profileSelector(state)?.type === PROFILE_MODE.ANONYMOUS,
   );
-  // Also those whose quiz has brought no medal.
+  // Counts all completed lessons, even those without a medal.
   const lessons = useAppSelector((state) => selectLaunch(state).medals.length);
   useOnFocus(() => reportFilter('all'));
   useMount(() => dispatch(actions.battle.removeNotification()));

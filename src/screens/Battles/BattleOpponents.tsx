@@ -9,7 +9,7 @@ import { Picker } from './picker/Picker';
 
 const tabs = Object.values(PLAYERS_FILTERS).map((key) => ({ key }));
 
-/** Whom to challenge, first among the colleagues of one's own shop. */
+/** The choice of opponents, starting with the member's own shop. */
 export default function BattleOpponents() {
   const { mode = BATTLE_MODES.SOLO } = useParams(ROUTES.APP.BATTLES.PLAYERS);
   const brand = useBrand();

@@ -24,10 +24,7 @@ import { PageTitle } from './PageTitle';
 
 const { HOME, QUIZ, REQUEST, SELECTED } = ROUTES.APP.BATTLES;
 
-/**
- * Somebody challenges the member, who takes it up or leaves it for later; or the member has begun a
- * battle and not played it yet.
- */
+/** A battle that the member hasn't played yet, started by somebody else or by the member. */
 export default function BattleRequest() {
   const { battle } = useParams(REQUEST);
   const { opponents, expireAt, pos_opponent: shop } = battle;
@@ -40,7 +37,7 @@ export default function BattleRequest() {
   const request = useRequest(actions.battle.getBattle, {
     answered(answer) {
       const open = openBattleGenerator(answer);
-      // It may have run out meanwhile, or have been played on another phone.
+      // The battle may have expired, or have been played on another phone.
       if (open.battle.status === BATTLE_STATUS.TODO) replace(QUIZ, open);
       else replace(SELECTED, { battle: open.battle });
     },
@@ -63,7 +60,7 @@ export default function BattleRequest() {
       {...page}
       onClose={() => go(HOME)}
       semiButtonConfig={{
-        // "Send a battle" would read as if another one began.
+        // For the member's own battle, "Send a battle" would sound like a new one.
         label: t(isOwn ? 'learning_quiz_rules_button' : 'battle_challenge_button'),
         action: accept,
         loading: request.isWaiting,

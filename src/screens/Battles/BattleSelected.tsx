@@ -25,7 +25,7 @@ import { useRematch } from './result/useRematch';
 import { useResultTiming } from './result/useResultTiming';
 import { VictoryXp } from './result/VictoryXp';
 
-/** How a battle ended: first who won, then the scores, and then the return match. */
+/** The result of a battle: the winner, then the scores, then a button for a rematch. */
 export default function BattleSelected() {
   const { battle } = useParams(ROUTES.APP.BATTLES.SELECTED);
   const { status, opponents, podium, rewards, expireAt } = battle;
@@ -57,7 +57,7 @@ export default function BattleSelected() {
       semiButtonConfig={button && { ...button, isHidden: !isPlaced }}
     >
       <View style={[styles.page, isWon && styles.aboveXp]}>
-        {/* Paper that hangs there for good may not hide the words. */}
+        {/* With reduced motion the confetti stays: draw it behind the text. */}
         {isStill && confetti}
         {isSeveral && isOpen ? (
           <View style={styles.head}>{timer(look.background, look.title)}</View>
@@ -85,7 +85,7 @@ export default function BattleSelected() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 24, overflow: 'hidden' },
-  // Under the cross that closes the page.
+  // Keeps the timer below the close button.
   head: { paddingTop: 64 },
   sheet: {
     alignItems: 'center',

@@ -14,7 +14,7 @@ import { OpponentCards } from './OpponentCards';
 import { PageTitle } from './PageTitle';
 import { useChallenge } from './useChallenge';
 
-/** The last step before a battle: who is challenged. */
+/** The last step before a battle: confirms the opponents. */
 export default function BattleSelectedOpponent() {
   const { mode = BATTLE_MODES.SOLO, opponents, type } = useParams(ROUTES.APP.BATTLES.CHALLENGE);
   const { t } = useTexts();

@@ -9,13 +9,13 @@ type BattleTimerProps = {
   label: string;
   /** When the battle ends. */
   end: string;
-  /** Of the label. */
+  /** Colour of the label. */
   color: string;
-  /** The colour behind it. */
+  /** Colour behind the timer. */
   on: string;
 };
 
-/** How long a battle still goes on, with the seconds in a colour of their own. */
+/** The time left in a battle, with the seconds in another colour. */
 export function BattleTimer({ label, end, color, on }: BattleTimerProps) {
   const brand = useBrand();
   const textColor = useTextColor();
@@ -40,7 +40,7 @@ export function BattleTimer({ label, end, color, on }: BattleTimerProps) {
 const styles = StyleSheet.create({
   timer: { alignItems: 'center', gap: 12, paddingHorizontal: 20 },
   label: { fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
-  // Wide enough for any time, so that it stands still.
+  // Wide enough for any time, so that its width doesn't change.
   pill: {
     alignItems: 'center',
     borderRadius: 30,

@@ -43,7 +43,7 @@ const question = {
   correction: { answers: [51] },
 };
 
-/** Against Ada, and still to be played by member 1. */
+/** A battle against Ada that member 1 hasn't played yet. */
 function answerWith(changes: object = {}) {
   const battle = {
     idbattle: 9,
@@ -61,10 +61,10 @@ function answerWith(changes: object = {}) {
 }
 const battleWith = (changes?: object) => battleGenerator(answerWith(changes).response.battle);
 
-/** Just enough to battle: one that has brought no medal is done too. */
+/** Just enough lessons to battle: one without a medal counts too. */
 const lessons = ['NONE', 'GOLD', 'BRONZE'].map((medal, idlesson) => ({ idlesson, medal }));
 
-/** The page as member 1 sees it, whose company has these settings. */
+/** Opens the page as member 1 of a company with these settings. */
 async function show<Name extends RouteName>(
   name: Name,
   Page: ComponentType,
@@ -93,15 +93,15 @@ const press = async (name: string | RegExp, role = 'button') =>
   userEvent.press(await screen.findByRole(role, { name }));
 
 it.each([
-  ['waits', 'waiting', QUIZ, 1],
+  ['is open', 'waiting', QUIZ, 1],
   ['was played on another phone', 'won', SELECTED, 0],
-  ['has run out', 'no_play', SELECTED, 0],
-])('a request opens its questions while it %s', async (_how, status, page, kept) => {
+  ['has expired', 'no_play', SELECTED, 0],
+])('a request that %s opens its questions or its result', async (_how, status, page, kept) => {
   const params = { battle: battleWith() };
   const { opened, store } = await show(REQUEST, BattleRequest, params, {
     '/Battles/getV2': answerWith({ status }),
   });
-  // Given at an earlier try, they have not arrived yet.
+  // Answers of an earlier try, which haven't reached the server.
   await act(() => store.dispatch(actions.battle.keepAnswers({ idbattle: 9, answers: {} })));
   await press('Send a battle !');
   expect(opened()?.name).toBe(page);
@@ -111,13 +111,13 @@ it.each([
 it.each([
   [2, 'Ada X challenged you!', 'Send a battle !'],
   [1, 'Challenge Ada X', "Let's go!"],
-])('a battle that waits says who has begun it: member %s', async (idmember, words, button) => {
+])('an unplayed battle says who started it: member %s', async (idmember, words, button) => {
   await show(REQUEST, BattleRequest, { battle: battleWith({ idmember }) });
   expect(screen.getByText(words)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
 });
 
-it('answers whose arrival nobody has told of count once, and wait on the device until then', async () => {
+it('answers stay on the device until the server confirms them, and count only once', async () => {
   const submissions = [() => Promise.reject(new Error('No answer')), refusal('KO-BATTLE-PLAYED')];
   const { opened, sent, store } = await show(QUIZ, BattleQuiz, openBattleGenerator(answerWith()), {
     '/Battles/submit': () => submissions.shift()?.(),
@@ -139,7 +139,7 @@ it('answers whose arrival nobody has told of count once, and wait on the device 
   expect(kept()).toEqual([another]);
 });
 
-it.each(['CAROUSEL', 'CONNECT'])('shows answers that are pictures alone: %s', async (type) => {
+it.each(['CAROUSEL', 'CONNECT'])('shows answers that only have a picture: %s', async (type) => {
   const pictures = question.answers.map((answer) => ({ ...answer, answer: '', picture: 'a.png' }));
   const asked = { ...question, type, answers: pictures } as never;
   const { response } = answerWith();
@@ -149,7 +149,7 @@ it.each(['CAROUSEL', 'CONNECT'])('shows answers that are pictures alone: %s', as
   expect(screen.getByRole('button', { name: 'Validate your answer' })).toBeOnTheScreen();
 });
 
-it('does not take a battle for played whose answers were refused', async () => {
+it('a battle does not count as played if its answers were refused', async () => {
   const submissions = [refusal('KO'), () => answerWith({ status: 'won' })];
   const { opened } = await show(QUIZ, BattleQuiz, openBattleGenerator(answerWith()), {
     '/Battles/submit': () => submissions.shift()?.(),
@@ -183,10 +183,10 @@ it.each([
 it.each([
   ['a colleague', {}, 'Ada', { opponents: [2], type: 'member' }],
   ['a shop', { type: 'pos', poss: [harbour] }, 'Harbour', { opponents: [70], type: 'pos' }],
-  ['several', { members: [ada, ben] }, undefined, undefined],
-  ['who has no name', { members: [{ ...ada, type: 'anonymous' }] }, undefined, undefined],
-  ['who has still to play', { status: 'finish' }, undefined, undefined],
-])('a return match against %s', async (_whom, changes, name, body) => {
+  ['several opponents', { members: [ada, ben] }, undefined, undefined],
+  ['an anonymous colleague', { members: [{ ...ada, type: 'anonymous' }] }, undefined, undefined],
+  ['a colleague who has not played yet', { status: 'finish' }, undefined, undefined],
+])('offers a rematch only where possible: against %s', async (_whom, changes, name, body) => {
   const params = { battle: battleWith({ status: 'lost', ...changes }) };
   const answers = { '/Battles/create': answerWith() };
   const { opened, sent } = await show(SELECTED, BattleSelected, params, answers);
@@ -203,7 +203,7 @@ it.each([
 it.each([
   [BATTLE_MODES.SOLO, [{ id: 2 }]],
   [BATTLE_MODES.MULTIPLE, [{ id: 2 }, { id: 3 }]],
-])('chance names as many opponents as a "%s" battle takes', async (mode, opponents) => {
+])('draws as many random opponents as a "%s" battle takes', async (mode, opponents) => {
   const drawn = candidates(ada, ben);
   const answers = { '/Battles/build': drawn, '/Battles/randomOpponents': drawn };
   const { opened } = await show(SEARCH, BattleOpponentsSearch, { mode }, answers);
@@ -211,7 +211,7 @@ it.each([
   expect(opened()?.params).toMatchObject({ opponents, type: 'random' });
 });
 
-it('opponents are chosen at once, whenever the server answers', async () => {
+it('opponents can be chosen without waiting for the server', async () => {
   const late = new Promise(() => {});
   const lists = [candidates(ada, ben), late, late];
   const { opened } = await show(
@@ -226,7 +226,7 @@ it('opponents are chosen at once, whenever the server answers', async () => {
   expect(opened()?.params).toMatchObject({ opponents: [{ id: 2 }, { id: 3 }], type: 'selected' });
 });
 
-it('whoever comes back from a battle of several chooses anew, also for the server', async () => {
+it('returning from a battle with several opponents clears the selection', async () => {
   const { sent } = await show(
     SEARCH,
     BattleOpponentsSearch,
@@ -243,9 +243,9 @@ it('whoever comes back from a battle of several chooses anew, also for the serve
 const searchField = () => screen.getByPlaceholderText('Enter a name or city');
 
 it.each([
-  ['somebody found has been chosen', () => press(/Ada/, 'checkbox'), [2]],
-  ['the search has been emptied', () => userEvent.clear(searchField()), []],
-])('all opponents are there again once %s', async (_what, act, opponents) => {
+  ['a search result has been chosen', () => press(/Ada/, 'checkbox'), [2]],
+  ['the search has been cleared', () => userEvent.clear(searchField()), []],
+])('lists all opponents again once %s', async (_what, act, opponents) => {
   const { sent } = await show(
     SEARCH,
     BattleOpponentsSearch,
@@ -266,7 +266,7 @@ it.each([
   );
 });
 
-it('looks for played battles behind a page of those that wait', async () => {
+it('loads the next page if the first has no played battles', async () => {
   const rows = (...battles: object[]) => ({ response: { battles, member: me, total: 2 } });
   const { battle } = answerWith().response;
   const played = { ...battle, idbattle: 8, status: 'won', members: [ben] };

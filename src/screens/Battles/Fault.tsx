@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Outcome } from '@/components/common/Outcome';
 import { GUTTER } from '@/components/layout/measures';
 
-/** Why something has not been sent, under the title. A line of it moves nothing. */
+/** An error below the title. Its line is reserved, so that nothing moves. */
 export function Fault({ text }: { text: string | undefined }) {
   return <Outcome text={text} isGood={false} keepsRoom style={styles.fault} />;
 }

@@ -8,17 +8,17 @@ import { MAX_WIDTH } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 
 type ListPageProps<Row> = ComponentProps<typeof AppLayout<Row>> & {
-  /** On the colour of the battles. */
+  /** Shown above the panel. */
   top: ReactNode;
   /** On the panel, above its rows. */
   children: ReactNode;
 };
 
-/** A list on a white panel, which scrolls together with what stands above it. */
+/** A list on a white panel, which scrolls together with the content above it. */
 export function ListPage<Row>({ top, children, list, ...frame }: ListPageProps<Row>) {
   const { page } = useBattleLook();
   const { backgroundColor, backgroundImage } = page;
-  // On a wide screen the rows stand in the middle, and what is behind them still fills it.
+  // On a wide screen the rows are centred, but their background fills the whole width.
   const side = Math.max(0, (useWindowDimensions().width - MAX_WIDTH) / 2);
   const whole = { marginHorizontal: -side, paddingHorizontal: side };
   return (

@@ -7,7 +7,7 @@ import type { Pos } from '@/records/pos';
 
 const MAX_CARD_WIDTH = 340;
 
-/** Who is on the other side: one card, or several side by side. */
+/** The opponents of a battle: one card, or several side by side. */
 export function OpponentCards({ opponents }: { opponents: readonly (Opponent | Pos)[] }) {
   const window = useWindowDimensions().width;
   const [first] = opponents;
@@ -24,7 +24,7 @@ export function OpponentCards({ opponents }: { opponents: readonly (Opponent | P
   return (
     <List
       horizontal
-      // Browsers stop at each card by the first, phones by the second.
+      // Stops at each card: `pagingEnabled` in browsers, `snapToInterval` on phones.
       pagingEnabled
       snapToInterval={GUTTER + width}
       decelerationRate="fast"
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'center',
     paddingBottom: 10,
-    // Up to where the next one would look out, so that the last one stops like the others.
+    // Room for the edge of a next card, so that the last one stops like the others.
     paddingRight: 2 * GUTTER,
   },
   place: { paddingLeft: GUTTER },

@@ -5,7 +5,7 @@ import { TITLE_MARGIN } from '@/components/layout/measures';
 
 type PageTitleProps = { label: string; largest?: number };
 
-/** The title of a page. It is as large as its longest word allows, which should not be broken. */
+/** The title of a page, small enough for its longest word to fit on a line. */
 export function PageTitle({ label, largest = 25 }: PageTitleProps) {
   const { title } = useBattleLook();
   return <Title level={1} fontSize={largest} color={title} label={label} style={styles.title} />;

@@ -6,15 +6,15 @@ type Settings = StoreSettings['battle'];
 
 interface Mode {
   title: TextKey;
-  /** Whether the company offers it. */
+  /** The setting that says whether the company offers this mode. */
   setting: Extract<keyof Settings, `${string}_switch`>;
-  /** How many such battles a day the company allows. */
+  /** The setting with the daily limit for such battles. */
   limit: keyof Settings['limits'];
-  /** Its name in the reports. */
+  /** The mode's name in usage reports. */
   section: string;
 }
 
-/** The ways to battle, in the order in which they are offered. */
+/** The battle modes, in the order in which they are offered. */
 export const modes: Record<BattleMode, Mode> = {
   [BATTLE_MODES.SOLO]: {
     title: 'battle_choices_simple_battle',

@@ -5,7 +5,7 @@ import type { OpponentChoice } from '@/records/opponentChoice';
 interface Challenge {
   mode?: BattleMode | undefined;
   opponents: readonly OpponentChoice[];
-  /** For the reports: whether the member chose them, or chance did. */
+  /** For usage reports: whether the member chose the opponents or drew them at random. */
   type: 'selected' | 'random';
 }
 

@@ -13,18 +13,18 @@ import { modes } from './modes';
 
 type Fault = { key: string; isFinal: boolean };
 
-/** Some limits name the figure, which a company need not have set. */
+/** Some texts name the daily limit; use a general one if the company hasn't set it. */
 function refusalText(t: T, key: string, count: number | undefined) {
   const isLimit = key.startsWith('battle-ko-daily-limit-battle');
   const known = isLimit && count === undefined ? 'battle-ko-daily-limit-opponent' : key;
-  // The server may say no in ways that this release has no words for.
+  // The server may send a refusal that this release has no text for.
   const text = t(known as TextKey, { count });
   return text === key ? t('common_error') : text;
 }
 
 /**
- * Sends a battle. Its questions take the place of this page: there is no way back into a challenge
- * that is sent. `fault`: why it was not; `isRefused`: asking again is of no use.
+ * Creates a battle and replaces the page with its questions, so that Back can't reach it again.
+ * `fault`: the error text. `isRefused`: a retry would be refused, too.
  */
 export function useChallenge(mode: BattleMode) {
   const { t } = useTexts();

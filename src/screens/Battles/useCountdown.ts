@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { localDate } from '@/utils/localDate';
 
-/** Days, hours, minutes and seconds until then; zeros once it is over. */
+/** Days, hours, minutes and seconds until `end`; all 0 afterwards. */
 export function useCountdown(end: string | null | undefined): number[] {
   const isFocused = useIsFocused();
   const [now, setNow] = useState(Date.now);

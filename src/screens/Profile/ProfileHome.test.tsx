@@ -68,7 +68,7 @@ const press = (name: string, role = 'tab') => userEvent.press(screen.getByRole(r
 
 beforeEach(() => createCategories(catalogue as unknown as RawCatalogue));
 
-it('counts the medals of a category and of a brand apart, though they share a number', async () => {
+it('counts the medals of a category and a brand separately, even if they share an id', async () => {
   const { opened } = await open();
   const card = (name: string) => within(screen.getByRole('button', { name: new RegExp(name) }));
   expect(card('Sound').getByText('2')).toBeOnTheScreen();
@@ -82,7 +82,7 @@ it('counts the medals of a category and of a brand apart, though they share a nu
   });
 });
 
-it('keeps what was chosen on one tab while the other is looked at', async () => {
+it('keeps the choices on one tab while the other is open', async () => {
   const members = [
     member,
     ...[2, 3, 4, 5, 6].map((id) => ({ ...member, idmember: id, username: `bo${id}` })),
@@ -99,7 +99,7 @@ it('keeps what was chosen on one tab while the other is looked at', async () => 
   expect(screen.getByText('bo6')).toBeOnTheScreen();
 });
 
-it('asks for lessons that the device does not hold, and tells why they do not come', async () => {
+it('requests lessons that the device lacks, and shows an error if that fails', async () => {
   await cleanDatabase();
   let isDown = true;
   await open({
@@ -111,7 +111,7 @@ it('asks for lessons that the device does not hold, and tells why they do not co
   expect(await screen.findByText('Sound')).toBeOnTheScreen();
 });
 
-it('tells why there is no shop, and finds it at another try', async () => {
+it('shows an error if the shop does not load, and can retry', async () => {
   let isDown = true;
   await open({
     '/Pos/getV2': () => (isDown ? refusal('No')() : answers['/Pos/getV2']),
@@ -132,7 +132,7 @@ it.each([
     [],
     ['No. 3', 'No. 5', 'No. 7'],
   ],
-])('parts the trophies of %s into won and to win', async (_whose, params, won, toWin) => {
+])('splits the trophies of %s into won and still to win', async (_whose, params, won, toWin) => {
   await open({}, ProfileTrophies, params);
   const shown = () => screen.queryAllByText(/^No\. /).map((text) => text.children.join(''));
   expect(shown()).toEqual(won);

@@ -143,7 +143,7 @@ function OwnProfile({ member }: { member: SignedInMember }) {
   );
 }
 
-/** The member's own page: what they and their shop have achieved, and the ways out. */
+/** The member's own profile and their shop's, with buttons to log out or change account. */
 export default function ProfileHome() {
   const member = useAppSelector(({ auth }) => auth.data.currentMember);
   return member && <OwnProfile member={member} />;

@@ -14,7 +14,7 @@ const person = (idmember: number, firstname: string, type = 'public') => ({
   xp: 120,
 });
 
-/** The page of member 7 of shop 3, as the server tells of both. */
+/** Opens the profile of member 7, who works in shop 3. */
 async function open(member: object, shop: object = { idstore_pos: 3, pos: 'Bastille' }) {
   const stats = { total: { xp: 120, medals_gold: 5 } };
   const { store } = await renderScreen(
@@ -37,20 +37,20 @@ async function open(member: object, shop: object = { idstore_pos: 3, pos: 'Basti
   });
 }
 
-/** Whatever is seen or read out. */
+/** All visible texts and accessibility labels. */
 const everything = () =>
   [
     ...screen.queryAllByText(/./).map(({ children }) => children.join('')),
     ...screen.queryAllByLabelText(/./).map(({ props }) => props['aria-label']),
   ].join('\n');
 
-it.each(['private', 'anonymous'])('tells of a %s colleague the user name alone', async (type) => {
+it.each(['private', 'anonymous'])('shows only the user name of a %s colleague', async (type) => {
   await open(person(7, 'Ada', type));
   expect(screen.getByText(/access to Ada-1/)).toBeOnTheScreen();
   expect(everything()).not.toMatch(/Ada[^-]|Ray|Bastille|120/);
 });
 
-it('shows a colleague, and who works beside them', async () => {
+it('shows a colleague and the others in their shop', async () => {
   await open(person(7, 'Ada'));
   expect(screen.getByText('Ada Ray')).toBeOnTheScreen();
   expect(screen.getByText('gold medals won to date')).toBeOnTheScreen();
@@ -60,7 +60,7 @@ it('shows a colleague, and who works beside them', async () => {
   expect(everything()).not.toMatch(/Ada|Cy Ray/);
 });
 
-it('shows no shop rather than a stranger’s', async () => {
+it('shows no shop rather than a wrong one', async () => {
   await open(person(7, 'Ada'), { idstore_pos: 4, pos: 'Elsewhere' });
   await userEvent.press(screen.getByRole('tab', { name: 'Their store' }));
   expect(everything()).not.toMatch(/Elsewhere|Bo Ray/);

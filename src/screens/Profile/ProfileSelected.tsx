@@ -25,7 +25,7 @@ function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: 
   const [tab, setTab] = useState<'profil' | 'pos'>('profil');
   const [limit, setLimit] = useState(STEP);
   const held = useAppSelector(posSelector);
-  // An answer that told too little has left the shop of somebody else.
+  // The state may still hold another colleague's shop.
   const pos = held?.id === idstore_pos ? held : null;
   const isPos = tab === 'pos';
   const stats = isPos ? pos?.stats : member.stats;
@@ -74,7 +74,7 @@ function PublicProfile({ member, idstore_pos }: { member: Profile; idstore_pos: 
   );
 }
 
-/** A colleague: what they and their shop have achieved, unless they keep it to themselves. */
+/** The profile of a colleague and their shop, or only the user name if it isn't public. */
 export default function ProfileSelected() {
   const { t } = useTexts();
   const { page } = useProfilePage();

@@ -8,7 +8,7 @@ import { useTexts } from '@/localization/useTexts';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 
-/** In the place of a profile that its member shows to nobody. */
+/** Shown instead of a profile that isn't public. */
 export function ProfileUnauthorized({ name }: { name: string }) {
   const { t } = useTexts();
   const color = legible(colors.white, useBackground(), 4.5);

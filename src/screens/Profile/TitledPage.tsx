@@ -7,12 +7,12 @@ import { column, GUTTER, TITLE_MARGIN } from '@/components/layout/measures';
 type TitledPageProps = {
   title: string;
   description?: ReactNode;
-  /** Of both. */
+  /** Colour of title and description. */
   color: string;
   children: ReactNode;
 };
 
-/** What the pages around the profile share: a title beside the cross, and a sentence under it. */
+/** Layout of the profile's subpages: title, description and content. */
 export function TitledPage({ title, description, color, children }: TitledPageProps) {
   return (
     <View style={styles.page}>

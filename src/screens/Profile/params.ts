@@ -2,13 +2,13 @@ import type { Level } from '@/records/level';
 import type { RawTrophyWon } from '@/records/stats';
 
 export interface TrophiesParams {
-  /** What was won, as the statistics list it. Left out: what the member has won by now. */
+  /** The trophies won. Undefined: those of the signed-in member or their shop. */
   winnedTrophies?: readonly RawTrophyWon[] | undefined;
   /** A shop's trophies, not a member's. */
   isPos?: boolean | undefined;
-  /** Those of a colleague, or of the colleague's shop. */
+  /** The trophies are a colleague's, or their shop's. */
   isSelected?: boolean | undefined;
-  /** How the colleague is called. */
+  /** The colleague's name. */
   name?: string | undefined;
 }
 

@@ -3,13 +3,13 @@ import { flashes } from '@/theme/firstPictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** What the pages around the profile wear: the company's colour, else ours. */
+/** Colours of the profile pages: the company's, or ours. */
 export function useProfilePage() {
   const background = useBrand()((s) => s.profile.backgroundColor.general, colors.profil);
   return {
-    /** For the frame. */
+    /** Props for `AppLayout`. */
     page: { backgroundColor: background, backgroundImage: flashes.light },
-    /** Of the texts on it. */
+    /** Colour of texts on the page. */
     color: legible(colors.white, background, 4.5),
   };
 }

@@ -6,13 +6,13 @@ import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 
-/** Who has signed in, until the server has told more. */
+/** The signed-in member's profile until the full one has loaded. */
 function withoutFigures(member: SignedInMember) {
   const known = { member: member as RawProfile['member'], stats: null, medals: null };
   return profileGenerator({ response: known, member_key_points: null });
 }
 
-/** What the device holds of the member and their shop, brought up to date at each visit. */
+/** The saved profile of the member and their shop, refreshed at each visit. */
 export function useOwnProfile(member: SignedInMember) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(profileSelector);
@@ -29,7 +29,7 @@ export function useOwnProfile(member: SignedInMember) {
   return {
     profile: profile ?? withoutFigures(member),
     pos,
-    /** Why there is no shop to show. */
+    /** Why the shop couldn't be loaded. */
     fault: shop.fault,
     askForShop,
     isAsking: shop.isWaiting,

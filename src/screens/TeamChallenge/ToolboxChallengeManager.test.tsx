@@ -13,7 +13,7 @@ const CREATE = 'Create a challenge';
 
 const challenge = { idachievement: 5, title: 'Sound week', description: '', picture: '' };
 
-/** Drawn for a manager who may set challenges. */
+/** Opens the page for a manager who may create challenges. */
 async function setUp(answers: Record<string, unknown>) {
   const all: Record<string, unknown> = {
     '/Member/profile': {
@@ -29,7 +29,7 @@ async function setUp(answers: Record<string, unknown>) {
   return { ...drawn, answers: all };
 }
 
-it('leads to a new challenge only once it is known that none is running', async () => {
+it('opens a new challenge only after checking that none is running', async () => {
   let answer = (_: unknown) => {};
   const running = new Promise((resolve) => {
     answer = resolve;
@@ -44,18 +44,18 @@ it('leads to a new challenge only once it is known that none is running', async 
   expect(opened()?.name).toBe(STEP);
 });
 
-it('lets the next one wait while a challenge is running', async () => {
+it('offers no new challenge while one is running', async () => {
   await setUp({
     [LIST]: ({ status }: Body) => ({ response: status === 'in_progress' ? [challenge] : [] }),
   });
   expect(screen.getByText('Current challenge')).toBeOnTheScreen();
   expect(screen.getByText(/you can create another/)).toBeOnTheScreen();
-  // Nor is it "by" somebody of whom nothing is known.
+  // The author is unknown, so "By" is left out.
   expect(screen.queryByText(/^By/)).toBeNull();
   expect(screen.queryByRole('button', { name: CREATE })).toBeNull();
 });
 
-it('learns of a challenge that was still being sent when its steps were closed', async () => {
+it('shows a challenge that was still being sent when its steps were closed', async () => {
   const running: object[] = [];
   const { store } = await setUp({
     [LIST]: ({ status }: Body) => ({ response: status === 'in_progress' ? running : [] }),

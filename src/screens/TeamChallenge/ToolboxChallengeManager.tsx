@@ -29,7 +29,7 @@ function open(item: RawTeamChallenge, finish?: true) {
   go(RANKING, { item, finish });
 }
 
-/** The team's challenges: what runs, what is over, and the way to a new one. */
+/** The team's running and finished challenges, with a button to create one. */
 export default function ToolboxChallengeManager() {
   const { t } = useTexts();
   const { section, text } = useChallengeLook();
@@ -89,7 +89,7 @@ export default function ToolboxChallengeManager() {
           />
         ))}
       </View>
-      {/* Where the list that is missing would stand: past challenges may be many. */}
+      {/* Keep this above the finished challenges, which may be many. */}
       <RequestState
         {...awaited}
         retry={load}

@@ -36,7 +36,7 @@ const detail = {
   ],
 };
 
-it('lists who takes part as the server does, private ones by their user names', async () => {
+it('lists the participants in the order of the server, private ones by user name', async () => {
   const params = { item: entry(1) };
   await renderScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
     '/ChallengesTeam/get': { response: detail },
@@ -54,7 +54,7 @@ it('lists who takes part as the server does, private ones by their user names', 
   expect(screen.getByText(/^30th/)).toBeOnTheScreen();
 });
 
-it('never shows another challenge in the place of one that does not come', async () => {
+it('never shows the previous challenge if the next one does not load', async () => {
   const params = { item: entry(1) };
   await renderScreen({ name: RANKING, params }, ToolboxChallengeRanking, {
     '/ChallengesTeam/get': ({ idachievement }: Body) =>
@@ -66,7 +66,7 @@ it('never shows another challenge in the place of one that does not come', async
   expect(screen.getByText("This isn't available any more")).toBeOnTheScreen();
 });
 
-it('opens a lesson that the device knows, also where the ids of its products are texts', async () => {
+it('opens a stored lesson, even if its product ids are strings', async () => {
   await createProduct3([{ idproduct: 10 }] as RawLaunchProduct[]);
   const [lessons, filters] = [[{ idlesson: 1, title: 'Lamps', products: ['10'] }], 'on'];
   const settings = {

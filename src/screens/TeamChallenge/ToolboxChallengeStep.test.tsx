@@ -5,7 +5,7 @@ import { refusal } from '@/testing/fakeServer';
 import { renderScreen } from '@/testing/renderScreen';
 import ToolboxChallengeStep from './ToolboxChallengeStep';
 
-// The steps are pressed faster here than a finger could.
+// Turns off the guard against double taps: the test presses faster than a finger.
 jest.mock('@/utils/useIsStable', () => ({ useIsStable: () => true }));
 
 const { STEP, VALIDATE } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
@@ -15,7 +15,7 @@ const CREATE = '/ChallengesTeam/create';
 
 const scopes = {
   1: { filters_lessons: 'on', filters_brands: 'on', filters_categories_stores: 'on' },
-  // It leaves open how many questions there are at least.
+  // 0: no minimum number of questions.
   2: { filters_questions: 'on', min_questions: 0 },
 };
 
@@ -100,7 +100,7 @@ it('sends the lessons that were picked from the chosen category, and no question
   const { created, opened } = await setUp();
   await pickLesson();
   expect(screen.queryByRole('checkbox', { name: /Lesson 1/ })).toBeNull();
-  // The server has not counted who has done it.
+  // The server sent no counts for this lesson.
   expect(screen.getByText('0/0')).toBeOnTheScreen();
   await press(/Configure/);
   await describe();
@@ -118,7 +118,7 @@ it('sends the lessons that were picked from the chosen category, and no question
   expect(opened()?.name).toBe(VALIDATE);
 });
 
-it('keeps the questions as the manager left them, up to the last step', async () => {
+it('keeps deleted questions out, up to the last step', async () => {
   const { created } = await setUp();
   await choose('radio', 'Quiz');
   await press(/perimeter/);
@@ -134,7 +134,7 @@ it('keeps the questions as the manager left them, up to the last step', async ()
   expect(created()).toMatchObject({ idquizz_question: [101, 103, 104, 105, 106] });
 });
 
-it('says that new questions have not come, and keeps the former ones', async () => {
+it('shows an error if new questions do not load, and keeps the old ones', async () => {
   const { answers } = await setUp();
   await choose('radio', 'Quiz');
   await press(/perimeter/);
@@ -145,7 +145,7 @@ it('says that new questions have not come, and keeps the former ones', async () 
   expect(screen.getByText('Question 1.1')).toBeOnTheScreen();
 });
 
-it('shows what belongs to the latest choice, whichever answer comes last', async () => {
+it('shows the lessons of the latest choice, even if an older answer comes last', async () => {
   const late: (() => void)[] = [];
   await setUp({
     [BUILD]: (body: Body) =>
@@ -165,9 +165,9 @@ it('shows what belongs to the latest choice, whichever answer comes last', async
 });
 
 it.each([
-  ['it runs all the same', 'Sound', 1],
-  ['only another one runs', 'Light', 2],
-])('never sends a challenge twice whose answer got lost: %s', async (_what, title, times) => {
+  ['it is running', 'Sound', 1],
+  ['only another one is running', 'Light', 2],
+])('never creates a challenge twice after a lost answer: %s', async (_what, title, times) => {
   const creations: Body[] = [];
   const { opened } = await setUp({
     [CREATE](body: Body) {
@@ -186,7 +186,7 @@ it.each([
   expect(opened()?.name).toBe(VALIDATE);
 });
 
-it('sends a challenge again also for a manager who closes the steps meanwhile', async () => {
+it('sends a challenge again even if the manager closes the steps meanwhile', async () => {
   const running = Promise.withResolvers();
   const creations: Body[] = [];
   const { unmount } = await setUp({

@@ -18,7 +18,7 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
-/** The team has its challenge; what it wins is the manager's to give. */
+/** Confirms the new challenge, and reminds the manager to reward the team. */
 export default function ToolboxChallengeValidate() {
   const { t } = useTexts();
   const brand = useBrand();
@@ -43,7 +43,7 @@ export default function ToolboxChallengeValidate() {
         action: () => go(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.MANAGER),
       }}
     >
-      {/* Paper that hangs there for good may not hide the words. */}
+      {/* With reduced motion the confetti stays: draw it behind the text. */}
       {isStill && confetti}
       <View style={styles.header}>
         <Image source={picture} contentFit="contain" style={{ height: side, width: side }} />
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   title: { width: '100%' },
   text: { lineHeight: 22, maxWidth: 360, textAlign: 'center' },
   sheet: { alignItems: 'center', gap: 16, paddingBottom: 24, paddingHorizontal: GUTTER },
-  // On the sheet's edge.
+  // Overlaps the top edge of the sheet.
   badge: {
     borderRadius: 15,
     marginTop: -25,

@@ -7,7 +7,7 @@ declare module '@/navigation/params' {
     challenge_team_generator_view_ranking:
       | { item: RawTeamChallenge; fromHome?: false; finish?: boolean }
       | { item: RawBanner; fromHome: true; finish?: boolean };
-    /** A challenge from the earlier list, and what the server tells of it. */
+    /** A challenge from the earlier list, with its details from the server. */
     challenge_generator_details: { item: RawTeamChallenge; detail: RawTeamChallengeDetail };
   }
 }

@@ -9,7 +9,7 @@ type FieldWithButtonProps = InputProps & {
   button: { label: string; iconName: IconName; onPress: () => void };
 };
 
-/** A text field on white, and beside it what is done with the text, or in its place. */
+/** A text field with a button beside it, to search or to scan. */
 export function FieldWithButton({ button, ...field }: FieldWithButtonProps) {
   const main = useButtonColors('primary');
   return (

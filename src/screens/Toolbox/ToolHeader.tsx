@@ -16,13 +16,13 @@ export function useToolColor(): string {
 }
 
 type ToolHeaderProps = {
-  /** Its picture is that of the tile. */
+  /** The header shows the picture of this tool's tile. */
   tool: ShownTool['key'];
   title: string;
   text?: string | undefined;
 };
 
-/** Heads the page of a tool, between the frame's buttons. */
+/** Picture, title and text at the top of a tool's page. */
 export function ToolHeader({ tool, title, text }: ToolHeaderProps) {
   const brand = useBrand();
   return (

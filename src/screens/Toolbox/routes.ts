@@ -7,7 +7,7 @@ const { COMMON, TOOLBOX } = ROUTES.APP;
 const scanProduct = { component: lazyScreen(() => import('./scan/ScanProduct')) };
 const comparator = { component: lazyScreen(() => import('./comparator/ToolboxComparator')) };
 
-/** By the folder that draws them. */
+/** Grouped by folder. */
 export const toolboxScreens = {
   // home
   [TOOLBOX.HOME]: { component: lazyScreen(() => import('./home/ToolboxHome')) },

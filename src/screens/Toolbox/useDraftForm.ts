@@ -10,10 +10,7 @@ import { useAppSelector, useAppStore } from '@/state/store';
 
 const draftsOf = ({ form }: RootState, idmember: number) => form.data.drafts[idmember] ?? noDrafts;
 
-/**
- * A form that a member fills in and sends. What is written stays until it is sent, over a closed
- * page and a restart of the app too.
- */
+/** A form whose draft is saved until it has been sent, even if the page or the app closes. */
 export function useDraftForm<Name extends keyof Drafts>(
   name: Name,
   trigger: Trigger<Drafts[Name], unknown>,
@@ -22,7 +19,7 @@ export function useDraftForm<Name extends keyof Drafts>(
   const { dispatch, getState } = useAppStore();
   const idmember = useAppSelector(ownerOf) ?? 0;
   const draft = useAppSelector((state) => draftsOf(state, idmember)[name]);
-  /** Is seen until the next visit, although it is no draft any more. */
+  /** The form just sent, shown until the next visit. */
   const [sent, setSent] = useState<Drafts[Name] | null>(null);
   const form = sent ?? draft;
   const keep = (next: Drafts[Name]) =>
@@ -34,7 +31,7 @@ export function useDraftForm<Name extends keyof Drafts>(
     words,
     answered() {
       setSent(form);
-      // Whoever came back to the page meanwhile may have written on.
+      // Keep the draft if the member has reopened the page and changed it.
       if (draftsOf(getState(), idmember)[name] === form) keep(noDrafts[name]);
     },
   });
@@ -46,10 +43,10 @@ export function useDraftForm<Name extends keyof Drafts>(
     draft: form,
     isSent: status === 'answered',
     isRefused: status === 'refused',
-    /** How it ended, in words. */
+    /** The key of the text that says whether it was sent. */
     outcome: text,
     isWaiting,
-    /** What is on its way does not change. */
+    /** Ignored while the form is being sent. */
     write(change: Partial<Drafts[Name]>) {
       if (isWaiting) return;
       setSent(null);

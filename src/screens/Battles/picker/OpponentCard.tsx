@@ -10,7 +10,7 @@ type OpponentCardProps = Pick<RowState, 'isSelected' | 'isAvailable'> & {
   onPress: () => void;
 };
 
-/** Somebody whom the member can challenge, with the battles that they have won and sent. */
+/** A colleague or shop to challenge, with the battles won and sent. */
 export function OpponentCard({ choice, ...state }: OpponentCardProps) {
   const picked = useBrand()((s) => s.battle.color.user_selected_bg_color, null);
   const row = { ...state, customSelectedColor: picked };

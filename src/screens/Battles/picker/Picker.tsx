@@ -28,7 +28,7 @@ type PickerProps = {
   children?: ReactNode;
 };
 
-/** Whom to challenge: chosen by the member, or by chance. */
+/** The choice of opponents, by the member or at random. */
 export function Picker({ mode, isTeam = false, children }: PickerProps) {
   const isMultiple = mode === BATTLE_MODES.MULTIPLE;
   const { t } = useTexts();

@@ -13,13 +13,13 @@ import { useRandomOpponents } from './useRandomOpponents';
 
 type PickerTopProps = {
   mode: BattleMode;
-  /** What the member is asked, or needs to know. */
+  /** A question or hint for the member. */
   question: string;
   onDraw: () => void;
   onDrawn: (drawn: readonly OpponentChoice[]) => void;
 };
 
-/** Offers to let chance choose, above the list. */
+/** The area above the list, with a button that draws random opponents. */
 export function PickerTop({ mode, question, onDraw, onDrawn }: PickerTopProps) {
   const { t } = useTexts();
   const { text } = useBattleLook();

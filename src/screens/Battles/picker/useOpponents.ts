@@ -7,22 +7,22 @@ import { actions } from '@/state/domains';
 import { useAppSelector } from '@/state/store';
 import { usePages } from '@/state/usePages';
 
-/** Fewer letters find nobody. */
+/** Minimum length of a search text. */
 export const LETTERS = 3;
 /** At most so many can be challenged at once. */
 const MAX_OPPONENTS = 10;
 
 const idsOf = (choices: readonly OpponentChoice[]) => choices.map(({ id }) => id);
 
-/** What the rows are asked for. */
+/** Parameters of a request for opponents. */
 interface Wanted {
   type: 'pos' | 'team' | 'all';
   search?: string;
 }
 
 /**
- * Whom the member can challenge, the search among them, and those chosen for a battle of several.
- * `isTeam`: in the member's own shop only.
+ * The possible opponents, a search for them, and those chosen for a battle against several.
+ * `isTeam`: only colleagues from the member's own shop.
  */
 export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => void) {
   const type = mode === BATTLE_MODES.SHOP ? 'pos' : isTeam ? 'team' : 'all';
@@ -39,7 +39,7 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
   }
 
   function load(search?: string) {
-    // Who was found for other letters is no answer to these.
+    // Otherwise the results of the previous search stay until the answer is in.
     found.clear();
     ask(search === undefined ? { type } : { type, search });
   }
@@ -63,7 +63,7 @@ export function useOpponents(mode: BattleMode, isTeam: boolean, onSearch: () => 
     endSearch: () => setText(''),
     chosen,
     isFull: chosen.length >= MAX_OPPONENTS,
-    /** Chooses an opponent, or lets them go. It counts at once: the server is told afterwards. */
+    /** Selects or deselects an opponent at once, without waiting for the server. */
     toggle(choice: OpponentChoice) {
       const others = chosen.filter(({ id }) => id !== choice.id);
       const isNew = others.length === chosen.length;

@@ -15,7 +15,7 @@ const wanted = {
   [BATTLE_MODES.SHOP]: { type: 'pos' },
 } as const;
 
-/** Lets chance choose the opponents. `fault`: why it has not; it stands for this visit only. */
+/** Draws random opponents. `fault` is an error, cleared when the member leaves the page. */
 export function useRandomOpponents(
   mode: BattleMode,
   onDrawn: (drawn: readonly OpponentChoice[]) => void,
@@ -24,7 +24,7 @@ export function useRandomOpponents(
   const request = useRequest(actions.battle.getRandomOpponent, {
     answered(answer) {
       const drawn = opponentChoices(answer).filter(isOpen);
-      // There may be more of them than one can battle.
+      // The server may send several, even for a battle against one.
       if (drawn.length) onDrawn(mode === BATTLE_MODES.MULTIPLE ? drawn : drawn.slice(0, 1));
       else setFault(NOBODY);
     },

@@ -13,14 +13,14 @@ import { duration } from '../duration';
 
 type BattleQuizHeaderProps = {
   product: string | undefined;
-  /** Since the battle began. */
+  /** Time since the battle began. */
   seconds: number;
-  /** The question shown, from 1. */
+  /** Number of the question shown, from 1. */
   step: number;
   count: number;
 };
 
-/** What the question is about, how long the member has taken and how far they are. */
+/** The question's product, the member's time and progress. */
 export function BattleQuizHeader({ product, seconds, step, count }: BattleQuizHeaderProps) {
   const { background, title, text } = useBattleLook();
   const isNarrow = useIsNarrow();
@@ -47,7 +47,7 @@ export function BattleQuizHeader({ product, seconds, step, count }: BattleQuizHe
 
 const styles = StyleSheet.create({
   head: { gap: 10, paddingBottom: 14, paddingTop: 14 },
-  // Between the chrono and the cross.
+  // Keeps clear of the timer and the close button.
   words: { paddingHorizontal: TITLE_MARGIN },
   chrono: { fontVariant: ['tabular-nums'], left: 20, position: 'absolute', top: 20 },
 });

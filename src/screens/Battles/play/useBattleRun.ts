@@ -15,11 +15,11 @@ import { reportEnd } from './reports';
 
 type Questions = OpenBattle['questions'];
 
-/** Pictures alone: a list would have nothing to show of them. */
+/** Whether some answers have only a picture, which a list can't show. */
 const isWordless = ({ answers }: Questions[number]) =>
   answers.some(({ content, picture }) => !content && picture);
 
-/** Two kinds have a look of their own here; all others are lists to choose from, or cards. */
+/** Battles draw BINARY and FILL as they are, all other types as a list or as picture cards. */
 const playable = (questions: Questions): Questions =>
   questions.map((question) =>
     question.type === 'BINARY' || question.type === 'FILL'
@@ -28,8 +28,8 @@ const playable = (questions: Questions): Questions =>
   );
 
 /**
- * A member's way through a battle. The answers go out together at its end; until they have arrived,
- * the device keeps them.
+ * The questions of a battle. All answers are sent at the end, and stay on the device until they
+ * have arrived.
  */
 export function useBattleRun({ battle, questions }: OpenBattle) {
   const idbattle = battle.id;
@@ -41,7 +41,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
   const [unsent] = useState(() =>
     store.getState().battle.data.unsent.find((kept) => kept.idbattle === idbattle),
   );
-  /** Or was sent before; what became of it is another question. */
+  /** True from the first try on, even if the answers haven't arrived. */
   const [isSent, setIsSent] = useState(unsent !== undefined);
   const run = useQuestions(
     all,
@@ -58,7 +58,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
     if (await askToSendAgain(reason)) submit();
   }
 
-  /** The answer to an earlier submission may have got lost: then the battle has counted. */
+  /** After a refusal: an earlier submission may have arrived although its answer was lost. */
   const check = useRequest(actions.battle.getBattle, {
     answered({ response }) {
       if (response.battle.status === BATTLE_STATUS.TODO) void tell('common_error');
@@ -80,7 +80,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
 
   return {
     ...run,
-    /** A sentence may keep blanks. */
+    /** A FILL question can be sent with empty blanks. */
     isComplete: run.isComplete || run.asked.question.type === 'FILL',
     isSent,
     isSending: submission.isWaiting || check.isWaiting,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-/** Counts the seconds spent on this page; it rests while another one lies over it. */
+/** Counts the seconds spent on this page; pauses while another page covers it. */
 export function useElapsedSeconds(isRunning: boolean): number {
   const isFocused = useIsFocused();
   const [seconds, setSeconds] = useState(0);

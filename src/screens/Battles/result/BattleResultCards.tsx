@@ -12,14 +12,14 @@ import { playersOf } from './players';
 
 type BattleResultCardsProps = { battle: Battle; me: User; isStill: boolean };
 
-/** The players side by side: they come once it is known who won, and then the winner is raised. */
+/** The players' cards. They appear after the result; then the winner's card moves up. */
 export function BattleResultCards({ battle, me, isStill }: BattleResultCardsProps) {
   const versus = useBrand()((s) => s.battle.images.versus, pictures.battles.versus);
   const window = useWindowDimensions().width;
   const isOpen = battle.status === BATTLE_STATUS.WAITING;
   const isDuel = battle.opponents.length <= 1;
   const players = playersOf(battle, me);
-  // Two of them and the sign between them fill a phone.
+  // Two cards and the sign between them fill the width of a phone.
   const width = isDuel ? Math.min(150, (window - 120) / 2) : 118;
   const start = battle.status === BATTLE_STATUS.WIN ? LANDING_MS : 500;
   const moved = (move: keyof typeof moves) =>
@@ -66,7 +66,7 @@ export function BattleResultCards({ battle, me, isStill }: BattleResultCardsProp
   );
 }
 
-/** How far the winner stands above the middle, and the others under it. */
+/** How far the winner's card moves up, and the others down. */
 const RISE = 16;
 
 const styles = StyleSheet.create({
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   loser: { transform: [{ translateY: RISE }] },
 });
 
-/** They come side by side, stand there for a moment, and go to their places. */
+/** The cards appear side by side, pause, and move to their places. */
 const toPlace = (translateY: number) =>
   ({
     animationDuration: '1200ms',

@@ -14,7 +14,7 @@ import { useBrand } from '@/theme/useBrand';
 import { battleSelectedConfig } from './battleSelectedConfig';
 import { rivalOf } from './players';
 
-/** How a battle ended, or that it goes on, and against whom. */
+/** The result of a battle with the opponent's name, or a note that it is still open. */
 export function BattleResultHeader({ battle, isStill }: { battle: Battle; isStill: boolean }) {
   const { t } = useTexts();
   const brand = useBrand();

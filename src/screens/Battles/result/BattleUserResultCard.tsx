@@ -15,20 +15,19 @@ export interface PlayerResult {
   score: number;
   seconds: number;
   isWinner: boolean;
-  /** Else the battle still waits for them. */
   hasPlayed: boolean;
 }
 
 type BattleUserResultCardProps = {
   player: PlayerResult;
-  /** Their number. */
+  /** Number of questions. */
   questions: number;
-  /** Others have still to play. */
+  /** Other players haven't played yet. */
   isOpen: boolean;
   width: number;
 };
 
-/** What a player has reached. The winner wears a cup. */
+/** A player's score and time. The winner gets a cup. */
 export function BattleUserResultCard({ player, width, ...battle }: BattleUserResultCardProps) {
   const { questions, isOpen } = battle;
   const { name, avatar, score, seconds, isWinner, hasPlayed } = player;

@@ -7,7 +7,7 @@ import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 import { fonts } from '@/theme/theme';
 
-/** What a battle of several brings or costs. */
+/** The XP to win or lose in a battle with several opponents. */
 export function Stakes({ type }: Pick<Battle, 'type'>) {
   const { t } = useTexts();
   const rewards = useAppSelector((state) => selectLaunch(state).settings_globals);

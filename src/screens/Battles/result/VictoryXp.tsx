@@ -3,7 +3,7 @@ import { useTextColor } from '@/components/common/useTextColor';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** What a victory brings, in the company's colours for it. */
+/** The XP for a victory, in the company's colours. */
 export function VictoryXp({ xp, isStill }: { xp: number; isStill: boolean }) {
   const brand = useBrand();
   const textColor = useTextColor();

@@ -9,8 +9,8 @@ const standby = {
 } as const;
 
 /**
- * What the result of a battle shows, by its status: the company's picture or else ours, the texts,
- * and the page's name in the reports.
+ * Content of the result page by status: the company's picture (`image`) or ours (`picture`), the
+ * texts, and the page's name in usage reports (`view`).
  */
 export const battleSelectedConfig = {
   [BATTLE_STATUS.WIN]: {

@@ -9,9 +9,9 @@ const cleo = { id: 4, username: 'Cleo' };
 it.each([
   ['lost to the best of several', BATTLE_STATUS.LOST, [ada, ben], { name: 'Ben', others: 0 }],
   ['won against several', BATTLE_STATUS.WIN, [ada, ben], { name: 'Ada', others: 1 }],
-  ['that nobody known has won', BATTLE_STATUS.LOST, [ada, cleo], { name: 'Ada', others: 1 }],
+  ['won by an unknown player', BATTLE_STATUS.LOST, [ada, cleo], { name: 'Ada', others: 1 }],
   ['lost to one', BATTLE_STATUS.LOST, [ada], { name: 'Ada', others: 0 }],
-])('names who was on the other side of a battle %s', (_how, status, opponents, rival) => {
+])('names the opponent of a battle %s', (_how, status, opponents, rival) => {
   const members = [
     { id: 2, status: BATTLE_STATUS.LOST },
     { id: 3, status: BATTLE_STATUS.WIN },

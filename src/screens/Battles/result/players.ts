@@ -32,8 +32,8 @@ export function playersOf(battle: Battle, me: User): PlayerResult[] {
 }
 
 /**
- * Who was on the other side, for the sentence that tells how it ended: who has won, or else the
- * first of them and how many others.
+ * The opponent to name in the result: the one who beat the member, otherwise the first one with the
+ * number of others.
  */
 export function rivalOf({ type, status, opponents, podium, pos_opponent: shop }: Battle) {
   if (type === 'pos' && shop) return { name: shop.pos, others: 0 };

@@ -8,7 +8,7 @@ import { fanalytics } from '@/services/analytics';
 import { useChallenge } from '../useChallenge';
 import { battleSelectedConfig } from './battleSelectedConfig';
 
-/** Against whom one can battle again: a single colleague who has a name, or their shop. */
+/** The opponent for a rematch: a single colleague who isn't anonymous, or their shop. */
 function againstWhom({ type, status, opponents, pos_opponent: shop }: Battle) {
   const [opponent] = opponents;
   if (status === BATTLE_STATUS.WAITING || opponents.length !== 1 || !opponent) return undefined;
@@ -17,7 +17,7 @@ function againstWhom({ type, status, opponents, pos_opponent: shop }: Battle) {
   return { id: opponent.id, name: opponent.firstname || opponent.username };
 }
 
-/** The button that asks for another battle, and says why there is none. */
+/** The button for a rematch, or undefined if none is possible. */
 export function useRematch(battle: Battle): DockedButtonConfig | undefined {
   const { t } = useTexts();
   const mode = battle.type === 'pos' ? BATTLE_MODES.SHOP : BATTLE_MODES.SOLO;

@@ -2,10 +2,10 @@ import { LANDING_MS } from '@/components/Celebration/MedalScene';
 import { useHasElapsed } from '@/utils/useHasElapsed';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
-/** How long the cards take to their places. */
+/** Duration of the cards' animation. */
 const CARDS_MS = 1200;
 
-/** How far the result has been told: who won, the scores in their places, and then the way on. */
+/** Phases of the result page: XP after `hasLanded`, the button after `isPlaced`. */
 export function useResultTiming() {
   const isStill = useReducedMotion();
   const hasLanded = useHasElapsed(isStill ? 0 : LANDING_MS);

@@ -15,10 +15,10 @@ import { useBrand } from '@/theme/useBrand';
 
 type BattleCardFunnelProps = { mode: BattleMode; title: string; onPress: () => void };
 
-/** A way to battle: shows who meets whom. */
+/** The card of a battle mode, with a picture of each side. */
 export function BattleCardFunnel({ mode, title, onPress }: BattleCardFunnelProps) {
   const avatar = useAppSelector((state) => profileSelector(state)?.avatar);
-  // On a small phone the waiting battles would be out of sight.
+  // On small phones, leave room for the unplayed battles below.
   const isSmall = useIsSmall();
   const size = isSmall ? 46 : 70;
   const isShop = mode === BATTLE_MODES.SHOP;
@@ -47,7 +47,7 @@ export function BattleCardFunnel({ mode, title, onPress }: BattleCardFunnelProps
   );
 }
 
-/** Whoever they may be. Four stand in two rows, as large together as one. */
+/** Icons of unknown opponents. Four take as much room as one. */
 function Opponents({ count, size }: { count: 1 | 4; size: number }) {
   const backgroundColor = useBrand()((s) => s.general.pos.others, colors.challenge);
   return (

@@ -10,7 +10,7 @@ import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** In the place of the battles, for who plays without a name. */
+/** Shown to anonymous members instead of the battles. */
 export function BattleCardUnauthorized({ onProfile }: { onProfile: () => void }) {
   const { t } = useTexts();
   const brand = useBrand();

@@ -5,7 +5,7 @@ import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import type { BattleFilter } from './useBattleLists';
 
-/** Each with its name in the reports. */
+/** The filters' names in usage reports. */
 const sections: Record<BattleFilter, string> = {
   all: 'your_battles',
   won: 'victories',
@@ -21,7 +21,7 @@ export function reportFilter(filter: BattleFilter) {
 
 type BattleFiltersProps = { filter: BattleFilter; setFilter: (filter: BattleFilter) => void };
 
-/** Which battles the list shows, by how they ended. */
+/** Filters the list of battles by result. */
 export function BattleFilters({ filter, setFilter }: BattleFiltersProps) {
   const company = useBrand()((s) => s.battle.color.categories.title_1, null);
   return (

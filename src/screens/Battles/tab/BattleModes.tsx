@@ -11,12 +11,12 @@ import { BattleCardFunnel } from './BattleCardFunnel';
 const { SEARCH, PLAYERS } = ROUTES.APP.BATTLES;
 
 type BattleModesProps = {
-  /** Also those that the company does not offer. */
+  /** Includes modes that the company doesn't offer. */
   isAll?: boolean;
   picker?: typeof SEARCH | typeof PLAYERS;
 };
 
-/** The ways to battle; each leads to the choice of opponents. */
+/** The battle modes. Each opens the choice of opponents. */
 export function BattleModes({ isAll = false, picker = SEARCH }: BattleModesProps) {
   const { t } = useTexts();
   const brand = useBrand();

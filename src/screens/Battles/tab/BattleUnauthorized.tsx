@@ -15,10 +15,10 @@ import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
 
-/** How many lessons one must have completed to battle. */
+/** Lessons that a member must complete before the first battle. */
 export const LESSONS = 3;
 
-/** In the place of the battles, for who has still to learn: how far they are, and the way on. */
+/** Shown instead of the battles until the member has completed enough lessons. */
 export function BattleUnauthorized({ lessons }: { lessons: number }) {
   const { t } = useTexts();
   const { title, text } = useBattleLook();

@@ -17,7 +17,7 @@ import { BattleModes } from './BattleModes';
 import { useBattleLists } from './useBattleLists';
 import { WaitingBattles } from './WaitingBattles';
 
-/** The ways to battle, the battles that wait for the member, and how the others ended. */
+/** The battle modes, the battles still to play, and the results of the others. */
 export function Battles() {
   const { t } = useTexts();
   const { text } = useBattleLook();
@@ -75,7 +75,7 @@ export function Battles() {
   );
 }
 
-/** About as high as a battle. */
+/** Approximate height of a row. */
 const ROW = 90;
 
 const styles = StyleSheet.create({ count: { paddingHorizontal: GUTTER } });

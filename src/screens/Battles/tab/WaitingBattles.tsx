@@ -10,10 +10,10 @@ import { go } from '@/navigation/navigate';
 import type { Battle } from '@/records/battle';
 import { colors } from '@/theme/theme';
 
-/** How many stand there before the member asks for all. */
+/** Battles shown before the member opens the whole list. */
 const FIRST = 3;
 
-/** The battles that others wait for the member to play. */
+/** The battles that the member hasn't played yet. */
 export function WaitingBattles({ battles }: { battles: readonly Battle[] }) {
   const { t } = useTexts();
   const [isOpen, setIsOpen] = useState(false);
@@ -29,7 +29,7 @@ export function WaitingBattles({ battles }: { battles: readonly Battle[] }) {
         </Shrink>
       ))}
       {!isOpen && battles.length > FIRST && (
-        // Hands on the focus when it goes.
+        // `Shrink` moves the focus on when the link disappears.
         <Shrink isLeaving={false}>
           <IconLink
             label={t('battle_home_listpending_bt')}

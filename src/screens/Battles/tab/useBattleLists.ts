@@ -10,10 +10,10 @@ import { orCached, usePages } from '@/state/usePages';
 
 export type BattleFilter = Exclude<BattleListKind, 'waiting'>;
 
-/** Those still to be played have a list of their own. */
+/** Unplayed battles have a list of their own. */
 const isPlayed = ({ status }: Battle) => status !== BATTLE_STATUS.TODO;
 
-/** Battles by how they ended: until the server has told, as the device last saw them. */
+/** The battles with one result. The saved list is shown until the server has answered. */
 function useBattles(type: BattleFilter) {
   const seen = useAppSelector((state) => battlesSelector(state, type));
   const pages = usePages(actions.battle.getBattles, ({ response }) => battlesOf(response), {
@@ -23,7 +23,7 @@ function useBattles(type: BattleFilter) {
   return { ...found, refresh: () => found.refresh({ type }) };
 }
 
-/** The battles that wait for the member, and the others through the filter; fresh at each visit. */
+/** The unplayed battles, and the others by filter. Both refresh at each visit. */
 export function useBattleLists() {
   const dispatch = useAppDispatch();
   const [filter, setFilter] = useState<BattleFilter>('all');

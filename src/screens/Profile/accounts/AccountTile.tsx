@@ -15,9 +15,9 @@ import { tile } from './tile';
 
 type AccountTileProps = {
   gateway: RawGateway;
-  /** It takes its password to open it, and it can be removed. */
+  /** The account needs a new sign-in, and can be removed. */
   isSignedOut: boolean;
-  /** Asked to be removed: one more press does it. */
+  /** The next press on the delete button removes the account. */
   isArmed: boolean;
   isRemoving: boolean;
   onPress: () => void;
@@ -96,7 +96,7 @@ export function AccountTile({ gateway, isSignedOut, isArmed, ...props }: Account
 }
 
 const styles = StyleSheet.create({
-  /** Its name stays below the button in the corner. */
+  /** Keeps the name below the delete button. */
   left: { ...tile.faded, paddingTop: 12 },
   veil: {
     ...tile.faded,

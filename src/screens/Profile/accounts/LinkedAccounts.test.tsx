@@ -6,7 +6,7 @@ import { LinkedAccounts } from './LinkedAccounts';
 const gateway = (id: number, firstname: string) => ({ id, idmember: id, firstname, store: 'Shop' });
 const gateways = [gateway(1, 'Ada'), gateway(2, 'Bea'), gateway(3, 'Cleo')] as RawGateway[];
 
-it('opens an account, signs in to one that was left, and removes that by two presses', async () => {
+it('opens an account, signs in to a signed-out one, and removes it after two presses', async () => {
   const done: string[] = [];
   const note = (what: string) => (account: RawGateway) => done.push(`${what} ${account.firstname}`);
   await renderWithStore(
@@ -28,7 +28,7 @@ it('opens an account, signs in to one that was left, and removes that by two pre
   await press('Delete Bea');
   await press('Delete Cleo');
   await press('Delete Bea');
-  // A press on the account itself thinks better of it.
+  // Pressing the account itself cancels the removal.
   await press(/^Bea/);
   expect(done).toEqual(['add', 'open Ada', 'sign in Bea', 'sign in Bea']);
   await press('Delete Cleo');

@@ -16,7 +16,7 @@ type LinkedAccountsProps = {
   gateways: readonly RawGateway[];
   isSignedOut: (gateway: RawGateway) => boolean;
   isRemoving: boolean;
-  /** What the title stands on. */
+  /** Colour behind the title. */
   backgroundColor: string;
   onAdd: () => void;
   onOpen: (gateway: RawGateway) => void;
@@ -24,10 +24,10 @@ type LinkedAccountsProps = {
   onRemove: (gateway: RawGateway) => void;
 };
 
-/** The other accounts of the same person, and the way to one more. */
+/** The member's other accounts, with a button to add one. */
 export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccountsProps) {
   const { t } = useTexts();
-  /** Removing takes two presses: the account whose first one is done. */
+  /** The account whose delete button was pressed once: the second press removes it. */
   const [armed, setArmed] = useState<number | null>(null);
 
   function press(gateway: RawGateway) {
@@ -94,7 +94,7 @@ export function LinkedAccounts({ gateways, isSignedOut, ...props }: LinkedAccoun
 
 const styles = StyleSheet.create({
   area: { ...column, marginTop: 16 },
-  /** Without another account, the way to add one stands beside the title. */
+  /** Without other accounts, the button to add one is beside the title. */
   alone: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     paddingHorizontal: 20,
   },
-  /** Room above for the buttons that stand out of the tiles, and below for their shadow. */
+  /** Room for the delete buttons above the tiles, and for the shadows below. */
   row: { gap: 10, paddingBottom: 15, paddingHorizontal: 20, paddingTop: 10 },
   picture: { height: 40, width: 40 },
   addText: { fontSize: 12, lineHeight: 15, maxWidth: 76 },

@@ -14,8 +14,8 @@ export const tile = StyleSheet.create({
     height: 64,
     paddingHorizontal: 10,
   },
-  /** No wider than it takes, so that the next tile is seen. */
+  /** Keeps the tile narrow, so that the next one is visible. */
   words: { maxWidth: 110 },
-  /** Half see-through, while its words stay readable. */
+  /** Looks half transparent, but keeps the text readable. */
   faded: { backgroundColor: shades.milk },
 });

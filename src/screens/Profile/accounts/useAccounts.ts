@@ -14,18 +14,18 @@ import { actions } from '@/state/domains';
 import { useAppStore } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 
-/** As the reports have always named the page. */
+/** The page's name in usage reports. */
 const screen = 'profil_view';
 
-/** How a linked account is reached, as the profile answer lists it. */
+/** The data needed to open a linked account. */
 function linkTo(gateway: RawGateway): AccountLink {
   const { code_store, idmember: user_id, idstore: store_id, autologin_hash } = gateway;
   return { code_store, user_id, store_id, autologin_hash, connected: true };
 }
 
 /**
- * The ways out of the member's account and across to another one. Each only starts the move: the
- * state then shows the loader, or the sign-in steps, that carry it out.
+ * Leaves the member's account or opens another one. Each function only starts this: the loader or
+ * the sign-in steps, which appear next, do the rest.
  */
 export function useAccounts(member: SignedInMember) {
   const notice = useNotice();
@@ -40,7 +40,7 @@ export function useAccounts(member: SignedInMember) {
   });
 
   return {
-    /** Makes the account known to the device before another one joins it. */
+    /** Saves this account on the device before another one is added. */
     remember() {
       if (store.getState().auth.data.connectedUsers.length > 0) return;
       dispatch(actions.auth.addOriginAccount({ addUser: own() }));
@@ -72,7 +72,7 @@ export function useAccounts(member: SignedInMember) {
       removal.send({ authentification_token, idmember });
     },
 
-    /** To another account of this company that was used on the device. */
+    /** Opens the choice of this company's accounts that were used on the device. */
     change() {
       void storage.set('@changeAccount', 'true');
       const view = currentMemberSelector(store.getState());
@@ -83,7 +83,7 @@ export function useAccounts(member: SignedInMember) {
 
     logOut() {
       fanalytics.logEvent('profil_event', { screen, id_section: 'disconnect' });
-      // Without a network the other account would not open, and this one must be left all the same.
+      // Offline, the next account can't open, but the log-out must still work.
       const next = isOffline ? undefined : nextAccount(store.getState().auth.data);
       dispatch(actions.auth.logout(next && { next, left: own() }));
     },

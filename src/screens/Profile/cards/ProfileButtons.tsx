@@ -5,7 +5,7 @@ import { useBrand } from '@/theme/useBrand';
 
 type ProfileButtonsProps = { onLogout: () => void; onChangeAccount: () => void };
 
-/** Out of the account, and, where the company allows it, to another one. */
+/** Buttons to log out and, if the company allows it, to change account. */
 export function ProfileButtons({ onLogout, onChangeAccount }: ProfileButtonsProps) {
   const { t } = useTexts();
   const canChange = useBrand()((settings) => settings.auth.swap_account, false);

@@ -7,11 +7,11 @@ import { ProfileStatCard } from './ProfileStatCard';
 
 type ProfileFiguresProps = {
   stats: PeriodsStats;
-  /** They are a shop's. */
+  /** The statistics are a shop's. */
   isPos: boolean;
 };
 
-/** What a member or a shop has achieved, two figures beside each other. */
+/** Statistics of a member or a shop, in two columns. */
 export function ProfileFigures({ stats, isPos }: ProfileFiguresProps) {
   const { t } = useTexts();
   const cards = statisticsGenerator({ current: stats, isPos, t });

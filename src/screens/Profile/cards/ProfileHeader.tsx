@@ -8,7 +8,7 @@ import { useLevel } from './useLevel';
 
 type ProfileHeaderProps = Pick<ComponentProps<typeof UserCard>, 'points' | 'like'> & {
   member: Profile;
-  /** Shows their shop instead, once it is there. */
+  /** Shows the member's shop instead, once it has loaded. */
   isPos: boolean;
   pos: PosDetail | null | undefined;
 };
@@ -21,6 +21,6 @@ export function ProfileHeader({ member, isPos, pos, ...own }: ProfileHeaderProps
 }
 
 const styles = StyleSheet.create({
-  // Leaves the company's colour at its sides.
+  // Keeps the page's colour visible on both sides.
   card: { alignSelf: 'center', maxWidth: 400, minWidth: 260, width: '67%' },
 });

@@ -4,7 +4,7 @@ import { column, SECTION_GAP } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { useHasElapsed } from '@/utils/useHasElapsed';
 
-/** The white sheet under the head of a profile, down to the screen's foot: drawn after the head. */
+/** The white sheet under a profile's header. Its content is drawn after the header. */
 export function ProfilePanel({ children }: { children: ReactNode }) {
   const hasHead = useHasElapsed(0);
   return (

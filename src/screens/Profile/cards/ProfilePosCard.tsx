@@ -8,7 +8,7 @@ import { useBrand } from '@/theme/useBrand';
 
 type ProfilePosCardProps = {
   pos: PosDetail;
-  /** The member's place among the colleagues there. */
+  /** The member's rank in the shop. */
   rank: number | undefined;
   style?: StyleProp<ViewStyle>;
 };

@@ -11,7 +11,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { numberWithSpaces } from '@/utils/numbers';
 
-/** What stands first in it counts up: "120 xp", "8.5 / 10". */
+/** Counts up the number at the start of the value: "120 xp", "8.5 / 10". */
 function useCounted(value: string | number): string {
   const [text, figure, decimals = '', rest] = /^(\d+)(\.\d+)?(.*)$/.exec(String(value)) ?? [];
   const shown = useCountUp(Number(`${figure ?? 0}${decimals}`), 0);
@@ -22,7 +22,7 @@ function useCounted(value: string | number): string {
 
 const HEIGHT = 160;
 
-/** Room for a picture in the upper half, or on its side for one that reaches down to the words. */
+/** Padding that keeps the text clear of the picture: above, or at the side of a tall one. */
 function besidePicture({ size, top, left, right }: StatisticsCard['image']) {
   if (top === undefined) return undefined;
   if (top + size < HEIGHT / 2) return { paddingTop: top + size };

@@ -8,7 +8,7 @@ type ProfileTabsProps<Key extends string> = {
   setTab: (tab: Key) => void;
 };
 
-/** The faces of a profile page, on the company's colour, between the frame's round buttons. */
+/** Tabs at the top of a profile page, between the round buttons in the corners. */
 export function ProfileTabs<Key extends string>({ tabs, tab, setTab }: ProfileTabsProps<Key>) {
   return (
     <View style={styles.room}>

@@ -6,11 +6,11 @@ import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 
-/** A member's level as their card shows it, with the way to its page where it has a name. */
+/** The level for a member's card. Only a level with a name has a page to open. */
 export function useLevel({ level: { id }, ...member }: Profile) {
   const levels = list(useAppSelector((state) => selectLaunch(state).levels));
   const level = levels.find((entry) => entry.id === id);
-  // Newer than the statistics, which come with the profile alone.
+  // `member.xp` is newer: only the profile answer updates the statistics.
   const xp = member.xp || member.stats.total.xp || 0;
   const [next] = levels.filter(({ require }) => require > xp).sort((a, b) => a.require - b.require);
   const points: LevelPoints | undefined = level && {

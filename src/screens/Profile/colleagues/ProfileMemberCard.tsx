@@ -10,11 +10,11 @@ import { colors, fonts } from '@/theme/theme';
 
 type ProfileMemberCardProps = {
   member: User;
-  /** Its promise holds a ring over the row. */
+  /** The row shows a spinner until the returned promise settles. */
   onPress?: ((member: User) => unknown) | undefined;
 };
 
-/** A colleague in the shop's list. Of who is not public it tells the user name alone. */
+/** A colleague in the shop's list; only the user name if the profile isn't public. */
 export function ProfileMemberCard({ member, onPress }: ProfileMemberCardProps) {
   const isPublic = member.type === PROFILE_MODE.PUBLIC;
   return (
@@ -35,6 +35,6 @@ export function ProfileMemberCard({ member, onPress }: ProfileMemberCardProps) {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 15, minHeight: 87, padding: 15 },
-  // Without a least width a long user name breaks: browsers would push it out of the card.
+  // Lets a long user name wrap: in browsers it would overflow the card.
   name: { flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 22, minWidth: 0 },
 });

@@ -8,15 +8,15 @@ import { colors } from '@/theme/theme';
 import { SectionTitle } from '../cards/SectionTitle';
 import { ProfileMemberCard } from './ProfileMemberCard';
 
-/** So many are shown at first, and so many more with each press. */
+/** Colleagues shown at first, and added by each press. */
 export const STEP = 4;
 
 type ProfileMembersProps = {
   title: string;
   members: readonly User[];
-  /** Whose profile it is: not a colleague of themselves. */
+  /** The member whose profile it is, left out of the list. */
   without: number;
-  /** How many are shown: the page holds it, so that its other tab does not fold them up again. */
+  /** Number of colleagues shown. The page keeps it, so that changing tabs doesn't reset it. */
   limit: number;
   setLimit: (limit: number) => void;
   onOpen?: (member: User) => unknown;
@@ -24,7 +24,7 @@ type ProfileMembersProps = {
   onManage?: (() => void) | undefined;
 };
 
-/** Who works in a shop. */
+/** The members of a shop. */
 export function ProfileMembers({ members, without, limit, ...props }: ProfileMembersProps) {
   const { title, setLimit, onOpen, onManage } = props;
   const { t } = useTexts();

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   count: { color: colors.grey, fontSize: 13, lineHeight: 17, textAlign: 'center' },
-  // At the card's foot: beside a neighbour with a longer name, the medals stand on one line.
+  // Aligns the medals at the bottom, even beside a card with a longer name.
   medals: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',

@@ -22,7 +22,7 @@ import { ProfileLessonCard } from './ProfileLessonCard';
 
 const { PRODUCTS, BRANDS } = LEARNING_CATEGORIES;
 
-/** As the reports call them. */
+/** Names of the sections in usage reports. */
 const REPORTS = { products: 'category', skills: 'skills', brands: 'brand' } as const;
 
 type ProfileLessonsProps = Pick<Profile, 'medals'> & {

@@ -35,7 +35,7 @@ const requests = [
   },
 ] as const;
 
-/** Somebody new in the shop, or somebody who has left it. */
+/** Offers the requests to add or remove a colleague. */
 export default function ProfileManage() {
   const { t } = useTexts();
   const { page } = useProfilePage();
@@ -93,10 +93,10 @@ const styles = StyleSheet.create({
     gap: 20,
     justifyContent: 'center',
     paddingHorizontal: GUTTER,
-    // Under the cross.
+    // Keeps the cards below the close button.
     paddingTop: 65,
   },
-  // Both are seen at once on small phones, too.
+  // Shrinks on small phones, so that both cards are visible.
   place: { flexShrink: 1, height: 265 },
   card: { alignItems: 'center', flex: 1, gap: 12, padding: 20 },
   picture: { flex: 1, width: 180 },

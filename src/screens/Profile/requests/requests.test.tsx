@@ -33,7 +33,7 @@ it('keeps a request that was refused, and sends it again', async () => {
     ['V10299', ' '],
     ['V10299', ' '],
   ]);
-  // Another request may follow.
+  // A change to the form allows another request.
   await userEvent.type(screen.getByLabelText("New member's email or user ID"), '8');
   screen.getByRole('button', { name: 'Send your request' });
 });
@@ -41,7 +41,7 @@ it('keeps a request that was refused, and sends it again', async () => {
 it.each([
   ['Sent!', {}],
   ['Oops, something went wrong', refusal('KO-BUSY')],
-])('says "%s" of a request also when its page was closed meanwhile', async (text, answer) => {
+])('shows "%s" even if the page was closed before the answer', async (text, answer) => {
   const { promise, resolve } = Promise.withResolvers<void>();
   const { rerender } = await renderScreen(ROUTES.APP.PROFILE.ADD, ProfileManageAdd, {
     '/Contact/addMember': async () => {
@@ -58,7 +58,7 @@ it.each([
   expect(showDialog).toHaveBeenLastCalledWith(expect.objectContaining({ title, text }));
 });
 
-it('names the one colleague who is to leave, also when a search hides them', async () => {
+it('sends the chosen colleague, even if a search hides them', async () => {
   const people = [
     { idmember: 1, firstname: 'Anaïs' },
     { idmember: 2, firstname: 'Tom' },

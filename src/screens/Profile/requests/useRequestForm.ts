@@ -10,7 +10,7 @@ const words = {
   told: 'common_sent',
 } as const;
 
-/** A request about the team: it is sent once all of it is filled in. */
+/** The form of a request about the team. All fields are required. */
 export function useRequestForm<Fields extends object, Args>(
   trigger: Trigger<Args, unknown>,
   initial: Fields,

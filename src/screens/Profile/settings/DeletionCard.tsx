@@ -15,10 +15,10 @@ import { useBrand } from '@/theme/useBrand';
 import { useTimeout } from '@/utils/useTimeout';
 import { useDeletion } from './useDeletion';
 
-/** The page has come to rest by then, and a second tap by mistake has been made. */
+/** By then the layout has settled, and a double tap is over. */
 const SETTLED_MS = 600;
 
-/** Where a member asks for the account to be deleted, and changes their mind. */
+/** Requests the account's deletion, or cancels that request. */
 export function DeletionCard({ member }: { member: User }) {
   const { t } = useTexts();
   const dateText = useDates();
@@ -37,10 +37,7 @@ export function DeletionCard({ member }: { member: User }) {
   const quiet = { backgroundColor: colors.white, color: shades.trash };
   const sure = { backgroundColor: shades.trash, color: colors.white };
 
-  /**
-   * What was pressed becomes the button that counts. A second tap by mistake can still reach it where
-   * a phone is slow to draw.
-   */
+  /** Ignores a double tap, which would confirm the deletion if a phone is slow to redraw. */
   function pressOnce() {
     if (isMoving) return;
     setIsMoving(!isAsking);
@@ -58,14 +55,14 @@ export function DeletionCard({ member }: { member: User }) {
           ? t('user_delete_inprogress', dates)
           : t('user_delete_explain', { value: days })}
       </HtmlText>
-      {/* One more button has come: it may lie below the page's foot. */}
+      {/* Scroll to the added button, which may be off screen. */}
       <View
         ref={buttons}
         onLayout={() => isAsking && reveal(buttons.current)}
         style={styles.buttons}
       >
         {isAsking && !isDeleting && (
-          // In the place of the button just pressed: a second tap by mistake changes nothing.
+          // Takes the place of the button just pressed, so that a double tap only cancels.
           <Button kind="secondary" label={t('common_cancel')} onPress={cancel} />
         )}
         <Button

@@ -6,7 +6,7 @@ import { NewsletterCard } from './NewsletterCard';
 it.each([
   ['on', ['off']],
   ['off', ['on']],
-  // It waits for the link in the e-mail.
+  // The member hasn't followed the link in the e-mail yet.
   ['waiting', []],
 ] as const)('a press on a subscription that is %s asks for %j', async (newsletters, wanted) => {
   const onChange = jest.fn();

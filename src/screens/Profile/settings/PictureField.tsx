@@ -7,14 +7,14 @@ import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
 
 type PictureFieldProps = {
-  /** The address of the one to show. */
+  /** URL of the picture. */
   source: string | null;
   onChange: (picture: Picture) => void;
 };
 
 const PICTURE_SIZE = 100;
 
-/** The member's picture, and the way to another one. */
+/** The member's picture, with a button to change it. */
 export function PictureField({ source, onChange }: PictureFieldProps) {
   const { t } = useTexts();
   const [isOpen, setIsOpen] = useState(false);
@@ -37,7 +37,7 @@ export function PictureField({ source, onChange }: PictureFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // Looks out over the upper edge of its card.
+  // Overlaps the top edge of its card.
   field: { alignSelf: 'center', marginTop: -PICTURE_SIZE / 2 },
   edit: { bottom: -6, position: 'absolute', right: -6 },
 });

@@ -13,7 +13,7 @@ import { colors, fonts } from '@/theme/theme';
 type PrivacyModesProps = {
   mode: ProfileMode;
   onChange: (mode: ProfileMode) => void;
-  /** Of the texts. */
+  /** Colour of the texts. */
   color: string;
 };
 
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   modes: { gap: 10 },
   row: { flexDirection: 'row', gap: 8, marginBottom: 6 },
   meanings: { flexDirection: 'row' },
-  /** All take the same place, as tall as the longest: nothing moves when another is chosen. */
+  /** All descriptions share one place, as tall as the longest, so that nothing moves. */
   meaning: { flexShrink: 0, gap: 10, width: '100%' },
   over: { marginLeft: '-100%' },
   unseen: { opacity: 0 },

@@ -21,7 +21,7 @@ import type { Settings } from './useSettings';
 type ProfileInfoCardProps = {
   settings: Settings;
   avatar: string | null;
-  /** The company's own sign-in keeps the names, the e-mail and the password. */
+  /** With single sign-on, names, e-mail and password can't be changed here. */
   isSSO: boolean;
 };
 
@@ -49,7 +49,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
         {...(kind && { kind })}
         label={t(`profile_settings_label_${name}`)}
         labelColor={colors.profil}
-        // Emptied, it stays as it was.
+        // An empty field keeps its saved value.
         placeholder={held[name]}
         value={form[name]}
         onChangeText={(text) => change({ [name]: text })}

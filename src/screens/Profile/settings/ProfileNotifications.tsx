@@ -61,7 +61,7 @@ export default function ProfileNotifications() {
                 isReversed
                 label={t(`profile_notifications_${name}`)}
                 isChecked={form[name] === 'on'}
-                // The server does not know this one.
+                // Undefined: the server doesn't offer this notification.
                 disabled={!form[name]}
                 onPress={() => change({ [name]: form[name] === 'on' ? 'off' : 'on' })}
                 color={color}

@@ -9,7 +9,7 @@ import ProfileSettings from './ProfileSettings';
 
 const asked = '2027-01-04 09:30:00';
 
-/** Member 1's settings, over a server that keeps what it is told. */
+/** Opens member 1's settings. Changes to `member` appear in the server's next answers. */
 async function setUp(answers: Record<string, unknown> = {}) {
   const member: Record<string, unknown> = {
     username: 'anna',
@@ -51,7 +51,7 @@ async function closeAndSave() {
   await userEvent.press(save as never);
 }
 
-it('sends what was changed over what is held, and no password that was emptied again', async () => {
+it('sends the changes with the saved values, but no emptied password', async () => {
   const { sent, opened } = await setUp();
   await type('Your password', 'short');
   await press('Save the changes');
@@ -71,7 +71,7 @@ it('sends what was changed over what is held, and no password that was emptied a
   await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
   await press('Save the changes');
   expect(sent('/Member/updateV2')[1]).toMatchObject({ type: 'private' });
-  // Names and texts everywhere are as they were: the loader brings the new ones.
+  // Other pages still show the old data: the loader brings the new.
   await press('Success! Go back');
   expect(opened()?.name).toBe(ROUTES.APP.LOADING_LANG);
 });
@@ -85,7 +85,7 @@ it('saves an account whose username came as a number', async () => {
   expect(sent('/Member/updateV2')).toMatchObject([{ username: '4512', type: 'private' }]);
 });
 
-it('asks before it drops what was changed, and not once that is saved', async () => {
+it('asks about unsaved changes, but not once they are saved', async () => {
   const { sent } = await setUp();
   await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
   await closeAndSave();
@@ -94,7 +94,7 @@ it('asks before it drops what was changed, and not once that is saved', async ()
   expect(screen.queryByText('Your changes are not saved yet')).toBeNull();
 });
 
-it('rests while the changes are on their way, and can be closed without a question', async () => {
+it('is read-only while saving, and can be closed without a question', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
   await setUp({ '/Member/updateV2': () => promise });
   const choosePrivate = () => userEvent.press(screen.getByRole('radio', { name: 'Private' }));
@@ -112,13 +112,13 @@ it('rests while the changes are on their way, and can be closed without a questi
   expect(screen.getByRole('radio', { name: 'Private' })).toBeChecked();
 });
 
-it('keeps every field when the server says no, and tells which name is taken', async () => {
+it('keeps all fields after a refusal, and shows which name is taken', async () => {
   await setUp({
     '/Member/updateV2': refusal('KO-USERNAME-TAKEN'),
     '/Members/checkUsername': refusal('KO'),
     '/Members/checkEmail': refusal('KO'),
   });
-  // Typed anew, it is still the member's own.
+  // Retyping the same address doesn't count as a change.
   await userEvent.clear(screen.getByLabelText('Your email address'));
   await type('Your email address', 'anna@shop.example');
   await type('Your username', '.b');
@@ -129,7 +129,7 @@ it('keeps every field when the server says no, and tells which name is taken', a
   expect(screen.getByLabelText('Your username')).toHaveProp('value', 'anna.b');
 });
 
-it('does not undo a deletion whose answer was lost, nor take a double tap for one', async () => {
+it('a double tap requests no deletion, and a lost answer does not undo one', async () => {
   const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 600)));
   const { member, sent } = await setUp({
     '/Member/deleteRequest': () => {
@@ -145,7 +145,7 @@ it('does not undo a deletion whose answer was lost, nor take a double tap for on
   await screen.findByText('Deleting in progress');
   expect(sent('/Member/deleteRequest')).toHaveLength(1);
 
-  // Meanwhile it was taken back on another phone: this one would ask for it again.
+  // Cancelled on another phone meanwhile: another request would start the deletion again.
   Object.assign(member, { request_delete: null, request_delete_expired: null });
   await press('Click here to cancel your request');
   await pause();
@@ -154,7 +154,7 @@ it('does not undo a deletion whose answer was lost, nor take a double tap for on
   expect(sent('/Member/deleteRequest')).toHaveLength(1);
 });
 
-it('asks also when an earlier change was saved, but not the last one', async () => {
+it('asks about an unsaved change even if an earlier one was saved', async () => {
   let isRefused = false;
   await setUp({
     '/Member/updateV2': () => (isRefused ? refusal('KO')() : { response: { member: {} } }),
@@ -168,7 +168,7 @@ it('asks also when an earlier change was saved, but not the last one', async () 
   screen.getByText('Your changes are not saved yet');
 });
 
-it('locks the details where the open company signs its members in by itself', async () => {
+it('locks the details if the open company uses single sign-on', async () => {
   const { store } = await setUp({
     '/Store/getV2': ({ code_store }: Body) => {
       const { response } = twoCompanies['/Store/getV2']({ code_store });
@@ -176,7 +176,7 @@ it('locks the details where the open company signs its members in by itself', as
       return { response: { ...response, code_store: { code_store, login } } };
     },
   });
-  // To add an account, and thought better of it.
+  // The member began to add an account of another company, then gave up.
   await act(() => store.dispatch(actions.auth.getStore({ code_store: 'BAKERY' })));
   expect(screen.getByLabelText('Your password')).toBeDisabled();
 });

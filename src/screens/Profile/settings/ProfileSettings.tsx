@@ -94,11 +94,11 @@ const styles = StyleSheet.create({
     ...column,
     gap: 18,
     padding: GUTTER,
-    // The picture looks out over the card, and the card over the sheet.
+    // The picture overlaps the card's top edge, and the card the sheet's.
     paddingBottom: RAISED + 60,
   },
   title: { marginHorizontal: TITLE_MARGIN - GUTTER },
-  // It goes on behind the round corners of the button.
+  // Continues the sheet behind the button's round corners.
   panel: { marginBottom: -30, paddingBottom: 30 },
   cards: {
     ...column,

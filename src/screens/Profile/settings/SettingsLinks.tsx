@@ -38,11 +38,11 @@ const links = [
   },
 ] as const;
 
-/** As the reports name the page. */
+/** Reports what was pressed on the settings page. */
 export const report = (id_section: string) =>
   fanalytics.logEvent('profile_edit_event', { screen: 'profile_edit', id_section });
 
-/** What else there is to set, and to read. */
+/** Links to the notification settings, the rules and the legal documents. */
 export function SettingsLinks({ onDocument }: { onDocument: (document: Terms) => void }) {
   const { t } = useTexts();
   return links.map(({ label, link, section, view, opens }) => (

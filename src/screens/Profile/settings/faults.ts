@@ -4,17 +4,17 @@ import { actions } from '@/state/domains';
 import type { Ask } from '@/state/framework/createAction';
 import type { SettingsForm } from './form';
 
-/** What is wrong with a field, until it is changed. */
+/** Error text of each field, until the field is changed. */
 export type Faults = Partial<Record<keyof SettingsForm, TextKey | undefined>>;
 
-/** What the server need not be asked about. A phone number may be a shop's extension: it judges. */
+/** Errors found without the server. Phone numbers aren't checked: one may be an extension. */
 export function faultsOf({ password = '' }: Partial<SettingsForm>): Faults {
   const { length } = password.trim();
   const isTooShort = length > 0 && length < PASSWORD_LENGTH;
   return isTooShort ? { password: 'auth_credentials_password_feedback' } : {};
 }
 
-/** An update is only refused: whether somebody else has the new name or address is asked apart. */
+/** Checks if the new name or address is taken: the refusal of an update doesn't say so. */
 export async function findTaken(
   ask: Ask,
   { email = '', username = '' }: Partial<SettingsForm>,

@@ -5,9 +5,9 @@ import type { Newsletters, User } from '@/records/member';
 import { textOf } from '@/records/values';
 import type { MemberUpdate } from '@/state/auth/memberUpdate';
 
-/** What a member can change of the own account. */
+/** What members can change in their account. */
 export interface SettingsForm {
-  /** A new one. */
+  /** A new picture; null keeps the old one. */
   picture: Picture | null;
   firstname: string;
   lastname: string;
@@ -23,10 +23,10 @@ export interface SettingsForm {
 
 type LaunchProfile = { language?: string | null; phone?: string | null } | undefined;
 
-/** Nobody can be without one: emptied, it stays as it was. */
+/** Required fields: an empty one keeps its saved value. */
 export type NeededField = 'firstname' | 'lastname' | 'username' | 'email';
 
-/** As the server holds it. */
+/** The form with the server's values. */
 export function savedForm(member: User, profile: LaunchProfile): SettingsForm {
   return {
     picture: null,
@@ -48,7 +48,7 @@ export function savedForm(member: User, profile: LaunchProfile): SettingsForm {
   };
 }
 
-/** Emptied, a password stays as it was, like all that nobody can be without. */
+/** The update to send. An empty password or required field stays unchanged. */
 export function updateOf(member: User, held: SettingsForm, form: SettingsForm): MemberUpdate {
   const text = (name: NeededField) => form[name].trim() || held[name];
   return {

@@ -17,7 +17,7 @@ const words = {
 
 type Endings = 'isSendable' | 'answered' | 'refused' | 'failed';
 
-/** All of these get only what the member has changed. */
+/** The callbacks get only the fields that the member has changed. */
 type AccountForm<Fields> = Pick<FormProps<Partial<Fields>, MemberUpdate>, Endings> & {
   /** What the server holds. */
   held: Fields;

@@ -2,15 +2,15 @@ import { useRef } from 'react';
 import { showDialog } from '@/components/common/showDialog';
 import { useTexts } from '@/localization/useTexts';
 
-/** Before a page is closed with changes that are not saved: they are saved, or dropped, or stay. */
+/** Asks what to do with unsaved changes before a page closes: save, discard or keep editing. */
 export function useAskToSave() {
   const { t } = useTexts();
-  /** The way that waits for the answer. */
+  /** The navigation that waits for the answer. */
   const way = useRef<(() => void) | null>(null);
   return async (save: () => void, leave: () => void) => {
     const isAsked = way.current !== null;
     way.current = leave;
-    // By the second tap on "Close", or by a message that was tapped meanwhile.
+    // The question is already open: "Close" was double-tapped, or a notification was opened.
     if (isAsked) return;
     const wantsSaved = await showDialog({
       title: t('common_unsaved'),

@@ -5,11 +5,11 @@ import type { User } from '@/records/member';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
 
-/** Asks for the account to be deleted, or takes that back, at the second press. */
+/** Requests the account's deletion, or cancels the request, at the second press. */
 export function useDeletion({ id: idmember, is_already_deleting: isDeleting }: User) {
   const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
-  /** Another one with each press: what is told belongs to the last. */
+  /** A new object for each press, which clears the previous result. */
   const [attempt, setAttempt] = useState({});
   const request = useSending({
     trigger: actions.auth.deleteRequestMember,
@@ -22,11 +22,11 @@ export function useDeletion({ id: idmember, is_already_deleting: isDeleting }: U
     setIsAsking(asks);
     setAttempt({});
   }
-  // Also when things turn out to stand as the member wanted.
+  // Reset at each visit, and when the deletion has been requested or cancelled.
   useOnFocus(() => settle(false), isDeleting);
 
   return {
-    /** The next press counts. */
+    /** The next press sends the request. */
     isAsking,
     isWaiting: request.isWaiting,
     fault: request.status === 'answered' ? undefined : request.text,

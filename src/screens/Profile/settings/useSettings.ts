@@ -9,7 +9,7 @@ import { type Faults, faultsOf, findTaken } from './faults';
 import { type SettingsForm, savedForm, updateOf } from './form';
 import { changedFields, useAccountForm } from './useAccountForm';
 
-/** The member's own details: how they are saved, and what is wrong with them. */
+/** The form for the member's own details, with its errors. */
 export function useSettings(member: User) {
   const dispatch = useAppDispatch();
   const code_store = useAppSelector(storeSelector)?.code ?? '';
@@ -32,7 +32,7 @@ export function useSettings(member: User) {
     },
     answered({ language }) {
       setIsOutdated(true);
-      // The next loader would bring the catalogue, but the page may be closed: see `leave`.
+      // Don't wait for the loader in `leave`: the page may already be closed.
       if (language) {
         setSavedLanguage(language);
         void dispatch(actions.products.getCategories());
@@ -41,22 +41,22 @@ export function useSettings(member: User) {
       getProfile();
     },
     failed({ password }) {
-      // A new one ends the session that the app knows of: the loader notices, and has them log in.
+      // If the new password was saved, the session has ended: the loader then asks for a log-in.
       if (password) setIsOutdated(true);
     },
     async refused(changes, message) {
       if (message !== 'KO-FORMAT-PHONE') {
-        // The member's own name and address count as taken, too.
+        // Check only changed fields: the member's own name and address count as taken.
         return setFaults(await findTaken(dispatch, changedFields(held, changes), code_store));
       }
-      // All but the number may have been taken over, or nothing at all.
+      // The server may have saved everything except the phone number, or nothing.
       setIsOutdated(true);
       setFaults({ phone: 'common_phone_invalid' });
     },
     leave: isOutdated ? leave : undefined,
   });
 
-  /** The loader brings all of it anew. */
+  /** Leaves through the loader, which refreshes all data. */
   function leave() {
     go(ROUTES.APP.LOADING_LANG, {
       callback() {

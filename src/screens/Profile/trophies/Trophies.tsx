@@ -19,9 +19,9 @@ type TrophiesProps = {
   won: readonly RawTrophyWon[];
   isPos: boolean;
   isSelected?: boolean;
-  /** Whose they are. */
+  /** Name of the profile's member. */
   name: string;
-  /** What the page of all trophies is opened with. */
+  /** Params of the page with all trophies. */
   target: TrophiesParams;
   onOpen?: () => void;
 };
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    // The row of trophies reaches up to the link.
+    // Keeps the link above the row of trophies, which overlaps it.
     zIndex: 1,
   },
   link: { marginRight: GUTTER, minHeight: 25 },

@@ -8,17 +8,17 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 
 type TrophyCardProps = {
   trophy: Trophy;
-  /** Smaller, beside its description. */
+  /** Draws the trophy smaller, to go beside a description. */
   isDetail?: boolean;
-  /** It shines; one that is still to win waits under a lock. */
+  /** A won trophy shines; others show a lock. */
   isWon: boolean;
-  /** Its place in a list: the light runs from one to the next. */
+  /** Position in the list: trophies shine one after the other. */
   index?: number;
 };
 
 export const SIZE = 118;
 const RADIUS = 15;
-/** A warm light behind what was won. */
+/** Background of a won trophy. */
 const GLOW = '#FFF1C2';
 
 /** The picture of a trophy. */

@@ -3,11 +3,11 @@ import type { TextKey } from '@/localization/texts/types';
 interface Subject {
   /** The trophies are a shop's. */
   isPos?: boolean | undefined;
-  /** They are a colleague's, or those of the colleague's shop. */
+  /** The trophies are a colleague's, or their shop's. */
   isSelected?: boolean | undefined;
 }
 
-/** What is written over trophies, by whose they are. */
+/** Headings and empty texts for the trophies of a member or a shop. */
 export function trophyTexts({ isPos = false, isSelected = false }: Subject) {
   const texts = {
     own: {

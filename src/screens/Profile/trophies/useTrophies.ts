@@ -3,7 +3,7 @@ import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
 import { useAppSelector } from '@/state/store';
 
-/** The company's trophies, parted into those of a member or a shop and those still to win. */
+/** The company's trophies, split into those won and those still to win. */
 export function useTrophies(won: readonly RawTrophyWon[]) {
   const all = list(useAppSelector((state) => selectLaunch(state).trophies));
   const ids = new Set(

@@ -28,7 +28,7 @@ async function toDetails(context: OpenContext, item: RawTeamChallenge) {
   context.go(DETAILS, { item, detail: response });
 }
 
-/** All challenges of the team, the latest first, and the way to a new one. */
+/** All challenges of the team, the latest first, with a button to create one. */
 export default function ToolboxChallenge() {
   const { t } = useTexts();
   const { text, section } = useChallengeLook();

@@ -62,7 +62,7 @@ function teamRows({ build, form, search, change }: Generator, none: string) {
   return { ...rows, ...(isInVain && { ListFooterComponent: <EmptyState text={none} /> }) };
 }
 
-/** Sets the team a challenge; what has been chosen stays in sight above the next question. */
+/** Creates a challenge for the team. Earlier choices stay visible above the current step. */
 export default function ToolboxChallengeCreate() {
   const { t } = useTexts();
   const generator = useGenerator();

@@ -13,7 +13,7 @@ import { Section } from '../parts/Section';
 
 const SHOWN_MEMBERS = 5;
 
-/** A challenge as it was set. */
+/** The goal, scope and participants of a challenge. */
 export default function ToolboxChallengeDetails() {
   const { t } = useTexts();
   const { item, detail } = useParams(ROUTES.APP.TOOLBOX.CHALLENGE.DETAILS);

@@ -25,7 +25,7 @@ const build = {
   members: [{ idmember: 3, firstname: 'Ada', lastname: 'Lee', username: 'ada' }],
 };
 
-it('sets a challenge in six steps, with all that was chosen in sight', async () => {
+it('creates a challenge in six steps, with all choices visible', async () => {
   const { requests } = await renderScreen(CREATE, ToolboxChallengeCreate, {
     '/ChallengesTeam/build': { response: build },
     '/ChallengesTeam/create': { response: {} },
@@ -63,7 +63,7 @@ it('sets a challenge in six steps, with all that was chosen in sight', async () 
   });
 });
 
-it('lists the latest first, finished ones apart, and opens one', async () => {
+it('lists the latest challenge first, finished ones on their own tab, and opens one', async () => {
   const entry = (id: number, completed: string) => ({
     idachievement: id,
     title: `Challenge ${id}`,

@@ -29,7 +29,7 @@ const ChosenGoal: Part = ({ wizard: { form } }) => {
   return <Text>{goals?.find(({ idachievement }) => idachievement === form.goal)?.title}</Text>;
 };
 
-/** The lessons of what is chosen here stand below, as rows of the page. */
+/** Choice of categories and brands. Their lessons follow as rows of the page. */
 const Scope: Part = ({ wizard: { build, form, choose } }) => {
   const { t } = useTexts();
   if (!build.settings) return <RequestState {...build} />;
@@ -91,7 +91,7 @@ const Name: Part = ({ wizard: { form, change } }) => {
 
 const ChosenName: Part = ({ wizard: { form } }) => <Text>{form.name}</Text>;
 
-/** The colleagues themselves stand below, as rows of the page. */
+/** Options above the colleagues, who follow as rows of the page. */
 const Participants: Part = ({ wizard }) => {
   const { t } = useTexts();
   return (
@@ -136,7 +136,7 @@ const Description: Part = ({ wizard: { form, change } }) => (
   />
 );
 
-/** What each step asks, what leads on, and how the answer stands above the later steps. */
+/** For each step: its content, its button, and how its result appears above later steps. */
 export const steps = [
   {
     Panel: Goal,

@@ -32,7 +32,7 @@ export function useGenerator() {
   return {
     ...choices,
     step,
-    /** Narrows the colleagues. */
+    /** Filters the list of colleagues. */
     search,
     setSearch,
     isComplete: isNamed && (!asksAsBefore || isComplete(step, form, build.scope)),

@@ -23,7 +23,7 @@ type ChallengeFrameProps<Row> = Pick<
   children: ReactNode;
 };
 
-/** The rows lie on the sheet, which goes on under them. */
+/** Continues the white sheet behind the rows and down to the end of the page. */
 function onSheet<Row>({ renderItem, ...list }: FlatListProps<Row>): FlatListProps<Row> {
   return {
     ...list,
@@ -57,7 +57,7 @@ export function ChallengeFrame<Row>(props: ChallengeFrameProps<Row>) {
   );
 }
 
-/** Heights are fractions of points: the page's colour would show as a thin line between two rows. */
+/** Rows overlap by a point: with fractional heights, thin lines would show between them. */
 const seamless = { marginTop: -1, paddingTop: 1 };
 
 const styles = StyleSheet.create({

@@ -14,10 +14,7 @@ function create() {
   go(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.STEP);
 }
 
-/**
- * Leads to the steps of a new challenge. While one is running it says in the same place that the next
- * has to wait. It lies on the upper edge of the sheet.
- */
+/** Opens the steps of a new challenge. While one is running, a note asks the manager to wait. */
 export function CreateButton({ running }: { running: ChallengeList }) {
   const { t } = useTexts();
   if (running.items.length > 0) {

@@ -12,7 +12,6 @@ import { useChallengeLook } from '../frame/useChallengeLook';
 
 type FinishedChallengeCardProps = { challenge: RawTeamChallenge; onPress: () => void };
 
-/** A challenge that is over. */
 export function FinishedChallengeCard({ challenge, onPress }: FinishedChallengeCardProps) {
   const { title, picture, create_member: author } = challenge;
   const name = fullName({ ...author });

@@ -14,28 +14,28 @@ function useChallengeList(status: 'in_progress' | 'finish') {
   });
   return {
     items: found.items,
-    /** Why there is nothing to show; what is held stays, and is asked for again at the next return. */
+    /** Null while there are older items to show: the next visit tries again. */
     fault: found.items.length > 0 ? null : found.fault,
     isAsking: found.status !== 'done',
     load: () => found.load({ status }),
   };
 }
 
-/** The challenges that run and those that are over. They stay while they are asked for anew. */
+/** The running and the finished challenges. Both lists stay visible while they refresh. */
 export function useChallengeLists() {
   const dispatch = useAppDispatch();
   const running = useChallengeList('in_progress');
   const finished = useChallengeList('finish');
   const creations = useAppSelector((state) => state.challenges.data.creations);
   useLoadOnVisit(load);
-  // Also while its maker still reads that all went well: then it is there on their return.
+  // Refresh as soon as a challenge has been created, before the manager returns.
   const learn = useEffectEvent(load);
   useEffect(() => {
     if (creations) learn();
   }, [creations]);
 
   function load() {
-    // What a new challenge begins with: there when the manager opens the steps.
+    // Preload the first step of a new challenge.
     void dispatch(actions.challenges.build());
     void running.load();
     void finished.load();

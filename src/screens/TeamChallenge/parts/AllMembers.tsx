@@ -8,13 +8,13 @@ import { Section } from './Section';
 type AllMembersProps = {
   wizard: ChoicesMade;
   title: string;
-  /** Of the card that picks them all. */
+  /** Label of the card that picks all members. */
   label: string;
-  /** Said where the manager has no team. */
+  /** Shown if the manager has no team. */
   none: EmptyStateProps;
 };
 
-/** Heads the colleagues, who stand below as rows of the page. */
+/** Heading of the list of colleagues, with a card that picks them all. */
 export function AllMembers({ wizard, title, label, none }: AllMembersProps) {
   const { build, form, change } = wizard;
   const all = build.members.map(({ id }) => id);

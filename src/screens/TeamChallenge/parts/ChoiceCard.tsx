@@ -12,13 +12,13 @@ import { useChallengeLook } from '../frame/useChallengeLook';
 
 type ChoiceCardProps = {
   title: string;
-  /** How wide a line of it can be: it is written smaller rather than breaking a long word. */
+  /** Width for the title, which shrinks if a word doesn't fit. */
   room?: number;
   isChosen?: boolean;
   /** Only one of the cards can be chosen. */
   isSingle?: boolean;
   isAvailable?: boolean;
-  /** Absent where it only shows what was chosen. */
+  /** Undefined: the card only shows a choice. */
   onPress?: (() => void) | undefined;
   picture?: ReactNode;
   /** Under the title, as Markdown. */

@@ -5,7 +5,7 @@ import { Section } from './Section';
 
 type ChosenSectionProps = { title: string; onEdit: () => void; children: ReactNode };
 
-/** Something that has been chosen, with the way back to it. */
+/** A choice made earlier, with a button to edit it. */
 export function ChosenSection({ title, onEdit, children }: ChosenSectionProps) {
   const { t } = useTexts();
   return (

@@ -4,7 +4,7 @@ import { Tag } from '@/components/common/Tag';
 import { colors } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
 
-/** What a challenge is about, in a few words each. */
+/** Tags that name the scope of a challenge. */
 export function Labels({ labels }: { labels: readonly string[] }) {
   const { selection } = useChallengeLook();
   return (

@@ -10,14 +10,14 @@ import { ChoiceCard } from './ChoiceCard';
 type LessonCardProps = {
   lesson: ChallengeLesson;
   isChosen?: boolean;
-  /** Absent where it only shows what was chosen. */
+  /** Undefined: the card only shows a choice. */
   onPress?: () => void;
 };
 
-/** A lesson for a challenge, with what tells whether the team needs it. */
+/** A lesson for a challenge, with the number of colleagues who have done it. */
 export function LessonCard({ lesson, isChosen, onPress }: LessonCardProps) {
   const { t } = useTexts();
-  // The title needs the room more.
+  // Smaller on narrow screens, to leave room for the title.
   const side = useIsNarrow() ? 64 : 96;
   const { title, brand, picture, done, team } = lesson;
   const counts = { nb_whodid: done, nb_size_team: team };

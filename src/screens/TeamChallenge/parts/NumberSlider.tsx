@@ -5,7 +5,7 @@ import { Text } from '@/components/common/Text';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** A number of days or questions, large, beside what sets it. */
+/** A slider for days or questions, beside its value. */
 export function NumberSlider(props: Omit<SliderProps, 'color'>) {
   const brand = useBrand();
   const color = brand(

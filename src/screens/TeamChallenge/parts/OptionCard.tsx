@@ -5,7 +5,7 @@ import { ChoiceCard } from './ChoiceCard';
 
 type OptionCardProps = {
   option: ScopeOption & { isAvailable?: boolean };
-  /** The least that the card has. */
+  /** Minimum width of the card. */
   width: number;
   isChosen: boolean;
   onPress: () => void;
@@ -28,5 +28,5 @@ export function OptionCard({ option, width, ...card }: OptionCardProps) {
   );
 }
 
-/** What the name leaves to the tick and the space around both. */
+/** Width taken by the tick and the spacing. */
 const BESIDE = 58;

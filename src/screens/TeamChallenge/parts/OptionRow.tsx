@@ -14,11 +14,11 @@ type OptionRowProps = {
   onChoose: (id: number) => void;
 };
 
-/** Categories or brands to choose from, sideways; they may be many. */
+/** A horizontal list of categories or brands to choose from. */
 export function OptionRow({ options, chosen, onChoose }: OptionRowProps) {
   const row = useRef<ListHandle<Option>>(null);
   const isStill = useReducedMotion();
-  // Other choices decide which of them can be chosen: these may lie out of sight.
+  // Scroll to the first available option: other choices can disable the visible ones.
   const first = options.findIndex(({ isAvailable = true }) => isAvailable);
   useEffect(() => {
     const offset = Math.max(0, first) * (WIDTH + GAP);
@@ -52,9 +52,9 @@ const WIDTH = 170;
 const GAP = 10;
 
 const styles = StyleSheet.create({
-  // From edge to edge: the last card in sight shows that there are more.
+  // From edge to edge, so that a card cut off at the side shows that there are more.
   row: { flexGrow: 0, marginBottom: -10, marginHorizontal: -GUTTER },
-  // The cards throw a shadow.
+  // Room for the shadows of the cards.
   cards: { gap: GAP, paddingBottom: 10, paddingHorizontal: GUTTER },
   card: { width: WIDTH },
 });

@@ -11,7 +11,6 @@ type SectionProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One of the questions of a step, with what answers it. */
 export function Section({ title, end, children, style }: SectionProps) {
   return (
     <View style={[styles.section, style]}>

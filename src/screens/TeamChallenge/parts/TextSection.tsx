@@ -9,13 +9,13 @@ type TextSectionProps = {
   placeholder?: string;
   value: string;
   onChange: (text: string) => void;
-  /** How long it may be, which then stands beside the title. */
+  /** Maximum length, shown beside the title. */
   most?: number;
   isTextarea?: boolean;
   isLow?: boolean;
 };
 
-/** Words of the manager's own. */
+/** A text field with its own title. */
 export function TextSection({ title, value, onChange, most, ...field }: TextSectionProps) {
   return (
     <Section

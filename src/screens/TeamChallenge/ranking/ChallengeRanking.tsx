@@ -24,13 +24,13 @@ type ChallengeRankingProps = ParamsOf<'challenge_team_generator_view_ranking'>;
 
 const toRows = ({ response }: TeamChallengeAnswer) => list(response.ranking);
 
-/** What a challenge asks for, and who leads. */
+/** The goal and scope of a challenge, with its ranking. */
 export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingProps) {
   const { t } = useTexts();
   const me = useAppSelector(currentMemberSelector)?.id;
   const found = usePages(actions.challenges.get, toRows, { keyOf: ({ idmember }) => idmember });
   const load = () => found.load({ idachievement: item.idachievement as number });
-  // Again after a lesson or the quiz: the place has changed.
+  // Refresh after a lesson or the quiz, which changes the ranking.
   useLoadOnVisit(load);
 
   const challenge = found.answer?.response;
@@ -78,7 +78,7 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
           <Text style={[styles.text, !isAuthor && styles.late]}>{goal.description}</Text>
         </Section>
       ) : (
-        // Keeps the dates in their place.
+        // Placeholder, so that the dates below don't move.
         !challenge &&
         !found.fault && (
           <Pulse style={styles.goal}>
@@ -110,13 +110,13 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
   );
 }
 
-/** Two lines. */
+/** Height of two lines. */
 const TEXT = 44;
 
 const styles = StyleSheet.create({
   goal: { gap: 6, marginBottom: 8 },
   text: { lineHeight: TEXT / 2 },
-  // As high as what stood there until it came.
+  // As high as its placeholder.
   late: { minHeight: TEXT },
   dates: { marginBottom: 16 },
   ranking: { marginBottom: 12, marginTop: 28 },

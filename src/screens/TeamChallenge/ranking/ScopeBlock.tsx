@@ -14,13 +14,13 @@ import { toChallengeQuiz } from './toChallengeQuiz';
 type ScopeBlockProps = {
   scope: ChallengeScope;
   challenge: RawTeamChallengeDetail;
-  /** What the member has done for it. */
+  /** The member's own result. */
   own: RawTeamChallengeDetail['ranking'][number] | undefined;
-  /** Of the challenge. */
+  /** The challenge's picture. */
   picture: string | null;
 };
 
-/** What the challenge asks for, each with the way to it; all in another colour once it is done. */
+/** Links to the lessons or quiz of a challenge, in another colour once done. */
 export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) {
   const { t } = useTexts();
   const { selection } = useChallengeLook();
@@ -45,7 +45,7 @@ export function ScopeBlock({ scope, challenge, own, picture }: ScopeBlockProps) 
                 idlesson,
                 products: list(products)
                   .slice(0, 1)
-                  // The server writes some ids as texts.
+                  // The server sends some ids as strings.
                   .map((id) => ({ idproduct: Number(id) })),
               })
             }

@@ -13,7 +13,7 @@ type ScopeChipProps = {
   label: string;
   background: string;
   isWide?: boolean;
-  /** While a promise that it gives lasts, the chip shows that it works. */
+  /** The chip shows a spinner until the returned promise settles. */
   onPress: () => unknown;
 };
 
@@ -45,7 +45,7 @@ export function ScopeChip({ label, background, isWide = false, onPress }: ScopeC
 
 const HALF = 0.47;
 const SMALLEST = 13;
-/** What the label leaves to the arrow and the space around both. */
+/** Width taken by the arrow and the spacing. */
 const BESIDE = 56;
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ type ScopeLessonProps = {
   brand: string | undefined;
   picture: string | null;
   background: string | undefined;
-  /** While a promise that it gives lasts, the card shows that it works. */
+  /** The card shows a spinner until the returned promise settles. */
   onPress: () => unknown;
 };
 

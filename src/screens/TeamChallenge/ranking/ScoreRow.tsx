@@ -16,13 +16,13 @@ type Member = RawTeamChallengeDetail['members'][number];
 
 type ScoreRowProps = {
   place: number;
-  /** Absent where the answer doesn't tell who it is. */
+  /** Undefined if the answer has no details of the member. */
   member: Member | undefined;
   isOwn: boolean;
   score: string;
 };
 
-/** Only who is public is known by name. */
+/** Members who aren't public appear by user name. */
 const nameOf = (member: Member) =>
   member.type === PROFILE_MODE.PUBLIC ? fullName(member) : member.username;
 
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: GUTTER,
   },
   card: { alignItems: 'center', flex: 1, gap: 10, minHeight: 60, padding: 10 },
-  // The score beside the names where both have room, else below them: no name breaks within a word.
+  // The score wraps below the names if there is no room beside them, so that no word breaks.
   words: { alignItems: 'center', columnGap: 10, flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   names: { flexGrow: 1, flexShrink: 1 },
   name: { fontFamily: fonts.gilroy.bold, fontSize: 15, lineHeight: 19 },

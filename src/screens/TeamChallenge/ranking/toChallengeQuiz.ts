@@ -3,7 +3,7 @@ import { ensureFound, type OpenContext } from '@/navigation/open/useOpen';
 import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 
-/** The one quiz of a challenge. Its end leads back to the ranking. */
+/** Opens the quiz of a challenge, which ends at the ranking. */
 export async function toChallengeQuiz(
   context: OpenContext,
   idquizz: number,

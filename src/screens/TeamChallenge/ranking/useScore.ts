@@ -3,10 +3,10 @@ import type { ChallengeScope, RawTeamChallengeDetail } from '@/records/teamChall
 
 type Score = RawTeamChallengeDetail['ranking'][number];
 
-/** Writes what somebody has done for a challenge, by what it asks for. */
+/** Formats a participant's score: lessons done or quiz result, depending on the scope. */
 export function useScore(scope: ChallengeScope | null) {
   const { t } = useTexts();
-  // Of who has not begun the server may tell nothing.
+  // The server may send no figures for participants who haven't begun.
   return ({ lessons_complete, lessons_available, quizz_average }: Score): string => {
     const done = lessons_complete ?? 0;
     if (scope === 'trainings') return t('teamchallenge_did', { value: done, count: done });

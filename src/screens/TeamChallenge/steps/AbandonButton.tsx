@@ -7,7 +7,7 @@ import { go } from '@/navigation/navigate';
 import { fanalytics } from '@/services/analytics';
 import { colors } from '@/theme/theme';
 
-/** Gives the new challenge up: the first press only asks whether that is meant. */
+/** Discards the new challenge. The first press asks for confirmation. */
 export function AbandonButton() {
   const { t } = useTexts();
   const [isAsking, setIsAsking] = useState(false);

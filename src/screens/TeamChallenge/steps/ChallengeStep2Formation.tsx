@@ -19,8 +19,8 @@ type ChallengeStep2FormationProps = {
 };
 
 /**
- * The choice of lessons by itself, made for French shops alone: its words were never translated. The
- * wizard has `ScopeStep` in its place.
+ * The choice of lessons alone, for French shops only: its texts aren't translated. The wizard uses
+ * `ScopeStep` instead.
  */
 export function ChallengeStep2Formation({ wizard }: ChallengeStep2FormationProps) {
   const { t } = useTexts();

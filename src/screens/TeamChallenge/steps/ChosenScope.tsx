@@ -3,7 +3,7 @@ import { Labels } from '../parts/Labels';
 import { LessonCard } from '../parts/LessonCard';
 import type { ChoicesMade } from '../wizard/useChoices';
 
-/** What the challenge will be about. */
+/** The chosen lessons, quiz, categories or brands. */
 export function ChosenScope({ wizard: { form, build } }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   if (form.lessons.length > 0) {

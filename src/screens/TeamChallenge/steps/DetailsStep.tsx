@@ -8,7 +8,7 @@ import { ImageSection } from './ImageSection';
 
 const DAYS = { from: 2, to: 10 };
 
-/** How long the challenge runs, what it is called and how it looks. */
+/** Duration, title, description and picture of the challenge. */
 export function DetailsStep({ wizard: { form, change } }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const isSmall = useIsSmall();
@@ -31,7 +31,7 @@ export function DetailsStep({ wizard: { form, change } }: { wizard: ChoicesMade 
       />
       <TextSection
         isTextarea
-        // So that the pictures below peep out.
+        // Keeps the pictures below partly visible.
         isLow={isSmall}
         title={t('teamchallenge_step3_sectiondescritpion')}
         placeholder={t('teamchallenge_step3_sectiondescritpion_placeholder')}

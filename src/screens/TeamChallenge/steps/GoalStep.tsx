@@ -7,7 +7,7 @@ import { ChoiceCard } from '../parts/ChoiceCard';
 import type { ChoicesMade } from '../wizard/useChoices';
 import { stepStyles } from './stepStyles';
 
-/** What kind of challenge it is to be. */
+/** Choice of the kind of challenge. */
 export function GoalStep({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const goals = useAppSelector((state) => state.challenges.data.goals) ?? [];

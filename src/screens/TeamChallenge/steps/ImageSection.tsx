@@ -20,7 +20,7 @@ type ImageGridProps = {
   onChoose: (image: RawChallengeImage) => void;
 };
 
-/** The pictures as their page has asked for them; asked for again where they did not come. */
+/** The pictures requested by the previous page. Requests them again if they are missing. */
 function useImages() {
   const images = useAppSelector((state) => state.challenges.data.images);
   const request = useRequest(actions.challenges.getListImage);
@@ -49,7 +49,7 @@ export function ImageSection(props: ImageGridProps) {
   );
 }
 
-/** Some pages of pictures. */
+/** A grid of pictures, with buttons to turn the page. */
 function ImageGrid({
   images,
   chosen,

@@ -13,13 +13,13 @@ import { useChallengeLook } from '../frame/useChallengeLook';
 type QuestionRowProps = {
   number: number;
   question: RawChallengeQuestion;
-  /** The bin was pressed: it now asks whether that is meant. */
+  /** The delete button was pressed, and asks for confirmation. */
   isAsking: boolean;
   onAsk: () => void;
   onDelete: () => void;
 };
 
-/** The places of words that are left out, "#1" and on, as a reader expects them. */
+/** Shows placeholders of missing words ("#1", "#2" …) as blanks. */
 const withBlanks = (text: string) => text.replace(/#\d+/g, '____');
 
 /** A question of the quiz, which the manager may take out. */

@@ -9,14 +9,14 @@ import type { ChoicesMade } from '../wizard/useChoices';
 import { QuestionRow } from './QuestionRow';
 import { ScopeRows } from './ScopeRows';
 
-/** One quiz for everybody: how many questions, and which. */
+/** Choice of the quiz questions and their number. */
 export function QuizScope({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const brand = useBrand();
   const { build, form, limits, change } = wizard;
   const { questions, nbQuestions } = form;
   const count = nbQuestions || build.settings?.min_questions || limits.from;
-  // New questions that do not come leave the former ones.
+  // If new questions don't load, the old ones stay below the error.
   const isAwaited = questions.length === 0 || build.fault !== null;
 
   /** The question whose bin was pressed. */

@@ -22,7 +22,7 @@ function useDraft({ name, description, image, day }: ChallengeForm) {
     description,
     picture: image?.picture ?? '',
     start_date: new Date(now).toISOString(),
-    // By the calendar: a day at a change of summer time is longer or shorter.
+    // Add calendar days: with summer time, a day can have 23 or 25 hours.
     end_date: addDays(now, day).toISOString(),
     create_member: {
       idmember: author?.id ?? 0,
@@ -32,7 +32,7 @@ function useDraft({ name, description, image, day }: ChallengeForm) {
   };
 }
 
-/** All that was chosen, each part with a way back to it. */
+/** All choices, each with a button to edit it. */
 export function ReviewStep({ wizard }: { wizard: Wizard }) {
   const { t } = useTexts();
   const draft = useDraft(wizard.form);
@@ -63,6 +63,6 @@ export function ReviewStep({ wizard }: { wizard: Wizard }) {
 const styles = StyleSheet.create({
   description: { lineHeight: 22 },
   card: { height: 240 },
-  // For the shadow of the button.
+  // Room for the shadow of the button.
   end: { paddingBottom: 16 },
 });

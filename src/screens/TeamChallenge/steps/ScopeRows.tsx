@@ -3,7 +3,7 @@ import { OptionRow } from '../parts/OptionRow';
 import { Section } from '../parts/Section';
 import type { ChoicesMade } from '../wizard/useChoices';
 
-/** Categories and brands, whose lessons or questions are then to be had. */
+/** Choice of the categories and brands that the lessons or questions come from. */
 export function ScopeRows({ wizard: { build, form, choose } }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   return (

@@ -16,7 +16,7 @@ export const SCOPE_INTROS: Record<ChallengeScope, TextKey> = {
   categories: 'teamchallenge_step2_categories_description',
 };
 
-/** What the challenge is about: each kind of challenge asks it in its own way. */
+/** Choice of lessons, questions, brands or categories, depending on the kind of challenge. */
 export function ScopeStep({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const { settings, scope } = wizard.build;

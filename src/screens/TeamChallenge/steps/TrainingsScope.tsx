@@ -4,7 +4,7 @@ import { Section } from '../parts/Section';
 import type { ChoicesMade } from '../wizard/useChoices';
 import { ScopeRows } from './ScopeRows';
 
-/** Leads to the lessons, which stand below as rows of the page. */
+/** Choice of categories and brands. Their lessons follow as rows of the page. */
 export function TrainingsScope({ wizard }: { wizard: ChoicesMade }) {
   const { t } = useTexts();
   const { build, form } = wizard;

@@ -1,9 +1,9 @@
-/** A place in the grid of pictures: one of them, or the way to the page before or after. */
+/** A cell of the grid: a picture, or the button to the previous or next page. */
 type Cell<Image> = Image | 'less' | 'more';
 
 const ALL = 9;
 
-/** Pages of nine places. With few pictures there is but one, without ways to others. */
+/** Splits pictures into pages of nine cells. A single page needs no buttons. */
 export function imagePages<Image extends object>(images: readonly Image[]): Cell<Image>[][] {
   if (images.length <= ALL) return [[...images]];
   const pages: Cell<Image>[][] = [[...images.slice(0, 8), 'more']];

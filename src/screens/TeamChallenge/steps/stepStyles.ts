@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { fonts } from '@/theme/theme';
 
-/** How the steps speak. */
 export const stepStyles = StyleSheet.create({
-  /** What a step is about, at its top. */
+  /** Introduction at the top of a step. */
   lead: {
     fontFamily: fonts.gilroy.light,
     fontSize: 15,

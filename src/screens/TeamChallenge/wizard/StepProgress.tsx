@@ -7,7 +7,7 @@ import { useBrand } from '@/theme/useBrand';
 
 const STEPS = [1, 2, 3, 4, 5];
 
-/** How far the new challenge is. */
+/** The step numbers, with those reached in colour. */
 export function StepProgress({ step }: { step: number }) {
   const reached = useBrand()((s) => s.home.challenge_team.teamchallenge_step_progress, colors.defi);
   const place = (to: number) => `${(to - 1) * 25}%` as const;

@@ -22,13 +22,13 @@ it.each<[ChallengeScope, 'categories' | 'brands', number, categories: number[], 
   ['categories', 'categories', 5, [4, 5], []],
   ['trainings', 'brands', 5, [4], [8, 5]],
   ['quiz', 'categories', 4, [], [8]],
-])('a challenge about %s: choosing among the %s', (scope, kind, id, categories, brands) => {
-  // What was picked from the former ones can't stay.
+])('about %s: changed %s reset lessons and questions', (scope, kind, id, categories, brands) => {
+  // Lessons and questions belonged to the old selection.
   const expected = { ...chosen, categories, brands, lessons: [], questions: [] };
   expect(withScope(chosen, kind, id, scope)).toEqual(expected);
 });
 
-it('begins anew with another goal, but for whom and how long', () => {
+it('another goal resets everything but duration and participants', () => {
   expect(withGoal(chosen, 2)).toEqual({ ...emptyForm, goal: 2, day: 9, members: [7] });
 });
 
@@ -36,12 +36,12 @@ it.each([
   ['Sound', 'Who knows most?', true],
   ['   ', 'Who knows most?', false],
   ['Sound', '  ', false],
-])('a title of "%s" and a description of "%s": %s', (name, description, isEnough) => {
+])('the title "%s" with the description "%s" is complete: %s', (name, description, isEnough) => {
   const image = { idachievement_image: 3, picture: '' };
   expect(isComplete(3, { ...chosen, image, name, description }, 'quiz')).toBe(isEnough);
 });
 
-it('asks for a picture only where there are any', () => {
+it('requires a picture only if there are any', () => {
   const form = { ...chosen, name: 'Sound', description: 'Who knows most?' };
   expect([true, false].map((hasImages) => isComplete(3, form, 'quiz', hasImages))).toEqual([
     false,

@@ -9,7 +9,7 @@ export interface ChallengeForm {
   categories: number[];
   brands: number[];
   lessons: ChallengeLesson[];
-  /** On offer; the challenge takes the first `nbQuestions` of them. */
+  /** Available questions. The challenge uses the first `nbQuestions`. */
   questions: ChallengeBuild['questions'];
   nbQuestions: number;
   /** How many days it runs. */
@@ -34,7 +34,7 @@ export const emptyForm: ChallengeForm = {
   members: [],
 };
 
-/** Another goal is another challenge; how long it runs and for whom may stay. */
+/** Resets the form for another goal, except duration and participants. */
 export const withGoal = ({ day, members }: ChallengeForm, goal: number): ChallengeForm => ({
   ...emptyForm,
   day,
@@ -44,7 +44,7 @@ export const withGoal = ({ day, members }: ChallengeForm, goal: number): Challen
 
 export type ScopeList = 'categories' | 'brands';
 
-/** Lessons and questions belong to the categories and brands that they were picked from. */
+/** Toggles a category or brand. Lessons and questions of the old selection are dropped. */
 export function withScope(
   form: ChallengeForm,
   kind: ScopeList,

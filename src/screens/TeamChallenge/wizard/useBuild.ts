@@ -10,14 +10,14 @@ import { actions } from '@/state/domains';
 import type { Failed } from '@/state/framework/operation';
 import { useAppDispatch } from '@/state/store';
 
-/** `isAvailable`: the chosen categories have lessons of it. */
+/** `isAvailable`: the chosen categories have lessons of this brand. */
 type BrandOption = ScopeOption & { isAvailable: boolean };
 
 type Offer = Omit<ChallengeBuild, 'brands' | 'questions'> & { brands: BrandOption[] };
 
 const nothing: Offer = { settings: null, categories: [], brands: [], lessons: [], members: [] };
 
-/** The lists of categories and brands stay as they came with the goal; what they hold follows. */
+/** Keeps the goal's categories and brands; updates the lessons and which brands are available. */
 function merged(held: Offer, build: ChallengeBuild, { idachievement, idbrand }: Choices): Offer {
   const { settings, lessons, members } = build;
   if (idachievement === undefined) return { ...held, members };
@@ -39,7 +39,7 @@ function merged(held: Offer, build: ChallengeBuild, { idachievement, idbrand }: 
 
 type Wanted = { choices: Choices; use?: ((build: ChallengeBuild) => void) | undefined };
 
-/** What the steps of a new challenge offer. It follows the choices; the latest of them count. */
+/** Loads the options for a new challenge. Answers to older choices are ignored. */
 export function useBuild() {
   const dispatch = useAppDispatch();
   const [offer, setOffer] = useState(nothing);
@@ -65,11 +65,11 @@ export function useBuild() {
     ...offer,
     scope: scopeOf(offer.settings, true),
     isAsking,
-    /** Why the last answer has not come. */
+    /** Why the last request failed. */
     fault,
     ask: (choices: Choices, use?: Wanted['use']) => void run({ choices, use }),
     retry: () => latest.current && void run(latest.current),
-    /** Forgets what belongs to the former goal. */
+    /** Removes the options of the previous goal. */
     clear: () => setOffer(({ members }) => ({ ...nothing, members })),
   };
 }

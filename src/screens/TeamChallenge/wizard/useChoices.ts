@@ -16,7 +16,7 @@ function limitsOf(settings: ChallengeBuild['settings']) {
   return { from: Math.min(5, to), to };
 }
 
-/** What has been chosen for a new challenge, and what that leaves to choose from. */
+/** The choices for a new challenge, and the options that remain. */
 export function useChoices() {
   const [form, setForm] = useState(emptyForm);
   const build = useBuild();
@@ -29,7 +29,7 @@ export function useChoices() {
     change({ questions, nbQuestions: latest?.min_questions || limitsOf(latest).from });
   }
 
-  /** What the choices leave to choose from; where the challenge is a quiz, with new questions. */
+  /** Loads the remaining options and, for a quiz, new questions. */
   const askFor = (chosen: ChallengeForm) =>
     build.ask(choicesOf(chosen), scope === 'quiz' ? takeQuestions : undefined);
 
@@ -39,13 +39,13 @@ export function useChoices() {
     build,
     limits: limitsOf(settings),
     pickGoal: (goal: number) => setForm(withGoal(form, goal)),
-    /** Once the goal stands: what it can be about. */
+    /** Loads the options of the chosen goal. */
     openScope() {
       if (form.goal === null) return;
       build.clear();
       build.ask({ idachievement: form.goal });
     },
-    /** Back at the goals. */
+    /** Clears the goal, so that another one can be chosen. */
     dropGoal() {
       change({ goal: null });
       build.ask({});
@@ -56,7 +56,7 @@ export function useChoices() {
       askFor(chosen);
     },
     renewQuestions: () => askFor(form),
-    /** The same lists anew, with the questions as they are. */
+    /** Reloads the options, but keeps the questions. */
     renew: () => build.ask(choicesOf(form)),
   };
 }

@@ -16,7 +16,7 @@ export function useCreation(onSent: () => void) {
 
   const creation = useRequest(actions.challenges.create, {
     answered: onSent,
-    // Also told to who has closed the steps meanwhile.
+    // Called even if the steps were closed.
     ended(ending, isClosed) {
       lost.current = ending.status === 'failed' ? { title: latest.current, author } : undefined;
       if (ending.status === 'answered' && isClosed) notice('teamchallenge_step6_description');

@@ -21,7 +21,7 @@ export function useWizard() {
   // Where the company has no pictures, the server chooses one.
   const hasImages = useAppSelector(({ challenges }) => challenges.data.images?.length !== 0);
   const sending = useCreation(() => replace(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE));
-  // A double tap leads one step on or back, and never past the review.
+  // A double tap must not skip a step, such as the review.
   const hasRested = useIsStable(step);
   useInterceptBack(goBack, step > 1);
 
@@ -57,7 +57,7 @@ export function useWizard() {
     next,
     goBack: step > 1 ? goBack : undefined,
     close: () => back(),
-    /** From the review to what is to be changed; who takes part is chosen anew. */
+    /** Returns from the review to a step. The participants must then be picked again. */
     edit(target: 1 | 2 | 3) {
       const others = target === 1 ? { categories: [], brands: [], questions: [] } : {};
       if (target === 1) choices.dropGoal();

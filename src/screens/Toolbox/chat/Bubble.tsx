@@ -11,7 +11,7 @@ import { pictures } from '@/theme/pictures';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 
-/** What the assistant says, or that it is thinking. */
+/** Draws the assistant's picture beside its message. */
 function Reply({ children }: { children: ReactNode }) {
   const brand = useBrand();
   return (
@@ -26,7 +26,7 @@ function Reply({ children }: { children: ReactNode }) {
   );
 }
 
-/** `isNew`: nothing has been said since, so that the assistant is seen writing it. */
+/** `isNew`: the latest message, which appears letter by letter. */
 export function Bubble({ message, isNew }: { message: ChatMessage; isNew: boolean }) {
   const { from, response } = message;
   const words = <Text style={styles.words}>{response}</Text>;
@@ -40,7 +40,7 @@ export function Bubble({ message, isNew }: { message: ChatMessage; isNew: boolea
   );
 }
 
-/** Stands where the answer will be. */
+/** Placeholder until the answer arrives. */
 export function Thinking() {
   const { t } = useTexts();
   return (
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   },
   reply: { flexDirection: 'row', gap: 10, marginTop: 10, paddingVertical: 10 },
   picture: { height: 38, width: 35 },
-  // As wide from the first letter on: a tap anywhere in it shows the answer whole.
+  // Full width from the first letter: a tap anywhere in it shows the whole answer.
   room: { flexShrink: 1, paddingTop: 7, width: '80%' },
   words: {
     color: colors.black,

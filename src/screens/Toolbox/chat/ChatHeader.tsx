@@ -3,7 +3,7 @@ import { Title } from '@/components/common/Title';
 import { BackHeader } from '@/components/layout/BackHeader';
 import { useTexts } from '@/localization/useTexts';
 
-/** The assistant's name between the way back and what else can be done. */
+/** The assistant's name between the back button and other buttons. */
 export function ChatHeader({ onBack, children }: { onBack: () => void; children?: ReactNode }) {
   const { t } = useTexts();
   return (

@@ -25,7 +25,7 @@ function signedIn(idmember: number): Partial<Stored> {
   };
 }
 
-/** The page as this member opens it, on a device that holds something already. */
+/** Opens the page as this member. `held`: data already on the device. */
 async function open(idmember: number, answer: unknown = HELLO, held: Partial<Stored> = {}) {
   const answers = { ...twoCompanies, '/Chatbot/prompt': answer };
   const drawn = await renderScreen(BRIVO, ToolboxBrivo, answers, {
@@ -52,7 +52,7 @@ const said = [
   { from: 'chatbot', response: 'Hello yourself' },
 ];
 
-it('keeps a talk over a restart, and from the next member', async () => {
+it('keeps a conversation after a restart, but hides it from other members', async () => {
   const first = await open(1);
   await ask('   ');
   await ask('Hello');
@@ -79,7 +79,7 @@ it('keeps a talk over a restart, and from the next member', async () => {
   expect(screen.queryByText('Hello')).toBeNull();
 });
 
-it('leaves a talk of an earlier release to who was signed in, also if they never opened it', async () => {
+it('keeps a conversation of an older release for the member who was signed in', async () => {
   const held = { ...signedIn(1), myDataKeyChatbot: said };
   const drawn = await renderScreen(HOME, () => null, {}, held);
   await act(() => drawn.store.dispatch(actions.auth.logout()));
@@ -96,13 +96,13 @@ it.each([
   ['a failing server', refusal('What is "Hello"?', 'KO-SERVER'), /our server has a problem/],
   ['an answer that was cut', reply('"Hello your'), /our server has a problem/],
   ['no answer', () => Promise.reject(new Error('Network request failed')), /internet connection/],
-])('tells of %s, stores nothing of it, and asks again', async (_what, answer, told) => {
+])('after %s, shows an error, saves nothing, and can retry', async (_what, answer, told) => {
   const { answers, talk, store } = await open(1, answer);
   await ask('Hello');
   expect(screen.getByText(told)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
   expect(talk()).toBeUndefined();
-  // Failures are reported: what a member asks is nobody else's business.
+  // Errors are reported, so they must not contain the member's question.
   expect(JSON.stringify(store.getState().members.errors)).not.toContain('Hello');
 
   answers['/Chatbot/prompt'] = HELLO;
@@ -111,7 +111,7 @@ it.each([
   expect(talk()).toEqual([greeting(1), ...said]);
 });
 
-it('keeps every question that has no answer over a restart', async () => {
+it('keeps unanswered questions after a restart', async () => {
   const first = await open(1, refusal('KO-BUSY'));
   await ask('Hello');
   await ask('Anybody?');
@@ -125,7 +125,7 @@ it.each([
   ['the page was opened again', () => act(() => push(BRIVO)), [greeting(1), ...said]],
   ['a log-out', undefined, undefined],
   ['the page was closed', 'unmount', [greeting(1), ...said]],
-] as const)('writes a late answer only into its own talk: after %s', async (_what, leave, left) => {
+] as const)('a late answer stays in its conversation: after %s', async (_what, leave, left) => {
   const late = Promise.withResolvers<string>();
   const { store, unmount, talk } = await open(1, () => late.promise);
   await ask('Hello');

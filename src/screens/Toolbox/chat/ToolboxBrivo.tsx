@@ -78,7 +78,7 @@ export default function ToolboxBrivo() {
       <List
         {...newest.props}
         data={messages.slice(first)}
-        // The end can only be reached once all is drawn that lies before it.
+        // The list can only scroll to its end once all earlier rows are drawn.
         initialNumToRender={shown}
         keyExtractor={(_message, index) => String(first + index)}
         renderItem={({ item }) => <Bubble message={item} isNew={item === messages.at(-1)} />}

@@ -10,7 +10,7 @@ const exchange = (idprompt: number, request: string) => ({
   response: `About ${request}`,
 });
 
-it('shows what each session began with, and one of them whole', async () => {
+it('lists the first question of each session, and opens a whole session', async () => {
   await renderScreen(ROUTES.APP.TOOLBOX.BRIVOHISTORY, ToolboxBrivoHistory, {
     'Chatbot/getList': {
       response: {

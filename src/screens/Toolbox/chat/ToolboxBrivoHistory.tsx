@@ -18,7 +18,7 @@ import { ChatHeader } from './ChatHeader';
 
 type Part = 'date' | 'question' | 'answer';
 
-/** What the member has asked so far: the first question of each session, then all of one. */
+/** Past conversations: the first question of each, or all of the one that was pressed. */
 export default function ToolboxBrivoHistory() {
   const { t } = useTexts();
   const [opened, setOpened] = useState<readonly Exchange[] | null>(null);

@@ -7,14 +7,14 @@ import type { Chat, ChatData } from '@/state/members/chat';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { useMount } from '@/utils/useMount';
 
-/** Anything shorter is a slip of the finger. */
+/** Minimum length of a question: anything shorter is a typing error. */
 const SHORTEST = 2;
 
 const me = (response: string): ChatMessage => ({ from: 'me', response });
 
 /**
- * The member's conversation with the assistant. It goes on while its page is closed, and ends for
- * good when the member leaves or begins a new one.
+ * The member's conversation with the assistant. It continues while the page is closed, until the
+ * member logs out or begins a new one.
  */
 export function useChat() {
   const { t } = useTexts();
@@ -34,7 +34,7 @@ export function useChat() {
     keep({ chat: asked, question: wanted });
     const { messages, idsession } = asked;
     const ending = await dispatch(actions.members.ask({ prompt: wanted, idsession }));
-    // Another conversation has taken its place, or another member has.
+    // Ignore an answer to an earlier conversation, or to another member.
     if (ending.status === 'left' || getState().members.data.chat !== asked) return;
     if (ending.status === 'answered') {
       const { response, idsession: next } = ending.data;
@@ -47,9 +47,9 @@ export function useChat() {
 
   return {
     messages: chat?.messages ?? [],
-    /** Asked, and not answered yet; else empty. */
+    /** The question without an answer yet; empty if there is none. */
     question,
-    /** The key of the text that says why there is no answer. */
+    /** The key of the error text. */
     fault: chat?.fault ?? null,
     isWaiting,
     prompt,
@@ -58,7 +58,7 @@ export function useChat() {
       if (!chat || isWaiting || prompt.trim().length < SHORTEST) return;
       let asked: Chat = { ...chat, fault: null };
       if (question) {
-        // It was never answered, and stays where it was asked.
+        // Keep the unanswered question in the conversation.
         asked = { ...asked, messages: [...chat.messages, me(question)] };
         keep({ chat: asked, question: '' });
       }

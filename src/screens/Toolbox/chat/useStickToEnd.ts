@@ -8,7 +8,7 @@ import {
 import type { ListHandle } from '@/components/common/List';
 import { useReducedMotion } from '@/utils/useReducedMotion';
 
-/** As much may be missing to the end for it to count as seen. */
+/** Distance from the end, in points, that still counts as the end. */
 const NEAR = 20;
 
 /**
@@ -27,7 +27,7 @@ export function useStickToEnd<Row>() {
     Object.assign(height.current, change);
     const { content, frame } = height.current;
     const offset = Math.max(0, content - frame);
-    // Where the page opens, the end is simply there.
+    // Jump over long distances, as when the page opens.
     const animated = !isStill && offset - top.current < frame;
     if (isAtEnd.current) ref.current?.scrollToOffset({ offset, animated });
   }
@@ -35,7 +35,7 @@ export function useStickToEnd<Row>() {
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     const { content, frame } = height.current;
-    // On its own way down the list is far from the end as well.
+    // Only scrolling up counts: an animated scroll to the end starts far from it, too.
     if (content - frame - y < NEAR) isAtEnd.current = true;
     else if (y < top.current) isAtEnd.current = false;
     top.current = y;
@@ -48,7 +48,7 @@ export function useStickToEnd<Row>() {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => keep({ frame: nativeEvent.layout.height }),
       onContentSizeChange: (_width: number, content: number) => keep({ content }),
       scrollEventThrottle: 50,
-      // Who scrolls wants to read. A browser takes its own scrolling for the member's.
+      // Dragging closes the keyboard; not in browsers, where automatic scrolling would too.
       keyboardDismissMode: Platform.OS === 'web' ? 'none' : 'on-drag',
     } as const,
     follow() {

@@ -5,12 +5,12 @@ import { TilePicture } from '@/components/molecules/TilePicture';
 import { colors, fonts } from '@/theme/theme';
 import type { Compared } from '../params';
 
-/** The two products over their columns, which stay in sight while the table scrolls. */
+/** The two products above their columns. They stay visible while the table scrolls. */
 export function ComparedHeader({ products }: { products: readonly Compared[] }) {
   return (
     <View style={styles.head}>
       {products.map(({ name, brand, picture }, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand beside itself
+        // biome-ignore lint/suspicious/noArrayIndexKey: both products can be the same
         <View key={column} style={styles.product}>
           <TilePicture source={picture} style={styles.picture} />
           <Text style={styles.name}>{name}</Text>

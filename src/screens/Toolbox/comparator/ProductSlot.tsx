@@ -17,7 +17,7 @@ type ProductSlotProps = {
   onScan: () => void;
 };
 
-/** One of the two products, or the ways to choose it. */
+/** One of the two products, or a search field and a scan button to choose it. */
 export function ProductSlot({
   index,
   product,

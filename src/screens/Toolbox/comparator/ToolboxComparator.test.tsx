@@ -16,7 +16,7 @@ const run = product(2, 'Run', 5);
 
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 
-test('two products of one kind are chosen and compared, at the second try', async () => {
+test('two products of one kind can be chosen and compared, even after an error', async () => {
   await createProduct3([calm, run, product(3, 'Hob', 6)]);
   const answers = [refusal('Not now'), () => ({ response: [{ idproduct: 1 }] })];
   const { requests, opened } = await renderScreen(COMPARATORV2, ToolboxComparator, {
@@ -31,7 +31,7 @@ test('two products of one kind are chosen and compared, at the second try', asyn
   expect(screen.getByText('Type at least 3 letters')).toBeOnTheScreen();
   expect(requests).toEqual([]);
   await userEvent.type(field(), 'l');
-  // The card has nothing that it could be compared with.
+  // The card isn't comparable with anything.
   expect(screen.queryByText('Calm card')).toBeNull();
   await press('Calm');
 
@@ -62,7 +62,7 @@ test('without a connection both products come from the device', async () => {
   expect(await screen.findByText('Run')).toBeOnTheScreen();
 });
 
-test('what is typed for one product does not stand in the place of the other', async () => {
+test('the search text for one product does not appear in the other field', async () => {
   await createProduct3([calm, run]);
   await renderScreen(COMPARATORV2, ToolboxComparator, {
     '/Products/search': { response: [calm], metadata: { total: 1 } },
@@ -78,7 +78,7 @@ test('what is typed for one product does not stand in the place of the other', a
 test.each([
   ['table', () => ({ response: [{ idproduct: 1 }, { idproduct: 2 }] })],
   ['refusal', refusal('No')],
-])('a %s that comes late does not concern the next pair', async (_, answer) => {
+])('a late %s does not affect the next pair', async (_, answer) => {
   await createProduct3([calm, run, product(3, 'Bass', 5)]);
   const { promise, resolve } = Promise.withResolvers<void>();
   const { opened } = await renderScreen(COMPARATORV2, ToolboxComparator, {

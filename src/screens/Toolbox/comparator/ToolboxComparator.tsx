@@ -19,7 +19,7 @@ import { isComparable, useCandidates } from './useCandidates';
 import { useComparison } from './useComparison';
 import { type Place, usePair } from './usePair';
 
-/** Two products of one kind, by search or by scan, to be put side by side. */
+/** The choice of two products of one kind to compare, by search or scan. */
 export default function ToolboxComparator() {
   const { t } = useTexts();
   const { pair, place, put } = usePair();
@@ -48,7 +48,7 @@ export default function ToolboxComparator() {
     }
     if (found.status === 'loading') return <Spinner size="large" style={styles.spinner} />;
     if (found.fault) return <FailureState fault={found.fault} onRetry={found.more} />;
-    // A scan may bring what has nothing to be compared with.
+    // A scan can find a product that isn't comparable.
     if (other && !isComparable(other)) {
       return <EmptyState text={t('comparator_impossible_compare')} />;
     }

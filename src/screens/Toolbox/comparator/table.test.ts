@@ -9,7 +9,7 @@ const valuesOf = (...sheets: Parameters<typeof compare>) =>
     features.map(({ values, differs }) => [...values, differs]),
   );
 
-test('features meet by their ids, and the second product says which there are', () => {
+test('features are matched by id, and the second product decides which are listed', () => {
   const one = sheet(feature(3, 'only here'), feature(2, 'USB-C'), feature(1, '248 g'));
   const two = sheet(feature(1, '26 g'), feature(2, 'USB-C'), feature(4, 'IP67<br />IPX4'));
   expect(valuesOf(one, two)).toEqual([
@@ -19,7 +19,7 @@ test('features meet by their ids, and the second product says which there are', 
   ]);
 });
 
-test('a product that the answer lacks has nothing to say', () => {
+test('a product missing from the answer has no values', () => {
   const known = sheet(feature(1, '26 g'), feature(2, ' '));
   expect(valuesOf(known, undefined)).toEqual([
     ['26 g', '-', true],

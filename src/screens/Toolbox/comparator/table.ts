@@ -6,7 +6,7 @@ type Sheet = Pick<ProductDetail, 'informations'> | undefined;
 export interface ComparedFeature {
   id: number;
   name: string;
-  /** What the first and the second product have to say. */
+  /** The values of the first and the second product. */
   values: readonly [string, string];
   differs: boolean;
 }
@@ -25,7 +25,7 @@ function textOf(sheet: Sheet, section: number, feature: number): string {
   return formatNewLine(content ?? '').trim() || NONE;
 }
 
-/** Two technical sheets side by side. The second one says which features there are. */
+/** Compares two technical sheets. The second one decides which features are listed. */
 export function compare(one: Sheet, two: Sheet): ComparedSection[] {
   return ((two ?? one)?.informations ?? []).map(({ id: section, title, features }) => ({
     id: section,

@@ -10,19 +10,19 @@ import { usePages } from '@/state/usePages';
 import { matcher } from '@/utils/text';
 import type { Place } from './usePair';
 
-/** How the server is searched for the one and for the other product. */
+/** Minimum letters and maximum results of a server search for each product. */
 const SEARCHES = { one: { least: 3 }, two: { least: 2, limit: 100 } };
 
 export const isComparable = ({ idproduct_template }: FoundProduct) => idproduct_template > 1;
 
-/** The same product comes from the device and from the server. */
+/** Removes duplicates: the device and the server can find the same product. */
 function once(products: readonly FoundProduct[]): FoundProduct[] {
   return [...new Map(products.map((product) => [product.idproduct, product])).values()];
 }
 
 /**
- * What can be chosen for a place, `other` being the product in the other one: products of its kind,
- * or else of the name that is typed, come from the device at once, and the server searches too.
+ * The products to choose from for a place. If the other place has a product (`other`), they are of
+ * its kind. Stored products appear at once; the server searches too.
  */
 export function useCandidates(place: Place, other: FoundProduct | null) {
   const [query, setQuery] = useState('');
@@ -36,7 +36,7 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   const isShort = query.length < least;
   const typed = isShort ? noProducts : productsNamed(query);
   const { rows, isLoading } = useRows('product', other ? productsOfKind(template) : typed);
-  // Those of the letters before stay until the next ones are read.
+  // Keep the previous rows until the new ones have been read.
   const [held, setHeld] = useState(rows);
   if (!isLoading && held !== rows) setHeld(rows);
   const stored = useListedProducts(held.flatMap(({ product }) => product ?? []));
@@ -61,10 +61,10 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
     search(text: string) {
       setQuery(text);
       if (text.length >= least) void found.load({ search: text, module: 'comparator', ...limit });
-      // Beside another product the last answer still offers what is like it.
+      // With one product chosen, the last answer can still contain similar ones.
       else if (!other) found.clear();
     },
-    /** The pair has changed: what was found stands by for the place that is chosen for now. */
+    /** Clears the search text, but keeps the products found for the next place. */
     endSearch: () => setQuery(''),
   };
 }

@@ -10,7 +10,7 @@ import { actions } from '@/state/domains';
 import { useRequest } from '@/state/useRequest';
 import type { Pair } from './usePair';
 
-/** Has the server compare the two, and opens the table; else says why there is none. */
+/** Requests the comparison and opens it, or returns an error. */
 export function useComparison({ one, two }: Pair) {
   const [fault, setFault] = useState<TextKey>();
   const products = [one, two].filter((product): product is FoundProduct => product !== null);
@@ -35,7 +35,7 @@ export function useComparison({ one, two }: Pair) {
         id_product: ids.join(','),
       });
     },
-    /** Another pair takes the place of this one, which nobody waits for any more. */
+    /** Drops a pending comparison, because the pair has changed. */
     forget() {
       setFault(undefined);
       drop();

@@ -10,7 +10,7 @@ export function usePair() {
   const next: Place = pair.one ? 'two' : 'one';
   return {
     pair,
-    /** The place that a product is chosen for now. */
+    /** The place to fill next; null if both have a product. */
     place: pair[next] ? null : next,
     put: (place: Place, product: FoundProduct | null) =>
       setPair((held) => ({ ...held, [place]: product })),

@@ -12,7 +12,7 @@ const { CONTACT, FAQ } = ROUTES.APP.TOOLBOX;
 const auth = { data: { isAuthenticated: true, currentMember: { idmember: 1 } } };
 const device = { 'persist:root': JSON.stringify({ auth }) };
 
-/** Waits on its own page. */
+/** The draft of another form, which must not change. */
 const begun = { name: 'Lunch', url: '', idmember: [2] };
 
 const details = () => screen.getByLabelText('Details');
@@ -34,7 +34,7 @@ const offline = () => {
 it.each([
   ['a refusal', refusal('No'), /Something happened/],
   ['a missing network', offline, /check your internet/],
-])('tells of %s, and keeps what was written until it is sent', async (_what, answer, told) => {
+])('after %s, shows an error and keeps the draft until it is sent', async (_what, answer, told) => {
   const { answers, requests, store } = await setUp(answer);
   await press('Send');
   expect(await screen.findByText(told)).toBeOnTheScreen();

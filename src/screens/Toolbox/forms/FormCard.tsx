@@ -8,7 +8,7 @@ import { useTexts } from '@/localization/useTexts';
 import type { FormLink } from '@/records/form';
 import { colors, fonts } from '@/theme/theme';
 
-/** A form in the list: what it is about, and who hands it on since when. */
+/** A form in the list, with its author and date. */
 export function FormCard({ form, onPress }: { form: FormLink; onPress: () => void }) {
   const { t } = useTexts();
   const date = useDates()(form.createdAt, 'longDate');

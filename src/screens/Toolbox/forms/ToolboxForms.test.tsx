@@ -4,7 +4,7 @@ import { actions } from '@/state/domains';
 import { renderScreen } from '@/testing/renderScreen';
 import ToolboxForms from './ToolboxForms';
 
-it('lists a form that arrives after its editor was left', async () => {
+it('lists a form that was still being sent when its editor closed', async () => {
   const forms: object[] = [{ idform: 1, name: 'Lunch' }];
   const { store } = await renderScreen(ROUTES.APP.TOOLBOX.FORMS, ToolboxForms, {
     '/Forms/getList': () => ({ response: { total: forms.length, forms: [...forms] } }),

@@ -30,7 +30,7 @@ export default function ToolboxForms() {
   const { forms: seen, created } = useAppSelector((state) => state.form.data);
   const pages = orCached(found, seen);
   const load = () => pages.refresh();
-  // Whoever leaves the editor before the form has arrived finds it here all the same.
+  // Refresh when a form has been created, even if its editor was closed before.
   useLoadOnVisit(load, created);
 
   return (

@@ -11,8 +11,8 @@ const { FORMS, FORMSCREATE } = ROUTES.APP.TOOLBOX;
 const member = (idmember: number) => ({ idmember, firstname: `Member ${idmember}`, username: '' });
 
 /**
- * Of 1,200 in the company, three work in the member's own shop, the member among them. Without a
- * connection their first page alone has come.
+ * A company of 1,200 members, three of them in the member's own shop, including the member.
+ * Offline, only the first page of members has loaded.
  */
 async function setUp(isOnline = true) {
   const all = Array.from({ length: 1200 }, (_, at) => member(at + 1));
@@ -35,7 +35,7 @@ async function setUp(isOnline = true) {
 
 const tick = (name: string | RegExp) => userEvent.press(screen.getByRole('checkbox', { name }));
 
-it('sends a form to just those who were picked, also after another page', async () => {
+it('sends a form only to the members picked, even after a visit to another page', async () => {
   const { sent } = await setUp();
   await userEvent.press(screen.getByRole('tab', { name: 'My store' }));
   await fireEvent.changeText(screen.getByLabelText("Enter the form's name"), 'Lunch');
@@ -47,7 +47,7 @@ it('sends a form to just those who were picked, also after another page', async 
   await tick(/All members/);
   await tick('Member 3');
   await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
-  // On the second page.
+  // This member is on the second page.
   await fireEvent.changeText(screen.getByLabelText('Select participants'), 'member 118');
   await userEvent.press(await screen.findByRole('checkbox', { name: 'Member 118' }));
   await userEvent.press(screen.getByRole('button', { name: 'Create the form' }));
@@ -55,7 +55,7 @@ it('sends a form to just those who were picked, also after another page', async 
   expect(await screen.findByText('Your form has been created')).toBeOnTheScreen();
 });
 
-it('takes back all of the own shop, and nobody else', async () => {
+it('deselecting the own shop keeps other members selected', async () => {
   const { sent } = await setUp();
   await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
   await userEvent.press(await screen.findByRole('checkbox', { name: 'Member 5' }));
@@ -66,8 +66,8 @@ it('takes back all of the own shop, and nobody else', async () => {
 });
 
 it.each([
-  ['looks through large pages for a name', true, 1, 3],
-  ['asks once for a page that does not come', false, 0, 2],
+  ['a search loads large pages until it finds the name', true, 1, 3],
+  ['a search requests a failed page only once', false, 0, 2],
 ])('%s', async (_what, isOnline, found, asked) => {
   const { requests } = await setUp(isOnline);
   await userEvent.press(screen.getByRole('tab', { name: 'All stores' }));
@@ -80,19 +80,19 @@ it.each([
   expect(pages()).toHaveLength(asked);
 });
 
-it('hands a form on once, though its answer got lost, but to others as well', async () => {
+it('never sends a form twice to the same member after a lost answer', async () => {
   const forms: object[] = [];
   const { store, requests } = await renderScreen(FORMSCREATE, ToolboxFormsCreate, {
     '/Forms/getList': () => ({ response: { total: forms.length, forms } }),
     '/Forms/create'({ name, url }: Body) {
-      // The second one doesn't even arrive at first.
+      // The second request doesn't reach the server.
       if (sent().length !== 2) forms.unshift({ idform: sent().length, name, url });
       if (sent().length < 4) throw new Error('The connection is gone');
       return {};
     },
   });
   const sent = () => requests.filter(({ route }) => route === '/Forms/create');
-  // Phones put a blank after a word that they propose.
+  // Phone keyboards add a space after a suggested word.
   const handOn = (...idmember: number[]) =>
     act(async () => {
       await store.dispatch(actions.form.create({ name: 'Lunch ', url: 'lunch.example', idmember }));

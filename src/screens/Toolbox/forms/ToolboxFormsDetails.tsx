@@ -21,7 +21,7 @@ import { ToolHeader } from '../ToolHeader';
 
 const CODE = 220;
 
-/** A form as the list knows it, and as the server does once it has answered: for a colleague's phone. */
+/** QR code and link of a form, to open it on a colleague's phone. */
 export default function ToolboxFormsDetails() {
   const { t } = useTexts();
   const notice = useNotice();

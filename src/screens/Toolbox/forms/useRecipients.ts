@@ -11,15 +11,15 @@ import { useIsStable } from '@/utils/useIsStable';
 
 const PAGE = 100;
 
-/** A search looks through all pages: there should be few of them. */
+/** Page size during a search, which may have to load all pages. */
 const SEARCHED_PAGE = 1000;
 
-/** As many fill the screen: then the member scrolls for more. */
+/** Results that fill the screen: the search then loads more only on scrolling. */
 const ENOUGH = 8;
 
 type Choice = Omit<Parameters<typeof memberChoice>[0], 'members' | 'search'>;
 
-/** Whom a form can be sent to: the colleagues of one's own shop, or everybody. */
+/** Recipients to choose from: the colleagues in the member's shop, or everybody. */
 export function useRecipients(choice: Choice) {
   const own = useAppSelector((state) => state.auth.data.currentMember?.idmember);
   const team = useAppSelector(currentPosSelector)?.members ?? [];
@@ -42,7 +42,7 @@ export function useRecipients(choice: Choice) {
   const seeksOn = tab === 'all' && search.trim() !== '' && found.length < ENOUGH && !isWhole;
   const hasTyped = useIsStable(search);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page after the other
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads one page after the other
   useEffect(() => {
     if (seeksOn && hasTyped && status === 'done' && !fault) more(SEARCHED_PAGE);
   }, [seeksOn, hasTyped, status, pages.items]);
@@ -58,7 +58,7 @@ export function useRecipients(choice: Choice) {
     rows,
     hasTeam: colleagues.length > 0,
     isTeamPicked,
-    /** All of one's own shop, or none of them. */
+    /** Selects or deselects the member's whole shop. */
     pickTeam() {
       const ids = team.map(({ id }) => id);
       const others = picked.filter((id) => !ids.includes(id));

@@ -12,7 +12,7 @@ import type { ShownTool } from './tools';
 
 type ToolboxCardProps = { tool: ShownTool; onPress: () => unknown };
 
-/** One tool. The last of an odd number has the row to itself, and fills it. */
+/** The tile of a tool. The last of an odd number fills the whole row. */
 export function ToolboxCard({ tool: { key, title }, onPress }: ToolboxCardProps) {
   const { t } = useTexts();
   const brand = useBrand();

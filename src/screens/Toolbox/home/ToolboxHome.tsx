@@ -24,7 +24,7 @@ import { ToolboxCard } from './ToolboxCard';
 import { ToolboxReplayLiveCard } from './ToolboxReplayLiveCard';
 import { type ShownTool, type Switches, toolsFor } from './tools';
 
-/** The fifth tab. */
+/** The toolbox tab, with the tools that the member can use. */
 export default function ToolboxHome() {
   const { t } = useTexts();
   const brand = useBrand();

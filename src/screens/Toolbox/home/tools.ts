@@ -9,18 +9,18 @@ const { COMMON, TOOLBOX } = ROUTES.APP;
 export type Switches = Partial<StoreSettings['toolbox']['available']>;
 
 interface Tool {
-  /** Its switch, colour and picture in the company's settings. */
+  /** The tool's switch, colour and picture in the company's settings. */
   key: Exclude<keyof Switches, 'live'>;
   title: TextKey;
-  /** Without one it opens the company's own app. */
+  /** Undefined: the tool opens the company's own app. */
   route?: RouteName;
-  /** Its name in the reports. */
+  /** The tool's name in usage reports. */
   report?: string;
-  /** What it takes beside the company's switch. */
+  /** A condition besides the company's switch. */
   isFor?: (member: Profile | null) => boolean;
 }
 
-/** The others could not tell who wrote to them. */
+/** Anonymous members can't use tools that contact others. */
 const isNamed = (member: Profile | null) => member?.type !== PROFILE_MODE.ANONYMOUS;
 
 const TOOLS = [
@@ -68,7 +68,7 @@ const TOOLS = [
 
 export type ShownTool = (typeof TOOLS)[number];
 
-/** The tools that the company and the member's own rights leave, in their order. */
+/** The tools that the company offers and the member may use. */
 export function toolsFor(member: Profile | null, available: Switches): ShownTool[] {
   return TOOLS.filter((tool: Tool) => available[tool.key] && (tool.isFor?.(member) ?? true));
 }

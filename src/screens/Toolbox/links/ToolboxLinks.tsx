@@ -15,7 +15,7 @@ import { ToolHeader, useToolColor } from '../ToolHeader';
 
 const view = 'toolbox_review_view';
 
-/** What the company finds useful to read; a document is read in the place of the list. */
+/** The company's links and documents. A document opens in place of the list. */
 export default function ToolboxLinks() {
   const { t } = useTexts();
   const color = useToolColor();

@@ -14,7 +14,7 @@ jest.mock('@/components/Scan/BarcodeCamera', () => ({ BarcodeCamera: () => null 
 
 const lamp = { idproduct: 7, ean: '4006381333931', name: 'Lamp', idlesson: [70] };
 
-/** Looks up the code that a member types, and then another one. */
+/** Opens the page and looks up a typed code. `type` enters another one. */
 async function lookUp(answer: (body: Body) => unknown, code = '1234567890128') {
   const drawn = await renderScreen(SCANPRODUCT, ScanProduct, { '/Products/getListV2': answer });
   const type = (text: string) => userEvent.type(screen.getByLabelText('EAN'), text);
@@ -28,11 +28,11 @@ const offline = () => {
 };
 
 test.each([
-  ['nobody knows', () => ({ response: [] }), 'Sorry, this product is not in our catalogue'],
-  ['brings no list', () => ({ response: null }), 'Sorry, this product is not in our catalogue'],
+  ['is unknown', () => ({ response: [] }), 'Sorry, this product is not in our catalogue'],
+  ['gets no list', () => ({ response: null }), 'Sorry, this product is not in our catalogue'],
   ['is refused', refusal('Not for you'), 'Oops, something went wrong'],
-  ['does not get out', offline, 'Please check your internet connection'],
-])('a code that %s says so, and the next one is looked up', async (_, ending, words) => {
+  ['is looked up offline', offline, 'Please check your internet connection'],
+])('a code that %s shows an error, and the next one can be looked up', async (_, ending, words) => {
   const found = { response: [{ idproduct: 7, product: lamp }] };
   const answer = ({ ean }: Body) => (String(ean) === lamp.ean ? found : ending());
   const { type, opened } = await lookUp(answer);
@@ -46,8 +46,8 @@ test.each([
   expect(opened()).toMatchObject({ params: { idproduct: 7, idlesson: 70 } });
 });
 
-test('a product on the device shows while the server is silent, also by its number in groups', async () => {
-  // The server sends some texts of digits as numbers.
+test('a stored product appears before the server answers, even for a code with spaces', async () => {
+  // The server sends some strings of digits as numbers.
   await createProduct3([{ ...lamp, ean: Number(lamp.ean) } as unknown as RawLaunchProduct]);
   const { requests } = await lookUp(() => new Promise(() => {}), ' 4 006381 333931');
   expect(await screen.findByText('Lamp')).toBeOnTheScreen();

@@ -29,18 +29,18 @@ function openPage(product: FoundProduct, ean: string | undefined) {
   });
 }
 
-/** Finds a product by the bars on its label, or by the number under them. */
+/** Finds a product by its barcode, scanned or typed. */
 export default function ScanProduct() {
   const { t } = useTexts();
   const { onChosen } = useParams(ROUTES.APP.COMMON.SCANPRODUCT);
-  // The link from outside the app reads whatever code there is.
+  // Opened by a link from outside the app, the page reads any kind of code.
   const anyKind = useRoute().name === ROUTES.APP.TOOLBOX.SCAN;
   const [typed, setTyped] = useState('');
   const { scan, ignoresCamera, lookUp, letGo } = useScan();
   usePreloadScreens(() => import('@/screens/Lesson/LearningDetails'));
 
   function lookUpTyped() {
-    // It would lie over what is found.
+    // The keyboard would cover the result.
     Keyboard.dismiss();
     lookUp(typed);
   }
@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
     paddingTop: 18,
   },
   title: { paddingHorizontal: TITLE_MARGIN - GUTTER },
-  // A square, unless a small phone would then hide what was found.
+  // A square, but lower on small phones, so that the result stays visible.
   camera: { borderRadius: 20, flexBasis: 200, flexGrow: 1, maxHeight: 480 },
 });

@@ -13,7 +13,7 @@ import type { Scan } from './useScan';
 
 type ScanStatusProps = {
   scan: Scan | null;
-  /** Said of a code that nobody knows. */
+  /** Text for an unknown code. */
   unknown: TextKey;
   onProduct: (product: FoundProduct) => void;
 };
@@ -30,7 +30,7 @@ function LookingUp() {
   );
 }
 
-/** Under the camera: what to do with it, and then what it has found. */
+/** The area under the camera: a hint, then the product found or an error. */
 export function ScanStatus({ scan, unknown, onProduct }: ScanStatusProps) {
   const { t } = useTexts();
   const fault = scan?.status === 'failed' ? scan.fault : null;

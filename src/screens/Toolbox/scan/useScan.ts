@@ -10,22 +10,22 @@ import type { Failed } from '@/state/framework/operation';
 import { usePages } from '@/state/usePages';
 import { useDebounce } from '@/utils/useDebounce';
 
-/** What is known of the code that was read or typed last. */
+/** The result for the last code scanned or typed. */
 export type Scan = { ean: string } & (
   | { status: 'asking' | 'unknown' }
   | { status: 'found'; product: FoundProduct }
   | { status: 'failed'; fault: Failed }
 );
 
-/** So long the next label may take to come before the camera. */
+/** Time to move the camera to the next label. */
 const MOVE_MS = 700;
 
-/** Numbers are typed as they stand under the bars, in groups. */
+/** Removes the spaces in a number: barcodes print it in groups. */
 const codeOf = (text: string) => (/^[\d\s]+$/.test(text) ? text.replace(/\s/g, '') : text.trim());
 
 /**
- * Finds the product of a code: at once where the device holds it, else with the server's answer. The
- * server is asked either way, so that the product's page is whole when it opens.
+ * Finds the product of a code, at once if it is stored on the device. The server is always asked,
+ * so that the product's page is complete when it opens.
  */
 export function useScan() {
   const [ean, setEan] = useState('');
@@ -52,7 +52,7 @@ export function useScan() {
 
   return {
     scan: scan(),
-    /** A code is held, or was until now: what the camera reads does not count. */
+    /** True while a code is shown and shortly afterwards: the camera's codes are ignored. */
     ignoresCamera: ean !== '' || isMoving,
     lookUp(text: string) {
       const code = codeOf(text);

@@ -21,7 +21,7 @@ import { colors } from '@/theme/theme';
 type Run = { text: string; color: string };
 
 type SponsorPageProps = {
-  /** Whose order it is. */
+  /** Order of the list: by referrals, or as in the individual ranking. */
   kind: 'sponsor' | 'member';
   background: string;
   flash: number;
@@ -31,7 +31,7 @@ type SponsorPageProps = {
   children: ReactNode;
 };
 
-/** Who has brought how many colleagues. */
+/** A list of members with the number of colleagues each has referred. */
 export function SponsorPage({ kind, background, flash, title, ...props }: SponsorPageProps) {
   const { t } = useTexts();
   const board = useAppSelector((state) => boardSelector(state, kind));
@@ -58,7 +58,7 @@ export function SponsorPage({ kind, background, flash, title, ...props }: Sponso
         renderItem: ({ item }) => (
           <RankingRow
             isOfSponsors
-            // The places are those of another ranking.
+            // Hide the ranks, which belong to another ranking.
             entry={isOwnOrder ? item : { ...item, ranking: 0 }}
             isOwn={item.id === board?.current?.id}
           />

@@ -22,18 +22,18 @@ async function setUp(profile: object, ranking: object) {
   await act(async () => void (await store.dispatch(actions.auth.launch())));
 }
 
-it('ranks who has brought whom, and opens none but public members', async () => {
+it('ranks members by referrals, and only opens public profiles', async () => {
   const rankings = [row(1, 2), row(2, 1, { type: 'private' }), row(3, 0, { xp: null })];
   await setUp({ sponsor_code: 'ADA1' }, { rankings, ranking: 0, current: row(9, 0) });
   expect(screen.getByRole('button', { name: 'Share: ADA1' })).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: /Member 1.*2 referrals/ })).toBeOnTheScreen();
   expect(screen.getByText('1 referral')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /Member 2/ })).toBeNull();
-  // Of the member's own row alone.
+  // Only in the member's own row.
   expect(screen.getAllByText('0 referral')).toHaveLength(1);
 });
 
-it('offers nothing to share without a code, and says that nobody has begun', async () => {
+it('has no share button without a code, and says if the ranking is empty', async () => {
   await setUp({}, {});
   expect(await screen.findByText('No ranking available')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /Share/ })).toBeNull();

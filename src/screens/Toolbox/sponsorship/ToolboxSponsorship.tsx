@@ -15,7 +15,7 @@ import { colors, fonts, theme } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { SponsorPage } from './SponsorPage';
 
-/** The member's own code, with which newcomers say who has brought them. */
+/** The member's referral code, which new members enter to name their sponsor. */
 function SponsorCode({ code, color }: { code: string; color: string }) {
   const { t } = useTexts();
   const { share, isCopied } = useShare();
@@ -44,7 +44,7 @@ function SponsorCode({ code, color }: { code: string; color: string }) {
   );
 }
 
-/** Invites to bring colleagues along, and shows who has brought the most. */
+/** Invites the member to refer colleagues, and ranks members by referrals. */
 export default function ToolboxSponsorship() {
   const { t } = useTexts();
   const brand = useBrand();
