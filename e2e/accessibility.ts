@@ -4,13 +4,13 @@ import { system } from './phone.ts';
 
 type Contrast = { fgColor?: string; bgColor?: string };
 
-/** Colours that the design fixes, one on the other, although they are hard to read. */
+/** Colour pairs that the design prescribes, although their contrast is too low. */
 const FIXED = ['#ffc700 on #7600ff', '#fc1d7b on #ffffff', '#ffffff on #da5757'];
 
-/** High enough for a whole page: the contrast of what is scrolled away is not examined. */
+/** Tall enough for a whole page: only visible elements get a contrast check. */
 const HEIGHT = 3000;
 
-/** Shows the page whole for as long as it is looked at, and leaves it as it was. */
+/** Runs a check on the whole page, then restores its height and scroll positions. */
 async function whole<Found>(page: Page, look: () => Promise<Found>): Promise<Found> {
   const size = page.viewportSize();
   if (!size || size.height >= HEIGHT) return look();
@@ -28,12 +28,12 @@ async function whole<Found>(page: Page, look: () => Promise<Found>): Promise<Fou
   return found;
 }
 
-/** One line for each element that somebody could not read, reach or understand. */
+/** Accessibility faults, one line for each element. */
 async function findFaults(page: Page) {
   const { violations } = await whole(page, () =>
     new AxeBuilder({ page })
       .options({ resultTypes: ['violations'] })
-      // Otherwise each look opens a page of its own to sum up what it found.
+      // Otherwise each check opens an extra page to combine its results.
       .setLegacyMode()
       .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
       .analyze(),
@@ -47,12 +47,11 @@ async function findFaults(page: Page) {
   );
 }
 
-/** Fails when the page has such elements. */
 export async function expectAccessible(page: Page) {
-  // A phone's colours and places are not shown.
+  // Phone tests don't show real colours and positions.
   if (system) return;
   if ((await findFaults(page)).length === 0) return;
-  // What fades has other colours on its way: only what stays is a fault.
+  // Colours may still be fading: only faults that remain count.
   await page.waitForTimeout(1000);
   expect(await findFaults(page)).toEqual([]);
 }

@@ -1,7 +1,7 @@
 import { expect, test } from './fixture.ts';
 import { openCompany, signIn } from './signIn.ts';
 
-test('a member goes over to another account of the company, and may think better of it', async ({
+test('a member can switch to another account of the company, or cancel', async ({
   page,
   server,
 }) => {
@@ -42,7 +42,7 @@ test('a member goes over to another account of the company, and may think better
   await expect(page.getByRole('button', { name: 'Camille Laurent' }).last()).toBeVisible();
 });
 
-test('a request for a missing company is taken back to the list only when accepted', async ({
+test('a request for a missing company leads back to the list once the server accepts it', async ({
   page,
   server,
 }) => {

@@ -4,7 +4,7 @@ import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('Back closes what lies over a page, unless it must be answered, and then leaves the page', async ({
+test('Back closes a dialog before it leaves the page, but not a required update', async ({
   page,
   server,
 }) => {
@@ -35,7 +35,7 @@ test('Back closes what lies over a page, unless it must be answered, and then le
   await expect(languages).toBeHidden();
   await expect(button(page, 'Save the changes')).toBeVisible();
   expect(page.url()).toBe(`${server.url}/?2`);
-  // What was closed by its own button has left nothing behind to go back from.
+  // A dialog closed with its own button leaves no history entry.
   await page.goBack();
   await expect(button(page, 'Account settings')).toBeVisible();
   expect(page.url()).toBe(`${server.url}/?1`);
@@ -44,10 +44,10 @@ test('Back closes what lies over a page, unless it must be answered, and then le
 test.describe('on Android', () => {
   test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 10; K) Chrome/140.0.0.0 Mobile' });
 
-  test('Back closes what lies over the first page of all', async ({ page, server }) => {
+  test('Back closes a dialog over the first page', async ({ page, server }) => {
     await signIn(page, server);
     await server.change({ daily_question: true });
-    // Nothing of the app lies behind Home, as on any other day.
+    // As on a normal start, the history entry before Home isn't the app's.
     await page.goto('/__control/log');
     await page.goto('/');
     const question = page.getByRole('dialog', { name: 'Question of the day' });

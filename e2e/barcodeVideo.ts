@@ -6,12 +6,12 @@ import { cache } from '../scripts/run.ts';
 
 const WIDTH = 640;
 const HEIGHT = 480;
-/** As many points wide is the thinnest bar. */
+/** Width of the thinnest bar in pixels. */
 const BAR = 3;
 
 type Code = { text: string; format: 'EAN13' | 'EAN8' | 'QRCode' };
 
-/** Writes what a camera sees that looks at these codes, one below the other. Gives the file. */
+/** Writes a video for the fake camera: the codes, one below the other. Returns its path. */
 export async function barcodeVideo(codes: Code[]): Promise<string> {
   const wasm = fileURLToPath(import.meta.resolve('zxing-wasm/writer/zxing_writer.wasm'));
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(await readFile(wasm)).buffer } });

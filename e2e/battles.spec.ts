@@ -7,10 +7,10 @@ import { system } from './phone.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
-// A colour on its way to another is not one that anybody has to read.
+// Colours that are still fading would fail the contrast check.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('from the tab to a victory in three taps and five answers, though its news gets lost', async ({
+test('a battle is won in three taps and five answers, even if the connection fails', async ({
   page,
   server,
 }) => {
@@ -20,7 +20,7 @@ test('from the tab to a victory in three taps and five answers, though its news 
   await expect(page.getByText('4 battles waiting for you!')).toBeVisible();
   await expectAccessible(page);
 
-  // The second tap of a nervous finger lands on the next page, and must not draw an opponent there.
+  // A double tap must not choose an opponent on the next page.
   await button(page, 'Challenge a player').dblclick();
   await expect(page.getByText('Agathe Rivière')).toBeVisible();
   await expectAccessible(page);
@@ -34,20 +34,20 @@ test('from the tab to a victory in three taps and five answers, though its news 
   expect(await server.log('/Battles/create')).toHaveLength(1);
   await expectAccessible(page);
   await play(page, response.questions);
-  // Or browsers would scroll the head of the page away to show what is pressed.
+  // The page must not overflow, or a press scrolls it.
   const overhang = await page
     .getByRole('main')
     .evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
   expect(overhang).toBe(0);
 
-  // The server gets the answers, and the page never learns it.
+  // The server receives the answers, but its response is lost.
   await loseAnswer(page, '/Battles/submit');
   await button(page, 'Validate the quiz').click();
   await expect(page.getByText('Your answers are kept.')).toBeVisible();
   await button(page, 'Try again').press('Enter');
   const praise = page.getByRole('heading', { name: 'Well done!' });
   await expect(praise).toBeVisible();
-  // Who can't see it is told at once. Phones only read it out.
+  // Browsers focus the heading for screen readers. Phones only announce it.
   if (!system) await expect(praise).toBeFocused();
   await expect(page.getByText('+ 20 XP')).toBeVisible();
   await expect(button(page, 'Send another battle to Agathe')).toBeVisible();
@@ -57,7 +57,10 @@ test('from the tab to a victory in three taps and five answers, though its news 
   await expect(page.getByText('Choose your opponent')).toBeVisible();
 });
 
-test('a lost connection has its picture, and goes on once it is back', async ({ page, server }) => {
+test('a lost connection shows a picture, and the opponents load after reconnecting', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Battles: 4' }).click();
   await goOffline(page);
@@ -71,10 +74,9 @@ test('a lost connection has its picture, and goes on once it is back', async ({ 
   await expect(page.getByText('Agathe Rivière')).toBeVisible();
 });
 
-test('who has played a battle is not asked to any more', { tag: '@phones' }, async ({
-  page,
-  server,
-}) => {
+test('a battle no longer counts as waiting once the member has played it', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Battles: 4' }).click();
   await page.getByRole('button', { name: 'Inès Delacroix' }).last().click();

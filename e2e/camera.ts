@@ -1,7 +1,7 @@
 import { barcodeVideo } from './barcodeVideo.ts';
 import { launchOptions } from './launch.ts';
 
-/** Launches the browser with a camera that looks at these codes all the time. */
+/** Options for a browser whose camera always shows these codes. */
 export async function cameraOn(codes: Parameters<typeof barcodeVideo>[0]) {
   const film = await barcodeVideo(codes);
   return launchOptions(

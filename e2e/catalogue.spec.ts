@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 const openCatalogue = (page: Page) => page.getByRole('tab', { name: 'Lessons' }).click();
 
-test('the way back from a lesson leads to the same place of the list', async ({ page, server }) => {
+test('Back from a lesson returns to the same position in the list', async ({ page, server }) => {
   await signIn(page, server);
   await openCatalogue(page);
   await expect(button(page, 'Computers')).toBeVisible();
@@ -27,7 +27,7 @@ test('the way back from a lesson leads to the same place of the list', async ({ 
   expect(await last.boundingBox()).toEqual(place);
 });
 
-test('a search finds by brand, and opens what it has found', { tag: '@phones' }, async ({
+test('a search finds products by brand, and opens them', { tag: '@phones' }, async ({
   page,
   server,
 }) => {
@@ -42,13 +42,12 @@ test('a search finds by brand, and opens what it has found', { tag: '@phones' },
   await expect(page.getByRole('heading', { name: 'Sonelle Calm 2', level: 1 })).toBeVisible();
 });
 
-test('without a connection the catalogue stands as last seen', async ({ page, server }) => {
+test('the catalogue works offline', async ({ page, server }) => {
   await signIn(page, server);
   await openCatalogue(page);
   await button(page, 'Computers').click();
   await expect(button(page, 'The home office')).toBeVisible();
 
-  // It lets the app open without a connection, a few seconds after the first start.
   await goOffline(page);
   await page.reload();
   await openCatalogue(page);
@@ -57,7 +56,7 @@ test('without a connection the catalogue stands as last seen', async ({ page, se
   await button(page, 'Oktiv Air 14').click();
   await expect(page.getByRole('heading', { name: 'Oktiv Air 14', level: 1 })).toBeVisible();
 
-  // What was never shown is there as well: a text with a list in it, and a picture of the app.
+  // Pages that were never opened work too: a text with a list, and one of the app's pictures.
   const backToTabs = async () => {
     for (const _ of ['the page', 'its list']) await page.goBack();
   };

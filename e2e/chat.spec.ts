@@ -2,7 +2,7 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('the assistant answers, also at the second try, and is still there after a restart', async ({
+test('the assistant answers after a failed try, and a restart keeps the chat', async ({
   page,
   server,
 }) => {
@@ -27,7 +27,7 @@ test('the assistant answers, also at the second try, and is still there after a 
 
   await page.reload();
   await open();
-  // It is being typed out anew: whoever taps it doesn't wait for that.
+  // The answer is typed out again: a tap shows all of it at once.
   await page.getByLabel(/^I would reach for this one/).click();
   expect(await answer.isVisible()).toBe(true);
 });

@@ -3,7 +3,7 @@ import { expect, test } from './fixture.ts';
 import { answer } from './questions.ts';
 import { signIn } from './signIn.ts';
 
-test('the question of the day comes by itself, and goes once it is answered', {
+test('the question of the day opens automatically, until it is answered', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await server.change({ daily_question: true });
@@ -17,7 +17,7 @@ test('the question of the day comes by itself, and goes once it is answered', {
   await expect(sheet.getByText('Right answer').first()).toBeVisible();
   await expectAccessible(page);
   const next = sheet.getByRole('button', { name: 'Get my XP' });
-  // Until the answer is known to have arrived, it takes no press.
+  // The button ignores presses until the server has confirmed the answer.
   await expect(next).not.toHaveAttribute('aria-busy', 'true');
   await next.click();
   await expect(sheet.getByText(`+ ${xp_earned} XP`)).toBeVisible();
@@ -32,7 +32,7 @@ test('the question of the day comes by itself, and goes once it is answered', {
   await expect(sheet).toBeHidden();
 });
 
-test('a question whose script is lost leaves Home alone, and comes the next time', async ({
+test('a question whose code failed to load opens on the next visit to Home', async ({
   page,
   server,
 }) => {

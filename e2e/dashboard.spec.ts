@@ -2,7 +2,7 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('a manager sees how the shop is doing, goes to the next colleague and thanks them', async ({
+test('a manager sees how the shop is doing, and thanks a colleague', async ({
   page,
   server,
   browser,
@@ -23,7 +23,7 @@ test('a manager sees how the shop is doing, goes to the next colleague and thank
   const picture = await thanks.locator('img').getAttribute('src');
   const undo = page.getByRole('button', { name: 'Like: Undo' });
   await thanks.click();
-  // While it still lands on the portrait, a click would scroll the row to reach it.
+  // Use the keyboard: a click during the animation would scroll the row.
   await undo.press('Enter');
   await expect(undo).toBeHidden();
   await thanks.click();
@@ -35,6 +35,6 @@ test('a manager sees how the shop is doing, goes to the next colleague and thank
   const phone = await browser.newPage({ baseURL: server.url });
   await signIn(phone, server, 'priya.raman@voltane.example');
   await expect(phone.locator(`img[src="${picture}"]`)).toBeVisible();
-  // It would go on beside all tests that follow, and talk to their server.
+  // An open page would keep sending requests during the next tests.
   await phone.close();
 });

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Taps, and types key by key: a field may lose what a finger types, and keep what is filled in at once. */
+/** Taps, and types key by key: `fill` would hide a field that loses letters. */
 export const fingerOn = (page: Page) => ({
   tap: (name: string, role: 'button' | 'link' | 'radio' | 'tab' = 'button') =>
     page.getByRole(role, { name }).tap(),

@@ -5,11 +5,11 @@ import { becomePhone, system } from './phone.ts';
 
 export { expect };
 
-/** The demo server of this worker: each test finds it fresh. */
+/** The worker's demo server, reset before each test. */
 export type Server = Pick<Demo, 'url' | 'code' | 'email' | 'password'> & {
   /** Prepares the next answer of a route: a refusal, a failure, a delay, a cut connection. */
   next: (answer: Prepared) => Promise<void>;
-  /** What the app has sent so far, in order; of one route when it is named. */
+  /** The requests so far, in order: all of them, or those of one route. */
   log: (route?: string) => Promise<LogEntry[]>;
   /** Changes a company's settings or the version check, or ends a member's tokens. */
   change: (settings: Record<string, unknown>) => Promise<void>;
@@ -30,7 +30,7 @@ async function readLog(demo: Demo, route?: string): Promise<LogEntry[]> {
   return route ? entries.filter((entry) => entry.route === route) : entries;
 }
 
-/** Requests that no server should get: they fail the test that sent them. */
+/** Malformed requests and errors of the demo server fail the test. */
 const isFault = ({ outcome }: LogEntry) => outcome === 'malformed' || outcome === 'failed';
 
 export const test = base.extend<{ server: Server; pageErrors: undefined }, { demo: Demo }>({
@@ -45,7 +45,7 @@ export const test = base.extend<{ server: Server; pageErrors: undefined }, { dem
   ],
   server: async ({ demo }, use) => {
     await control(demo, 'reset');
-    // They would lie over Home: a test that is about one asks for it.
+    // The daily question and notices would cover Home: tests turn them on if needed.
     await control(demo, 'settings', { daily_question: false, notices_seen: true });
     await use({
       ...demo,

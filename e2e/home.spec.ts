@@ -7,10 +7,10 @@ import { signIn } from './signIn.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
-/** On the first heading, where a touch opens nothing. */
+/** Vertical position of the first heading, where a touch opens nothing. */
 const UNPRESSED = 565;
 
-/** A finger, which unlike the mouse can stay on the screen. */
+/** A finger that can stay on the screen, unlike Playwright's `tap`. */
 async function finger(page: Page) {
   const session = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
@@ -29,7 +29,7 @@ async function finger(page: Page) {
   };
 }
 
-test('the saved feed stands at once, and a newer one waits for the finger', async ({
+test("the saved feed appears at once, and a newer one doesn't replace it during a touch", async ({
   page,
   server,
 }) => {
@@ -57,15 +57,15 @@ test('the saved feed stands at once, and a newer one waits for the finger', asyn
   await expect(heading(page, 'New this week')).toBeHidden();
 });
 
-test('going back leads to the same place, at the end of the feed too', async ({ page, server }) => {
-  // News leaves after some seconds. A busy machine may need them for the way there and back.
+test('Back returns to the same position, even at the end of the feed', async ({ page, server }) => {
+  // Keep the notice open for a minute: busy machines need longer than its 4.5 seconds.
   await page.addInitScript(() => {
     const wait = setTimeout;
     const longer = (run: () => void, ms?: number) => wait(run, ms === 4500 ? 60_000 : ms);
     Object.assign(window, { setTimeout: longer });
   });
   await signIn(page, server);
-  // News leaves by itself: it comes once the end is reached.
+  // The notice closes automatically, so let it open only at the end of the feed.
   await server.change({ notices_seen: false });
   const answer = await holdRequest(page, '/Home/launchV2');
   await page.reload({ waitUntil: 'commit' });
@@ -76,7 +76,7 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
     await expect(survey).toBeInViewport({ ratio: 1, timeout: 300 });
   }).toPass();
   answer();
-  // What floats over the foot leaves room under the feed.
+  // The feed gets extra space at its end, so that the notice covers nothing.
   await expect(page.getByText('A new lesson is here')).toBeInViewport({ ratio: 1 });
   await page.mouse.wheel(0, 2000);
   await survey.hover();
@@ -91,7 +91,7 @@ test('going back leads to the same place, at the end of the feed too', async ({ 
   await expect.poll(async () => (await survey.boundingBox())?.y).toBe(before);
 });
 
-test('a lesson opens without a connection, though none was opened before', {
+test('a lesson opens offline, even if none was opened before', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -102,7 +102,7 @@ test('a lesson opens without a connection, though none was opened before', {
   await expect(heading(page, 'Aurevia Beam')).toBeVisible();
 });
 
-test('pulling down refreshes the feed, and ends without a connection too', async ({
+test('pulling down refreshes the feed, or says that the device is offline', async ({
   page,
   server,
 }) => {
@@ -128,7 +128,7 @@ test('pulling down refreshes the feed, and ends without a connection too', async
   await expect(heading(page, 'Pick up where you left off')).toBeVisible();
 });
 
-test('the carousel goes on by itself, plays its video muted and stops with the tab', async ({
+test('the carousel advances automatically, with muted video, until the tab is left', async ({
   page,
   server,
 }) => {
@@ -140,13 +140,13 @@ test('the carousel goes on by itself, plays its video muted and stops with the t
   await expect
     .poll(() => video.evaluate((node: HTMLVideoElement) => node.muted && node.currentTime > 0))
     .toBe(true);
-  // It has nearly the shape of its place, and leaves no sliver of black there.
+  // The video must fill the slide: shown whole, it would have thin black edges.
   await expect(video).toHaveCSS('object-fit', 'cover');
   await page.getByRole('tab', { name: 'Ranking' }).click();
   await expect(video).toHaveCount(0);
 });
 
-test('a video that does not load holds nobody up', async ({ page, server }) => {
+test("the carousel moves on from a video that doesn't load", async ({ page, server }) => {
   await page.route('**/*.m3u8', (route) => route.abort());
   await signIn(page, server);
   await expect(page.getByRole('button', { name: 'Hear the difference' })).toBeInViewport({
@@ -157,7 +157,7 @@ test('a video that does not load holds nobody up', async ({ page, server }) => {
   });
 });
 
-test('a picture that does not load is stood in for, until the connection is back', async ({
+test("a picture that doesn't load is replaced by its title until the connection is back", async ({
   page,
   server,
 }) => {

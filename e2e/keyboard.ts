@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Gives the page, before it loads, a keyboard as phones have it: the page keeps its height, and the
- * keyboard lies over its foot. The function that it gives opens it, so many pixels high.
+ * Emulates a phone's keyboard, which covers the bottom of the page without resizing it. Call this
+ * before the page loads. The returned function opens the keyboard with a height in pixels.
  */
 export async function emulateKeyboard(page: Page) {
   await page.addInitScript(() => {

@@ -7,7 +7,7 @@ import { readCode } from './readCode.ts';
 // In one worker, so that the gallery is built once.
 test.describe.configure({ mode: 'default' });
 
-/** What reaches beyond the screen and can't be scrolled to. */
+/** Texts that extend beyond the screen and can't be scrolled to. */
 function cutOff(page: Page) {
   return page.evaluate(() => {
     const scrolls = (element: Element | null): boolean =>
@@ -46,10 +46,10 @@ const pages = [
 ];
 
 for (const name of pages) {
-  test(`the kit's ${name} can be read, reached and understood`, async ({ page, gallery }) => {
-    // High enough for a whole page: the contrast of what is scrolled away is not examined.
+  test(`the kit page "${name}" is accessible and fits the screen`, async ({ page, gallery }) => {
+    // Tall enough for a whole page: only visible elements get a contrast check.
     await page.setViewportSize({ width: 360, height: 3200 });
-    // What is still fading in has other colours.
+    // Colours that are still fading would fail the contrast check.
     await page.emulateMedia({ reducedMotion: 'reduce' });
     await page.goto(gallery);
     const choose = (option: string) =>
@@ -64,7 +64,7 @@ for (const name of pages) {
   });
 }
 
-test('a drop-down is used by keyboard alone', async ({ page, gallery }) => {
+test('a drop-down works with the keyboard alone', async ({ page, gallery }) => {
   await page.goto(gallery);
   await page.getByRole('checkbox', { name: 'choices' }).click();
   const control = page.getByRole('button', { name: 'Continue' }).first();
@@ -77,7 +77,7 @@ test('a drop-down is used by keyboard alone', async ({ page, gallery }) => {
   await expect(page.getByRole('button', { name: 'Continue: Zoé Martin 2' })).toBeFocused();
 });
 
-test('a document turns its pages and grows, and a broken file says so', async ({
+test('a document can be paged and zoomed, and a broken file shows an error', async ({
   page,
   gallery,
 }) => {
@@ -89,7 +89,7 @@ test('a document turns its pages and grows, and a broken file says so', async ({
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(shown(2)).toBeInViewport();
   await expect(page.getByText('2 / 4')).toBeVisible();
-  // It opens as wide as its text; the paper has margins.
+  // A document opens zoomed in: its text fills the width, without the margins.
   const width = async () => (await shown(2).boundingBox())?.width ?? 0;
   expect(await width()).toBeGreaterThan(350);
   await page.getByRole('button', { name: '100 %' }).click();
@@ -97,7 +97,7 @@ test('a document turns its pages and grows, and a broken file says so', async ({
   const before = await width();
   await page.getByRole('button', { name: '150 %' }).click();
   await expect.poll(width).toBeCloseTo(before * 1.5, 0);
-  // Who turns the phone reads on where they were.
+  // After a rotation the same page is still shown.
   await page.setViewportSize({ width: 844, height: 390 });
   await expect.poll(width).toBeGreaterThan(before * 2);
   await expect(page.getByText('2 / 4')).toBeVisible();
@@ -121,7 +121,7 @@ test('only a picture becomes an avatar', async ({ page, gallery }) => {
   await expect(page.locator('img[src^="data:image/jpeg"]')).toBeVisible();
 });
 
-test('a field stays above the keyboard that opens for it', async ({ page, gallery }) => {
+test("the keyboard doesn't cover the field that it opens for", async ({ page, gallery }) => {
   const openKeyboard = await emulateKeyboard(page);
   await page.goto(gallery);
   await page.getByRole('checkbox', { name: 'frame' }).click();
@@ -137,14 +137,17 @@ test('a field stays above the keyboard that opens for it', async ({ page, galler
   await expect.poll(bottom).toBeLessThan((room?.y ?? 0) + 844 - 500);
 });
 
-test('a camera reads the code that is shown', async ({ page, gallery }) => {
+test('a camera can read the QR code', async ({ page, gallery }) => {
   await page.goto(gallery);
   await page.getByRole('checkbox', { name: 'atoms' }).click();
   const code = page.getByRole('img', { name: 'Continue' });
   expect(await readCode(await code.screenshot())).toEqual(['https://quorvel.example/offer']);
 });
 
-test('a text in HTML runs nothing, and its links are handed over', async ({ page, gallery }) => {
+test("an HTML text can't run scripts, and passes its links to the app", async ({
+  page,
+  gallery,
+}) => {
   await page.goto(gallery);
   await page.getByRole('checkbox', { name: 'shared' }).click();
   const text = page.frameLocator('iframe').first();
@@ -153,7 +156,7 @@ test('a text in HTML runs nothing, and its links are handed over', async ({ page
   expect(await page.title()).not.toBe('stolen');
 });
 
-test('what cannot be shared is copied', async ({ page, gallery, context }) => {
+test("a text is copied if the browser can't share it", async ({ page, gallery, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.goto(gallery);
   await page.getByRole('checkbox', { name: 'shared' }).click();
@@ -168,13 +171,13 @@ test('a sheet that is pulled down closes', async ({ page, gallery }) => {
   await page.getByRole('button', { name: 'Continue' }).first().click();
   const title = page.getByRole('dialog').getByRole('heading', { name: 'Continue' });
   async function pull(distance: number) {
-    // Until it has risen.
+    // `hover` waits until the sheet has stopped moving.
     await title.hover();
     const { x = 0, y = 0 } = (await title.boundingBox()) ?? {};
     await page.mouse.move(x + 5, y + 5);
     await page.mouse.down();
     await page.mouse.move(x + 5, y + distance, { steps: 10 });
-    // Not thrown.
+    // Pause before letting go: a fast pull closes the sheet at any distance.
     await page.waitForTimeout(300);
     await page.mouse.up();
   }
@@ -185,7 +188,10 @@ test('a sheet that is pulled down closes', async ({ page, gallery }) => {
   await expect(title).toBeHidden();
 });
 
-test('what has moved stays still when its page comes back', async ({ page, gallery }) => {
+test("finished animations don't restart when their page is shown again", async ({
+  page,
+  gallery,
+}) => {
   await page.goto(gallery);
   await page.evaluate(() => {
     addEventListener('animationend', () => document.body.setAttribute('data-moved', ''));

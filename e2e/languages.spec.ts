@@ -4,7 +4,7 @@ import { findFaults } from './reading.ts';
 
 const require = createRequire(import.meta.url);
 
-/** Each language under a country where it is spoken. */
+/** The browser's locale for each language. */
 const languages = {
   en: 'en-GB',
   fr: 'fr-FR',
@@ -18,7 +18,7 @@ const languages = {
   ja: 'ja-JP',
 };
 
-/** Links to the screens behind the sign-in, each with a text that shows once the screen is filled. */
+/** Links to screens, each with the key of a text that appears once the screen has loaded. */
 const screens = {
   tools: 'toolbox_contact',
   'tools/sponsor': 'sponsor_rank_referrer_plr',
@@ -46,10 +46,10 @@ for (const [language, locale] of Object.entries(languages)) {
       contextOptions: { reducedMotion: 'reduce' },
     });
 
-    test(`the sign-in road reads well in ${language}`, async ({ page, server }) => {
+    test(`the sign-in pages read well in ${language}`, async ({ page, server }) => {
       const { default: t } = require(`../src/localization/texts/${language}.ts`);
       const faults: string[] = [];
-      /** Waits for a step by its title, and reads it. */
+      /** Waits for the step with this title, and checks its texts. */
       async function read(title: string) {
         await expect(page.getByRole('heading', { name: title, exact: true })).toBeInViewport({
           ratio: 1,
@@ -94,7 +94,7 @@ for (const [language, locale] of Object.entries(languages)) {
       const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
 
       await page.addInitScript(() => {
-        // Pages within the app have no storage.
+        // Embedded pages can't use storage.
         if (window === window.top) localStorage.setItem('@firstLaunch', 'true');
       });
       await page.goto('/');

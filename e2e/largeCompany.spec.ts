@@ -14,7 +14,7 @@ const large = test.extend<object, { demo: Demo }>({
   ],
 });
 
-large('five thousand lessons wait on the device for the next start', async ({ page, server }) => {
+large('five thousand lessons are saved for the next start', async ({ page, server }) => {
   await signIn(page, server);
   const mark = () => page.evaluate(() => localStorage.getItem('last_update_new2'));
   await expect.poll(mark).not.toBeNull();
@@ -33,13 +33,13 @@ large('five thousand lessons wait on the device for the next start', async ({ pa
   for (const launch of others) expect(Number(launch.last_update)).toBeGreaterThan(0);
 });
 
-large('the keyboard scrolls a long list for as long as it goes on', async ({ page, server }) => {
+large('Page Down keeps scrolling in a long list', async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Lessons' }).click();
   await page.getByRole('button', { name: /^Headphones/ }).click();
   const rows = page.getByRole('main').getByRole('button', { name: /Sonelle/ });
   await rows.nth(3).focus();
-  // What is far out of sight is taken away, also if it has the focus.
+  // The list removes rows that are far away, so the focus has to move on with the scrolling.
   async function further() {
     await page.keyboard.press('PageDown');
     return page.locator(':focus').innerText();

@@ -1,12 +1,12 @@
 import { findBrowser } from '../scripts/browser.ts';
 
 /**
- * Chromium draws the suggestions of its address bar by pages of its own. Loading them for each test
- * took twice as much as the test's own empty page.
+ * Address bar suggestions. Chromium loads extra pages for them, which took twice as long as the
+ * test's own empty page.
  */
 const SUGGESTIONS = ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup'];
 
-/** Only the last list of a command line counts, so this one repeats Playwright's. */
+/** Chromium only uses the last list of disabled features, so this one repeats Playwright's. */
 const LEFT_OUT = [
   ...SUGGESTIONS,
   'AimEnabled',
@@ -25,7 +25,6 @@ const LEFT_OUT = [
   'ThirdPartyStoragePartitioning',
 ];
 
-/** The browser as the tests need it. */
 export const launchOptions = (...args: string[]) => ({
   executablePath: findBrowser(),
   args: [`--disable-features=${LEFT_OUT}`, ...args],

@@ -6,7 +6,7 @@ import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** From the Learning tab to the lesson of a product, as members go. */
+/** Opens a product's lesson from the Lessons tab. */
 async function openLesson(page: Page, category: string, product: string) {
   await page.getByRole('tab').nth(1).click();
   await button(page, category).click();
@@ -19,7 +19,7 @@ const video = (page: Page) =>
     .locator('video')
     .evaluate((node: HTMLVideoElement) => ({ muted: node.muted, runs: node.currentTime > 0 }));
 
-test('two taps lead from the tab to a silent video, one more to its sound, another to the full screen', async ({
+test("a lesson's video starts muted, and has buttons for its sound and full screen", async ({
   page,
   server,
 }) => {
@@ -37,7 +37,7 @@ test('two taps lead from the tab to a silent video, one more to its sound, anoth
   await expect(button(page, 'Turn the sound off')).toBeVisible();
 });
 
-test('a video covers the window where the browser gives no whole screen, and rests under other pages', async ({
+test('a video fills the window without full screen, and pauses under other pages', async ({
   page,
   server,
 }) => {
@@ -46,7 +46,7 @@ test('a video covers the window where the browser gives no whole screen, and res
   });
   await signIn(page, server);
   await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
-  // By then it may have left the video to itself, and comes back for the keyboard.
+  // The button may be hidden by now: the focus shows it again.
   await button(page, 'Full screen').press('Enter');
   await expect
     .poll(() => page.locator('video').evaluate((node) => node.getBoundingClientRect().height))
@@ -60,7 +60,7 @@ test('a video covers the window where the browser gives no whole screen, and res
     .toBe(true);
 });
 
-test('a like and a pin that do not get through say so and stay as they were', {
+test('a like or pin that fails shows an error and is undone', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -79,17 +79,14 @@ test('a like and a pin that do not get through say so and stay as they were', {
   await expect(page.getByRole('switch', { name: 'Pinned', checked: true })).toBeVisible();
 });
 
-test('an answer that comes late changes nothing on the page of another product', async ({
-  page,
-  server,
-}) => {
+test("a late answer doesn't change another product's page", async ({ page, server }) => {
   await signIn(page, server);
   const late = ['/Products/getListV2', '/Lessons/getListV2'];
   for (const route of late) await server.next({ route, delay: 2500 });
   const asked = Promise.all(late.map((route) => page.waitForRequest(`**${route}`)));
   await openLesson(page, 'Phones & tablets', 'Pixaro Pulse');
   await button(page, 'Back').last().click();
-  // This one has no lesson, so neither a video nor a quiz.
+  // This product has no lesson, so neither a video nor a quiz.
   await button(page, 'Pixaro One Max').click();
   await expect(page.getByRole('heading', { name: 'Pixaro One Max' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Camera' })).toBeVisible();
@@ -99,7 +96,7 @@ test('an answer that comes late changes nothing on the page of another product',
   await expect(button(page, 'Go to the quiz')).toHaveCount(0);
 });
 
-test('a page only grows while its product arrives', async ({ page, server }) => {
+test('a page never shrinks while its product loads', async ({ page, server }) => {
   await signIn(page, server);
   const answer = await holdRequest(page, '/Products/getListV2');
   await openLesson(page, 'TV & home cinema', 'Aurevia Vista 55');
@@ -120,7 +117,7 @@ test('a page only grows while its product arrives', async ({ page, server }) => 
   expect(seen).toEqual(seen.toSorted((one, other) => one - other));
 });
 
-test('a video stays small over what is read, also for who leaves while the page still moves', async ({
+test('a video that shrank on scrolling stays small after a visit to the quiz', async ({
   page,
   server,
 }) => {
@@ -136,17 +133,14 @@ test('a video stays small over what is read, also for who leaves while the page 
   });
   await page.getByRole('tab', { name: 'Sound' }).scrollIntoViewIfNeeded();
   await expect(button(page, "Let's go!")).toBeVisible();
-  // Pages tell where they stand once they have come to rest.
+  // Pages report their scroll position shortly after they have stopped.
   await page.waitForTimeout(200);
   await page.goBack();
   await expect(button(page, 'Go to the quiz')).toBeVisible();
   expect(await height()).toBeLessThan(250);
 });
 
-test('documents are read in the app, and those of a collection can be taken along', async ({
-  page,
-  server,
-}) => {
+test('documents open in the app, and can be downloaded', async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab').nth(1).click();
   await button(page, 'Headphones & speakers').click();
@@ -169,7 +163,7 @@ test('documents are read in the app, and those of a collection can be taken alon
   await expect(link).toBeFocused();
 });
 
-test('an upright video moves nothing under the finger, and has its full height at the next visit', async ({
+test("a loading portrait video doesn't move the page, and has its full height next time", async ({
   page,
   server,
 }) => {
@@ -179,7 +173,7 @@ test('an upright video moves nothing under the finger, and has its full height a
   const title = page.getByRole('heading', { name: 'Sonelle Calm 2', level: 1 });
   const top = async () => Math.round((await title.boundingBox())?.y ?? 0);
   let first = 0;
-  // The page has risen.
+  // Wait until the page has stopped moving.
   await expect(async () => {
     const before = first;
     first = await top();

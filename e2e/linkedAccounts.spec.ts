@@ -8,14 +8,14 @@ const openProfile = (page: Page) => page.getByRole('button', { name: /^Profile/ 
 const account = (page: Page, company: string) =>
   page.getByRole('button', { name: new RegExp(`^Camille Laurent ${company}`) });
 
-/** Home shows the company's own products; nothing of the other company may stand there. */
+/** Expects Home with the company's own products, and none of the other company's. */
 async function expectHome(page: Page, own: string, foreign: string) {
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(page.getByText(own).first()).toBeVisible();
   await expect(page.getByText(foreign)).toHaveCount(0);
 }
 
-test('another account opens with its own company, also when old answers come late', {
+test('another account opens with its own company, even if old answers arrive late', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -35,7 +35,7 @@ test('another account opens with its own company, also when old answers come lat
   await expectHome(page, 'Petalys', 'Aurevia');
 });
 
-test('a refused account leaves the member where they were, and asks for its password', async ({
+test('a refused account asks for its password, and the open one stays', async ({
   page,
   server,
 }) => {
@@ -58,7 +58,7 @@ test('a refused account leaves the member where they were, and asks for its pass
   await expectHome(page, 'Petalys', 'Aurevia');
 });
 
-test('a linked account without a password opens again by the company’s own sign-in', async ({
+test('a linked account without a password opens again through the company’s own sign-in', async ({
   page,
   server,
 }) => {
@@ -67,7 +67,7 @@ test('a linked account without a password opens again by the company’s own sig
   await signIn(page, server);
   await openProfile(page);
   await page.getByRole('button', { name: 'Add an account' }).click();
-  // On a shared phone a colleague would otherwise sign in here and be linked to her.
+  // On a shared phone, a colleague must not link their account to Camille's by mistake.
   await expect(page.getByText('Camille Laurent at Voltane is signed in')).toBeVisible();
   await page.getByLabel('Your company access code').fill('ALTIVO');
   await page.keyboard.press('Enter');
@@ -85,7 +85,7 @@ test('a linked account without a password opens again by the company’s own sig
   await openProfile(page);
   await marius('Log in').click();
   await page.getByRole('button', { name: 'Ismaël Ba' }).click();
-  // Whoever is somebody else there hears why nothing has opened.
+  // Signing in as another member shows an error and doesn't open the account.
   await expect(page.getByText('Invalid or non-existent login')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await openProfile(page);
@@ -94,14 +94,11 @@ test('a linked account without a password opens again by the company’s own sig
   await expectHome(page, 'Kolm', 'Aurevia');
 });
 
-test('with the network cut on the way to another account, the open one stays as it was', async ({
-  page,
-  server,
-}) => {
+test('the open account stays if the connection fails during a switch', async ({ page, server }) => {
   await signIn(page, server);
   await expectHome(page, 'Aurevia', 'Petalys');
 
-  // Before the code of the sign-in steps has come.
+  // The code of the sign-in steps can't be loaded.
   const steps = '**/AuthNavigator-*.js';
   await page.route(steps, (route) => route.abort());
   await page.reload();
@@ -112,13 +109,13 @@ test('with the network cut on the way to another account, the open one stays as 
   await expectHome(page, 'Aurevia', 'Petalys');
   await page.unroute(steps);
 
-  // While an account is added: another company is looked up already.
+  // The connection fails after the new account's company was found.
   await openProfile(page);
   await page.getByRole('button', { name: 'Add an account' }).click();
   await page.getByLabel('Your company access code').fill('FOUGERE');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByLabel('Enter your password')).toBeVisible();
-  // This step, too, may be found by a colleague.
+  // This step also names the signed-in member, for colleagues who share the phone.
   const open = page.getByRole('main').getByText('Camille Laurent at Voltane is signed in');
   await expect(open).toBeVisible();
   await page.context().setOffline(true);
@@ -126,7 +123,7 @@ test('with the network cut on the way to another account, the open one stays as 
   await page.getByRole('button', { name: 'Back' }).click();
   await expectHome(page, 'Aurevia', 'Petalys');
 
-  // While one is opened. Nobody is told to be offline, but nothing arrives.
+  // The launch request fails, although the device is online.
   await page.context().setOffline(false);
   await openProfile(page);
   await page.route('**/Home/launchV2', (route) => route.abort());
@@ -136,7 +133,7 @@ test('with the network cut on the way to another account, the open one stays as 
   await expectHome(page, 'Aurevia', 'Petalys');
 });
 
-test('a log-out leads to the other account, from which the left one can be removed', {
+test('a log-out opens the other account, where the first one can be removed', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -145,7 +142,7 @@ test('a log-out leads to the other account, from which the left one can be remov
   await expectHome(page, 'Petalys', 'Aurevia');
   await openProfile(page);
   await page.getByRole('button', { name: 'Log out' }).click();
-  // On a shared phone nobody may take it for the way out.
+  // On a shared phone, members must see that another account is still open.
   await expect(page.getByText('Camille Laurent at Voltane is signed in')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expectHome(page, 'Aurevia', 'Petalys');

@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** The screens shown since the last look, by their routes: some report themselves once more. */
+/** Routes of the screens shown since `arrive`. Some screens report themselves twice. */
 async function screens(page: Page) {
   const reported = await page.evaluate(() =>
     window.quorvelReports.flatMap(({ type, screen_name }) =>
@@ -23,7 +23,7 @@ async function screens(page: Page) {
   return known.filter((name, index) => name !== known[index - 1]);
 }
 
-/** What reaches the app from outside: a tapped push message, or an address of its own scheme. */
+/** Sends the app a tapped push message or a link, and clears the reports. */
 const arrive = (page: Page, event: 'push' | 'link', detail: unknown) =>
   page.evaluate(
     ([type, what]) => {
@@ -34,9 +34,9 @@ const arrive = (page: Page, event: 'push' | 'link', detail: unknown) =>
   );
 
 const PRODUCT = 107;
-/** Sold beside others: the launch does not tell of it. */
+/** Missing in the launch answer's catalogue: the app has to request it. */
 const UNKNOWN_PRODUCT = 149;
-/** Stands for the one that the member is asked to play, whose number differs from run to run. */
+/** Placeholder for the id of a battle that waits for the member. It differs in each run. */
 const BATTLE = 'BATTLE';
 
 const links: Record<string, string> = {
@@ -101,7 +101,7 @@ const routes = new Set([
 const linked = Object.entries(links).map(([path, route]) => [`quorvel://${path}`, route] as const);
 const half = linked.length / 2;
 
-/** Signs in, and gives the number of a battle that waits for the member. */
+/** Signs in, and returns the id of a battle that waits for the member. */
 async function signInToBattle(page: Page, member: Parameters<typeof signIn>[1]) {
   const answer = page.waitForResponse('**/Battles/getListV2');
   await signIn(page, member);
@@ -115,7 +115,7 @@ for (const [what, event, arrivals] of [
   ['link to rankings, tools and the profile', 'link', linked.slice(half)],
   ['tapped message', 'push', messages],
 ] as const) {
-  test(`each ${what} opens what it names, and Back leads Home`, async ({ page, server }) => {
+  test(`each ${what} opens its page, and Back leads Home`, async ({ page, server }) => {
     const battle = await signInToBattle(page, server);
     for (const [named, route] of arrivals) {
       const name = JSON.stringify(named);
@@ -130,7 +130,7 @@ for (const [what, event, arrivals] of [
 
 test('Back leads Home from a tab that was opened over another page', async ({ page, server }) => {
   await signIn(page, server);
-  // Nothing of the app lies behind Home, as on any other day.
+  // As on a normal start, the history entry before Home isn't the app's.
   await page.goto('/__control/log');
   await page.goto('/');
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });
@@ -143,7 +143,7 @@ test('Back leads Home from a tab that was opened over another page', async ({ pa
   await expect(tab('Home')).toBeVisible();
 });
 
-test('a link that starts the app is followed once it is open, and not again', {
+test('a link that starts the app opens its page, but not again after a reload', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -154,7 +154,7 @@ test('a link that starts the app is followed once it is open, and not again', {
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
-test('a message tapped before the sign-in waits for it, and counts as read', {
+test('a message tapped before the sign-in opens afterwards, and counts as read', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await openCompany(page, server.code);

@@ -1,8 +1,8 @@
 import type { Page, Request, Route } from '@playwright/test';
 
 /**
- * Keeps the requests of a route from the server, until the function that it gives is called. A page
- * that sends one while it loads has not loaded before: reload it with `waitUntil: 'commit'`.
+ * Holds back the requests of a route until the returned function is called. A page that sends one
+ * during a reload can't finish loading: reload it with `waitUntil: 'commit'`.
  */
 export async function holdRequest(page: Page, route: string) {
   const { promise, resolve } = Promise.withResolvers<void>();
@@ -22,7 +22,7 @@ export function loseAnswer(page: Page, route: string) {
   return page.route(`**${route}`, lose, { times: 1 });
 }
 
-/** Waits until the page has drawn what an answer changes: for tests that nothing changes by it. */
+/** Waits until an answer would be drawn, for tests that expect it to change nothing. */
 export async function waitUntilDrawn(page: Page, asked: Request) {
   // An aborted request has no response.
   await (await asked.response())?.finished();

@@ -2,7 +2,10 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('the links of a text lead into the app, and back to the text', async ({ page, server }) => {
+test('links in a news text open pages of the app, and Back returns to the text', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await page.getByRole('button', { name: 'Six shops. One trophy.' }).click();
   const text = page.frameLocator('iframe');
@@ -17,12 +20,12 @@ test('the links of a text lead into the app, and back to the text', async ({ pag
   await expect(text.getByRole('heading', { name: 'The shop cup is on' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
-  // The carousel stands where it was, not at its first page, from which it would soon go on.
+  // The carousel must not restart. With a longer timeout this would pass even if it did.
   const first = page.getByRole('button', { name: 'Mornings, reinvented' });
   await expect(first).not.toBeInViewport({ timeout: 800 });
 });
 
-test('all news stand on a page of their own, and lead on from there', async ({ page, server }) => {
+test('a page lists all news, and opens them', async ({ page, server }) => {
   await signIn(page, server);
   const heading = page.getByRole('heading', { name: 'News from Voltane' });
   await heading.scrollIntoViewIfNeeded();

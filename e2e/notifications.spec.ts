@@ -2,14 +2,17 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('a notification leads to its target, and is read and deleted', async ({ page, server }) => {
+test('a notification opens its target, counts as read and can be deleted', async ({
+  page,
+  server,
+}) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server);
   const bell = page.getByRole('button', { name: /^Find all your notifications/ });
   await expect(bell).toHaveAccessibleName(/: 7$/);
   await bell.click();
 
-  // The launch has not brought this product.
+  // This product isn't in the launch answer.
   const arrival = page.getByRole('button', { name: /Cafelia Milk Jug has arrived/ }).first();
   await arrival.scrollIntoViewIfNeeded();
   const unread = arrival.getByRole('img', { name: 'Unread' });
@@ -17,7 +20,7 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await expectAccessible(page);
   const place = await arrival.boundingBox();
   const { y } = place ?? { y: 0 };
-  // Pulled aside by the mouse, it is not pressed.
+  // Dragging the card aside doesn't open it.
   for (const [from, to] of [
     [280, 150],
     [150, 280],
@@ -42,18 +45,18 @@ test('a notification leads to its target, and is read and deleted', async ({ pag
   await expect(arrival).toBeFocused();
   await page.keyboard.press('Tab');
   for (const key of ['Enter', 'Tab', 'Enter', 'Enter']) await page.keyboard.press(key);
-  // What comes after the card, as soon as it is there, or else what stands before.
+  // The focus moves on to Clear, or to Close if Clear hasn't appeared yet.
   const next = page.getByRole('button', { name: /^(Clear|Close)$/ });
   await expect(next.and(page.locator(':focus'))).toBeVisible();
   await expect(page.getByText('Nothing found')).toBeVisible();
-  // It fades while it shrinks away.
+  // Wait until the deleted card has faded out.
   await expect(page.getByText('Cafelia Milk Jug has arrived')).toHaveCount(0);
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(bell).toHaveAccessibleName(/: 6$/);
 });
 
-test('far down the list, Back finds the cards where they were', async ({ page, server }) => {
+test('Back returns to the same position, even far down the list', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server);
   await page.getByRole('button', { name: /^Find all your notifications/ }).click();
@@ -67,7 +70,7 @@ test('far down the list, Back finds the cards where they were', async ({ page, s
     await card.evaluate((element, by) => {
       let list: Element | null = element;
       while (list && list.scrollTop === 0) list = list.parentElement;
-      // The second time, its page is there before the list stands still.
+      // From the second time on, the page opens before the list has stopped scrolling.
       list?.scrollBy(0, by);
       (element as HTMLElement).click();
     }, way);

@@ -1,7 +1,7 @@
 import { type Page, test } from '@playwright/test';
 import { system } from './phone.ts';
 
-/** Runs in the page: takes away what Safari has learnt since 16.4, or still lacks on an iPhone. */
+/** Runs in the page: removes what Safari gained after 16.4, or still lacks on an iPhone. */
 function forget() {
   const iterator = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
   const learnt: [holder: object, names: string][] = [
@@ -32,14 +32,14 @@ function forget() {
   for (const [holder, names] of learnt) {
     for (const name of names.split(' ')) Reflect.deleteProperty(holder, name);
   }
-  // Without it, `for await` can't read a stream.
+  // In Safari `for await` can't read a stream.
   Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator);
   for (const holder of [window, Document.prototype, HTMLElement.prototype])
     Reflect.deleteProperty(holder, 'onscrollend');
   window.addEventListener('scrollend', (event) => event.stopImmediatePropagation(), true);
 }
 
-/** Makes the browser as poor as the Safari of phones that are no longer updated. */
+/** Limits the browser to what Safari can do on iPhones that get no more updates. */
 export function becomeOlderSafari(page: Page) {
   test.skip(Boolean(system), 'the app on a phone needs no browser');
   return page.addInitScript(forget);

@@ -6,10 +6,10 @@ import { openDisk } from '../phone/device.ts';
 import type { Phone } from '../phone/messages.ts';
 import type { System } from '../scripts/phoneApp.ts';
 
-/** The phone whose bundle the tests play on, instead of the web app. */
+/** The phone whose bundle is tested. Undefined: the web app. */
 export const system = process.env.PHONE as System | undefined;
 
-/** What the page that plays the phone offers, see `phone/screen/start.ts`. */
+/** Functions of the page that simulates the phone, see `phone/screen/start.ts`. */
 declare global {
   interface Window {
     goBack: () => void;
@@ -25,10 +25,10 @@ function skip(): never {
   throw new Error('This test needs what only browsers have');
 }
 
-/** Code and media, which phones have with them or load by themselves. */
+/** Code and media, which a phone doesn't load through the page. */
 const WEB_FILE = /\.\w+$|\/media\//;
 
-/** What a phone knows nothing of. A test that uses it is skipped. */
+/** Skips tests that use features only browsers have. */
 function takeBrowserAway(page: Page) {
   const context = page.context();
   const { route } = page;
@@ -45,13 +45,12 @@ function takeBrowserAway(page: Page) {
   }
 }
 
-/** Makes the page of a test the screen of a phone. Returns the way to throw the phone away. */
+/** Turns the page into a phone's screen. Returns a function that deletes the phone's data. */
 export async function becomePhone(page: Page, phone: Omit<Phone, 'link'>) {
   const folder = mkdtempSync(join(tmpdir(), 'phone-'));
   await page.exposeFunction('disk', openDisk(folder));
   await page.addInitScript((own) => void Object.assign(window, { phone: own }), phone);
-  // The app draws in a thread of its own. No finger is as quick as a test, which would touch the page
-  // that is about to go.
+  // The app runs in a worker. Let it draw first, or the test taps a page that is about to close.
   await page.addLocatorHandler(page.locator('body'), () => page.evaluate(() => window.settle?.()), {
     noWaitAfter: true,
   });

@@ -4,7 +4,7 @@ import { cache } from '../scripts/run.ts';
 import { launchOptions } from './launch.ts';
 import { system } from './phone.ts';
 
-// The demo server writes local time, so it must live where the browser does.
+// The demo server writes local time, so it needs the browser's time zone.
 process.env.TZ = 'Europe/Paris';
 
 const name = system ?? 'browser';
@@ -15,10 +15,10 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   forbidOnly: Boolean(process.env.CI),
-  // A checking machine may be busy. What passes only then is named in the output.
+  // CI machines may be busy. The output lists tests that only pass on a retry.
   retries: process.env.CI ? 1 : 0,
   globalSetup: './setup.ts',
-  // Each step has a limit of its own; the sum of many only tells how busy the machine is.
+  // Generous: each step has its own timeout, and busy machines need longer for the whole test.
   timeout: 180_000,
   expect: { timeout: LONGEST_STEP },
   outputDir: join(cache, `${name}-tests`),

@@ -5,12 +5,12 @@ import { expect, test } from './fixture.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
-// Figures stand at once.
+// Show figures at once, without counting up.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** As the server has it. */
+/** Opens the profile, and waits for the latest data. */
 async function openProfile(page: Page) {
   const answer = page.waitForResponse('**/Member/profile');
   await page.getByRole('button', { name: /^Profile/ }).click();
@@ -23,10 +23,10 @@ async function figures(page: Page) {
   return { xp: Number(xp.replace(/\D/g, '')), golds: Number.parseInt(golds, 10) };
 }
 
-test('what a quiz has just won stands on the profile, as on Home', async ({ page, server }) => {
+test('the profile and Home show what a quiz has just won', async ({ page, server }) => {
   await signIn(page, server);
   await openProfile(page);
-  // There are none until the answer is drawn.
+  // No medals are shown until the answer is drawn.
   await expect.poll(async () => (await figures(page)).golds).toBeGreaterThan(0);
   const before = await figures(page);
   await button(page, 'Close').click();

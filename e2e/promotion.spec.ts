@@ -7,7 +7,7 @@ import { signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
-/** By way of the product's own page. */
+/** Opens an offer from its product's page. */
 async function openOffer(page: Page, product: string, tag: string) {
   await page.getByRole('tab', { name: 'Lessons' }).click();
   await button(page, 'Look for a product').click();
@@ -16,7 +16,7 @@ async function openOffer(page: Page, product: string, tag: string) {
   await page.getByRole('button', { name: tag, exact: true }).last().click();
 }
 
-test('an offer is handed over by its code, and read in the app', async ({ page, server }) => {
+test('an offer opens in the app, and its QR code leads to the form', async ({ page, server }) => {
   await signIn(page, server);
   await openOffer(page, 'Oktiv Air 14', '-15 %');
   await expect(page.getByText('934.15 €')).toBeInViewport();
@@ -39,7 +39,7 @@ test('an offer is handed over by its code, and read in the app', async ({ page, 
   expect(await site.locator('body').evaluate(() => window.origin)).toBe('null');
   await site.getByRole('link', { name: 'Voltane' }).first().click();
   await expect(site.getByRole('heading', { name: 'All products' })).toBeVisible();
-  // The way back leads past all that was opened in the frame.
+  // Close skips the pages that were opened in the frame.
   await button(page, 'Close').click();
   await expect.poll(() => page.url()).toBe(`${server.url}/?3`);
 
@@ -48,7 +48,7 @@ test('an offer is handed over by its code, and read in the app', async ({ page, 
   await expectAccessible(page);
 });
 
-test('a product that goes with an offer opens once, also when the device lacks it', async ({
+test("a product of an offer opens after a failed try, even if it isn't on the device", async ({
   page,
   server,
 }) => {

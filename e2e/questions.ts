@@ -13,9 +13,9 @@ export async function answer(page: Page, { type, question, answers, correction }
     const choice = page.getByRole(role, { name: text, exact: true });
     if (role === 'radio') {
       await choice.press('Space');
-      // It moves there, which a phone's page does not show.
+      // Phone tests don't show this movement.
       if (system) continue;
-      // Whichever of the two it is, the question goes above it.
+      // The question moves above the chosen answer.
       const top = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
       const card = page.getByText(question, { exact: true }).last();
       await expect.poll(async () => (await top(choice)) - (await top(card))).toBeGreaterThan(0);
@@ -23,7 +23,7 @@ export async function answer(page: Page, { type, question, answers, correction }
   }
 }
 
-/** Answers questions and goes on, up to the last one's own button. */
+/** Answers all questions. The test presses the button that follows the last one. */
 export async function play(page: Page, questions: RawQuestion[]) {
   for (const [index, question] of questions.entries()) {
     if (index > 0) await button(page, 'Next question').click();

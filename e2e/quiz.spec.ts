@@ -5,16 +5,16 @@ import { expect, test } from './fixture.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
-/** From Home to the rules. */
+/** Opens the rules of a quiz from Home. */
 async function openQuiz(page: Page) {
   await button(page, 'Aurevia Beam').click();
   await button(page, 'Go to the quiz').click();
 }
 
-// Each question waits for nothing but its button.
+// Without animations, a question only waits for its button.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('a quiz of all kinds ends with its medal, whatever happens on the way', {
+test('a quiz earns its medal despite a restart, a server error and a lost connection', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -51,12 +51,12 @@ test('a quiz of all kinds ends with its medal, whatever happens on the way', {
   await expect(page.getByRole('img', { name: 'Gold medal' }).last()).toBeVisible();
 });
 
-test('the last answer in sight takes a tap, and what was missed comes into sight', async ({
+test('the last visible answer can be tapped, and a missed answer scrolls into view', async ({
   page,
   server,
 }) => {
   await signIn(page, server);
-  // So many answers that both ends of the list are never seen together.
+  // Enough answers that the first and the last are never visible together.
   await page.route('**/Quizzes/get', async (route) => {
     const answer = await route.fetch();
     const body: QuizAnswer = await answer.json();
@@ -78,7 +78,7 @@ test('the last answer in sight takes a tap, and what was missed comes into sight
   const aboveButton = 844 - 60 - 62;
 
   await answers.first().click({ trial: true });
-  // The second tap falls on the button that the first one brings.
+  // The first tap makes a button appear there: the second one must not press it.
   await page.mouse.dblclick(195, 844 - 30);
   await expect(chosen).toHaveCount(1);
   await expect.poll(() => top(chosen)).toBeLessThan(aboveButton);
@@ -88,13 +88,13 @@ test('the last answer in sight takes a tap, and what was missed comes into sight
   await ((await top(right)) > 500 ? answers.first() : answers.last()).click();
   await button(page, 'Validate your answer').click({ trial: true });
   await button(page, 'Validate your answer').press('Enter');
-  // Pressed twice, the key goes no further either.
+  // A second Enter must not skip the correction.
   await page.keyboard.press('Enter');
   await expect(right).toBeInViewport({ ratio: 1 });
   await expect.poll(() => top(right)).toBeLessThan(aboveButton);
 });
 
-test('Back goes on from the lesson once its quiz was closed', { tag: '@phones' }, async ({
+test('Back leaves the lesson after its quiz was closed', { tag: '@phones' }, async ({
   page,
   server,
 }) => {
@@ -104,7 +104,7 @@ test('Back goes on from the lesson once its quiz was closed', { tag: '@phones' }
   await button(page, 'Oktiv Air 14').click();
   await button(page, 'Go to the quiz').click();
   await button(page, "Let's go!").click();
-  // The second tap must not press what lies there on the lesson.
+  // The second tap must not press anything on the lesson.
   await button(page, 'Close').dblclick();
   const lesson = page.getByRole('heading', { name: 'Oktiv Air 14', level: 1 });
   await expect(lesson).toBeVisible();

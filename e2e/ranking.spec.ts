@@ -3,14 +3,14 @@ import { expect, test } from './fixture.ts';
 import { findFaults } from './reading.ts';
 import { signIn } from './signIn.ts';
 
-test('a ranking fills a tall screen, is narrowed, and leads to those that are over', {
+test('a ranking fills a tall screen, can be filtered, and leads to past rankings', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 1400 });
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Ranking' }).click();
   await expect(page.getByText('# 28', { exact: true }).first()).toBeInViewport();
-  // More than the server gives at once.
+  // The server sends this row with the second page.
   await expect(page.getByText('# 14', { exact: true })).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('tab', { name: 'My store' }).click();
@@ -32,11 +32,8 @@ test('a ranking fills a tall screen, is narrowed, and leads to those that are ov
   await expectAccessible(page);
 });
 
-test('a company that hides its ranking leads to it, under its own title', async ({
-  page,
-  server,
-}) => {
-  // The title is longer than its place by a fraction of a point.
+test('a company can replace the ranking with a link to its own page', async ({ page, server }) => {
+  // At this width the title is too long by a fraction of a pixel.
   await page.setViewportSize({ width: 360, height: 640 });
   await signIn(page, { ...server, code: 'FOUGERE' }, 'basile.fougere@fougere.example');
   await page.getByRole('tab').nth(3).click();
@@ -49,7 +46,7 @@ test('a company that hides its ranking leads to it, under its own title', async 
   expect((await opened).url()).toContain('/media/');
 });
 
-test('by keyboard, each row comes out from under the own place', async ({ page, server }) => {
+test("the member's own row doesn't cover the row with the focus", async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Ranking' }).click();
   const row = page.getByRole('button', { name: /^Mei Chen/ });

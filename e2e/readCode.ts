@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
-/** What a camera reads in a picture. */
+/** Texts of the barcodes and QR codes in a picture. */
 export async function readCode(picture: Buffer): Promise<string[]> {
   const file = new URL(import.meta.resolve('zxing-wasm/reader/zxing_reader.wasm'));
   await prepareZXingModule({

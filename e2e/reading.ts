@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Runs in the page: what a member would see as a raw key, a leftover of a template, or cut off. */
+/** Runs in the page: finds raw keys and templates, cut-off texts and split words. */
 function lookThrough(): string[] {
   const faults: string[] = [];
   const raw = /\{\{|\}\}|&#?\w+;|\b[a-z]+(_\w+)+\b|undefined|\bnull\b/;
@@ -16,7 +16,7 @@ function lookThrough(): string[] {
     const range = document.createRange();
     range.selectNodeContents(texts.currentNode);
     const { left, right, top, bottom, width } = range.getBoundingClientRect();
-    // The neighbours of a slide wait beside the screen.
+    // Skip the slides to the left and right of the screen.
     if (width === 0 || left >= innerWidth || right <= 0) continue;
     for (const { index, 0: word } of data.matchAll(
       /[\p{Script=Latin}\p{Script=Greek}\p{Script=Cyrillic}]+/gu,
@@ -33,7 +33,7 @@ function lookThrough(): string[] {
       const isCut =
         (overflowX === 'hidden' && (left < box.left - 1 || right > box.right + 1)) ||
         (overflowY === 'hidden' && (top < box.top - 4 || bottom > box.bottom + 4));
-      // Less than half a point is cut off as well, though the rounded widths are the same.
+      // An overflow of less than half a pixel also cuts the text, but is lost in rounded widths.
       const isLonger = whiteSpace === 'nowrap' && width > box.width + 0.01;
       const isShortened =
         textOverflow === 'ellipsis' && (frame.scrollWidth > frame.clientWidth || isLonger);
@@ -59,7 +59,7 @@ function lookThrough(): string[] {
   return faults;
 }
 
-/** The faults of the texts that are in the page, once nothing moves. */
+/** Waits for animations to end, then returns the faults of all visible texts. */
 export async function findFaults(page: Page) {
   await page.evaluate(async () => {
     const moves = document
@@ -67,7 +67,7 @@ export async function findFaults(page: Page) {
       .filter(
         ({ effect, playState }) => playState === 'running' && effect?.getTiming().iterations === 1,
       );
-    // A movement whose element leaves is called off.
+    // The promise rejects if an animated element is removed.
     await Promise.allSettled([document.fonts.ready, ...moves.map(({ finished }) => finished)]);
   });
   return page.evaluate(lookThrough);

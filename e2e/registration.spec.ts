@@ -21,7 +21,7 @@ async function writePassword(page: Page, password: string, again = password) {
   await page.getByLabel('Confirm your password').fill(again);
 }
 
-test('a new member registers, whatever the checks say at first', async ({ page, server }) => {
+test('a new member can register after mistakes and failed requests', async ({ page, server }) => {
   await openCompany(page, server.code);
   await page.getByRole('link', { name: 'Sign up' }).press('Enter');
 
@@ -32,13 +32,13 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await expect(page.getByText('our server has a problem')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Choose your city' })).toBeFocused();
-  // The same search is sent again when its list opens.
+  // Opening the list again repeats the failed search.
   await choose(page, 'Choose your city', 'LYON (69002)');
   await goOn(page);
   await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
   await choose(page, 'Choose your store', 'Voltane Lyon Confluence');
   await choose(page, 'Choose your position', 'Sales adviser');
-  // Another city has other shops: the choice of the first one must not go out.
+  // Another city has other shops: the first choice must not be sent.
   await page.goBack();
   await choose(page, 'Choose your city: LYON', 'PARIS (75011)', 'paris');
   await goOn(page);
@@ -60,7 +60,7 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   await writePassword(page, 'short');
   await goOn(page);
   await expect(page.getByText('at least 6 characters')).toBeVisible();
-  // Letter by letter: a blank inside must not vanish while typing.
+  // Type letter by letter: a space in the password must not disappear.
   await writePassword(page, '');
   await page.getByLabel('Your password', { exact: true }).pressSequentially('my secret');
   await page.getByLabel('Confirm your password').pressSequentially('my secret');
@@ -103,7 +103,7 @@ test('a new member registers, whatever the checks say at first', async ({ page, 
   expect(sent[0]?.body).toMatchObject({ idstore_pos: '1', phone: '+330612345678' });
 });
 
-test('a newcomer with an older Safari gets in by typing and tapping', async ({ page, server }) => {
+test('a new member can register in an older Safari', async ({ page, server }) => {
   await becomeOlderSafari(page);
   const { tap, type } = fingerOn(page);
   async function pick(list: string, choice: string) {
@@ -120,7 +120,7 @@ test('a newcomer with an older Safari gets in by typing and tapping', async ({ p
   await tap('Sign up', 'link');
 
   await tap('Choose your city');
-  // It has the focus from the start, and has to keep it.
+  // The search field has the focus from the start, and must keep it.
   await expect(page.getByLabel('Search for a city')).toBeFocused();
   await page.keyboard.type('lyo', { delay: 40 });
   await tap('LYON (69002)', 'radio');
@@ -145,7 +145,7 @@ test('a newcomer with an older Safari gets in by typing and tapping', async ({ p
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test('a new member of a company of companies says for which ones', async ({ page, server }) => {
+test('a new member can choose several companies of a group', async ({ page, server }) => {
   await openWithExpiredSession(page, server, nadia);
   await page.getByRole('button', { name: 'Back' }).click();
   await openCompany(page, 'FOUGERE');
@@ -174,11 +174,11 @@ test('a new member of a company of companies says for which ones', async ({ page
   await goOn(page);
   await page.getByRole('checkbox', { name: /Terms/ }).click();
   const confirm = page.getByRole('button', { name: 'Confirm your registration' });
-  // The account exists from now on, though nobody has told the member.
+  // The account is created, but the answer is lost.
   await loseAnswer(page, '/Members/registerV2');
   await confirm.click();
   await expect(page.getByText('check your internet connection')).toBeVisible();
-  // Nor is the way back barred by the address that is taken now.
+  // The email address is taken now, but must not block these steps.
   for (const step of ['avatar', 'other companies', 'password', 'name']) {
     await page.goBack();
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
@@ -192,38 +192,38 @@ test('a new member of a company of companies says for which ones', async ({ page
   await expect(page.getByRole('tab')).toHaveCount(5);
   const [sent] = await server.log('/Members/registerV2');
   expect(sent?.body).toMatchObject({ others_store_pos: [expect.any(String)] });
-  // What was corrected meanwhile is not lost either.
+  // The correction is saved too.
   const [corrected] = await server.log('/Member/updateV2');
   expect(corrected).toMatchObject({ outcome: 'answered', body: { firstname: 'Noah' } });
 });
 
-test('a member whom the company entered completes the account', {
+test('a member added by the company completes their account', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await openWithExpiredSession(page, server, nadia);
   await logIn(page, { email: 'V10244', password: server.password });
 
   await writePassword(page, 'secret1');
-  // A nervous finger must not skip the step that comes.
+  // A double tap must not skip the next step.
   await page.getByRole('button', { name: /^Next step/ }).dblclick();
   await expect(page.getByRole('heading', { name: 'avatar' })).toBeVisible();
   await goOn(page);
   await page.getByRole('checkbox', { name: /Terms/ }).click();
   await page.getByRole('button', { name: 'Confirm your registration' }).click();
-  // The new password is the account's from now on, and the token of the old one is worth nothing.
+  // The new password is saved and the old token expires, but the answer is lost.
   await loseAnswer(page, '/Member/updateV2');
   await page.getByText('Skip this step').click();
   await expect(page.getByText('check your internet connection')).toBeVisible();
   await page.getByText('Skip this step').click();
   await expect(page.getByRole('tab')).toHaveCount(5);
-  // Nothing of it was written into the account of whoever had the device before.
+  // The account of the previous member is unchanged.
   const body = new URLSearchParams({ email: nadia, password: server.password, idstore: '1' });
   const answer = await fetch(`${server.url}/Members/loginV2`, { method: 'POST', body });
   const { response } = await answer.json();
   expect(response.member).toMatchObject({ firstname: 'Nadia', email: nadia });
 });
 
-test('Forward opens no completion that was given up', async ({ page, server }) => {
+test("Forward doesn't reopen a registration that was given up", async ({ page, server }) => {
   const heading = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
   await openCompany(page, server.code);
   await logIn(page, { email: 'V10244', password: server.password });
@@ -235,7 +235,7 @@ test('Forward opens no completion that was given up', async ({ page, server }) =
   await page.goForward();
   await heading('Log in');
   await page.goForward();
-  // Nobody has signed in for it any more: it would be the registration of somebody else.
+  // Going back ended the log-in: somebody else may hold the device now.
   await expect.poll(() => page.url()).toBe(`${server.url}/?1`);
   await heading('Log in');
 });

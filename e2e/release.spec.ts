@@ -27,7 +27,7 @@ const update = (page: Page) =>
     while (kept.installing) await new Promise((resolve) => setTimeout(resolve, 100));
   });
 
-test('an update opens once it is complete; until then, and without a server, the app still opens', async ({
+test('the app opens without a server, and updates only once the new release is complete', async ({
   browser,
 }, { outputDir }) => {
   const web = join(outputDir, 'web');
@@ -43,7 +43,7 @@ test('an update opens once it is complete; until then, and without a server, the
   await update(page);
   const before = (await reopen(page)) ?? '';
 
-  // An update that has uploaded its page, and only half of its main script.
+  // During an update: the page is uploaded, but only half of its main script.
   const scripts = join(web, '_expo/static/js/web');
   const [main = ''] = /index-\w+\.js/.exec(await readFile(join(web, 'index.html'), 'utf8')) ?? [];
   for (const name of ['index.html', 'offline.js']) {
@@ -77,7 +77,7 @@ test('an update opens once it is complete; until then, and without a server, the
   await page.close();
 });
 
-test('before anything is kept, a page that an update has outdated can load the new release', async ({
+test('an outdated page can load the new release, even if the browser has saved nothing', async ({
   page,
   server,
 }) => {
@@ -97,9 +97,9 @@ test('before anything is kept, a page that an update has outdated can load the n
 type Answer = Parameters<RequestListener>[1];
 
 /**
- * A server between the browser and the demo server. `page.route` would bypass the browser's cache, which
- * keeps wrong answers and makes a second request wait for the first one. `intercept` returns whether it
- * has answered itself.
+ * A server between the browser and the demo server. `page.route` would bypass the browser's cache,
+ * which keeps wrong answers and makes a second request wait for the first one. `intercept` returns
+ * whether it has answered itself.
  */
 async function openThrough(
   browser: Browser,
@@ -126,11 +126,11 @@ async function openThrough(
   return { page, close };
 }
 
-test('a first visit during an update opens the app once the update is through', async ({
+test('a first visit during an update opens the app once the update is complete', async ({
   browser,
   server,
 }) => {
-  // Until then, servers send the page for every missing file, and browsers may keep that for a year.
+  // During an update, servers may send HTML for a missing file, and browsers cache it for a year.
   let isUpdating = true;
   const { page, close } = await openThrough(browser, server, (path, answer) => {
     if (!isUpdating || !path.startsWith('/_expo/')) return false;

@@ -7,7 +7,7 @@ const words = 'Put them on the customer, then play a train.';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** Up to the button that publishes it. */
+/** Writes a review, but doesn't publish it. */
 async function write(page: Page, stars: number, text: string) {
   await page.getByRole('radio', { name: `${stars} out of 5` }).click();
   await button(page, 'Add a comment').click();
@@ -25,7 +25,10 @@ async function pullAside(page: Page, text: string) {
   await page.mouse.up();
 }
 
-test('a review outlives a lost connection, and can be published once', async ({ page, server }) => {
+test('a review survives a lost connection, and can only be published once', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Lessons' }).click();
   await button(page, /^Look for/).click();
@@ -45,12 +48,12 @@ test('a review outlives a lost connection, and can be published once', async ({ 
   await button(page, 'Publish your review').click();
   await expect(page.getByText('Sent!')).toBeVisible();
   await expect(page.getByText('29 scores')).toBeVisible();
-  // Not into the editor, which would publish it again.
+  // Back skips the editor, which could publish the review again.
   await page.goBack();
   await expect(button(page, '29 See the reviews')).toBeVisible();
 });
 
-test('the own review is changed, then deleted', async ({ page, server }) => {
+test('a member can edit and delete their own review', async ({ page, server }) => {
   await signIn(page, server);
   await button(page, /What do your customers say/)
     .first()

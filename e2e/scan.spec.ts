@@ -28,7 +28,7 @@ async function openReader(page: Page, gallery: string) {
   await page.getByRole('checkbox', { name: 'scan' }).click();
 }
 
-test('a barcode is read once, and the camera goes off when the screen is covered', async ({
+test('a barcode is read only once, and the camera stops when the screen is covered', async ({
   page,
   context,
   gallery,
@@ -39,7 +39,7 @@ test('a barcode is read once, and the camera goes off when the screen is covered
   await openReader(page, gallery);
   const codes = page.getByText(EAN);
   await expect(codes).toBeVisible();
-  // Long enough to read it five times more.
+  // Long enough to read the code five more times.
   await page.waitForTimeout(1000);
   await expect(codes).toHaveText(EAN);
   expect([...hosts]).toEqual([new URL(gallery).origin]);
@@ -62,7 +62,7 @@ for (const { lost, files } of [
   { lost: 'code', files: '**/loadBarcodeReader*' },
   { lost: 'program', files: '**/zxing_reader*' },
 ]) {
-  test(`a refused camera and a reader whose ${lost} does not load can be tried again`, async ({
+  test(`the scanner can be retried if the camera is blocked or its ${lost} fails to load`, async ({
     page,
     context,
     gallery,

@@ -12,7 +12,7 @@ async function openSettings(page: Page) {
   await expect(button(page, 'Save the changes')).toBeVisible();
 }
 
-test('what is saved is what the server holds, and the app speaks the new language', {
+test('settings are saved on the server, and the app switches to the new language', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await openWithExpiredSession(page, server, 'nadia.benali@voltane.example');
@@ -22,7 +22,7 @@ test('what is saved is what the server holds, and the app speaks the new languag
   // The phone field loads later than its neighbours, but keeps its place among them.
   await page.getByLabel('Your last name').press('Enter');
   await expect(page.getByLabel('Your phone number')).toBeFocused();
-  // A shop's extension: no number that could be dialled from outside.
+  // An internal extension of the shop is accepted too.
   await page.getByLabel('Your phone number').fill('4512');
   await button(page, /^Select a language/).click();
   await page.getByRole('radio', { name: 'Deutsch' }).click();
@@ -51,7 +51,7 @@ test('what is saved is what the server holds, and the app speaks the new languag
 test('a language that is changed back at once is saved, too', async ({ page, server }) => {
   await signIn(page, server);
   await openSettings(page);
-  // The app knows the new language only after this.
+  // The app only learns the new language from this late answer.
   await server.next({ route: '/Home/launchV2', delay: 8000, times: 5 });
   for (const language of ['Deutsch', 'English']) {
     await button(page, /^Select a language/).click();
@@ -63,7 +63,7 @@ test('a language that is changed back at once is saved, too', async ({ page, ser
   expect(updates.map(({ body }) => body.locale)).toEqual(['de', 'en']);
 });
 
-test('a new password whose answer was lost has the member log in with it', {
+test("a new password works even if the server's answer was lost", {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -81,17 +81,17 @@ test('a new password whose answer was lost has the member log in with it', {
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test('a way that leads elsewhere asks before it drops what was typed beneath', {
+test('leaving the settings asks about unsaved changes', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
   await openSettings(page);
   await page.getByLabel('Your first name').fill('Zoé');
   const question = page.getByText('Your changes are not saved yet');
-  // The second tap lands beside the question, and must not put it away.
+  // The second tap lands outside the dialog, and must not close it.
   await button(page, 'Close').dblclick();
   await expect(question).toBeVisible();
-  // On iPhones, Back is a press beside it: one that comes at once counts as such a second tap.
+  // On iPhones, `goBack` taps outside the dialog, which ignores early taps.
   await page.waitForTimeout(1000);
   await page.goBack();
   await expect(question).toBeHidden();
@@ -103,18 +103,18 @@ test('a way that leads elsewhere asks before it drops what was typed beneath', {
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
-test('a deletion takes two presses, and is taken back as easily', async ({ page, server }) => {
+test('deleting the account takes two presses, and so does cancelling', async ({ page, server }) => {
   await signIn(page, server);
   await openSettings(page);
   await button(page, 'I want to delete my account').dblclick();
   expect(await server.log('/Member/deleteRequest')).toEqual([]);
-  // The second tap meets the way back, or nothing where a phone was still drawing.
+  // In phone tests the second tap comes before Cancel is drawn. In browsers it hits Cancel.
   if (system) await button(page, 'Cancel').click();
   await button(page, 'I want to delete my account').click();
   await button(page, 'Yes?').click();
   await expect(page.getByText('Deleting in progress')).toBeVisible();
   await button(page, 'Click here to cancel your request').click();
-  // It gets there also when the page is closed on the spot.
+  // The request is sent even if the page is closed at once.
   await server.next({ route: '/Member/profile', delay: 1000 });
   await button(page, 'Yes?').click();
   await button(page, 'Close').click();
@@ -124,7 +124,7 @@ test('a deletion takes two presses, and is taken back as easily', async ({ page,
   await expect(button(page, 'I want to delete my account')).toBeVisible();
 });
 
-test('somebody who has left the shop can be named', async ({ page, server }) => {
+test('a member can report a colleague who has left the shop', async ({ page, server }) => {
   await signIn(page, server);
   await button(page, /^Profile/).click();
   await page.getByRole('tab', { name: 'My store' }).click();

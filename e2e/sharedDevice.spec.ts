@@ -1,7 +1,7 @@
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('Back never leads the next member to a page of the former one', async ({ page, server }) => {
+test('Back never shows a page of the previous member', async ({ page, server }) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: /Battle/ }).click();
   await page

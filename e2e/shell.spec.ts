@@ -28,7 +28,7 @@ test('the app opens without a connection when the browser has emptied its cache'
   expect(letters).not.toContain('error');
 });
 
-test('a screen that fails shows a way on', async ({ page, server }) => {
+test('a screen that fails to load offers Back and Try again', async ({ page, server }) => {
   await signIn(page, server);
   const code = '**/ProfileHome-*.js';
   await page.route(code, (route) => route.abort());
@@ -44,7 +44,7 @@ test('a screen that fails shows a way on', async ({ page, server }) => {
   await expect(page.getByText('Log out')).toBeVisible();
 });
 
-test('character references of the server become characters', async ({ page, server }) => {
+test('HTML entities in server texts become characters', async ({ page, server }) => {
   await page.route('**/Feeds/getListV3', async (route) => {
     const response = await route.fetch();
     const written =
@@ -57,7 +57,7 @@ test('character references of the server become characters', async ({ page, serv
   await expect(page.getByRole('heading', { name: read })).toBeVisible();
 });
 
-/** Headings that are cut, or that part a word without a hyphen. */
+/** Headings that are cut off, or split a word without a hyphen. */
 const brokenHeadings = (page: Page) =>
   page.getByRole('heading').evaluateAll((headings) =>
     headings
@@ -77,7 +77,7 @@ const brokenHeadings = (page: Page) =>
       .map(({ textContent }) => textContent),
   );
 
-test('headings stay whole on a page that is enlarged', async ({ page, server }) => {
+test("headings aren't cut off on an enlarged page", async ({ page, server }) => {
   await page.setViewportSize({ width: 300, height: 650 });
   await signIn(page, server);
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
@@ -91,10 +91,7 @@ test('headings stay whole on a page that is enlarged', async ({ page, server }) 
   expect(await brokenHeadings(page)).toEqual([]);
 });
 
-test('on a desk the app stands in a column, and so does what lies over it', async ({
-  page,
-  server,
-}) => {
+test('on a wide screen the app and its dialogs fill a centred column', async ({ page, server }) => {
   await signIn(page, server);
   await page.setViewportSize({ width: 1280, height: 800 });
   const more = page.getByRole('button', { name: 'Show more: Aurevia Beam' });
@@ -105,7 +102,7 @@ test('on a desk the app stands in a column, and so does what lies over it', asyn
   await page.keyboard.press('Tab');
   await expect(page.getByText('Read the product sheet')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Sonelle Bar 300, Sonelle' })).toBeFocused();
-  // The wheel moves the page from beside it, too.
+  // The mouse wheel also scrolls the page from beside the column.
   const topOfNews = async () =>
     (await page.getByRole('heading', { name: 'New this week' }).boundingBox())?.y ?? 0;
   const before = await topOfNews();
@@ -114,7 +111,7 @@ test('on a desk the app stands in a column, and so does what lies over it', asyn
   await expect.poll(topOfNews).toBe(before - 200);
   await page.getByRole('tab', { name: 'Battles' }).click();
   await page.getByRole('button', { name: 'Challenge a player' }).click();
-  // Lists reckon with the width of the window.
+  // Lists must calculate with the column's width, not the window's.
   const opponent = page.getByRole('button', { name: 'Agathe Rivière Voltane' });
   expect((await opponent.boundingBox())?.width).toBeGreaterThan(350);
 });

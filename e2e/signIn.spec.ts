@@ -8,18 +8,17 @@ const codeField = (page: Page) => page.getByLabel('Your company access code');
 const emailField = (page: Page) => page.getByLabel('Enter your email address or your employee id');
 const passwordField = (page: Page) => page.getByLabel('Enter your password');
 
-test('a new member is welcomed and gets in by the return key alone', { tag: '@phones' }, async ({
-  page,
-  server,
-}) => {
+test('a new member sees the introduction, and signs in with the Enter key alone', {
+  tag: '@phones',
+}, async ({ page, server }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Discover the app' }).click();
   await expect(page.getByRole('button', { name: 'start!' })).toBeHidden();
-  // A tap on the slide goes on, as the chevron does.
+  // Tapping a slide opens the next one, as Next does.
   await page.getByText('short lessons').tap();
   await expect(page.getByRole('tab', { name: 'Play' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('button', { name: 'Next' }).click();
-  // Screen readers meet the slide that is seen, and no other.
+  // Screen readers only find the visible slide.
   await expect(page.getByRole('heading')).toHaveText('Climb the ranking');
   await page.getByRole('button', { name: 'start!' }).click();
 
@@ -52,7 +51,7 @@ const steps: Record<string, Step & { refusal: string }> = {
   },
 };
 
-/** Comes to the step and types something into its last field. */
+/** Opens the step, and fills its last field. */
 async function fillStep(page: Page, server: Server, { field, typed }: Step) {
   await openCompany(page, server.code);
   if (field === passwordField) await emailField(page).fill(server.email);
@@ -63,7 +62,7 @@ async function fillStep(page: Page, server: Server, { field, typed }: Step) {
 for (const [name, step] of Object.entries(steps)) {
   const { route, field, typed, refusal } = step;
 
-  test(`${name}: a refusal is told and what was typed stays`, async ({ page, server }) => {
+  test(`${name}: a refusal shows an error and keeps the input`, async ({ page, server }) => {
     await fillStep(page, server, step);
     await field(page).press('Enter');
     await expect(page.getByText(refusal)).toBeVisible();
@@ -74,7 +73,7 @@ for (const [name, step] of Object.entries(steps)) {
     await expect(page.getByText(refusal)).toBeHidden();
   });
 
-  test(`${name}: without a connection the member hears of it`, async ({ page, server }) => {
+  test(`${name}: a lost connection shows an error`, async ({ page, server }) => {
     await fillStep(page, server, step);
     await page.context().setOffline(true);
     await field(page).press('Enter');
@@ -82,7 +81,7 @@ for (const [name, step] of Object.entries(steps)) {
     await expect(field(page)).toHaveValue(typed);
   });
 
-  test(`${name}: after 20 s the member hears that no answer has come`, async ({ page, server }) => {
+  test(`${name}: no answer within 20 s shows an error`, async ({ page, server }) => {
     await page.clock.install();
     await fillStep(page, server, step);
     const answer = await holdRequest(page, route);
@@ -94,13 +93,13 @@ for (const [name, step] of Object.entries(steps)) {
     await page.clock.runFor(2_000);
     await expect(page.getByText('check your internet connection')).toBeVisible();
     await expect(page.getByLabel('Loading')).toBeHidden();
-    // It counts all the same once it comes.
+    // The late answer still counts.
     answer();
     await expect(page.getByText(refusal)).toBeVisible();
     await expect(field(page)).toHaveValue(typed);
   });
 
-  test(`${name}: pressing twice sends one request`, async ({ page, server }) => {
+  test(`${name}: pressing twice sends only one request`, async ({ page, server }) => {
     await fillStep(page, server, step);
     const before = (await server.log(route)).length;
     const answer = await holdRequest(page, route);
@@ -126,7 +125,10 @@ test.describe('on a computer', () => {
   });
 });
 
-test('what is corrected on its way counts as it is now', async ({ page, server }) => {
+test('the latest input counts, even if it is corrected during a request', async ({
+  page,
+  server,
+}) => {
   await server.next({ route: '/Store/getV2', delay: 2000 });
   await openCompany(page, 'FOUGERE');
   await codeField(page).fill(server.code);
@@ -138,7 +140,7 @@ test('what is corrected on its way counts as it is now', async ({ page, server }
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test('a reload finds the member signed in, also without the server', async ({ page, server }) => {
+test('a reload keeps the member signed in, even without the server', async ({ page, server }) => {
   await page.addInitScript(() => {
     const look = () => document.querySelector('form') && Object.assign(window, { sawForm: true });
     new MutationObserver(look).observe(document, { childList: true, subtree: true });
@@ -150,7 +152,7 @@ test('a reload finds the member signed in, also without the server', async ({ pa
   expect(await page.evaluate(() => 'sawForm' in window)).toBe(false);
 });
 
-test('a sign-in that was given up lets nobody in later', async ({ page, server }) => {
+test('a late answer to a cancelled sign-in is ignored', async ({ page, server }) => {
   await fillStep(page, server, { ...steps.password, typed: server.password } as Step);
   const answer = await holdRequest(page, '/Members/loginV2');
   const asked = page.waitForRequest('**/loginV2');
@@ -166,7 +168,7 @@ test('a sign-in that was given up lets nobody in later', async ({ page, server }
   await expect(page.getByRole('heading', { name: 'News from Fougère' })).toBeVisible();
 });
 
-test('who was signed out elsewhere hears of it, but not the next member', {
+test('a member whose session has ended sees a message, but the next member does not', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -181,7 +183,7 @@ test('who was signed out elsewhere hears of it, but not the next member', {
   await expect(page.getByText('Invalid or non-existent login')).toBeHidden();
 });
 
-test('a browser that keeps nothing lets the member in all the same', async ({ page, server }) => {
+test('a member can sign in even if the browser blocks storage', async ({ page, server }) => {
   await page.addInitScript(() =>
     Object.defineProperty(window, 'localStorage', {
       get() {
@@ -214,7 +216,7 @@ test('a log-out leaves nothing of the member on the device', async ({ page, serv
   await expect(codeField(page)).toBeVisible();
 });
 
-test('a log-out counts in all tabs of the browser', async ({ page, server, context }) => {
+test('a log-out applies to all tabs of the browser', async ({ page, server, context }) => {
   await signIn(page, server);
   const other = await context.newPage();
   await other.goto('/');
@@ -223,7 +225,7 @@ test('a log-out counts in all tabs of the browser', async ({ page, server, conte
   await page.getByRole('button', { name: /^Profile/ }).click();
   await page.getByText('Log out').click();
   await expect(codeField(other)).toBeVisible();
-  // Nor does the other tab bring the member back.
+  // The other tab must not restore the session.
   await page.reload();
   await expect(codeField(page)).toBeVisible();
 });
@@ -259,7 +261,7 @@ test('a field that the browser fills in keeps its colours', async ({ page, serve
   expect(await look()).toEqual(before);
 });
 
-test('a forgotten password leads back to the log-in', async ({ page, server }) => {
+test('a member can request a new password, and returns to the log-in', async ({ page, server }) => {
   await openCompany(page, server.code);
   await emailField(page).fill('nobody@voltane.example');
   await page.getByText('Forgot your password?').click();

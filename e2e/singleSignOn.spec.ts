@@ -26,7 +26,7 @@ test('a member signs in on the company’s own page', async ({ page, server }) =
   await button(page, 'Validate your answer').click();
   await expect(page.getByText('Right answer').first()).toBeVisible();
 
-  // When the session has ended there is no password to ask for: that page opens again.
+  // After the session has ended, members log in on the company's page again.
   await server.change({ expire: 'marius.bellecombe@altivo.example' });
   await page.reload();
   await expect(page.getByText('You have been logged out')).toBeVisible();
@@ -36,11 +36,11 @@ test('a member signs in on the company’s own page', async ({ page, server }) =
   await expect(button(page, 'Resume the quiz')).toBeVisible();
 });
 
-test('a member who is new there completes the account', async ({ page }) => {
+test('a new member completes their account', async ({ page }) => {
   await openCompany(page, 'ALTIVO');
   await page.getByRole('button', { name: 'Tess Arvet' }).click();
   await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();
-  // The way back leads to that page again, for somebody else to sign in.
+  // Back returns to the company's page, where somebody else can sign in.
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('check your internet connection')).toBeVisible();
@@ -61,7 +61,7 @@ test('a member who is new there completes the account', async ({ page }) => {
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test('where a company names no jobs, nobody is held up by the choice', async ({ page }) => {
+test('a new member can go on if the company lists no jobs', async ({ page }) => {
   await page.route('**/Store/getV2', async (asked) => {
     const response = await asked.fetch();
     const answer = await response.json();
@@ -74,7 +74,7 @@ test('where a company names no jobs, nobody is held up by the choice', async ({ 
   await expect(page.getByRole('heading', { name: 'avatar' })).toBeVisible();
 });
 
-test('whoever gives up comes back to the company code', async ({ page, server }) => {
+test('Cancel returns to the company code', async ({ page, server }) => {
   await openCompany(page, 'ALTIVO');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByLabel(codeField)).toBeVisible();
@@ -82,7 +82,7 @@ test('whoever gives up comes back to the company code', async ({ page, server })
   expect(await server.log('/Members/loginSSO')).toHaveLength(0);
 });
 
-test('a refused code is told, and the next try is a new one', async ({ page, server }) => {
+test('a refused sign-in shows an error and can be repeated', async ({ page, server }) => {
   await server.next({ route: '/Members/loginSSO', refuse: { code: 'KO', message: 'used' } });
   await openCompany(page, 'ALTIVO');
   await page.getByRole('button', { name: 'Marius Bellecombe' }).click();

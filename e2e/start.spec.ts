@@ -7,7 +7,7 @@ test('the app opens', async ({ page }) => {
   await expect(page.getByRole('heading').first()).toBeVisible();
 });
 
-test('an older Safari leads from the first start to a document', async ({ page, server }) => {
+test('a member can sign in and read a document in an older Safari', async ({ page, server }) => {
   await becomeOlderSafari(page);
   const { tap, type } = fingerOn(page);
   await page.goto('/');
@@ -26,7 +26,7 @@ test('an older Safari leads from the first start to a document', async ({ page, 
   await tap('To keep in your pocket', 'link');
   const sheet = page.getByRole('img', { name: /Ask before you show/ });
   await expect(sheet).toBeVisible();
-  // What can't be drawn leaves it white.
+  // A document that fails to draw leaves the page white.
   const isDrawn = (canvas: HTMLCanvasElement) => {
     const all = canvas.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height).data;
     return all?.some((shade, at) => at % 4 === 0 && shade < 50 && all[at + 3] === 255);

@@ -1,7 +1,7 @@
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-test('a member whose sign-in has ended gives the password again, and no more', {
+test('a member whose session has ended only enters the password again', {
   tag: '@phones',
 }, async ({ page, server }) => {
   await signIn(page, server);
@@ -16,7 +16,7 @@ test('a member whose sign-in has ended gives the password again, and no more', {
   const refused = page.waitForResponse('**/Home/launchV2');
   late.resolve();
   await refused;
-  // Nobody is pulled out of what they are doing.
+  // The open page stays until the member closes it.
   await expect(page.getByRole('heading', { name: 'Camille Laurent' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).last().click();
   const email = page.getByLabel('Enter your email address or your employee id');
@@ -26,7 +26,10 @@ test('a member whose sign-in has ended gives the password again, and no more', {
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test('a launch that is refused while the app is open leaves it open', async ({ page, server }) => {
+test('the app stays open if the server refuses a later launch request', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await server.next({ route: '/Home/launchV2', refuse: { code: 'KO', message: 'busy' } });
   const refused = page.waitForResponse('**/Home/launchV2');
@@ -37,7 +40,10 @@ test('a launch that is refused while the app is open leaves it open', async ({ p
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test('whose session ends while they use the app signs in again', async ({ page, server }) => {
+test('a session that ends during use leaves the page open, then leads to the log-in', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server);
   await page.getByRole('tab', { name: 'Toolbox' }).click();
   await page.getByRole('button', { name: 'Contact' }).first().click();
@@ -45,7 +51,7 @@ test('whose session ends while they use the app signs in again', async ({ page, 
   await page.getByLabel('Details').fill('It prints in Greek.');
   await server.change({ expire: server.email });
   await page.getByRole('button', { name: 'Send' }).last().click();
-  // What was written stays to be read until the member leaves the page.
+  // The text stays readable until the member leaves the page.
   await expect(page.getByLabel('Details')).toHaveValue('It prints in Greek.');
   await page.getByRole('button', { name: 'Back' }).last().click();
   const email = page.getByLabel('Enter your email address or your employee id');

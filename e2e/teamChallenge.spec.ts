@@ -15,7 +15,7 @@ async function openChallenges(page: Page) {
 
 const choice = (page: Page, name: string) => page.getByRole('checkbox', { name }).last();
 
-test('a manager sets a challenge, though the first tries fail; its lessons lead back to it', async ({
+test('a manager can create a challenge after failed tries, and open its lessons', async ({
   page,
   server,
 }) => {
@@ -35,12 +35,12 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await page.getByLabel('A description').fill('Before the weekend rush.');
   await page.getByRole('radio').nth(1).click();
   await expectAccessible(page);
-  // Pressed twice, it leads no further than to the review.
+  // A double tap must not skip the review.
   await button(page, 'Validate your challenge').dblclick();
   await expect(page.getByText('By Nadia Benali')).toBeVisible();
   await expectAccessible(page);
 
-  // There and back, a step at a time: everything is as it was.
+  // Back goes one step at a time, and all entries are kept.
   await button(page, 'send your challenge').click({ trial: true });
   await button(page, 'Back').dblclick();
   await expect(page.getByLabel('A title')).toHaveValue('Ready for Saturday');
@@ -58,7 +58,7 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await server.next({ route: create, refuse: { code: 'KO', message: 'No' } });
   await button(page, 'To send').click();
   await notice.click();
-  // The server sets the challenge, and the page never learns it.
+  // The server creates the challenge, but its answer is lost.
   await loseAnswer(page, create);
   await expect(choice(page, 'Priya Raman')).toBeChecked();
   await button(page, 'To send').click();
@@ -80,7 +80,7 @@ test('a manager sets a challenge, though the first tries fail; its lessons lead 
   await expect(page.getByText('Provisional classification')).toBeVisible();
 });
 
-test('who plays the quiz of a challenge finds the new place in its ranking', async ({
+test("a member appears in a challenge's ranking after playing its quiz", async ({
   page,
   server,
 }) => {

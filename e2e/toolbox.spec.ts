@@ -5,7 +5,7 @@ import { test as base, expect } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
 import { signIn } from './signIn.ts';
 
-/** On the label of the headphones that the camera looks at. */
+/** Barcode of the headphones in front of the camera. */
 const EAN = '3760000001076';
 
 const test = base.extend({
@@ -20,11 +20,7 @@ const test = base.extend({
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const openToolbox = (page: Page) => page.getByRole('tab', { name: 'Toolbox' }).click();
 
-test('two taps lead to the product that the camera sees, also without a connection', async ({
-  page,
-  context,
-  server,
-}) => {
+test('the scanner finds a product in two taps, even offline', async ({ page, context, server }) => {
   const reader = page.waitForEvent('requestfinished', (request) => /zxing/.test(request.url()));
   await signIn(page, server);
   await openToolbox(page);
@@ -40,7 +36,7 @@ test('two taps lead to the product that the camera sees, also without a connecti
   await expect(page.getByRole('heading', { name: 'Sonelle Calm 2', level: 1 })).toBeVisible();
 });
 
-test('a scanned product and one of its kind stand side by side', async ({ page, server }) => {
+test('a scanned product can be compared with a similar one', async ({ page, server }) => {
   await signIn(page, server);
   await openToolbox(page);
   await button(page, 'Comparator').click();

@@ -14,7 +14,7 @@ async function openTool(page: Page, name: string) {
   await page.getByRole('button', { name, exact: true }).click();
 }
 
-test('a form is handed on once, also when its answer gets lost, and read from its code', async ({
+test('a form is created only once, even if the answer is lost, and has a QR code', async ({
   page,
   server,
 }) => {
@@ -31,7 +31,7 @@ test('a form is handed on once, also when its answer gets lost, and read from it
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await expectAccessible(page);
 
-  // What was begun is still there after the page was closed.
+  // The draft is still there after the page was closed.
   await button(page, 'Close').click();
   await button(page, 'Create a link to a form').click();
   await button(page, 'Create the form').click();
@@ -45,11 +45,7 @@ test('a form is handed on once, also when its answer gets lost, and read from it
   expect(await readCode(await page.screenshot())).toEqual(['https://cake.example/friday']);
 });
 
-test('what is begun in one tab stays when another one begins something', async ({
-  page,
-  server,
-  context,
-}) => {
+test('drafts from two browser tabs are both kept', async ({ page, server, context }) => {
   await signIn(page, server);
   const other = await context.newPage();
   await other.goto('/');
@@ -64,7 +60,7 @@ test('what is begun in one tab stays when another one begins something', async (
   expect(await drafts()).toContain('The till');
 });
 
-test('whom a search finds for a form stands above the keyboard', async ({ page, server }) => {
+test("the keyboard doesn't cover the colleagues found", async ({ page, server }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   const openKeyboard = await emulateKeyboard(page);
   await signIn(page, server);
@@ -77,7 +73,7 @@ test('whom a search finds for a form stands above the keyboard', async ({ page, 
   const found = async () => (await page.getByText('Théo Lefèvre').boundingBox())?.y;
   await expect.poll(async () => Number(await foot()) - Number(await found())).toBeGreaterThan(20);
 
-  // Whoever has scrolled on from there is not taken back.
+  // Closing the keyboard must not scroll the list back.
   await page.getByLabel('Select participants').fill('');
   const last = page.getByRole('checkbox').last();
   await last.scrollIntoViewIfNeeded();
@@ -86,7 +82,11 @@ test('whom a search finds for a form stands above the keyboard', async ({ page, 
   await expect(last).toBeInViewport();
 });
 
-test('the other tools answer, and say so', async ({ page, server, context }) => {
+test('sponsorship, FAQ, contact, useful links and deals work', async ({
+  page,
+  server,
+  context,
+}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page, server);
 
@@ -123,7 +123,7 @@ test('the other tools answer, and say so', async ({ page, server, context }) => 
   await goOffline(page);
   await page.getByRole('link', { name: 'Returns, step by step' }).click();
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
-  // It comes by itself once it can.
+  // The document loads automatically once the device is online.
   await context.setOffline(false);
   await expect(page.getByRole('img', { name: /Returns, step by step/ })).toBeVisible();
   await button(page, 'Back').click();

@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-/** Notes which cards can be pressed as soon as they come: a second tap on the one before skips them. */
+/** Records cards that can be pressed as soon as they appear: a double tap would skip them. */
 function noteHastyCards() {
   window.hasty = [];
   const known = new Set<Element>();
@@ -35,7 +35,7 @@ async function signInFirst(page: Page, server: Server) {
   await signIn(page, server);
 }
 
-test('the tour leads back as well, lets no key behind its veil, and ends with Escape', async ({
+test('the tour can go back, keeps the focus off the page behind it, and ends with Escape', async ({
   page,
   server,
 }) => {
@@ -53,7 +53,7 @@ test('the tour leads back as well, lets no key behind its veil, and ends with Es
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a new member is led through the app once', async ({ page, server }) => {
+test('a new member sees the tour once', async ({ page, server }) => {
   await signInFirst(page, server);
   await page.evaluate(noteHastyCards);
   for (const place of ['Home', 'Lessons', 'Battles', 'Ranking', 'Toolbox', 'Profile']) {
@@ -68,7 +68,7 @@ test('a new member is led through the app once', async ({ page, server }) => {
     }
     await card.getByRole('button', { name: 'I understand' }).click();
   }
-  // The page itself, not only its tab.
+  // The tour ends on the Home page.
   await expect(page.getByRole('button', { name: 'Find all your notifications' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await page.evaluate(() => window.hasty)).toEqual([]);

@@ -3,7 +3,7 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './signIn.ts';
 
-/** Opens one of the news of Home, which lie side by side. */
+/** Scrolls sideways through the news on Home, and opens one. */
 async function openNews(page: Page, name: string) {
   const news = page.getByRole('button', { name });
   const first = page.getByRole('button', { name: 'Meet Robi' });
@@ -19,7 +19,7 @@ async function openNews(page: Page, name: string) {
 const position = (page: Page) =>
   page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
 
-test('a video is watched by chapters, liked, and back at its start when it ends', async ({
+test('a video has chapters and likes, and returns to its start when it ends', async ({
   page,
   server,
 }) => {
@@ -46,7 +46,7 @@ test('a video is watched by chapters, liked, and back at its start when it ends'
   await expect(like).toBeChecked();
 });
 
-test('a video that can not be had says so, and comes with the next try', async ({
+test("a video that doesn't load shows an error and can be tried again", async ({
   page,
   server,
 }) => {
@@ -58,7 +58,7 @@ test('a video that can not be had says so, and comes with the next try', async (
   await expect(page.getByRole('heading', { name: 'Pixaro One' })).toBeVisible();
 });
 
-test('of a bare address only the video shows', async ({ page, server }) => {
+test('a plain video address opens the video without likes', async ({ page, server }) => {
   await signIn(page, server);
   await openNews(page, 'Six seconds of silence');
   await page.getByRole('button', { name: 'Play' }).click();
