@@ -3,7 +3,7 @@
  *
  * - `LINK_HOST`: web links to this host open the app instead of the browser (`learn.example.com`;
  *   the host has to confirm it to Apple and Google).
- * - `GOOGLE_SERVICES_FILE`: path of the file from Google without which Android gives no push token.
+ * - `GOOGLE_SERVICES_FILE`: path of Google's services file, which Android needs for push messages.
  */
 const { LINK_HOST: host, GOOGLE_SERVICES_FILE: googleServicesFile } = process.env;
 
@@ -14,7 +14,7 @@ const webLinks = {
   category: ['BROWSABLE', 'DEFAULT'],
 };
 
-/** 1.2.3 becomes 10203, as in browsers: both stores, and the app after an update, want a larger one. */
+/** 1.2.3 becomes 10203, as in browsers. It must grow: stores and the app detect updates by it. */
 const buildOf = (version) =>
   version.split('.').reduce((sum, part) => sum * 100 + Number.parseInt(part, 10), 0);
 

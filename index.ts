@@ -1,4 +1,4 @@
-// Before everything else.
+// Must be imported first.
 import '@/early';
 
 import { registerRootComponent } from 'expo';

@@ -8,21 +8,21 @@ const browserSvg = { type: 'sourceFile', filePath: join(__dirname, 'src/platform
 
 const loadScript = { type: 'sourceFile', filePath: join(__dirname, 'src/platform/loadScript.ts') };
 
-/** Views of React Navigation's, none of which the app draws. */
+/** React Navigation's own views, which the app doesn't use. */
 const undrawn =
   /\/(Badge|Button|Header|Header(BackButton|Background|Button|Title)|Label|MissingIcon|PlatformPressable|Text)\.js$/;
 
-/** What libraries would bring into the first download of browsers, where nothing uses it. */
+/** Replaces or drops library code that browsers would download first, but never use. */
 function spared(name, { originModulePath: importer, dev }) {
   // Expo's loader has no timeout, but shows build errors in development.
   if (name === './fetchThenEval' && !dev) return loadScript;
   // In browsers, icons are plain SVG.
   if (name === 'react-native-svg' && importer.includes('lucide-react-native')) return browserSvg;
-  // Navigation draws plain views in browsers, with or without it.
+  // In browsers, React Navigation draws plain views without it too.
   if (name === 'react-native-screens') return { type: 'empty' };
-  // Lists that only `Animated.FlatList` and `Animated.SectionList` would need.
+  // Only `Animated.FlatList` and `Animated.SectionList` need these, and the app uses neither.
   if (/\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' };
-  // Our pages draw their own heads and tabs.
+  // The app has its own headers and tabs.
   const isOfNavigation = importer.endsWith('/@react-navigation/elements/lib/module/index.js');
   if (isOfNavigation && undrawn.test(name)) return { type: 'empty' };
   return undefined;
@@ -31,7 +31,7 @@ function spared(name, { originModulePath: importer, dev }) {
 config.resolver.resolveRequest = (context, name, platform) =>
   (platform === 'web' && spared(name, context)) || context.resolveRequest(context, name, platform);
 
-/** A module with all that it needs at once. What it loads by import() comes later. */
+/** A module and all that it imports, except by `import()`. */
 function withNeeds(path, graph, found = new Set()) {
   found.add(path);
   for (const { absolutePath, data } of graph.dependencies.get(path)?.dependencies.values() ?? []) {
@@ -56,7 +56,7 @@ function lazyScreens(graph) {
   );
 }
 
-/** Puts modules into the file of another one, which is there whenever they are needed. */
+/** Moves modules into the file of another module that always loads before they are needed. */
 function bring(paths, { dependencies }) {
   for (const absolutePath of paths) {
     const data = { name: absolutePath, data: { asyncType: null, key: absolutePath, locs: [] } };
@@ -65,9 +65,9 @@ function bring(paths, { dependencies }) {
 }
 
 /**
- * Metro makes a file of what exactly the same screens share, and so made Home of 34 and the sign-in of
- * nine. What Home shares, and what a fifth of all screens need, comes with their navigator instead;
- * what the sign-in shares comes with the main file.
+ * Metro creates one file per set of screens that share code: 34 files for Home, nine for the
+ * sign-in. Instead, what Home shares and what a fifth of all screens need comes with their
+ * navigator, and what the sign-in shares comes with the main file.
  */
 function shareLess(graph) {
   const navigator = graph.dependencies.get(inSources('navigation/AppNavigator.tsx'));

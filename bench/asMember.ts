@@ -8,7 +8,7 @@ interface Company {
   products?: number;
   lessons?: number;
   members?: number;
-  /** Of the home feed. */
+  /** Length of the home feed. */
   blocks?: number;
 }
 

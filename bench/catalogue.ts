@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { missedFrames } from './scroll.ts';
 
-/** Of one category among fourteen. */
+/** Frames dropped while scrolling through one of fourteen categories. */
 export async function scrollLessons(page: Page): Promise<number> {
   await page.getByRole('tab', { name: 'Lessons' }).click();
   await page.getByRole('button', { name: 'Headphones & speakers' }).click();
@@ -10,7 +10,7 @@ export async function scrollLessons(page: Page): Promise<number> {
   return missedFrames(page);
 }
 
-/** Milliseconds from the key to the letter on the screen, at worst. */
+/** The longest time from a key press to the letter on the screen, in ms. */
 async function slowestLetter(word: string, page: Page): Promise<number> {
   await page.evaluate(() => {
     window.letters = [];
@@ -32,7 +32,7 @@ declare global {
   }
 }
 
-/** Without a connection, so that the device itself searches all there is. */
+/** Searches offline, so that the device itself goes through the whole catalogue. */
 export async function searchLessons(page: Page): Promise<number> {
   await page.getByRole('tab', { name: 'Lessons' }).click();
   await page.getByRole('button', { name: 'Look for a product' }).click();

@@ -14,7 +14,7 @@ type Event = {
 
 const ROUTE = '/Home/launchV2';
 
-/** The tasks of the page, and of its workers, from the moment when the launch begins to arrive. */
+/** Durations in ms of the tasks that run once the launch answer begins to arrive. */
 function tasksAfterLaunch(events: Event[]) {
   const sent = events.find(
     ({ name, args }) => name === 'ResourceSendRequest' && args.data?.url?.endsWith(ROUTE),
@@ -23,7 +23,7 @@ function tasksAfterLaunch(events: Event[]) {
     ({ name, args }) =>
       name === 'ResourceReceiveResponse' && args.data?.requestId === sent?.args.data?.requestId,
   );
-  if (!sent || !arrived) throw new Error(`The page has not asked for ${ROUTE}`);
+  if (!sent || !arrived) throw new Error(`The page didn't request ${ROUTE}`);
   const threads = new Map(
     events
       .filter(({ name, pid }) => name === 'thread_name' && pid === sent.pid)
@@ -37,10 +37,12 @@ function tasksAfterLaunch(events: Event[]) {
   return { page: of('CrRendererMain'), workers: of('DedicatedWorker thread') };
 }
 
-/** In milliseconds: all that reads, merges, stores and draws the launch, and the page's longest pause. */
+/**
+ * In ms: the total work of reading, merging, saving and drawing the launch, and its longest task.
+ */
 export type Launch = { work: number; longestTask: number };
 
-/** Signs in at a company of the given size. */
+/** Measures the launch at a company of the given size. */
 export async function launchOf(
   browser: Browser,
   web: string,
@@ -61,7 +63,7 @@ export async function launchOf(
       categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', '__metadata'],
     });
     await signIn(page, demo);
-    // Written once all of the launch is on the device.
+    // Saved last, once the whole launch is on the device.
     await page.waitForFunction(() => localStorage.getItem('last_update_new2'));
     await page.waitForTimeout(1000);
     const trace = JSON.parse(String(await browser.stopTracing())) as { traceEvents: Event[] };

@@ -1,9 +1,9 @@
 /**
- * How fast the app is, one figure a line. Where the machine matters, a figure is a ratio: to a
- * blank Expo app measured in the same run, or of ten times the data to the data.
+ * Measures how fast the app is, and prints one figure per line. Some are ratios, which depend less
+ * on the machine: to a blank Expo app in the same run, or of ten times the data to the data.
  *
- * `npm run bench -- FOLDER` compares the starts alone, with those of another build of the web app:
- * `.cache/web` keeps the builds of a day.
+ * `npm run bench -- FOLDER` only compares the start-up times with those of another build of the web
+ * app. `.cache/web` keeps builds for a day.
  */
 import { join, resolve } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
@@ -42,7 +42,7 @@ async function blankApp() {
   return folder;
 }
 
-/** Takes turns, so that a busy moment of the machine meets both. */
+/** Alternates between the measures, so that a busy moment affects them all. Returns medians. */
 async function inTurns(...measures: (() => Promise<number>)[]) {
   const times = measures.map((): number[] => []);
   for (let round = 0; round < ROUNDS; round++) {

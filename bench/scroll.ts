@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 const FRAME = 1000 / 60;
 
-/** When the page drew each of its frames, until it is told to stop. */
+/** Runs in the page and collects the time of each frame, until the event `bench:end`. */
 async function frameTimes() {
   const times: number[] = [];
   let isScrolling = true;
@@ -18,7 +18,7 @@ async function frameTimes() {
   return times;
 }
 
-/** Scrolls down what the page shows; gives the frames that it missed. */
+/** Scrolls down the page and counts the dropped frames. */
 export async function missedFrames(page: Page): Promise<number> {
   const noted = page.evaluate(frameTimes);
   const devTools = await page.context().newCDPSession(page);
@@ -34,7 +34,7 @@ export async function missedFrames(page: Page): Promise<number> {
   return gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / FRAME) - 1), 0);
 }
 
-/** Down a ranking whose pages come meanwhile. */
+/** Frames dropped while scrolling down a ranking that loads more pages. */
 export async function scrollRanking(page: Page): Promise<number> {
   await page.getByRole('tab', { name: 'Ranking' }).click();
   await page.getByText('# 10', { exact: true }).waitFor();

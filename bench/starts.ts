@@ -12,7 +12,7 @@ export async function slowDown(page: Page) {
   return devTools;
 }
 
-/** The Wi-Fi of a shop: there the order counts in which files are asked for. */
+/** A shop's Wi-Fi, slow enough for the order of the requests to matter. */
 const SHOP_WIFI = {
   offline: false,
   latency: 165,
@@ -31,7 +31,7 @@ function markWhenThere([selector, mark]: readonly [string, string]) {
   observer.observe(document, { childList: true, subtree: true });
 }
 
-/** Microseconds, by a clock that all events of a trace share. */
+/** `ts` and `dur` are in microseconds, on one clock for the whole trace. */
 type TraceEvent = {
   name: string;
   ph: string;
@@ -48,8 +48,9 @@ const categories = [
 ];
 
 /**
- * Milliseconds from the start of the page until the frame that shows the marked element. React may go
- * on drawing before that frame comes, and long after it, so only the browser's own trace can tell.
+ * Milliseconds from the start of the page until the frame that shows the marked element. React may
+ * go on drawing before that frame comes, and long after it, so only the browser's own trace can
+ * tell.
  */
 async function shownAt(browser: Browser, page: Page, url: string) {
   await browser.startTracing(page, { categories });
@@ -64,7 +65,7 @@ async function shownAt(browser: Browser, page: Page, url: string) {
       name === 'Commit' && ph === 'X' && there && tid === there.tid && ts > there.ts,
   );
   const first = frames.sort((a, b) => a.ts - b.ts)[0];
-  if (!there || !first) throw new Error('The trace does not show when the element came');
+  if (!there || !first) throw new Error("The trace doesn't show when the element appeared");
   return (there.args.data?.startTime ?? 0) + (first.ts + (first.dur ?? 0) - there.ts) / 1000;
 }
 
@@ -94,12 +95,12 @@ export async function firstVisit(browser: Browser, { url, selector, isOnWifi }: 
   return { time, scripts };
 }
 
-/** Opens the app again and again on a device that keeps its files and what it saved. */
+/** Returns a function that measures a start with cached files and saved data. */
 export async function reopening(browser: Browser, page: Page, url: string, selector: string) {
   await slowDown(page);
   await page.addInitScript(markWhenThere, [selector, MARK] as const);
   return async () => {
-    // The former page is still drawing, and would take its time from the next one.
+    // Let the previous page finish drawing, or it slows down this start.
     await page.waitForTimeout(1000);
     return shownAt(browser, page, url);
   };

@@ -31,7 +31,7 @@ try {
   const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(
     taken
-      ? `Port ${values.port} is taken: choose another with --port, or leave it out for a free one.`
+      ? `Port ${values.port} is in use. Choose another with --port, or leave out --port to use any free one.`
       : error,
   );
   process.exit(1);

@@ -14,7 +14,7 @@ test('a later launch brings only what has changed', async () => {
   expect(full.response.products.length).toBeGreaterThan(50);
   expect(later.response.products).toEqual([]);
   expect(later.response.lessons).toEqual([]);
-  // The member's own progress must be whole, or the app takes medals away.
+  // The member's progress must be complete, or the app removes medals.
   expect(later.response.member.lessons).toEqual(full.response.member.lessons);
   expect(later.response.categories).toEqual(full.response.categories);
 });
@@ -23,7 +23,7 @@ test.each([
   ['an unknown field', { colour: 'red' }],
   ['a text for a number', { idstore: 'one' }],
   ['a missing field', { password: undefined }],
-])('refuses and notes a request with %s', async (_, change) => {
+])('refuses and logs a request with %s', async (_, change) => {
   const body = { email: 'a@b.fr', password: 'secret', idstore: 1, ...change };
   const sent = Object.fromEntries(Object.entries(body).filter(([, value]) => value !== undefined));
   expect(await post('/Members/loginV2', sent as Sent)).toMatchObject({
@@ -35,7 +35,7 @@ test.each([
   expect(log.body).not.toContain('secret');
 });
 
-test('who registers can sign in, and a new password ends the old tokens', async () => {
+test('a new member can sign in, and a new password invalidates old tokens', async () => {
   const newcomer = { email: 'zoe@home.example', password: 'first-one' };
   const registered = await post('/Members/registerV2', {
     ...newcomer,
@@ -57,7 +57,7 @@ test('who registers can sign in, and a new password ends the old tokens', async 
   expect(await post('/Feeds/getListV3', { authentification_token })).toMatchObject({ status: 200 });
 });
 
-test('what a member does shows in the next answers', async () => {
+test("a member's changes show in the next answers", async () => {
   const token = await signIn();
   const launch = () => post('/Home/launchV2', { ...token, ...device });
   const before = await launch();
@@ -92,7 +92,7 @@ test('a single sign-on code comes back with its state and works once', async () 
   expect(await post('/Members/loginSSO', code)).toMatchObject({ status: 400, code: 'KO' });
 });
 
-test('a test can refuse, fail and drop the next answers', async () => {
+test('a test can make the server refuse or drop its next answers', async () => {
   const prepare = (next: object) =>
     ask('/__control/next', JSON.stringify({ route: 'AppsVersions', ...next }), 'application/json');
   const check = () =>

@@ -40,13 +40,13 @@ import type { Size } from './world/build/catalogue.ts';
 import { createWorld } from './world/createWorld.ts';
 
 type ServerOptions = Size & {
-  /** A free one when 0 or left out. */
+  /** 0 or undefined: any free port. */
   port?: number;
-  /** This machine alone when left out; "0.0.0.0" for the phones of its network, too. */
+  /** Default: localhost. "0.0.0.0" also lets phones in the same network connect. */
   host?: string;
   /** The folder of the exported web app. */
   web?: string;
-  /** Hears of wrong requests. They are in the log, too. */
+  /** Called for each malformed request and each error of the server. Both are also in the log. */
   report?: (message: string) => void;
 };
 export type Server = { url: string; close: () => Promise<void> };

@@ -15,7 +15,7 @@ export const device = {
 export const form = (body: Sent) =>
   new URLSearchParams(Object.entries(body).map(([name, value]) => [name, `${value}`])).toString();
 
-/** Gives each test of a file a fresh server, and the means to talk to it. */
+/** Starts a fresh server for each test of a file, and returns functions to talk to it. */
 export function withServer() {
   let server: Server;
   beforeEach(async () => {
@@ -23,7 +23,9 @@ export function withServer() {
   });
   afterEach(() => server.close());
 
-  /** Node's own client: under Jest, `fetch` is the phone's. Without a body it reads, with one it posts. */
+  /**
+   * Sends a POST if there is a body, otherwise a GET. Uses Node's client, as Jest replaces `fetch`.
+   */
   function ask(address: string, body?: string, type = 'application/x-www-form-urlencoded') {
     return new Promise<{ status?: number; location?: string; body: string }>((done, fail) => {
       const options = {

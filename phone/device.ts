@@ -4,13 +4,13 @@ import { DatabaseSync, type SQLInputValue } from 'node:sqlite';
 
 type Values = SQLInputValue[];
 
-/** The databases of a phone, which outlive the app, in a folder. */
+/** A phone's databases, in a folder, so that they survive when the app restarts. */
 export function openDisk(folder: string) {
   const connections: DatabaseSync[] = [];
   const shared = new Map<string, number>();
   const connection = (id: number) => connections[id] as DatabaseSync;
   const orders = {
-    /** The app that had them open has ended. */
+    /** Closes what the previous run of the app left open. */
     start() {
       for (const open of connections.splice(0)) if (open.isOpen) open.close();
       shared.clear();

@@ -1,6 +1,6 @@
 /**
- * Makes this engine as poor as the phones' own, Hermes of React Native 0.88: what needs more has to
- * fail here too.
+ * Removes what the phones' engine lacks (Hermes of React Native 0.88), so that code which needs it
+ * fails here too.
  */
 
 const missing: [holder: object, names: string][] = [
@@ -14,7 +14,7 @@ for (const [holder, names] of missing) {
   for (const name of names.split(' ')) Reflect.deleteProperty(holder, name);
 }
 
-/** The dates that it can read. One with slashes, for instance, is none. */
+/** The date formats that Hermes can parse. Dates with slashes, for instance, are invalid. */
 const READABLE = /^([+-]?\d{4,6}-\d\d|\d{4}$|[A-Z][a-z]{2},? )/;
 const { parse } = Date;
 const parseReadable = (text: string) => (READABLE.test(text) ? parse(text) : Number.NaN);

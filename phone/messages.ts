@@ -1,4 +1,4 @@
-/** What the app, in a worker, and the page that plays its phone tell each other. */
+/** Messages between the app, which runs in a worker, and the page that simulates its phone. */
 
 export type Props = Record<string, unknown>;
 
@@ -22,11 +22,11 @@ export type ToApp =
   | { kind: 'answer'; id: number; answer: unknown }
   | { kind: 'failure'; id: number; message: string };
 
-/** What a phone is when it starts the app. */
+/** The phone's settings when it starts the app. */
 export type Phone = {
   os: 'android' | 'ios';
   languages: string[];
-  /** The address that has opened the app. */
+  /** The link that opened the app, if any. */
   link: string | null;
   isStill: boolean;
 };

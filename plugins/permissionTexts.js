@@ -1,4 +1,4 @@
-/** Why the app wants something, as iPhones tell it under their question. */
+/** The reasons that iOS shows when it asks for a permission. */
 const texts = {
   NSCameraUsageDescription: {
     en: 'The camera reads the barcodes of products and takes your picture.',

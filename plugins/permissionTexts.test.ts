@@ -1,14 +1,14 @@
 import { execFileSync } from 'node:child_process';
 import { dictionaries } from '@/localization/languages';
 
-/** What Expo would write into the phones' projects, plugins of libraries included. */
+/** The settings that Expo would write into both phone projects, including those of plugins. */
 function phoneProjects() {
   const expo = require.resolve('expo/bin/cli');
   const command = [expo, 'config', '--type', 'introspect', '--json'];
   return JSON.parse(execFileSync(process.execPath, command, { encoding: 'utf8' }));
 }
 
-test('the app asks for what it needs alone, and an iPhone says why in each language', () => {
+test('the app asks only for permissions it needs, and iOS explains them in every language', () => {
   const { ios, locales, _internal } = phoneProjects();
   const { manifest } = _internal.modResults.android.manifest;
   const asked = manifest['uses-permission']

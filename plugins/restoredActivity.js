@@ -1,8 +1,8 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 /**
- * When Android has closed the app to save memory, it opens it again with the message or link that
- * once started it. Those were followed then: only what is tapped now may open something.
+ * Android may close the app to save memory and later restore it with the message or link that first
+ * opened it. Drop that intent, or the app would open the same page again.
  */
 module.exports = (config) =>
   withMainActivity(config, (activity) => {

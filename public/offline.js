@@ -7,7 +7,7 @@
  * release, whatever the server answers during an update or maintenance.
  */
 
-/** Also stands in the release's page. If empty, nothing is kept and everything comes from the server. */
+/** Also in the release's page. Empty: nothing is kept and everything comes from the server. */
 const RELEASE = '';
 
 /** The hash of each file, by its path. */
@@ -35,7 +35,7 @@ async function fetchPage() {
   return page;
 }
 
-/** Keeps the whole release, or goes on with it. The page comes last: with it, the release is complete. */
+/** Keeps the whole release, or resumes. The page comes last, and completes the release. */
 async function keep() {
   const release = await caches.open(RELEASE);
   if (await release.match(PAGE)) return;

@@ -18,7 +18,7 @@ function canRun(file: string) {
   }
 }
 
-/** Chromium or Chrome as CHROME_PATH names it, else from PATH or its usual place. */
+/** Chrome or Chromium from CHROME_PATH, the PATH or its usual folder. */
 export function findBrowser(): string | undefined {
   if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);
@@ -27,9 +27,9 @@ export function findBrowser(): string | undefined {
 }
 
 const advice =
-  'The browser tests need Chromium or Chrome: install one, or name it in CHROME_PATH, then run the command again.';
+  'This needs Chrome or Chromium. Install one, or set CHROME_PATH to its path, then run the command again.';
 
-/** The browser for the tests; on Debian and its kin it is installed when the user may do that. */
+/** Finds a browser. As root on Debian or Ubuntu, it installs Chromium if there is none. */
 export async function needBrowser(): Promise<string> {
   const found = findBrowser();
   if (found) return found;

@@ -1,7 +1,7 @@
 export type Clip = {
   width: number;
   height: number;
-  /** Of `demo-server/pictures/tones.ts`. */
+  /** Index of the colours in `demo-server/pictures/tones.ts`. */
   tone: number;
   emoji: string;
   /** Words, broken into lines at "|", and the small emojis around them. */
@@ -10,7 +10,7 @@ export type Clip = {
 
 const landscape = { width: 864, height: 486 };
 const portrait = { width: 486, height: 864 };
-/** Four to five, as social networks show them. */
+/** 4:5, as on social networks. */
 const card = { width: 640, height: 800 };
 
 /** The videos of the demo companies' lessons, by file name. */

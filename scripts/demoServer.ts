@@ -13,16 +13,16 @@ export type Demo = {
 };
 
 type Options = {
-  /** A free one when left out. */
+  /** Default: any free port. */
   port?: number;
-  /** This machine alone when left out. */
+  /** Default: localhost, for this machine only. */
   host?: string;
   /** The folder of the exported web app, to be served too. */
   web?: string;
   products?: number;
   lessons?: number;
   members?: number;
-  /** Starts again whenever its code changes. */
+  /** Restarts the server when its code changes. */
   watch?: boolean;
 };
 
@@ -37,7 +37,7 @@ function isFree(port: number): Promise<boolean> {
 export async function startDemo({ watch, ...options }: Options): Promise<Demo> {
   if (options.port && !(await isFree(options.port))) {
     throw new UserError(
-      `Port ${options.port} is taken, perhaps by this app from an earlier start: end that one, or choose another port, as in "npm start -- --port ${options.port + 1}".`,
+      `Port ${options.port} is in use. If the app is already running, stop it first, or choose another port: npm start -- --port ${options.port + 1}`,
     );
   }
   const args = Object.entries(options).flatMap(([name, value]) =>
@@ -56,7 +56,7 @@ export async function startDemo({ watch, ...options }: Options): Promise<Demo> {
   for await (const line of createInterface(server.stdout)) {
     if (line.startsWith('{')) return { ...JSON.parse(line), stop };
   }
-  throw new UserError('The demo server did not start: the reason stands above.');
+  throw new UserError("The demo server couldn't start: see the error above.");
 }
 
 export const signIn = ({ code, email, password }: Demo) =>

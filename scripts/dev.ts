@@ -3,7 +3,7 @@ import { networkInterfaces } from 'node:os';
 import { signIn, startDemo } from './demoServer.ts';
 import { environment, exitWithError, root } from './run.ts';
 
-/** This machine's address in the local network, where a phone reaches the demo server too. */
+/** This machine's address in the local network, so that phones can reach the demo server. */
 const host =
   Object.values(networkInterfaces())
     .flat()
@@ -12,7 +12,7 @@ const host =
 try {
   const demo = await startDemo({ watch: true, host: '0.0.0.0' });
   const api = process.env.EXPO_PUBLIC_API_BASE_URL || demo.url.replace('localhost', host);
-  console.log(`The app talks to ${api}. Sign in with\n${signIn(demo)}`);
+  console.log(`The app uses the server at ${api}\n\nSign in with:\n${signIn(demo)}`);
   const expo = spawn('expo', ['start', ...process.argv.slice(2)], {
     cwd: root,
     stdio: 'inherit',

@@ -1,6 +1,7 @@
 /**
- * Draws the videos that the demo server plays: `node scripts/drawClips.ts`, with their names behind
- * it for only a few. It needs ffmpeg.
+ * Draws the demo server's videos, or only the named ones. Needs ffmpeg.
+ *
+ * `node scripts/drawClips.ts [NAME…]`
  */
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
@@ -19,7 +20,7 @@ import { RATE, tune } from './tune.ts';
 const PICTURES_A_SECOND = 24;
 const folder = join(import.meta.dirname, '../demo-server/pictures/clip');
 
-/** Where the small emojis stand, in parts of the width and of the height. */
+/** Centres of the small emojis, as fractions of the width and height. */
 const PLACES = [
   [0.27, 0.22],
   [0.73, 0.2],
@@ -27,8 +28,8 @@ const PLACES = [
 ] as const;
 
 /**
- * How far down the thing and the words stand, and how far apart the small emojis. The app may lay
- * its buttons over the last quarter, and of a lying video it may show only the middle.
+ * Vertical positions of the large emoji and the text, and the distance between the small emojis.
+ * The app's buttons may cover the bottom quarter, and landscape videos may lose their sides.
  */
 function layout({ width, height }: Clip) {
   if (width > height) return { thing: '36%', words: '74%', spread: 1 };
@@ -61,7 +62,7 @@ function scene(
   return `<p style="animation:say ${SCENE}s ${index * SCENE}s both">${lines}</p>${small.join('')}`;
 }
 
-/** All that moves is an animation, so that each picture can be taken at its moment. */
+/** Everything moves by CSS animation, so that each frame can be captured at its exact time. */
 function stage(clip: Clip): string {
   const { width, height, tone, emoji, scenes } = clip;
   const { thing, words, spread } = layout(clip);

@@ -1,6 +1,6 @@
 /**
- * Takes the photos of the demo company's people: `node scripts/drawFaces.ts` after a change of who
- * they are.
+ * Draws the photos of the demo companies' members. Run `node scripts/drawFaces.ts` after changing
+ * who they are.
  */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

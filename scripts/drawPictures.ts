@@ -1,7 +1,7 @@
 /**
- * Turns the drawings into the pictures that the app loads: phones draw no SVG filters. Run it with
- * `node scripts/drawPictures.ts` after a change in src/assets/drawings. The width that a drawing
- * names is the picture's, in pixels.
+ * Converts the drawings into the pictures that the app loads, as phones don't support SVG filters.
+ * Run `node scripts/drawPictures.ts` after a change in src/assets/drawings. A drawing's `width` is
+ * that of the picture, in pixels.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -15,7 +15,7 @@ const emojis = join(import.meta.dirname, '../node_modules/@lobehub/fluent-emoji-
 const [, style = ''] =
   readFileSync(join(assets, 'drawings/style.svg'), 'utf8').match(/(<defs>.*<\/defs>)/s) ?? [];
 
-/** The drawing at `path` with the shared definitions, and with the pictures it shows, inside. */
+/** The drawing at `path`, with the shared definitions and all its pictures embedded. */
 function whole(path: string): string {
   return readFileSync(path, 'utf8')
     .replace(/(<svg[^>]*>)/, (start) => start + style)

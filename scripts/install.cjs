@@ -1,6 +1,6 @@
 /**
- * Brings node_modules in line with package-lock.json before any other npm script. It runs on the
- * machine's own Node, which may be old: what comes after it runs on the one that npm installed.
+ * Installs what package-lock.json lists, before any other npm script. It runs on the system's Node,
+ * which may be old; later scripts use the Node that it installs.
  */
 const { execSync } = require('node:child_process');
 const { createHash } = require('node:crypto');
@@ -20,7 +20,7 @@ const read = (file) => {
 const lock = read(join(root, 'package-lock.json'));
 const wanted = createHash('sha1').update(lock).digest('hex');
 
-/** True after an `npm install` by hand, which needs no second one. */
+/** Whether the right versions are there already, for instance after `npm install`. */
 function alreadyThere() {
   const installed = JSON.parse(read(join(root, 'node_modules', '.package-lock.json')) || '{}');
   return Object.entries(JSON.parse(lock).packages).every(
@@ -31,16 +31,16 @@ function alreadyThere() {
 
 if (read(mark) !== wanted) {
   if (!alreadyThere()) {
-    console.log('Installing the packages of the project (about a minute the first time) …');
+    console.log('Installing packages (the first time takes about a minute) …');
     try {
-      // Whoever set NODE_ENV=production would get no build tools.
+      // Without `--include=dev`, NODE_ENV=production would leave out the build tools.
       execSync('npm ci --include=dev --include=optional --prefer-offline --loglevel=error', {
         cwd: root,
         stdio: 'inherit',
       });
     } catch {
       console.error(
-        '\nThe packages could not be installed. npm says why above: most often the package registry cannot be reached. Run the same command again once it can.',
+        "\nThe packages couldn't be installed: see npm's error above. Check your internet connection, then run the command again.",
       );
       process.exit(1);
     }

@@ -5,7 +5,7 @@ import { cachedBuild } from './webApp.ts';
 
 export type System = 'android' | 'ios';
 
-/** A phone's bundle, as the script that its engine compiles. */
+/** Exports a phone's bundle as JavaScript instead of bytecode. */
 async function exportBundle(system: System, folder: string) {
   const options = ['--no-bytecode', '--no-minify', '--output-dir', folder];
   const outcome = await run(['expo', 'export', '--platform', system, ...options], {
@@ -17,7 +17,7 @@ async function exportBundle(system: System, folder: string) {
   return outcome;
 }
 
-/** The folder of a phone's bundle, with a page that plays the phone: see `phone/`. */
+/** The folder of a phone's bundle and the page that simulates the phone, see `phone/`. */
 export async function phoneApp(system: System, onBuild?: () => void): Promise<string> {
   const folder = await cachedBuild(system, (draft) => exportBundle(system, draft), onBuild);
   const { ok, output } = await run([

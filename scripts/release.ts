@@ -1,5 +1,5 @@
 /**
- * Writes the list of its files into an exported web app; `public/offline.js` says why.
+ * Writes the list of files into an exported web app, for the worker in `public/offline.js`.
  *
  * `node scripts/release.ts FOLDER`
  */
@@ -9,7 +9,7 @@ import { join } from 'node:path';
 
 const [, , folder = 'dist'] = process.argv;
 
-/** Country flags, named by two letters. They weigh half as much as everything else together. */
+/** Country flags, which aren't downloaded in advance: they are a third of all data. */
 const FLAG = /1f1[ef]\w-1f1[ef]\w\./;
 
 const hash = (content: string | Buffer) => createHash('sha256').update(content).digest('base64');

@@ -3,13 +3,13 @@ import { delimiter, join } from 'node:path';
 
 export const root = join(import.meta.dirname, '..');
 
-/** Work that can be made again at any time: builds, reports, scratch copies. */
+/** Folder for builds, reports and scratch copies. It can be deleted at any time. */
 export const cache = join(root, '.cache');
 
-/** A failure whose message tells the reader what to do; no stack is shown. */
+/** An error that the user can fix. Its message says how, and is shown without a stack. */
 export class UserError extends Error {}
 
-/** Expo asks nothing, reports nothing home and looks nothing up; colours are for terminals. */
+/** Expo asks nothing, sends no telemetry and makes no requests. Colours only in a terminal. */
 const quiet = {
   CI: '1',
   EXPO_NO_TELEMETRY: '1',
@@ -26,7 +26,7 @@ export const environment = (extra: Record<string, string> = {}) => ({
 
 export type Outcome = { ok: boolean; output: string };
 
-/** Runs a program of the project (or of the machine) to its end and keeps what it prints. */
+/** Runs a program of the project or the system, and returns what it printed. */
 export function run(
   command: string[],
   { env, ...options }: Omit<SpawnOptions, 'env'> & { env?: Record<string, string> } = {},
@@ -51,7 +51,7 @@ export function run(
   });
 }
 
-/** Ends a script that could not do its work: one sentence for the reader, a stack for our faults. */
+/** Prints why a script failed, with a stack unless it is a `UserError`, and exits. */
 export function exitWithError(error: unknown): never {
   console.error(error instanceof UserError ? `\n${error.message}` : error);
   process.exit(1);

@@ -1,6 +1,6 @@
 /**
- * All checks of the project, or with --quick those of a few seconds. Each runs to its end, so that
- * one run names every fault; what a check prints is shown when it fails.
+ * Runs all checks, or with --quick only the fast ones. They all run to the end, so one run shows
+ * every failure. Only failed checks print their output.
  */
 import { cp, mkdir, readFile, rm, symlink } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -20,7 +20,7 @@ const command =
   () =>
     run(parts, { env: test });
 
-/** Runs a check and says how it went. One that counts its own tests returns their numbers. */
+/** Runs a check and prints the result. `counted` returns the numbers of a test runner. */
 async function report(name: string, check: Check, counted?: () => Promise<typeof counts>) {
   const start = performance.now();
   const { ok, output } = await check().catch((error) => ({
@@ -59,14 +59,14 @@ interface Suite {
   specs?: { file: string; line: number; title: string; tests: { status: string }[] }[];
 }
 
-/** The tests that have passed only when they were run again. */
+/** Tests that passed only on retry. */
 function flaky({ suites = [], specs = [] }: Suite): string[] {
   const own = specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky'));
   const names = own.map(({ file, line, title }) => `${file}:${line} ${title}`);
   return [...names, ...suites.flatMap(flaky)];
 }
 
-/** Plays the tests of `e2e` in a browser, or some of them on a phone's own bundle. */
+/** Runs the `e2e` tests in a browser, or those tagged `@phones` on a phone's bundle. */
 async function playTests(name: string, place: 'browser' | System) {
   const isPhone = place !== 'browser';
   const parts = isPhone ? ['--grep', '@phones', '--workers', '3'] : [];
@@ -77,7 +77,7 @@ async function playTests(name: string, place: 'browser' | System) {
     () => run(['playwright', 'test', '--config', 'e2e', ...parts], { env }),
     async () => {
       const { stats, ...found } = await readReport(`${place}.json`);
-      for (const title of flaky(found)) console.log(`! passed only the second time: ${title}`);
+      for (const title of flaky(found)) console.log(`! flaky, passed on retry: ${title}`);
       return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
     },
   );
@@ -89,7 +89,7 @@ const COMPILERS: Record<string, string> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** Builds a phone's bundle, and has the compiler of its engine read it. */
+/** Builds a phone's bundle and compiles it, as the phone's engine doesn't support all syntax. */
 const phoneBundle = (system: System) => async () => {
   const bundle = join(await phoneApp(system), 'app.bundle');
   const compiler = join(
@@ -101,7 +101,7 @@ const phoneBundle = (system: System) => async () => {
   return run([compiler, '-O0', '-w', '-emit-binary', '-out', bytecode, bundle]);
 };
 
-/** The Android and iOS projects are generated anew each time and never kept. */
+/** The Android and iOS projects aren't kept: this checks that Expo can generate them. */
 async function nativeProjects() {
   const scratch = join(cache, 'native');
   await rm(scratch, { recursive: true, force: true });
@@ -131,7 +131,7 @@ if (quick) {
   ];
   const built = report('web app', () => done(webApp()));
   const found = report('browser for the tests', () => done(needBrowser()));
-  // After all other work: a busy machine would make their time limits lie.
+  // Run these last: on a busy machine they would time out.
   const [android, ios] = await Promise.all([...phones, ...checks]);
   if (await found) {
     if (await built) await playTests('browser tests', 'browser');

@@ -1,11 +1,11 @@
 import { seededRandom } from '../demo-server/world/seededRandom.ts';
 
 export const RATE = 22_050;
-/** Steps of the scale, from the key note up. None of them clash. */
+/** Semitones above the key note. No two of these notes clash. */
 const SCALE = [0, 2, 4, 7, 9, 12, 14, 16];
 const BEATS_A_SECOND = 3;
 
-/** A light tune on a few plucked notes, another for each seed, as plain 16-bit samples. */
+/** A light tune of plucked notes, different for each seed, as raw 16-bit samples. */
 export function tune(seconds: number, seed: number): Buffer {
   const random = seededRandom(seed);
   const key = 196 * 2 ** (Math.floor(random() * 7) / 12);

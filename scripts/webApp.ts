@@ -28,7 +28,7 @@ async function fingerprint() {
   return hash.digest('hex').slice(0, 12);
 }
 
-/** Old builds stay a while: a page that is open still fetches its screens from them. */
+/** Keeps old builds for a day: open pages may still load screens from them. */
 async function forgetOldBuilds(builds: string) {
   const dayAgo = Date.now() - 24 * 3600 * 1000;
   for (const name of await readdir(builds)) {
@@ -37,7 +37,7 @@ async function forgetOldBuilds(builds: string) {
   }
 }
 
-/** The folder of a build of the app, made anew when its sources have changed since the last time. */
+/** Returns the folder of a build. Builds only if the sources have changed since the last one. */
 export async function cachedBuild(
   name: string,
   build: (folder: string) => Promise<Outcome>,
@@ -56,7 +56,7 @@ export async function cachedBuild(
   if (!ok) {
     await rm(draft, { recursive: true, force: true });
     throw new UserError(
-      `${output.trim()}\n\nThe app could not be built: correct the file that is named above, then run the command again.`,
+      `${output.trim()}\n\nThe app couldn't be built. Fix the error above, then run the command again.`,
     );
   }
   // Another run may have finished the same build in the meantime.
@@ -65,13 +65,12 @@ export async function cachedBuild(
   return folder;
 }
 
-/** The exported web app. */
 export const webApp = (onBuild?: () => void) =>
   cachedBuild(
     'web',
     async (folder) => {
       const exported = await run(['expo', 'export', '--platform', 'web', '--output-dir', folder], {
-        // An empty address: the app talks to the server that it comes from.
+        // Empty: the app uses the server that it was loaded from.
         env: { NODE_ENV: 'production', EXPO_PUBLIC_API_BASE_URL: '' },
       });
       return exported.ok ? run(['node', 'scripts/release.ts', folder]) : exported;

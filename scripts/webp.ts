@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Playwright writes no WebP, the browser does. */
+/** Converts in the browser, because Playwright can't save WebP. */
 export async function toWebp(page: Page, png: Buffer): Promise<Buffer> {
   const url = await page.evaluate(
     async (source) => {

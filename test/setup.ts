@@ -1,4 +1,4 @@
-/** What needs a phone or a browser and has a stand-in of its own maker. */
+/** Mocks for what needs a phone or a browser: the library's own where it has one. */
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => ({
@@ -8,22 +8,22 @@ jest.mock('react-native-reanimated', () => ({
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-// Forms sort their fields by it, and a test's fields come in order.
+// Forms sort their fields with `compareDocumentPosition`. In tests they mount in order.
 Object.assign(jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default, {
   compareDocumentPosition: () => 0,
 });
-// Expo's key-value store asks its package by a path of its own.
+// Expo's key-value store imports expo-sqlite by this internal path.
 jest.mock('../node_modules/expo-sqlite/build/index', () => require('./sqlite'));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
-// A test sees each screen at rest. One that is about movement takes this back.
+// Tests run with reduced motion. Those about animations undo this.
 jest.mock('@/utils/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
-// The code of the screens that may come next is loaded ahead: here each test would compile them all.
+// No preloading: each test would compile all screens that may come next.
 jest.mock('@/navigation/usePreloadScreens', () => ({ usePreloadScreens: () => undefined }));
 
-// An iPhone tells when a modal is gone: only then the next one opens.
+// Calls `onDismiss` as iOS does: the app waits for it before it opens the next modal.
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { createElement, useEffect } = jest.requireActual('react');
   function Modal(props: { visible: boolean; onDismiss?: () => void }) {
@@ -36,13 +36,13 @@ jest.mock('react-native/Libraries/Modal/Modal', () => {
   return { __esModule: true, default: Modal };
 });
 
-// The first run on a machine compiles a screen's code while the test waits for that screen.
+// On a machine's first run, a test waits while a screen's code is compiled.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
   library.configure({ asyncUtilTimeout: 20_000 });
   return library;
 });
-// Its mere import complains about the missing phone.
+// Importing the real module logs warnings, because there is no phone.
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false }),
   setBadgeCountAsync: jest.fn(async () => true),

@@ -57,7 +57,7 @@ function wrap(name: string, database: DatabaseSync) {
   return self;
 }
 
-/** A name opened twice is one database, as on a phone; each test file starts with none. */
+/** Opening a name twice returns the same database, as on a phone. */
 export async function openDatabaseAsync(name: string) {
   const database = databases.get(name) ?? new DatabaseSync(pathOf(name));
   databases.set(name, database);

@@ -9,7 +9,7 @@ import { catalogueItems } from './products.ts';
 const withLesson = ({ idlesson }: Product) => idlesson !== null;
 const withoutLesson = ({ idlesson }: Product) => idlesson === null;
 
-/** The trees of the launch: numbers only. */
+/** The launch answer's category trees, with ids instead of whole products. */
 export function rawCategories(company: Company, member: Member): RawCategories {
   const groups = groupsOf(company);
   const { done, begun } = lessonMarks(member);
@@ -41,7 +41,7 @@ export function rawCategories(company: Company, member: Member): RawCategories {
   };
 }
 
-/** The catalogue that the learning tab shows: the same headings, with whole products. */
+/** The learning tab's catalogue: the same categories, with whole products. */
 export function rawCatalogue(company: Company, member: Member): RawCatalogue {
   const groups = groupsOf(company);
   const { done } = lessonMarks(member);
@@ -70,7 +70,7 @@ export function rawCatalogue(company: Company, member: Member): RawCatalogue {
       ({ idcategory_store }) => idcategory_store === group.idcategory_store,
     );
     const data = collections.map((collection) => listedCollection(company, collection, member));
-    // What stands in the blocks is not sent twice.
+    // The products are in the blocks: don't send them twice.
     return {
       ...heading,
       products_lessons: [],

@@ -12,7 +12,7 @@ const QUESTIONS = { min_questions: 5, max_questions: 20 };
 
 type Choices = Omit<RawChallengeBuild, 'achievements' | 'members'>;
 
-/** Headings with the number of their lessons, without empty ones. */
+/** Categories or brands with the number of their lessons, without empty ones. */
 function counted<T>(
   headings: T[],
   products: Product[],
@@ -67,7 +67,7 @@ function choicesFor(company: Company, team: Member[], goal: Goal, chosen: Lesson
   const questions = asks ? questionsFrom(company, products) : [];
   return {
     settings: { ...goal.scope, ...QUESTIONS, count: questions.length },
-    // Each of the two lists follows what was chosen in the other one.
+    // The chosen brands filter the categories, and the chosen categories filter the brands.
     categories_stores: counted(
       company.categories,
       productsIn(company, { brands }),

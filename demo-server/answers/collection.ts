@@ -6,7 +6,7 @@ import type { Collection, Company, Member } from '../world/types.ts';
 import { brandNames, catalogueItems, lifestyle } from './products.ts';
 import { collectionDocuments } from './sheet.ts';
 
-/** As the catalogue lists it, with what the viewer has made of it. */
+/** A collection for the catalogue, with the viewer's like and to-do mark. */
 export function listedCollection(
   company: Company,
   collection: Collection,
@@ -21,7 +21,7 @@ export function listedCollection(
   };
 }
 
-/** As a banner brings it. */
+/** A collection for a banner. */
 export function rawCollection(
   company: Company,
   collection: Collection,

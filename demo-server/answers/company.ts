@@ -13,7 +13,7 @@ export const terms = (accepted: boolean): RawTerms => ({
   accept: accepted ? 'yes' : 'no',
 });
 
-/** `origin` is that of the web page that asks, if one does. */
+/** `origin`: the web app's origin; phones send none. */
 export function rawLookup(company: Company, language: string, origin?: string): RawLookup {
   const singleSignOn = company.login.login === 'oauth' && {
     oauth_authorization_url: authorizationAddress(origin),

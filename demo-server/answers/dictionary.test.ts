@@ -2,7 +2,7 @@
 import { createWorld } from '../world/createWorld.ts';
 import { rawLaunch } from './launch.ts';
 
-it('sends texts once, and anew when the member has chosen another language', () => {
+it('sends texts once, and again after the member has changed the language', () => {
   const { companies, started } = createWorld();
   const company = companies.find(({ store }) => store.code_store === 'FOUGERE');
   const member = company?.members[0];
@@ -10,7 +10,7 @@ it('sends texts once, and anew when the member has chosen another language', () 
   const texts = (since?: number) => rawLaunch(company, member, started, since).language_settings;
 
   expect(texts()).toMatchObject({ toolbox_title: 'Your potting shed', profile_logout: 'Log out' });
-  // The app has gained this one since the company wrote its own.
+  // The app added this text after the company wrote its dictionary.
   expect(texts()).not.toHaveProperty('common_retry');
   expect(texts(started + 10)).toEqual({});
 

@@ -11,13 +11,13 @@ const texts = { en, fr, es, de };
 type Language = keyof typeof texts;
 const isOffered = (language: string): language is Language => Object.hasOwn(texts, language);
 
-/** Companies with words of their own, by code. */
+/** The texts that companies have replaced, by company code. */
 const own: Record<string, Record<Language, RawDictionary>> = { FOUGERE: words };
 
-/** Companies wrote their dictionaries before the app had these texts. */
+/** Texts that the app added after the companies wrote their dictionaries. */
 const YOUNG = /^common_/;
 
-/** A company's dictionary, or an empty one: the app's own texts then stay. */
+/** A company's dictionary. If it is empty, the app uses its own texts. */
 export function dictionary({ store }: Company, wanted: string): RawDictionary {
   const company = own[store.code_store];
   if (!company) return {};

@@ -2,7 +2,7 @@ import type { RawParentCategory } from '../../src/records/category.ts';
 import { sticker } from '../pictures/addresses.ts';
 import type { Company, Member, Product } from '../world/types.ts';
 
-/** A heading of the catalogue with what stands under it. */
+/** A category or brand of the catalogue, with its products. */
 export type Group = {
   idcategory_store?: number;
   idbrand?: number;
@@ -67,7 +67,7 @@ export function groupsOf(company: Company): Groups {
 export const lessonsIn = ({ products }: Pick<Group, 'products'>) =>
   products.flatMap(({ idlesson }) => idlesson ?? []);
 
-/** Lessons that the member has done, and among them those without a medal: the app counts both. */
+/** `done`: the lessons that the member has tried; `begun`: those of them without a medal. */
 export function lessonMarks({ results }: Member) {
   const missed = results.filter(({ medal }) => medal === 'NONE');
   const ids = (some: typeof results) => new Set(some.map(({ idlesson }) => idlesson));

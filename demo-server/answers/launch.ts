@@ -18,8 +18,8 @@ const launchMember = (company: Company, member: Member): RawLaunchMember => ({
 });
 
 /**
- * With `since`, only what changed from that second on. The lists that hold the member's own
- * progress are always whole.
+ * With `since` (in seconds), only what has changed since then. The lists with the member's own
+ * progress are always complete.
  */
 export function rawLaunch(company: Company, member: Member, started: number, since = 0): RawLaunch {
   const changed = <T extends { changed: number }>(list: T[]) =>
@@ -31,7 +31,7 @@ export function rawLaunch(company: Company, member: Member, started: number, sin
   const byId = new Map(
     lessons.length ? company.products.map((product) => [product.idproduct, product]) : [],
   );
-  // What is off matters only to who knows it from an earlier answer.
+  // Only apps with an earlier launch answer need to know what was removed.
   const products = changed(company.products).filter(({ status }) => since || status === 'on');
   return {
     timestamp: seconds(Date.now()),

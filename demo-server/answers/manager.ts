@@ -13,7 +13,7 @@ const average = (values: number[]) =>
   values.length ? sum(values, (value) => value) / values.length : 0;
 const percent = (part: number, whole: number) => (whole ? (100 * part) / whole : 0);
 
-/** How many of the lessons a team had done at some moment. */
+/** Percentage of all lessons that the team had completed at a given time. */
 function lessonsRate({ lessons }: Company, team: Member[], at: number): number {
   const done = sum(
     team,
@@ -62,7 +62,7 @@ export function rawManagerStats(company: Company, team: Member[]): ManagerStatsA
         average_quizz: quizAverage(team, start, now),
         average_quizz_last_period: quizAverage(team, start - PERIOD, start),
       },
-      // What a month has brought stands at its end.
+      // Each month shows the rate at its end.
       pos_formation_rate: months.map((month, index) => ({
         date: dateText(month),
         formation_rate: lessonsRate(company, team, months[index + 1] ?? now),

@@ -51,7 +51,7 @@ export function rawMember(company: Company, member: Member): RawMember {
   };
 }
 
-/** `viewer` is the member who asks: some counts are about the two of them. */
+/** `viewer`: the signed-in member. The `battle_opponent` counts are for battles between the two. */
 export function rankedMember(
   company: Company,
   member: Member,

@@ -39,7 +39,7 @@ export const rawProduct = ({ shops }: Company, product: Product): RawProduct => 
   prices: prices(product),
 });
 
-/** The names of a company's brands. A product without a brand has none. */
+/** Returns a function that gives a product's brand name, or an empty text. */
 export function brandNames({ brands }: Company): (product: Product) => string {
   const names = new Map<number | null, string>(
     brands.map(({ idbrand, brand }) => [idbrand, brand]),

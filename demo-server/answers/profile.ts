@@ -9,7 +9,7 @@ import { unread } from './keyPoints.ts';
 import { rankedMember } from './member.ts';
 import { medalCounts, periods } from './stats.ts';
 
-/** The same at each answer, until that account's password changes. */
+/** A fixed salt, so that a linked account keeps its token until its password changes. */
 const LINK = 'link';
 
 function gateways(world: World, member: Member): RawGateway[] {
@@ -40,7 +40,7 @@ function medalSum(group: Group, { results }: Member) {
   return { ...counts, available: lessons.size, rate };
 }
 
-/** Only the member who asks gets a token and the linked accounts. */
+/** Only the member's own profile contains a token and the linked accounts. */
 export function rawProfile(
   world: World,
   company: Company,

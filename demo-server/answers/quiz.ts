@@ -23,7 +23,7 @@ export function lessonQuiz(company: Company, lesson: Lesson, member: Member): Ra
   };
 }
 
-/** Each question names where it comes from, since they belong to several lessons. */
+/** Each question names its lesson, because they come from several. */
 export function challengeQuiz(quiz: ChallengeQuiz, member: Member): RawQuizPage {
   const { idquizz, title, questions, runs } = quiz;
   return {

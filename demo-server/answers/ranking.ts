@@ -35,7 +35,7 @@ function board<T>(
 
 const scored = <T>(rows: Row<T>[]) => rows.filter(({ points }) => points > 0);
 
-/** `scope` is empty in the standing rankings: they also list who has no points yet. */
+/** `isOpen`: a ranking without filters, which also lists members and shops without points. */
 export function rankingBoard(
   company: Company,
   viewer: Member,

@@ -3,7 +3,7 @@ import type { RawDatasheetGroup } from '../../src/records/productPage.ts';
 import { paper, shop } from '../pictures/addresses.ts';
 import type { Company, Product } from '../world/types.ts';
 
-/** The same for all, after the groups of the product's kind. */
+/** The last group of every data sheet. */
 const service = ({ name, ean }: Product): RawDatasheetGroup => {
   const rows = {
     'In the box': `${name}<br />Quick start guide<br />Guarantee card`,
@@ -25,7 +25,7 @@ const service = ({ name, ean }: Product): RawDatasheetGroup => {
 export const datasheet = (product: Product): RawDatasheetGroup[] =>
   product.sheet.groups.length ? [...product.sheet.groups, service(product)] : [];
 
-/** Markdown: what the product is, and its first figures. */
+/** Markdown: the description, and the first feature of each group. */
 export function longDescription({ description, sheet }: Product): string {
   const figures = sheet.groups.flatMap(({ features }) => features.slice(0, 1));
   const lines = figures.map(({ feature, value }) => `- **${feature}:** ${value.split('<')[0]}`);
@@ -38,7 +38,7 @@ const memo = (about: string) => ({
   content: paper('memo', about),
 });
 
-/** Links, files and texts around a product or a skill. */
+/** Links, files and texts about a product or skill. */
 export function documents({ store }: Company, product: Product): RawOtherGroup[] {
   const { idproduct, name, price, sheet } = product;
   if (price === null) {

@@ -22,7 +22,7 @@ export function medalCounts(results: readonly LessonResult[]): RawMedalCounts {
   };
 }
 
-/** What a group of members (one, or a shop's team) has done since a moment. */
+/** What members (one, or a shop's team) have achieved since a given time. */
 function statsSince(company: Company, members: Member[], since: number) {
   const recent = <T extends { at: number }>(items: T[]) => items.filter(({ at }) => at >= since);
   const gains = members.flatMap((member) => recent(member.gains));
@@ -42,7 +42,7 @@ function statsSince(company: Company, members: Member[], since: number) {
   };
 }
 
-/** `trophies`: as a member's statistics list them, or a shop's. */
+/** `trophies` has another format for members than for shops. */
 export function periods<Won extends RawTrophyWon>(
   company: Company,
   members: Member[],

@@ -4,7 +4,7 @@ import { SCENE, videoTexts } from '../world/companies/videoTexts.ts';
 import { videoOf } from '../world/lessonParts.ts';
 import type { Lesson, Member } from '../world/types.ts';
 
-/** Nothing for a lesson without a video. */
+/** Null for a lesson without a video. */
 export function rawVideo(lesson: Lesson, viewer: Member): RawVideo | null {
   const { idlesson, title, clip: name, video } = lesson;
   if (!name) return null;

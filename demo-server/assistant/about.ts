@@ -8,7 +8,7 @@ type RawFeature = RawDatasheetGroup['features'][number];
 
 const wholeValue = ({ value }: RawFeature) => value.replace(/<br \/>/g, ', ');
 
-/** What counts of a value, to stand within a sentence: "OLED", but "over the ear". */
+/** A value shortened to fit into a sentence: "OLED", but "over the ear" in lower case. */
 const inShort = ({ value }: RawFeature) =>
   (value.split(/,|:|<br/)[0] ?? '').replace(/^\p{Lu}(?=\p{Ll}|\s)/u, (letter) =>
     letter.toLowerCase(),
@@ -16,7 +16,7 @@ const inShort = ({ value }: RawFeature) =>
 
 const featuresOf = ({ sheet }: Product) => sheet.groups.flatMap(({ features }) => features);
 
-/** What a question asks of the data sheet: "How heavy is it?" */
+/** Patterns of questions, and the words to find in the data sheet. */
 const ASKED = [
   [/\b(heavy|weigh|light)/i, 'weight'],
   [/\b(battery|charge|hours?|last)/i, 'playing time lasts battery'],
@@ -46,11 +46,11 @@ export function aboutFeature(company: Company, product: Product, question: strin
   );
 }
 
-/** What it is and what it costs, as one line at the shelf. */
+/** Name, price and description in one line. */
 export const inOneLine = ({ name, price, description }: Product) =>
   `${name}, ${price} €: ${description}`;
 
-/** The same, with what colleagues think of it and where to learn more. */
+/** The same, with the product's rating and lesson. */
 export function about(company: Company, product: Product): string {
   const { idproduct, idlesson } = product;
   const reviews = reviewsOf(company, { idproduct, idcollection: null });
@@ -64,7 +64,7 @@ export function about(company: Company, product: Product): string {
     .join(' ');
 }
 
-/** Where two of a kind differ, in the order of the data sheet. */
+/** Features in which two products of one kind differ. */
 function differences(one: Product, other: Product): [RawFeature, RawFeature][] {
   const others = new Map(featuresOf(other).map((feature) => [feature.idfeature, feature]));
   return featuresOf(one).flatMap((feature) => {

@@ -6,7 +6,7 @@ type Found = { product: Product; at: number; words: number; isWhole: boolean };
 const brandOf = ({ brands }: Company, { idbrand }: Product) =>
   brands.find((brand) => brand.idbrand === idbrand)?.brand ?? '';
 
-/** "Calm 2" of "Sonelle Calm 2": what everybody calls it. */
+/** The name without its brand: "Calm 2" for "Sonelle Calm 2". */
 export function shortName(company: Company, product: Product): string {
   const brand = brandOf(company, product);
   return brand && product.name.startsWith(`${brand} `)
@@ -16,13 +16,13 @@ export function shortName(company: Company, product: Product): string {
 
 const SPLIT = /[^\p{L}\p{N}-]+/u;
 
-/** How many words of the name stand in the question from there on. */
+/** How many words of the name the question contains, from position `at`. */
 function lengthAt(said: string[], name: string[], at: number): number {
   const other = name.findIndex((word, index) => plain(said[at + index] ?? '') !== plain(word));
   return other < 0 ? name.length : other;
 }
 
-/** Some names are everyday words: only a capital, or a place beside another product, makes them one. */
+/** Some names are everyday words. They only count with a capital letter or in a comparison. */
 function isMeant(said: string[], at: number, words: number, compares: boolean): boolean {
   if (words > 1) return true;
   const [before = '', word = ''] = [said[at - 1], said[at]];

@@ -6,7 +6,7 @@ import { search } from './search.ts';
 import { phrase, smallTalk } from './smallTalk.ts';
 import { languageOf } from './words.ts';
 
-/** "And how heavy is it?" */
+/** A question about the product named before: "And how heavy is it?" */
 const POINTS_BACK = /\b(it|its|that one|this one)\b|^and\b/i;
 
 function advice(company: Company, question: string): string | undefined {
@@ -25,7 +25,7 @@ function advice(company: Company, question: string): string | undefined {
     .join('\n');
 }
 
-/** "Which deals are running?" */
+/** Answers "Which deals are running?" */
 function offers({ promos }: Company): string | undefined {
   const now = dateText(Date.now());
   const running = promos

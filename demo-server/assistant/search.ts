@@ -1,10 +1,9 @@
 import type { Company, Product } from '../world/types.ts';
 import { meaningOf, stemsOf } from './words.ts';
 
-/** Something that may be the answer. What stands in its title counts twice. */
+/** A possible answer. Words in its title count twice. */
 type Entry = {
   title: string[];
-  /** What it belongs to. */
   category: string[];
   text: string[];
   product?: Product;
@@ -32,7 +31,7 @@ function productEntry(company: Company, product: Product): Entry {
   };
 }
 
-/** The catalogue, the rules of the game and the questions that members ask often. */
+/** The products, the rules of the game and the FAQ. */
 function entriesOf(company: Company): Entry[] {
   const documents = Object.values(company.documents).flatMap(({ categories }) => categories);
   return [
@@ -48,7 +47,7 @@ function entriesOf(company: Company): Entry[] {
   ];
 }
 
-/** "under 100 €": what the customer wants to spend. */
+/** The price limit in a question such as "under 100 €". */
 function budgetOf(question: string): number {
   const amount = /\b(?:under|below|up to|less than|max(?:imum)?)\s*€?\s*(\d+)/i.exec(question);
   return amount ? Number(amount[1]) : Number.POSITIVE_INFINITY;
@@ -56,13 +55,13 @@ function budgetOf(question: string): number {
 
 const holds = (list: string[], word: string[]) => word.some((same) => list.includes(same));
 
-/** How well it answers a question of these words, of which some weigh more; 0 if it is about another thing. */
+/** How well an entry answers the question, by the weight of the words found. 0: not at all. */
 function fit({ title, category, text, answer }: Entry, words: string[][], weights: number[]) {
   const found = words.map((word) => (holds(title, word) ? 2 : Number(holds(text, word))));
   const share = found.filter(Boolean).length / words.length;
   const isNamed = words.some((word) => holds([...title, ...category], word));
   if (share < 0.5 || (share === 0.5 && !isNamed)) return 0;
-  // Among equals: what speaks of it more often, and of little else.
+  // Ties: prefer texts with more of these words, and answers with shorter titles.
   const often = text.filter((word) => holds([word], words.flat())).length;
   const bonus = (often - (answer ? title.length : 0)) / 100;
   return found.reduce((sum, times, index) => sum + times * (weights[index] ?? 0), bonus);
@@ -73,7 +72,7 @@ export function search(company: Company, question: string): Entry[] {
   const budget = budgetOf(question);
   const words = meaningOf(question.replace(/(?<=\b(under|below|to|than)\s*€?\s*)\d+/gi, ''));
   const entries = entriesOf(company);
-  // A word that stands everywhere says little.
+  // Words that most entries contain weigh little.
   const weights = words.map((word) => {
     const count = entries.filter(({ title, text }) => holds([...title, ...text], word)).length;
     return count ? Math.log((entries.length + 1) / count) : 0;

@@ -1,4 +1,4 @@
-/** What needs no catalogue, in the languages of the companies. */
+/** Answers that need no catalogue, in the languages of the companies. */
 const phrases = {
   en: {
     hello: 'Hello! The shop is open and so are my ears. What would you like to know?',
@@ -34,7 +34,7 @@ export function phrase(name: Phrase, language: string): string {
   return (phrases[language as keyof typeof phrases] ?? phrases.en)[name];
 }
 
-/** Only where nothing else was said: "Hi, how do I earn points?" is a question. */
+/** Greetings only count on their own: "Hi, how do I earn points?" is a question. */
 export function smallTalk(question: string, language: string): string | undefined {
   const isShort = question.trim().split(/\s+/).length < 5;
   if (JOKE.test(question))

@@ -1,4 +1,4 @@
-/** Say nothing about what is meant. */
+/** Words that don't show what a question is about. */
 const EMPTY = new Set(
   `a about all am an and any are as at be best better biggest by can cheap cheaper cheapest could customer difference do does easy
   find for from get give go good great has have help how i if in is it its know lightest like ll looking machine make
@@ -9,7 +9,7 @@ const EMPTY = new Set(
   ),
 );
 
-/** The same in other languages: they also tell in which one a question is asked. */
+/** The same in other languages. They also tell us a question's language. */
 const SMALL_WORDS = {
   de: 'hallo moin danke welche welcher welches wie sind ist gut gute fur der das und oder ein eine ich mir gibt habt ihr brauche',
   fr: 'bonjour salut merci quel quelle quels quelles est sont bon bons le les une pour et ou je moi avez vous comment',
@@ -22,7 +22,7 @@ const FOREIGN = Object.entries(SMALL_WORDS).map(
 export const languageOf = (question: string): string | undefined =>
   FOREIGN.find(([, words]) => wordsOf(question).some((word) => words.has(word)))?.[0];
 
-/** What customers say, and how the catalogue puts it. */
+/** What customers call something, and what the catalogue calls it. */
 const SYNONYMS = [
   'headphone earphone earbud headset ear kopfhorer casque auricular',
   'travel trip commute train pocket holiday reise voyage voyager viaje',
@@ -41,7 +41,7 @@ const SYNONYMS = [
   'bike bicycle city fahrrad velo',
 ].map((line) => line.split(' ').map(stem));
 
-/** In small letters and without accents. */
+/** In lower case and without accents. */
 export const plain = (text: string) =>
   text
     .normalize('NFD')
@@ -49,7 +49,7 @@ export const plain = (text: string) =>
     .replace(/[’']/g, "'")
     .toLowerCase();
 
-/** "headphones" and "headphone", "travelling" and "travel" are one. */
+/** The same stem for "headphones" and "headphone", "travelling" and "travel". */
 function stem(word: string): string {
   return word.length < 5
     ? word.replace(/(?<=..)s$/, '')
@@ -60,7 +60,7 @@ const wordsOf = (text: string) => plain(text).match(/[a-z0-9]+(-[a-z0-9]+)*/g) ?
 
 export const stemsOf = (text: string) => wordsOf(text).map(stem);
 
-/** The words that count, each with all that say the same. */
+/** The relevant words of a question, each with its synonyms. */
 export function meaningOf(question: string): string[][] {
   const isEmpty = (word: string) =>
     [EMPTY, ...FOREIGN.map(([, set]) => set)].some((set) => set.has(word));

@@ -14,7 +14,7 @@ import type { Route, Visit } from './route.ts';
 type Sent = Record<string, unknown>;
 
 function run(route: Route, sent: Sent, visit: Visit): unknown {
-  // Each route's maker has checked that `answer` takes just this.
+  // `openRoute` and `memberRoute` have checked that `answer` takes these arguments.
   const answer = route.answer as (body: unknown, visit: unknown) => unknown;
   if (!route.signedIn) return answer(readBody(route.fields, sent), visit);
   const fields = { authentification_token: text, ...route.fields };
@@ -30,7 +30,7 @@ function run(route: Route, sent: Sent, visit: Visit): unknown {
   return answer(body, { ...visit, token, ...account });
 }
 
-/** A text is a stream of events, and goes out as it is. */
+/** Sends JSON. A text is sent as it is, as an event stream. */
 function send(request: FastifyRequest, reply: FastifyReply, status: number, body: unknown) {
   if (typeof body === 'string')
     return reply.code(status).type('text/event-stream; charset=utf-8').send(body);
@@ -60,7 +60,7 @@ function outcomeOf(error: unknown): Pick<LogEntry, 'outcome' | 'status' | 'messa
 }
 type Refused = { code: string; status: number; message: string };
 
-/** Answers one route: checks what came, notes it in the log, does what a test has prepared. */
+/** Adds one route: checks and logs its requests, and sends what a test has prepared. */
 export function addRoute(app: FastifyInstance, route: Route, control: Control, world: () => World) {
   app.post<{ Body: Sent }>(route.path, async (request, reply) => {
     const sent = request.body ?? {};
@@ -92,7 +92,7 @@ export function addRoute(app: FastifyInstance, route: Route, control: Control, w
   });
 }
 
-/** A request that no route answers: noted like every wrong one. */
+/** Logs requests to unknown routes as malformed. */
 export function addUnknownRoutes(app: FastifyInstance, control: Control) {
   app.setNotFoundHandler((request, reply) => {
     if (request.method !== 'POST') return reply.code(404).send();

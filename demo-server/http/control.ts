@@ -1,31 +1,31 @@
 /*
  * What a test can ask of the demo server, as JSON:
  *
- * POST /__control/next      prepares the next answer of a route:
+ * POST /__control/next      sets the next answer of a route:
  *   { route: '/Members/loginV2',
  *     times?: 1,                                 how many answers
  *     refuse?: { code, message, status? },       a refusal (status 400)
  *     fail?: 500,                                this status without a body
  *     html?: true,                               a page in place of JSON (status 200, or `fail`)
- *     drop?: true,                               the connection is cut
- *     hang?: true,                               no answer ever
- *     delay?: ms }                               alone or with any of the above; an answer that is
- *                                                only late is made at once and sent later
+ *     drop?: true,                               cuts the connection
+ *     hang?: true,                               never answers
+ *     delay?: ms }                               alone or with any of the above. On its own, the
+ *                                                answer is created at once, but sent later
  * GET  /__control/log       what arrived, in order: { route, body, outcome, status }. Passwords are
  *                           masked. `outcome` is 'answered', 'refused', 'malformed' (the request was
  *                           wrong), 'prepared' (by `next`) or 'failed' (a fault of this server).
- * POST /__control/reset     a fresh world, an empty log, nothing prepared.
+ * POST /__control/reset     restores the initial data, clears the log and all prepared answers.
  * POST /__control/settings  { update_required?: boolean, clean_cache?: text } of the version check,
  *                           { company?: code, settings?: {…} } changes a company's settings,
- *                           { feed_blocks?: 30 } makes the home feed that long, or that short,
- *                           { daily_question?: false } has no question of the day on offer,
- *                           { notices_seen?: boolean } of all messages so far: those not seen come
- *                           over Home,
- *                           { battles_end?: ['lost', …] } decides how the next battles that a member
- *                           starts end: 'won', 'lost' (a colleague answers later) or 'finish' (one
- *                           never answers). Otherwise they take turns,
+ *                           { feed_blocks?: 30 } sets the length of the home feed,
+ *                           { daily_question?: false } hides the question of the day,
+ *                           { notices_seen?: boolean } marks all messages so far as seen or not.
+ *                           Home pops up those that aren't,
+ *                           { battles_end?: ['lost', …] } sets the results of a member's next
+ *                           battles: 'won', 'lost' (a colleague answers later) or 'finish' (a
+ *                           colleague never answers). By default, these alternate,
  *                           { battles_age?: ms } makes all battles that much older,
- *                           { expire?: e-mail } makes all tokens of that member unknown.
+ *                           { expire?: e-mail } invalidates all tokens of that member.
  */
 
 import type { FastifyInstance } from 'fastify';
@@ -56,7 +56,7 @@ export type LogEntry = {
 export type Control = {
   log: LogEntry[];
   prepared: Prepared[];
-  /** Told of each request that was wrong, and of each fault of this server. */
+  /** Called for each malformed request and each error of this server. */
   report: (message: string) => void;
 };
 

@@ -1,6 +1,6 @@
 import { nonEmpty, oneOf, orEmpty, text } from './fields.ts';
 
-/** What the app tells of the device with each lookup and launch. Empty until it knows. */
+/** Device data that the app sends with each company lookup and launch. Empty while unknown. */
 export const deviceFields = {
   notification_token: text,
   idfa: orEmpty(nonEmpty),

@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns/parseISO';
 import { malformed } from './refusal.ts';
 
-/** How one field of a body is read. `undefined` from `read` means: not what is wanted. */
+/** Checks and converts one field of a request body. `read` returns undefined for a wrong value. */
 export type Field<T> = {
   wants: string;
   read: (value: unknown) => T | undefined;
@@ -27,7 +27,7 @@ export const integer: Field<number> = {
   read: (value) => (typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : undefined),
 };
 
-/** A day, or a day with its time. */
+/** A date, with or without a time. */
 export const date: Field<number> = {
   wants: 'a date',
   read: (value) => {

@@ -2,13 +2,13 @@ import { integer, optional, orEmpty } from './fields.ts';
 
 export type Page = { offset: number; limit: number };
 
-/** Which part of a list is wanted. */
+/** The requested part of a list. */
 export const pageFields = {
   offset: optional(orEmpty(integer)),
   limit: optional(orEmpty(integer)),
 };
 
-/** `size`: how much of it comes when the request names no limit. */
+/** `size`: the limit if the request has none. */
 export const pageOf = (
   wanted: { offset?: number | null; limit?: number | null },
   size = 10,

@@ -1,7 +1,7 @@
 import type { Given } from '../world/grading.ts';
 import { type Field, integer, integers, orEmpty } from './fields.ts';
 
-/** A record whose keys are question numbers; empty or missing when nothing was answered. */
+/** An object with question ids as keys; empty if nothing was answered. */
 function byQuestion<T>(
   wants: string,
   read: (value: unknown) => T | undefined,
@@ -24,7 +24,7 @@ const idOrNothing = orEmpty(integer);
 const given = (value: unknown) =>
   Array.isArray(value) ? integers.read(value) : idOrNothing.read(value);
 
-/** What was answered to one question. */
+/** The answers to one question. */
 export const givenField: Field<Given> = {
   wants: 'a list of answers',
   read: (value) => {

@@ -1,4 +1,4 @@
-/** An answer that says no: the app reads `code` and, now and then, `message`. */
+/** A refusal. The app reads its `code` and sometimes its `message`. */
 export class Refusal extends Error {
   readonly code: string;
   readonly status: number;

@@ -3,14 +3,14 @@ import type { Body, Fields } from './fields.ts';
 
 /** `origin` is the address of the web page that asks; phones send none. */
 export type Visit = { world: World; origin?: string };
-/** A request that carries a member's token: who asks, and in which company. */
+/** A request with a member's token, and the member and company that it belongs to. */
 type MemberVisit = Visit & { member: Member; company: Company; token: string };
 
 export type Route = {
   path: string;
   fields: Fields;
   signedIn: boolean;
-  // The two makers below check that `answer` fits its `fields`.
+  // `openRoute` and `memberRoute` check that `answer` fits `fields`.
   answer: (body: never, visit: never) => unknown;
 };
 

@@ -28,7 +28,7 @@ const encodingFor = (request: FastifyRequest) =>
 
 const cacheHeader = (path: string) => (HASHED.test(path) ? FOREVER : 'no-cache');
 
-/** The exported app: texts compressed once and kept, everything else straight from the folder. */
+/** Serves the exported app. Text files are compressed once and cached. */
 export async function addWebApp(app: FastifyInstance, folder: string | undefined) {
   if (!folder) return;
   const root = resolve(folder);
@@ -50,7 +50,7 @@ export async function addWebApp(app: FastifyInstance, folder: string | undefined
     if (!file.startsWith(root)) throw new Error('Outside the app');
     const key = `${encoding} ${file}`;
     const body = packed.get(key) ?? (await pack[encoding](await readFile(file)));
-    // Only hashed files are kept: the others may be exported anew while this server runs.
+    // Cache only hashed files: a new export may replace the others while this server runs.
     if (HASHED.test(path)) packed.set(key, body);
     return reply
       .type(type)
@@ -62,7 +62,7 @@ export async function addWebApp(app: FastifyInstance, folder: string | undefined
 
   app.get('/*', async (request, reply) => {
     const path = decodeURIComponent(new URL(request.url, 'http://app').pathname);
-    // The app has no addresses of its own: each page is the start page.
+    // Serve the start page for every path that isn't a file.
     if (!extname(path)) return sendPacked(request, reply, '/index.html');
     try {
       return await sendPacked(request, reply, path);

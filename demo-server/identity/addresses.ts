@@ -4,8 +4,8 @@ const RETURN_PATH = 'oauthredirect';
 const PHONES = `quorvel://${RETURN_PATH}`;
 
 /**
- * Where a company with single sign-on sends its members. Afterwards a web page comes back to its own
- * origin, a phone to the app's own scheme.
+ * Sign-in page of a company with single sign-on. Afterwards, a browser returns to the web app's
+ * origin and a phone to the app's own scheme.
  */
 export function authorizationAddress(origin: string | undefined): string {
   const query = new URLSearchParams({
@@ -22,7 +22,7 @@ export function mayReturnTo(address: string): boolean {
   return /^https?:$/.test(url?.protocol ?? '') && url?.pathname === `/${RETURN_PATH}`;
 }
 
-/** The return address with what the identity provider has to say. */
+/** The return address with the identity provider's answer. */
 export function returnUrl(address: string, answer: Record<string, string>): string {
   return `${address}${address.includes('?') ? '&' : '?'}${new URLSearchParams(answer)}`;
 }

@@ -1,28 +1,28 @@
-/** Stands for the address under which the app reached this server; put in when an answer leaves. */
+/** Placeholder for this server's address, replaced when an answer is sent. */
 export const HOST = 'demo-host:';
 
 /** Emojis are named by their code points. */
 export const codes = (emoji: string) =>
   Array.from(emoji, (sign) => sign.codePointAt(0)?.toString(16).padStart(4, '0')).join('-');
 
-/** `tone` picks the colours of the ground. */
+/** `tone` selects the background colours. */
 const scene = (kind: string) => (emoji: string, tone: number) =>
   `${HOST}/media/${kind}/${codes(emoji)}/${tone}.svg`;
 
-/** A thing on a soft square ground. */
+/** An object on a soft square background. */
 export const thing = scene('thing');
-/** The same thing in a room, upright. */
+/** The same object in a room, in portrait format. */
 export const room = scene('room');
 /**
- * A face, cut at the shoulders. Members send photos, so it is one too: `scripts/drawFaces.ts` takes
- * it. `who`: in a large company the same faces come as often as there are members, each by itself.
+ * A member's portrait, a photo made by `scripts/drawFaces.ts`. Large companies repeat the faces,
+ * but `who` gives each member their own address.
  */
 export const face = (emoji: string, tone: number, who: number) =>
   `${HOST}/media/face/${codes(emoji)}-${tone}.webp?${who}`;
-/** The bare emoji, without a ground. */
+/** Only the emoji, without a background. */
 export const sticker = (emoji: string) => scene('sticker')(emoji, 0);
 
-/** A heading over several categories. */
+/** Header picture of a group of categories. */
 export const cover = (emoji: string) => scene('cover')(emoji, 0);
 
 export const tabIcon = (name: string, color: string) => `${HOST}/media/tab/${name}/${color}.svg`;
@@ -39,13 +39,13 @@ const poster =
     return `${scene(kind)(emoji, tone)}?${query}`;
   };
 
-/** An advertisement with words: upright, for the top of Home. */
+/** An advertisement with text, in portrait format, for the top of Home. */
 export const topPoster = poster('top');
-/** The same, lying, for the news. */
+/** The same in landscape format, for the news. */
 export const newsPoster = poster('news');
 
 export const flag = (emoji: string) => sticker(emoji);
-/** A PDF; `about` is what it calls itself. */
+/** A PDF; `about` is its subtitle. */
 export const paper = (name: string, about = '') =>
   `${HOST}/media/paper/${name}.pdf${about && `?about=${encodeURIComponent(about)}`}`;
 export const clip = (name: string) => `${HOST}/media/clip/${name}.m3u8`;
@@ -54,6 +54,6 @@ export const shop = (code: string, idproduct?: number) =>
   [HOST, 'shop', code, idproduct].filter(Boolean).join('/');
 /** A form that members fill in. */
 export const formPage = (code: string, idform: number) => `${HOST}/form/${code}/${idform}`;
-/** Tells customers how they get money back. */
+/** A page that tells customers how to claim a refund. */
 export const offerPage = (code: string, idpromo_product: number) =>
   `${HOST}/offer/${code}/${idpromo_product}`;

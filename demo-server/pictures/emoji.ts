@@ -4,7 +4,7 @@ import { packageFolder } from './packages.ts';
 
 let files: Map<string, string> | undefined;
 
-// Some file names carry the sign that asks for a coloured picture, others don't.
+// Only some file names contain the code for "coloured emoji".
 const bare = (codes: string) => codes.replaceAll('-fe0f', '');
 
 function fileOf(codes: string): string | undefined {
@@ -15,7 +15,7 @@ function fileOf(codes: string): string | undefined {
   return files.get(bare(codes));
 }
 
-/** The picture of an emoji, ready to stand inside an SVG. */
+/** An emoji's picture as a data URL, to embed it in an SVG. */
 export function emojiData(codes: string): string | undefined {
   const file = fileOf(codes);
   return file && `data:image/webp;base64,${readFileSync(file).toString('base64')}`;

@@ -18,7 +18,7 @@ const COMPANIES: Record<string, { name: string; mark: string }> = {
   },
 };
 
-/** White lettering: companies show their logo on a deep ground. */
+/** White text, because companies show their logo on a dark background. */
 export function drawCompanyLogo(code: string): string | undefined {
   const company = COMPANIES[code];
   if (!company) return undefined;

@@ -7,8 +7,8 @@ function above(folder: string): string[] {
 }
 
 /**
- * A path of this project, found by looking upwards: Node, Jest and Playwright each compile this file
- * to another kind of module, and none of their ways to name its folder works in all three.
+ * Finds a path of this project by searching upwards. Node, Jest and Playwright compile this file to
+ * different kinds of modules, and no way to get its folder works in all three.
  */
 export function projectPath(path: string): string {
   const starts = [process.cwd(), dirname(process.argv[1] ?? process.cwd())];

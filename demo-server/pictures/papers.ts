@@ -72,7 +72,7 @@ const PAPERS: Record<string, string[]> = {
   ],
 };
 
-/** What fits a line in letters that can be read when the whole paper is as wide as a phone. */
+/** Characters per line, so that the text is legible when the page is as wide as a phone. */
 const LETTERS = 46;
 
 const broken = (line: string) =>
@@ -89,7 +89,7 @@ function drawPage(lines: string[]): string {
   return `<</Length ${content.length}>>stream\n${content}\nendstream`;
 }
 
-/** A PDF of plain lines, the first of each page large. `about` stands under the first. */
+/** A PDF of plain lines. The first line of each page is large; `about` is the subtitle. */
 export function drawPaper(name: string, about = ''): Buffer | undefined {
   const text = PAPERS[name]?.with(1, about);
   if (!text) return undefined;

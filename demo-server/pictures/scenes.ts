@@ -14,7 +14,7 @@ ${image(data, 96, 96, 288)}`,
   );
 }
 
-/** A wall with a round of light and a table on which the thing stands. */
+/** The object on a table, in front of a wall with a round light. */
 function room(data: string, tone: number): string {
   const [light, middle, deep] = toneOf(tone);
   return svg(
@@ -44,8 +44,8 @@ function face(data: string, tone: number): string {
 const sticker = (data: string) => svg(256, 256, image(data, 0, 0, 256));
 
 /**
- * Lying and without a ground, so that a category's colour shows. The middle is left to its name, the
- * upper left corner to a way back.
+ * Landscape and transparent, to show the category's colour. Leaves room for its name in the middle
+ * and for the Back button at the top left.
  */
 function cover(data: string): string {
   const beside = (x: number, y: number, size: number, turn: number) =>

@@ -13,7 +13,7 @@ export const escaped = (text: string) =>
 
 let font: string | undefined;
 
-/** A picture can't load a font from elsewhere: it has to carry its own. */
+/** Embeds the font, because an SVG picture can't load one. */
 export function lettering(): string {
   const file = 'files/manrope-latin-wght-normal.woff2';
   font ??= readFileSync(join(packageFolder('@fontsource-variable/manrope'), file)).toString(

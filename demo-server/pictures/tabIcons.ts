@@ -1,4 +1,4 @@
-/** Line drawings on 24 by 24, for the tab bar. */
+/** Outlines of the tab bar's icons, 24 × 24. */
 const ICONS: Record<string, string> = {
   home: 'M3 11.2 12 4l9 7.2M5.5 9.5V20h4.7v-5.5h3.6V20h4.7V9.5',
   learning:

@@ -1,4 +1,4 @@
-/** Light, middle and deep colour of each ground. */
+/** Light, medium and dark colour of each background. */
 const TONES = [
   ['#f1edff', '#cfc2ff', '#8f7bf2'],
   ['#fff3dc', '#ffd48a', '#f5a524'],

@@ -4,7 +4,7 @@ import { form, withServer } from '../testClient.ts';
 
 const { ask, post, signIn } = withServer();
 
-test('answers from the catalogue and the rules, remembers the talk, and keeps it to its member', async () => {
+test('answers from the catalogue and the rules, understands follow-ups and keeps chats private', async () => {
   const camille = await signIn();
   let idsession = '';
   async function say(prompt: string) {
@@ -22,7 +22,7 @@ test('answers from the catalogue and the rules, remembers the talk, and keeps it
   );
   expect(await say('What is the best way to the moon?')).toContain('found nothing');
   expect(await say('Wie ist das Wetter?')).toContain('nichts gefunden');
-  // Another talk begins anew.
+  // Starts a new chat.
   idsession = '';
   await say('Hello');
 

@@ -9,7 +9,7 @@ import type { Company, Member, Talk } from '../world/types.ts';
 const talksOf = ({ talks }: Company, { idmember }: Member) =>
   talks.filter((talk) => talk.idmember === idmember);
 
-/** The one that goes on, or a new one. */
+/** The chat that the question continues, or a new one. */
 function talkOf(company: Company, member: Member, idsession: string): Talk {
   const known = talksOf(company, member).find((talk) => talk.idsession === idsession);
   if (known) return known;

@@ -17,7 +17,7 @@ const challenge = (token: Sent, opponents: number[], type = 'member') =>
     ...Object.fromEntries(opponents.map((id, index) => [`opponents[${index}]`, id])),
   });
 
-/** Answers all questions but some rightly. */
+/** Answers all questions correctly, but skips the first `wrong` ones. */
 function submit(token: Sent, idbattle: number, questions: RawQuestion[], wrong = 0) {
   const answers = questions
     .slice(wrong)
@@ -38,7 +38,7 @@ async function play(token: Sent, opponents: number[], wrong?: number) {
 const statusOf = async (token: Sent, idbattle: number) =>
   (await post('/Battles/getV2', { ...token, idbattle })).response.battle.status;
 
-test('who tries the app alone wins a battle, loses one later and waits for one', async () => {
+test('without other players, a member wins a battle, later loses one, and waits for one', async () => {
   const token = await signIn();
   const before = await post('/Home/launchV2', { ...token, ...device });
   const answers = [
@@ -57,7 +57,7 @@ test('who tries the app alone wins a battle, loses one later and waits for one',
   expect(news).toMatchObject({ type: 'lost_battle', data: { idbattle: battles[1].idbattle } });
 });
 
-test('the badge and the waiting list agree, also once a battle was played or has run out', async () => {
+test('the badge and the waiting list agree, even after a battle was played or has expired', async () => {
   const token = await signIn();
   const counts = async () => {
     const launch = await post('/Home/launchV2', { ...token, ...device });
@@ -75,7 +75,7 @@ test('the badge and the waiting list agree, also once a battle was played or has
   expect(await counts()).toEqual([0, 0, 0]);
 });
 
-test('two persons play for themselves, and each once', async () => {
+test('two signed-in members play each other, and only once', async () => {
   const camille = await signIn();
   const nadia = await signIn('nadia.benali@voltane.example');
   await post('/Battles/getListV2', { ...nadia, type: 'waiting' });
@@ -97,7 +97,7 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ['KO-OPPONENTS', 'an anonymous member', (token) => challenge(token, [AWA])],
   [
     'KO-BATTLE-OPPONENTS-WAITING',
-    'who is still to answer',
+    "a colleague who hasn't answered yet",
     async (token) => {
       await challenge(token, [ANTOINE]);
       return challenge(token, [ANTOINE]);
@@ -105,7 +105,7 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ],
   [
     'KO-BATTLE-OPPONENTS-READY',
-    'whose battle one has let run out',
+    'a colleague whose battle the member let expire',
     async (token) => {
       await challenge(token, [ANTOINE]);
       await settings({ battles_age: 73 * HOUR });
@@ -114,7 +114,7 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ],
   [
     'KO-DAILY-LIMIT-OPPONENT',
-    'the same one a fourth time',
+    'the same colleague a fourth time',
     async (token) => {
       await settings({ battles_end: ['won', 'won', 'won'] });
       for (let time = 0; time < 3; time++) await play(token, [ANTOINE]);
@@ -123,7 +123,7 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ],
   [
     'KO-DAILY-LIMIT-BATTLE-VERSUS',
-    'more colleagues than a day allows',
+    'more colleagues than allowed per day',
     async (token) => {
       await settings({ settings: { battles_versus_limit_daily: '1' } });
       await challenge(token, [ANTOINE]);
@@ -132,7 +132,7 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ],
   [
     'KO-DAILY-LIMIT-BATTLE-MULTIPLE',
-    'more groups than a day allows',
+    'more groups than allowed per day',
     async (token) => {
       await settings({ settings: { battles_multiple_limit_daily: '1' } });
       await challenge(token, [ANTOINE, SOFIA]);
@@ -141,7 +141,7 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ],
   [
     'KO-DAILY-LIMIT-BATTLE-POS',
-    'more shops than a day allows',
+    'more shops than allowed per day',
     async (token) => {
       await settings({ settings: { battles_pos_limit_daily: '1' } });
       await challenge(token, [3], 'pos');
@@ -150,9 +150,9 @@ test.each<[string, string, (token: Sent) => Promise<{ message: string }>]>([
   ],
   [
     'KO-FAILED-CREATE',
-    'anybody after two lessons',
+    'anybody after only two lessons',
     async () => challenge(await signIn('chloe.nguyen@voltane.example'), [ANTOINE]),
   ],
-])('%s for who challenges %s', async (message, _, run) => {
+])('%s for a challenge to %s', async (message, _, run) => {
   expect(await run(await signIn())).toMatchObject({ status: 400, code: 'KO', message });
 });

@@ -25,7 +25,7 @@ function battleOf(company: Company, member: Member, idbattle: number) {
   return { battle, player };
 }
 
-/** A battle with its questions: the clock of who is still to answer starts. */
+/** Returns a battle with its questions, and starts the member's time. */
 export function handOut(company: Company, member: Member, { idbattle }: Pick<Battle, 'idbattle'>) {
   const { battle, player } = battleOf(company, member, idbattle);
   player.begun = Date.now();

@@ -40,7 +40,7 @@ export const challengeRoutes: Route[] = [
       const team = type === 'team' && (idstore_pos ?? member.idstore_pos);
       const found = rivalsOf(company, member, type === 'pos' ? 'pos' : 'member')
         .filter((rival) => !team || rival.idstore_pos === team)
-        // Who was chosen stays in sight.
+        // Chosen opponents stay in the list, whatever the search.
         .filter(
           (rival) =>
             picked?.includes(idOf(rival)) ||

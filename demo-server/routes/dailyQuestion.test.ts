@@ -8,7 +8,7 @@ import { dayOf } from '../world/dates.ts';
 
 const { ask, post, signIn } = withServer();
 
-test('the question of the day goes once it is answered, and brings points', async () => {
+test('the question of the day disappears once it is answered, and brings points', async () => {
   const token = await signIn();
   const today = async () => (await post('/Question/get', token)).response;
   const xp = async () => (await post('/Notifications/getList', token)).member_key_points.xp;

@@ -5,7 +5,7 @@ const { ask, post, signIn } = withServer();
 
 const NADIA = 'nadia.benali@voltane.example';
 
-test('a form heads the lists of who hands it on and who receives it, and of nobody else', async () => {
+test('a new form tops the lists of its sender and its recipients only', async () => {
   const camille = await signIn();
   const nadia = await signIn(NADIA);
   const others = await signIn('theo.lefevre@voltane.example');

@@ -5,7 +5,7 @@ import { memberRoute, type Route } from '../http/route.ts';
 import { ledBy } from '../world/teams.ts';
 import type { Company, Member } from '../world/types.ts';
 
-/** The team of a manager; nobody else may ask. */
+/** A manager's team. Refuses all other members. */
 function teamFor(company: Company, member: Member): Member[] {
   if (!member.isManager) throw new Refusal('KO-MANAGER');
   return ledBy(company, member);

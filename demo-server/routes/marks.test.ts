@@ -5,7 +5,7 @@ const { post, signIn } = withServer();
 
 type Block = { code: string; data: { idcollection: number }[] };
 
-test('a lesson that is liked twice counts once, and the next launch tells it', async () => {
+test('liking a lesson twice counts once, and shows in the next launch', async () => {
   const token = await signIn();
   const before = await post('/Home/launchV2', { ...token, ...device });
   const { idlesson, lesson_likes } = before.response.lessons[0];
@@ -23,7 +23,7 @@ test('a lesson that is liked twice counts once, and the next launch tells it', a
   expect(await liked()).toMatchObject({ lesson_is_like: 'no', lesson_likes });
 });
 
-test('what a member thinks of a collection shows in the catalogue', async () => {
+test("a member's like, to-do mark and review of a collection show in the catalogue", async () => {
   const token = await signIn();
   const read = async () => {
     const { response } = await post('/Categories/categories', token);

@@ -33,7 +33,7 @@ const KINDS: Record<Mark, Kind> = {
   VideosLikes: video,
 };
 
-/** For each mark a route that sets it and one that takes it off. */
+/** Each mark has one route that sets it and one that removes it. */
 export const markRoutes: Route[] = Object.entries(KINDS).flatMap(([name, { field, find }]) =>
   [true, false].map((isOn) =>
     memberRoute(

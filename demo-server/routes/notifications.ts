@@ -27,7 +27,7 @@ export const notificationRoutes: Route[] = [
       };
     },
   ),
-  // Without a number: all of them.
+  // Without an id, all messages count as viewed.
   memberRoute(
     '/Notifications/view',
     { idnotification: optional(integerOrList) },

@@ -3,7 +3,7 @@ import { withServer } from '../testClient.ts';
 
 const { post, signIn } = withServer();
 
-test('a search comes in pages that hold each product once', async () => {
+test('the pages of a search contain each product once', async () => {
   const token = await signIn();
   const page = (offset: number) =>
     post('/Products/search', { ...token, search: 'É', ...(offset && { offset }) });

@@ -19,7 +19,7 @@ import type { Product } from '../world/types.ts';
 const PAGE = 20;
 const idnotification = optional(orEmpty(integer));
 
-/** It is not the only one of its kind. */
+/** Whether there are other products of its kind. */
 const isComparable = ({ sheet }: Product) => sheet.kind > 1;
 
 function expectComparable(products: Product[]) {

@@ -5,10 +5,10 @@ import { device, withServer } from '../testClient.ts';
 
 const { ask, post, signIn } = withServer();
 
-/** The right answers to a question, in the form in which the app sends them. */
+/** The right answers to a question, as the app sends them. */
 const rightAnswers = (question: RawQuestion) => questionGenerator(question).correction.answers;
 
-test('only a better try brings a medal, and it shows wherever medals do', async () => {
+test('only a better attempt earns a medal, which shows everywhere', async () => {
   const token = await signIn('ines.delacroix@voltane.example');
   const launch = () => post('/Home/launchV2', { ...token, ...device });
   const medals = async () => (await launch()).response.member.lessons;

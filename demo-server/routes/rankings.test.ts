@@ -6,7 +6,7 @@ const { post, signIn } = withServer();
 const ranking = async (token: Sent, wanted: Sent) =>
   (await post('/Rankings/getV2', { ...token, ...wanted })).response;
 
-test('each filter leaves fewer members, and the pages hold each of them once', async () => {
+test('each filter leaves fewer members, and the pages contain each of them once', async () => {
   const token = { ...(await signIn()), type: 'member' };
   const all = await ranking(token, {});
   const ofBrand = await ranking(token, { idbrand: 2 });
@@ -38,7 +38,7 @@ test('a won battle counts for the member and the shop, in running rankings too',
   expect(await points()).toEqual(before.map((xp) => xp + 20));
 });
 
-test('who is anonymous has no place', async () => {
+test("an anonymous member isn't ranked", async () => {
   const token = await signIn('awa.diallo@voltane.example');
   const { current, ranking: place, rankings } = await ranking(token, { type: 'store_pos' });
   expect([current, place]).toEqual([null, 0]);

@@ -14,7 +14,7 @@ type Filters = RawRanking['filters'];
 
 const NO_FILTERS: Filters = { idcategory_store: null, idbrand: null, year: null, month: null };
 
-/** What the standing rankings count. Days up to now, so that a Monday's list isn't empty. */
+/** Periods of the permanent rankings. They end now, so that Monday's list isn't empty. */
 const PERIODS: Record<RankingKind, { period_type: RawRanking['period_type']; days: number }> = {
   member: { period_type: 'year', days: Number.POSITIVE_INFINITY },
   pos: { period_type: 'month', days: 30 },
@@ -41,7 +41,7 @@ function contestBoard(company: Company, member: Member, idcontest: number, page:
   return answer(board, null, { ...NO_FILTERS, idcategory_store });
 }
 
-/** Whether nothing was named that narrows a ranking. */
+/** Whether the ranking has no filter. */
 const isEmpty = (scope: Scope) =>
   Object.values(scope).every((value) => !value || (Array.isArray(value) && !value.length));
 

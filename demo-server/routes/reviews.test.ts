@@ -3,7 +3,7 @@ import { withServer } from '../testClient.ts';
 
 const { post, signIn } = withServer();
 
-test('a review shows in the score, in the list and as the own one, and can be taken back', async () => {
+test('a new review changes the score and the list, and can be edited and deleted', async () => {
   const token = await signIn();
   const search = await post('/Products/search', { ...token, search: 'sonelle calm' });
   const { idproduct } = search.response[0];
@@ -31,7 +31,7 @@ test('a review shows in the score, in the list and as the own one, and can be ta
   expect(await read()).toEqual(before);
 });
 
-test('the home feed asks for no review twice', async () => {
+test('Home stops asking for a review once it is written', async () => {
   const token = await signIn();
   const asked = async () => {
     const { response } = await post('/Feeds/getListV3', token);

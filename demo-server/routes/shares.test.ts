@@ -3,7 +3,7 @@ import { device, withServer } from '../testClient.ts';
 
 const { post, signIn } = withServer();
 
-test('a colleague finds a shared lesson among the notifications, and is not offered again', async () => {
+test('a shared lesson notifies the colleague, and the search shows who has it', async () => {
   const camille = await signIn();
   const nadia = await signIn('nadia.benali@voltane.example');
   const launch = await post('/Home/launchV2', { ...nadia, ...device });
@@ -27,7 +27,7 @@ test('a colleague finds a shared lesson among the notifications, and is not offe
   });
 });
 
-test('the pages of a search can be told apart', async () => {
+test('each page of a search names its offset and team', async () => {
   const token = await signIn();
   const launch = await post('/Home/launchV2', { ...token, ...device });
   const [{ idlesson }] = launch.response.lessons;

@@ -53,7 +53,7 @@ export const shareRoutes: Route[] = [
             .map((member) => rawShareMember(company, shared, member)),
           total: found.length,
           offset,
-          // The app files the page by it: the team's members, or all.
+          // Tells the app which list this page belongs to: the team's or everybody's.
           ...(body.idstore_pos && { idstore_pos: body.idstore_pos }),
         },
       };

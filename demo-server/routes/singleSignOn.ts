@@ -12,7 +12,7 @@ export const singleSignOnRoutes: Route[] = [
     ({ authorization_code, code_store }, { world }) => {
       const company = companyOf(world, code_store);
       const idmember = world.codes.get(authorization_code);
-      // A code is good for one try, whatever comes of it.
+      // A code is valid for one attempt, even if that fails.
       world.codes.delete(authorization_code);
       const member = idmember === undefined ? undefined : memberById(company, idmember);
       if (!member) throw new Refusal('KO-AUTHORIZATION-CODE');

@@ -26,7 +26,7 @@ const create = (manager: Sent, idquestion: number) =>
     'idquizz_question[0]': idquestion,
   });
 
-test('a manager sets one quiz for the team, and who plays it enters the ranking', async () => {
+test('a manager sets one quiz for the team, and its players enter the ranking', async () => {
   const manager = await signIn(NADIA);
   const colleague = await signIn(PRIYA);
   const { questions } = await build(manager, { 'idcategory_store[0]': PHONES });
@@ -59,7 +59,7 @@ test('a manager sets one quiz for the team, and who plays it enters the ranking'
   expect(members).toContainEqual(expect.objectContaining({ idmember: idmanager }));
 });
 
-test('what a challenge can be about follows the choices', async () => {
+test('the topics on offer for a challenge depend on the choices made', async () => {
   const manager = await signIn(NADIA);
   const all = await build(manager);
   const ofPhones = await build(manager, { 'idcategory_store[0]': PHONES });
@@ -73,7 +73,7 @@ test('what a challenge can be about follows the choices', async () => {
   expect(sum).toBe(ofPhones.lessons.length);
 });
 
-test('a manager’s thanks reach the colleague, and only managers give them', async () => {
+test('only managers can thank a colleague, who then sees it', async () => {
   const manager = await signIn(NADIA);
   const colleague = await signIn(PRIYA);
   const like = { idmember: IDPRIYA, type: 'like_2' };

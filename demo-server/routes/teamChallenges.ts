@@ -13,7 +13,7 @@ import type { Company } from '../world/types.ts';
 const ids = optional(integers);
 const scope = { idcategory_store: ids, idbrand: ids, idlesson: ids, idmember: ids };
 
-/** The earlier list of challenges has all of them in one. */
+/** The earlier challenge pages show all challenges in one list, so each names its state. */
 const withState = (company: Company) => (challenge: TeamChallenge) => ({
   ...rawTeamChallenge(company, challenge),
   code: goalOf(challenge.idgoal)?.code ?? '',
@@ -33,7 +33,7 @@ export const teamChallengeRoutes: Route[] = [
       return { response: shown.map((challenge) => rawTeamChallenge(company, challenge)) };
     },
   ),
-  // Home announces a challenge to those who don't take part in it, too.
+  // Open to all members: Home also announces challenges to those who don't take part.
   memberRoute(
     '/ChallengesTeam/get',
     { idachievement: integer },
@@ -66,7 +66,7 @@ export const teamChallengeRoutes: Route[] = [
       title: nonEmpty,
       description: text,
       duration: integer,
-      // The earlier steps offer no pictures.
+      // The earlier challenge pages offer no pictures.
       idachievement_picture: optional(integer),
       idquizz_question: ids,
     },

@@ -30,7 +30,7 @@ const profile = {
   sponsor_code: optional(nonEmpty),
 };
 
-/** What was given, without the fields that came empty or not at all. */
+/** The fields without empty and missing ones. */
 function given<T extends object>(fields: T) {
   const entries = Object.entries(fields).filter(
     ([, value]) => value !== null && value !== undefined,
@@ -56,7 +56,7 @@ export const updateRoutes: Route[] = [
     );
     const { email, password, firstname, lastname, username, idstore_pos, idjob_store } = rest;
     const { type } = rest;
-    // A new subscription waits for the member to follow the link in an e-mail, which nobody gets here.
+    // Members confirm a new subscription by e-mail, which the demo doesn't send: it stays waiting.
     const isNew = rest.newsletters === 'on' && member.newsletters !== 'on';
     const newsletters = isNew ? ('waiting' as const) : rest.newsletters;
     const changes = given({
@@ -68,7 +68,7 @@ export const updateRoutes: Route[] = [
     if (fault) throw new Refusal(fault);
     const kept = picture ? keepPicture(world, member.idmember, picture) : undefined;
     if (picture && !kept) throw malformed('Field "picture" must be a data address');
-    // Empty means none; who completes an account that the company has entered was not asked.
+    // Empty clears a value, except on the first sign-in, whose form doesn't ask for it.
     const clears = !member.firstLogin;
     if (phone || (clears && phone !== undefined)) member.phone = phone || null;
     if (others_store_pos?.length || (clears && others_store_pos !== undefined))

@@ -3,7 +3,7 @@ import { withServer } from '../testClient.ts';
 
 const { post, signIn } = withServer();
 
-/** Where the wheel comes to rest, as a share of its round. */
+/** The random number that selects this challenge. */
 const CHALLENGE_A_COLLEAGUE = 0.7;
 
 test('the wheel gives one challenge a day, and points once it is met', async () => {
@@ -35,7 +35,7 @@ test('the wheel gives one challenge a day, and points once it is met', async () 
 
 test('a newcomer gets no challenge that is still out of reach', async () => {
   const token = await signIn('ines.delacroix@voltane.example');
-  // The first of the wheel is to win a battle.
+  // 0 selects the first challenge, to win a battle.
   const chance = jest.spyOn(Math, 'random').mockReturnValue(0);
   const { achievement } = (await post('/ChallengesDay/play', token)).response;
   chance.mockRestore();

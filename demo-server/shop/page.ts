@@ -58,7 +58,7 @@ export function productPage(company: Company, product: Product): string {
   );
 }
 
-/** A form that colleagues fill in; `isSent`: they have. */
+/** A form for colleagues. `isSent`: thanks them for their answer instead. */
 export function webFormPage(company: Company, { name }: WebForm, isSent: boolean): string {
   const field = `<p><label>Your answer<br><textarea name="answer" rows="5"></textarea></label></p>
 <p><button>Send</button></p>`;
@@ -66,7 +66,7 @@ export function webFormPage(company: Company, { name }: WebForm, isSent: boolean
   return frame(company, name, `<h1>${escaped(name)}</h1>${content}`);
 }
 
-/** How customers get money back from the maker. */
+/** Tells customers how to claim a refund from the manufacturer. */
 export function refundPage(company: Company, offer: RawPromoProduct): string {
   const { title, picture, odr, file_odr, idproduct } = offer;
   const form = file_odr && `<p><a href="${file_odr}">The form to print</a></p>`;

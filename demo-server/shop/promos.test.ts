@@ -4,7 +4,7 @@ import { device, withServer } from '../testClient.ts';
 
 const { ask, post, signIn } = withServer();
 
-test('an offer leads to its page, its form and what goes with it', async () => {
+test("an offer's refund page, form and matching products can be opened", async () => {
   const token = await signIn();
   const { response } = await post('/Home/launchV2', { ...token, ...device });
   const promos: RawPromo[] = response.promo;

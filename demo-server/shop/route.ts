@@ -6,7 +6,7 @@ import { productPage, refundPage, shopPage, webFormPage } from './page.ts';
 
 type Asked = { code: string; idproduct?: string };
 
-/** The companies' online shops, to which their links lead. */
+/** Serves the companies' online shops, web forms and refund pages. */
 export function addShops(app: FastifyInstance, world: () => World) {
   app.get<{ Params: Asked }>('/shop/:code/:idproduct?', (request, reply) => {
     const { code, idproduct } = request.params;

@@ -9,7 +9,7 @@ const PICTURE = /^data:image\/(jpeg|png|webp);base64,([A-Za-z0-9+/=\s]+)$/;
 
 type Changes = Partial<Pick<Member, 'email' | 'username' | 'password' | 'phone'>>;
 
-/** Why these can't become a member's, if they can't. `member` is who has them so far. */
+/** Why these values are refused, if so. `member`: their current owner, if any. */
 export function accountFault(company: Company, changes: Changes, member?: Member) {
   const { email, username, password, phone } = changes;
   const taken = (other: Member | undefined) => other !== undefined && other !== member;
@@ -26,7 +26,7 @@ export function accountFault(company: Company, changes: Changes, member?: Member
   return undefined;
 }
 
-/** Keeps a picture that came as a data address. Gives its own address, or nothing if it is none. */
+/** Saves a picture sent as a data URL. Returns its address, or undefined if it isn't valid. */
 export function keepPicture(world: World, idmember: number, sent: string): string | undefined {
   const [, type, data] = PICTURE.exec(sent) ?? [];
   if (!type || !data) return undefined;

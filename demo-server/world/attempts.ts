@@ -18,7 +18,7 @@ export function grade(
   return { right, score, seconds, at: Date.now() };
 }
 
-/** The best try counts for the lesson. Gives the medal if it is a new or a better one. */
+/** Keeps the best attempt at a lesson. Returns the medal if it is new or better. */
 export function recordAttempt(member: Member, idlesson: number, { score, seconds, at }: Attempt) {
   const best = member.results.find((result) => result.idlesson === idlesson);
   const attempts = (best?.attempts ?? 0) + 1;

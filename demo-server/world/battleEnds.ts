@@ -10,7 +10,7 @@ type News = Pick<Message, 'emoji' | 'title' | 'body' | 'picture'> & {
   what: 'play' | 'win' | 'lost';
 };
 
-/** For who is asked to play. */
+/** The message to members who are challenged. */
 export function challengeBy(author: Member, battle: Battle): News {
   const name = nameOf(author);
   const [title, body] = {
@@ -22,7 +22,7 @@ export function challengeBy(author: Member, battle: Battle): News {
   return { what: 'play', emoji: '⚡', title, body, ...(picture && { picture }) };
 }
 
-/** Sends a message about a battle; its type is one that the app opens. */
+/** Sends a message about a battle, of a type that makes the app open it. */
 export function notify(world: World, member: Member, battle: Battle, news: News, at: number) {
   const { what, ...words } = news;
   const type = `${what}_${TYPES[kindOf(battle)]}`;
@@ -30,11 +30,11 @@ export function notify(world: World, member: Member, battle: Battle, news: News,
   sendNotice(world, member, { ...words, type, at, target });
 }
 
-/** The last answer ends a battle, or else its time. */
+/** A battle ends with its last answer, or when its time is over. */
 export const endOf = ({ players, expires }: Battle) =>
   Math.min(expires, Math.max(...players.map(({ answered }) => answered ?? expires)));
 
-/** Gives the winners their points and takes some from who lost. Not playing costs nothing. */
+/** Gives points to the winners and takes some from the losers. Not playing costs nothing. */
 export function award(company: Company, battle: Battle, now: number) {
   const { victory, defeat, coins } = stakesOf(battle);
   const at = endOf(battle);
@@ -49,7 +49,7 @@ export function award(company: Company, battle: Battle, now: number) {
   battle.closed = true;
 }
 
-/** How it ended for one of the players. */
+/** The message that tells a player how the battle ended. */
 export function newsFor(company: Company, battle: Battle, member: Member, now: number): News {
   const [winner] = podium(battle, now);
   const best = winner && memberById(company, winner.idmember);
@@ -65,7 +65,7 @@ export function newsFor(company: Company, battle: Battle, member: Member, now: n
   return { what: 'lost', emoji: '😅', title: 'A battle is lost', body };
 }
 
-/** Ends the battles whose last answer has come in or whose time is over, and tells the players. */
+/** Ends battles whose last answer is in or whose time is over, and notifies the players. */
 export function closeBattles(world: World, company: Company, now = Date.now()) {
   for (const battle of company.battles) {
     if (battle.closed || !isOver(battle, now)) continue;
@@ -73,7 +73,7 @@ export function closeBattles(world: World, company: Company, now = Date.now()) {
     const at = endOf(battle);
     for (const { idmember, answered } of battle.players) {
       const member = memberById(company, idmember);
-      // Whose answer was the last has seen the result at once.
+      // The last player to answer has already seen the result.
       if (!member || answered === at) continue;
       notify(world, member, battle, newsFor(company, battle, member, now), at);
     }

@@ -5,7 +5,7 @@ import { drawQuestions } from './quizzes.ts';
 import { seededRandom } from './seededRandom.ts';
 import type { Battle, Company, Player } from './types.ts';
 
-/** What winning brings and losing costs, by the kind of a battle. */
+/** Points for winning, and the cost of losing, by kind of battle. */
 export const REWARDS: RawBattleRewards = {
   BATTLE_VICTORY: { xp: 20 },
   BATTLE_DEFEAT: { xp: 5 },
@@ -33,7 +33,7 @@ export function stakesOf(battle: Battle) {
   };
 }
 
-/** The same ones for all players, each time they are asked for. Battles have no pairs to connect. */
+/** Seeded, so that all players always get the same questions. Battles have no pairs to connect. */
 export function questionsOf(company: Company, { idbattle, questions }: Battle): RawQuestion[] {
   const lessons = company.products.flatMap(({ idlesson }) => idlesson ?? []);
   return drawQuestions(company, lessons, 3 * questions, seededRandom(idbattle))
@@ -41,7 +41,7 @@ export function questionsOf(company: Company, { idbattle, questions }: Battle): 
     .slice(0, questions);
 }
 
-/** A colleague's answers can be on their way: then they count from that moment on. */
+/** A simulated colleague's answers may be dated in the future, and only count from then on. */
 export const hasPlayed = ({ answered }: Player, now: number) =>
   answered !== null && answered <= now;
 
@@ -59,7 +59,7 @@ export function statusFor(battle: Battle, idmember: number, now: number): Battle
   if (!own || !hasPlayed(own, now)) return now > battle.expires ? 'no_play' : 'waiting';
   if (!isOver(battle, now)) return 'finish';
   const [winner] = podium(battle, now);
-  // A shop wins as a whole.
+  // All players of the winning shop win.
   const isWinner = winner === own || (battle.type === 'pos' && winner?.shop === own.shop);
   return isWinner ? 'won' : 'lost';
 }
@@ -70,7 +70,7 @@ export const battlesOf = (company: Company, idmember: number) =>
 export const waitingBattles = (company: Company, idmember: number, now: number) =>
   battlesOf(company, idmember).filter((battle) => statusFor(battle, idmember, now) === 'waiting');
 
-/** Won, lost and played by a member; `against` leaves only those with that other member. */
+/** Numbers of battles won, lost and played. `against`: only those with this member. */
 export function battleCounts(company: Company, idmember: number, since = 0, against?: number) {
   const now = Date.now();
   const statuses = battlesOf(company, idmember)
@@ -82,7 +82,7 @@ export function battleCounts(company: Company, idmember: number, since = 0, agai
   return { won, lost, total: won + lost };
 }
 
-/** Lets time pass for battles: answers on their way come in, and those whose time is over end. */
+/** Makes battles older: pending answers arrive, and old battles expire. */
 export function age(battles: Battle[], time: number) {
   for (const battle of battles) {
     battle.created -= time;

@@ -1,13 +1,13 @@
 import type { RawSettings } from '../../src/records/settings/raw.ts';
 
-/** The colours of a company, six digits each. All its screens are painted with these. */
+/** A company's colours for all screens, six hex digits each. */
 export type Palette = {
   /** Buttons and titles. */
   main: string;
   onMain: string;
-  /** Full dark pages: sign-in, loading, ranking. */
+  /** Background of dark pages: sign-in, loading, ranking. */
   deep: string;
-  /** What should catch the eye. */
+  /** Highlights. */
   accent: string;
   onAccent: string;
   /** Tinted pages and quiet buttons. */
@@ -108,7 +108,7 @@ export function brandColours(palette: Palette): RawSettings {
     ...Object.fromEntries(colours),
     home_banner_video_bt_bg_color: palette.accent,
     classement_filtre_bton_color: WHITE,
-    // On the dark disc that the app lays under each cross.
+    // The app puts a dark disc behind these crosses.
     home_notif_view_close_color: WHITE,
     home_actuality_close_color: WHITE,
     qz_right: RIGHT,

@@ -4,14 +4,14 @@ import { DAY } from './dates.ts';
 import { takesPart } from './standings.ts';
 import type { Battle, Company, Member, Player, Shop } from './types.ts';
 
-/** A colleague, or in a battle between shops a shop. */
+/** A colleague, or another shop in a battle between shops. */
 export type Rival = Member | Shop;
 type BattleType = Battle['type'];
 
 const MAX_RIVALS = { member: 10, pos: 1 };
-/** How many battles a day one may start against the same rival. */
+/** Battles per day that a member may start against the same rival. */
 const SAME_RIVAL = 3;
-/** One must know something before one can battle. */
+/** Lessons that a member needs before the first battle. */
 const MIN_LESSONS = 3;
 
 const LIMITS: Record<BattleKind, { setting: keyof RawSettings; refusal: string }> = {
@@ -32,7 +32,7 @@ function startedToday(battles: Battle[], { idmember }: Member, now: number) {
   );
 }
 
-/** Who can be challenged by a member at all: colleagues, or the other shops. */
+/** All whom a member could challenge: colleagues, or the other shops. */
 export function rivalsOf(company: Company, member: Member, type: BattleType): Rival[] {
   const colleagues = company.members.filter((other) => other !== member && takesPart(other));
   if (type === 'member') return colleagues;
@@ -42,7 +42,7 @@ export function rivalsOf(company: Company, member: Member, type: BattleType): Ri
   );
 }
 
-/** Why a member can't challenge this rival now, if so. */
+/** Why a member can't challenge this rival now; undefined if nothing is in the way. */
 export function obstacle(company: Company, member: Member, rival: Rival, now = Date.now()) {
   const type = isMember(rival) ? 'member' : 'pos';
   const isTheirs = plays(rival);
@@ -62,7 +62,10 @@ export function obstacle(company: Company, member: Member, rival: Rival, now = D
   return undefined;
 }
 
-/** Why a member can't start this battle, if so. `rivals` are those that were found. */
+/**
+ * Why a member can't start this battle; undefined if nothing is in the way. `count`: the number of
+ * rivals asked for, `rivals`: those found.
+ */
 export function battleFault(
   company: Company,
   member: Member,

@@ -1,33 +1,33 @@
 import { MINUTE } from './dates.ts';
 import type { Battle, Player } from './types.ts';
 
-/** How a battle ends for who started it. "finish": it stays open, for a colleague never answers. */
+/** How a battle ends for the member who started it. "finish": a colleague never answers. */
 export type Ending = 'won' | 'lost' | 'finish';
 
-/** In turn, for each member: who tries the app alone wins one, loses one and waits for one. */
+/** A member's battles end like this in turn, so that one person alone can see every result. */
 const TURNS: readonly Ending[] = ['won', 'lost', 'finish'];
-/** Long enough to leave the result, short enough to see it change. */
+/** Long enough for the member to leave the result, and short enough to see it change later. */
 const LATER = 1.5 * MINUTE;
 
 export const endingOf = (started: number): Ending => TURNS[started % TURNS.length] ?? 'won';
 
 type Result = Pick<Player, 'score' | 'seconds'>;
 
-/** One answer more, or as many in less time. */
+/** One more right answer, or as many in less time. */
 const better = ({ score, seconds }: Player, questions: number): Result => ({
   score: Math.min(score + 1, questions),
   seconds: Math.floor(seconds * 0.8),
 });
 
-/** Fewer answers, or as few in more time. */
+/** Fewer right answers, in more time. */
 const worse = ({ score, seconds }: Player, index: number): Result => ({
   score: Math.max(score - 1 - (index % 2), 0),
   seconds: Math.ceil(seconds * 1.3) + 2 + 5 * index,
 });
 
 /**
- * Lets the colleagues of a battle answer once its first player has. Who uses the app plays in person:
- * `isHere` tells.
+ * Answers for the colleagues once the first player has answered. Colleagues who use the app
+ * themselves (`isHere`) play in person.
  */
 export function answerBattle(battle: Battle, isHere: (idmember: number) => boolean, now: number) {
   const { players, ending, questions } = battle;

@@ -10,7 +10,7 @@ export type Contest = {
   from: number;
   until: number;
   categories: number[];
-  /** How many medals one must have won to be listed. */
+  /** Medals that a member needs to be listed. */
   medals: number | null;
 };
 

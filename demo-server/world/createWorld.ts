@@ -36,7 +36,7 @@ function likeSome({ lessons, collections, reviews }: Company, { marks, results }
   }
 }
 
-/** The first member of a company has been here for a while: battles, messages, a to-do list. */
+/** Gives a company's first member a past: battles, messages, a to-do list. */
 function settleIn(world: World, company: Company, now: number) {
   const [member] = company.members;
   if (!member) return;
@@ -45,7 +45,7 @@ function settleIn(world: World, company: Company, now: number) {
   company.challengeQuizzes = [buildChallengeQuiz(company)];
   const begun = new Set(member.results.map((result) => result.idlesson));
   const open = company.lessons.filter((lesson) => !begun.has(lesson.idlesson));
-  // The quiz of some is still to be taken: the app invites to go on with them.
+  // Some lessons still need their quiz: the app offers to continue them.
   member.results = member.results.slice(member.results.length / 7);
   member.gains = member.results.map(medalGain);
   for (const { idlesson } of open.slice(0, 4)) member.marks.LessonsTodos.add(idlesson);

@@ -3,17 +3,17 @@ import { quizQuestions } from './quizzes.ts';
 import { seededRandom, shuffled } from './seededRandom.ts';
 import type { Company, Lesson } from './types.ts';
 
-/** One a day, in turn. */
+/** The kind of question changes daily, in this order. */
 const KINDS: QuestionType[] = ['CHAT', 'BINARY', 'CAROUSEL', 'MULTIPLE_CHOICE', 'CONNECT', 'FILL'];
 
-/** The same for all members of a company, and a new one until all have had their turn. */
+/** The same question for all members of a company. It only repeats once all have been asked. */
 export function dailyQuestion(
   company: Company,
   day: number,
 ): { question: RawQuestion; lesson: Lesson } | undefined {
   const place = day % KINDS.length;
   const kind = KINDS[place];
-  // Written ones only: the others ask for figures.
+  // Only hand-written questions: the generated ones ask for figures.
   const able = company.products.filter(({ name, idlesson }) =>
     idlesson ? company.questions[name]?.some(({ type }) => type === kind) : false,
   );

@@ -54,11 +54,11 @@ function winsQuickly({ idmember }: Member, { battles, opened }: Company) {
   });
 }
 
-/** What wins a trophy. */
+/** Conditions for the trophies. */
 const DEEDS = {
   'first gold': winsGold(1),
   'thirty golds': winsGold(30),
-  // Nobody has these two when the server starts: whoever tries it out can win them.
+  // Nobody has the next two when the server starts, so everybody can try to win them.
   'perfect quiz': ({ results }, { opened }) =>
     results.some(({ score, at }) => score === 10 && at >= opened),
   'quick win': winsQuickly,
@@ -73,7 +73,7 @@ const DEEDS = {
 
 export type Deed = keyof typeof DEEDS;
 
-/** The numbers of the trophies that a member has won: what was won once stays. */
+/** Ids of the trophies that a member has won. A member never loses one. */
 export function trophiesOf(company: Company, member: Member): number[] {
   const won = company.trophies.filter(({ idtrophy }) => {
     const deed = company.deeds.get(idtrophy);

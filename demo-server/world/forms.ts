@@ -3,11 +3,11 @@ import type { CompanySeed } from './companies/seeds.ts';
 import { DAY } from './dates.ts';
 import type { Company, Member, WebForm } from './types.ts';
 
-/** Those of a member: handed on, or received. */
+/** The forms that a member has sent or received. */
 export const formsOf = ({ forms }: Company, { idmember }: Member) =>
   forms.filter((form) => form.idmember === idmember || form.recipients.includes(idmember));
 
-/** Everybody has received them, now from one colleague, now from another; the newest comes first. */
+/** Sent to everybody by different colleagues. The newest comes first. */
 export function buildForms(
   { first, code, forms = [] }: CompanySeed,
   members: Member[],

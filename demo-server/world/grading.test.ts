@@ -38,7 +38,7 @@ test.each<[string, QuestionSeed, (number | null | number[])[], boolean]>([
   ['a blank left empty', blanks, [0, null], false],
 ])('grades %s', (_, seed, places, expected) => {
   const question = buildQuestion(seed, 7);
-  // The answers are numbered as they were written, and shown in another order.
+  // Ids follow the order in which the answers were written, not the order shown.
   const id = (place: number) => 70 + place;
   const given: Given = places.map((place) =>
     Array.isArray(place) ? place.map(id) : place === null ? null : id(place),

@@ -1,6 +1,6 @@
 import type { RawQuestion } from '../../src/records/question.ts';
 
-/** What a member answered: ids, for CONNECT pairs of ids, for FILL one id or nothing a blank. */
+/** A member's answers: ids; for CONNECT, pairs of ids; for FILL, one id per blank, or null. */
 export type Given = (number | null | number[])[];
 
 const key = (entry: Given[number]) =>
@@ -9,7 +9,7 @@ const key = (entry: Given[number]) =>
 export function isRight({ type, correction }: RawQuestion, given: Given = []): boolean {
   const right = Object.values(correction.answers).map(key);
   const answers = given.map(key);
-  // Only the blanks of a sentence have an order.
+  // The order only matters for the blanks of a sentence.
   if (type === 'FILL') return right.join() === answers.join();
   return right.toSorted().join() === [...new Set(answers)].toSorted().join();
 }

@@ -1,6 +1,6 @@
 import type { Company, Product } from './types.ts';
 
-/** Lessons, by what they are about. What is left out or empty narrows nothing. */
+/** Filters for lessons. A missing or empty list filters nothing. */
 export type LessonScope = {
   categories?: readonly number[];
   brands?: readonly number[];
@@ -10,7 +10,7 @@ export type LessonScope = {
 export const within = (ids: readonly number[] | undefined, id: number | null) =>
   !ids?.length || (id !== null && ids.includes(id));
 
-/** The products that have such a lesson. */
+/** Products whose lesson matches the filters. */
 export function productsIn({ products, categories }: Company, scope: LessonScope): Product[] {
   const inside = categories.filter(
     ({ idcategory_store, idparent }) =>

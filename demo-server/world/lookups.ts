@@ -12,7 +12,7 @@ export const companyById = (world: World, idstore: number) =>
 export const memberById = (company: Company, idmember: number) =>
   company.members.find((member) => member.idmember === idmember);
 
-/** By e-mail address or registration number. */
+/** Finds a member by e-mail address or registration number. */
 export const memberByLogin = (company: Company, login: string) =>
   company.members.find(
     (member) => plain(member.email) === plain(login) || member.registration_num === login.trim(),
@@ -24,7 +24,7 @@ export const memberByUsername = (company: Company, username: string) =>
 export const memberBySponsorCode = (company: Company, code: string) =>
   company.members.find((member) => plain(member.sponsor_code) === plain(code));
 
-/** Whether a text holds what was typed, whatever its accents and capitals. */
+/** Whether a text contains what was typed, ignoring accents and capitals. */
 export const holds = (text: string, typed: string | null | undefined) =>
   plainName(text).includes(plainName(typed ?? ''));
 

@@ -1,7 +1,7 @@
 import { seconds } from './dates.ts';
 import type { Member } from './types.ts';
 
-/** What a member can mark, named as the routes that do so. */
+/** What a member can mark, with the names that the routes use. */
 const MARKS = [
   'LessonsLikes',
   'LessonsTodos',
@@ -12,16 +12,16 @@ const MARKS = [
 ] as const;
 export type Mark = (typeof MARKS)[number];
 
-/** The ids of what is marked, the latest last. */
+/** Ids of what a member has marked, the latest last. */
 export type Marks = Record<Mark, Set<number>>;
 
 export const noMarks = () =>
   Object.fromEntries(MARKS.map((mark) => [mark, new Set<number>()])) as Marks;
 
-/** `changed` is there if a later launch brings only what has changed. */
+/** `changed`: only for records that a later launch leaves out unless they have changed. */
 export type Marked = { likes: number; changed?: number };
 
-/** Marks something or takes the mark off. Doing so twice counts once. */
+/** Sets or removes a mark. Repeating it changes nothing. */
 export function setMark(member: Member, mark: Mark, id: number, isOn: boolean, marked: Marked) {
   const ids = member.marks[mark];
   if (ids.has(id) === isOn) return;

@@ -5,7 +5,7 @@ import { HOUR } from './dates.ts';
 import { takesPart } from './standings.ts';
 import type { Battle, Company, Member, Player, World } from './types.ts';
 
-/** Who is in the shop when it is challenged: one colleague, then three, and so on. */
+/** How many colleagues play for a challenged shop, in turn. */
 const SHIFTS = [1, 3];
 
 const playerOf = ({ idmember, idstore_pos }: Member, now: number): Player => ({

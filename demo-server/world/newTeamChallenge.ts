@@ -20,7 +20,7 @@ const playersOf = (company: Company, manager: Member, { idmembers }: Wanted) =>
     (member) => idmembers.includes(member.idmember) && takesPart(member),
   );
 
-/** Why a member can't set this challenge, if so. */
+/** Why a member can't start this challenge; undefined if nothing is in the way. */
 export function challengeFault(company: Company, manager: Member, wanted: Wanted) {
   const { idgoal, days, categories, brands, lessons, idquestions, picture } = wanted;
   if (!manager.isManager) return 'KO-MANAGER';

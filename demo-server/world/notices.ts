@@ -4,12 +4,12 @@ import type { Member, Notice, World } from './types.ts';
 export type Message = Pick<Notice, 'type' | 'title' | 'body'> & {
   emoji: string;
   target?: Notice['target'];
-  /** The emoji's, unless there is a better one; null for none. */
+  /** Default: a picture of the emoji. Null: none. */
   picture?: string | null;
   at?: number;
 };
 
-/** How messages call a member. */
+/** A member's name in messages. */
 export const nameOf = ({ firstname, username }: Member) => firstname || username;
 
 /** Puts a message on top of a member's notifications. */
@@ -29,7 +29,7 @@ export function sendNotice(world: World, { notices }: Member, message: Message) 
   });
 }
 
-/** Marks a message as read, if there is one of this number. */
+/** Marks a message as read. Returns false if there is none with this id. */
 export function markRead({ notices }: Member, idnotification: number | null | undefined) {
   const notice = notices.find((entry) => entry.idnotification === idnotification);
   if (!notice) return false;

@@ -3,7 +3,7 @@ import type { World } from './types.ts';
 const personOf = (world: World, idmember: number) =>
   world.persons.find((ids) => ids.includes(idmember)) ?? [idmember];
 
-/** The other accounts of the person behind a member. */
+/** The other accounts of the same person. */
 export const linkedTo = (world: World, idmember: number) =>
   personOf(world, idmember).filter((id) => id !== idmember);
 

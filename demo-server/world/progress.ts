@@ -1,7 +1,7 @@
 import type { MedalCode } from '../../src/records/medal.ts';
 import type { Company, Gain, LessonResult, Member } from './types.ts';
 
-/** From the best: the score out of 10 that each takes, and what it brings. */
+/** Rewards of each medal, and the lowest `score` (out of 10) for it. The best comes first. */
 export const MEDALS: Record<MedalCode, { xp: number; coins: number; score: number }> = {
   GOLD: { xp: 100, coins: 10, score: 10 },
   SILVER: { xp: 60, coins: 6, score: 9 },

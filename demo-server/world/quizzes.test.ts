@@ -8,7 +8,7 @@ import { quizQuestions } from './quizzes.ts';
 const { companies } = createWorld();
 const written = companies.flatMap(({ questions }) => Object.values(questions).flat());
 
-/** What would make a question impossible to answer, or an answer impossible to tell from another. */
+/** Faults that make a question impossible to answer, or its answers ambiguous. */
 function faultsOf(seed: QuestionSeed): string[] {
   const texts = seed.type === 'CONNECT' ? seed.pairs.flat() : [...seed.right, ...seed.wrong];
   const faults = {
@@ -37,7 +37,7 @@ test('questions are written for products that exist', () => {
   }
 });
 
-test('a collection has a lesson that no product has, and asks nothing twice', () => {
+test('a collection has its own lesson, which asks no question twice', () => {
   for (const company of companies) {
     for (const { idlesson } of company.collections) {
       expect(company.products.filter((product) => product.idlesson === idlesson)).toEqual([]);

@@ -4,14 +4,14 @@ import { buildQuestion } from './build/questions.ts';
 import { shuffled } from './seededRandom.ts';
 import type { Company, Product } from './types.ts';
 
-/** The numbers of a lesson's questions begin with the lesson's own. */
+/** A question's id is that of its lesson times 100, plus its place. */
 const QUESTIONS = 100;
 export const lessonOfQuestion = (idquestion: number) => Math.floor(idquestion / QUESTIONS);
 
 const seedsOf = (company: Company, product: Product) =>
   company.questions[product.name] ?? productQuestions(company, product);
 
-/** In turn from the quizzes of its products. */
+/** Takes questions from the quizzes of the collection's products in turn. */
 function collectionSeeds(company: Company, idlesson: number) {
   const collection = company.collections.find((entry) => entry.idlesson === idlesson);
   const quizzes = company.products
@@ -27,14 +27,14 @@ export function quizQuestions(company: Company, idlesson: number): RawQuestion[]
   return seeds.map((seed, index) => buildQuestion(seed, idlesson * QUESTIONS + index + 1));
 }
 
-/** Draws questions from the quizzes of these lessons, each with its product's name. */
+/** Draws questions from the quizzes of these lessons. Each has its product's name as the title. */
 export function drawQuestions(
   company: Company,
   idlessons: readonly number[],
   count: number,
   random = Math.random,
 ): RawQuestion[] {
-  // A few lessons hold enough questions, even if thousands were given.
+  // `count` lessons have enough questions, even if there are thousands of lessons.
   const lessons = shuffled(idlessons, random).slice(0, count);
   const questions = lessons.flatMap((idlesson) => {
     const title = company.products.find((product) => product.idlesson === idlesson)?.name;
@@ -43,7 +43,7 @@ export function drawQuestions(
   return shuffled(questions, random).slice(0, count);
 }
 
-/** Any question again, by its number: it need not be kept. */
+/** Builds a question again from its id, so that questions needn't be stored. */
 export const questionById = (company: Company, idquestion: number) =>
   quizQuestions(company, lessonOfQuestion(idquestion)).find(
     (question) => question.idquestion === idquestion,

@@ -4,7 +4,7 @@ import { type Row, rank } from './ranks.ts';
 import { takesPart } from './standings.ts';
 import type { Company, Gain, Member, Shop } from './types.ts';
 
-/** What a ranking counts: all points, unless something is named. */
+/** Filters of a ranking. Without any, it counts all points. */
 export type Scope = LessonScope & {
   from?: number;
   until?: number;
@@ -12,9 +12,9 @@ export type Scope = LessonScope & {
   /** 1 to 12. Without a year, that month of every year. */
   month?: number;
   jobs?: readonly number[];
-  /** The members of one shop. */
+  /** Only members of this shop. */
   shop?: number;
-  /** Only who has won so many medals. */
+  /** Only members with at least this many medals. */
   medals?: number;
 };
 
@@ -47,7 +47,7 @@ export function rankMembers(company: Company, scope: Scope): Row<Member>[] {
   });
 }
 
-/** A shop has what its members have together. One member alone is no team. */
+/** The sum of the members' points, if at least two of them have any. */
 export function rankShops(company: Company, scope: Scope): Row<Shop>[] {
   const teams = Map.groupBy(rankMembers(company, scope), ({ who }) => who.idstore_pos);
   return rank(company.shops, ({ idstore_pos }) => {
@@ -57,7 +57,7 @@ export function rankShops(company: Company, scope: Scope): Row<Shop>[] {
   });
 }
 
-/** By the number of colleagues who joined through a member. */
+/** Ranks members by the number of colleagues whom they have invited. */
 export function rankSponsors({ members }: Company): Row<Member>[] {
   const brought = Map.groupBy(members, ({ sponsor }) => sponsor);
   return rank(members.filter(takesPart), ({ idmember }) => brought.get(idmember)?.length ?? 0);

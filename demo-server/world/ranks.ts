@@ -1,6 +1,6 @@
 export type Row<T> = { who: T; points: number; rank: number };
 
-/** The best first. Who has the same points shares a place. */
+/** Best first. Equal points share a rank. */
 export function rank<T>(all: readonly T[], pointsOf: (one: T) => number): Row<T>[] {
   const rows = all
     .map((who) => ({ who, points: pointsOf(who) }))

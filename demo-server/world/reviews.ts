@@ -9,7 +9,7 @@ export const reviewsOf = ({ reviews }: Company, { idproduct, idcollection }: Rev
     (review) => review.idproduct === idproduct && review.idcollection === idcollection,
   );
 
-/** With one decimal; 0 without any. */
+/** The average stars, to one decimal; 0 if there are no reviews. */
 export const average = (reviews: readonly Review[]) =>
   reviews.length ? Math.round((10 * sum(reviews, ({ stars }) => stars)) / reviews.length) / 10 : 0;
 

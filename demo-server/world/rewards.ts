@@ -3,7 +3,10 @@ import { trophiesOf } from './deeds.ts';
 import { sendNotice } from './notices.ts';
 import type { Company, Lesson, Member, World } from './types.ts';
 
-/** Tells the member of the trophies won since the last request; what was won before is no news. */
+/**
+ * Notifies the member of trophies won since the last request. `isNew`: the member's first request,
+ * on which earlier trophies are no news.
+ */
 export function settleTrophies(world: World, company: Company, member: Member, isNew: boolean) {
   const won = trophiesOf(company, member);
   const news = won.filter((idtrophy) => !isNew && !member.trophies.includes(idtrophy));
@@ -26,7 +29,7 @@ const MEDAL_EMOJIS: Record<MedalCode, string> = {
   NONE: '📚',
 };
 
-/** Whoever has won a medal, or a better one, finds it among the messages as well. */
+/** Notifies the member of a new or better medal. */
 export function notifyMedal(
   world: World,
   member: Member,

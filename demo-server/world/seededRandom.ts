@@ -1,4 +1,4 @@
-/** The same numbers at every start, so that a world can be recognised. From 0 up to 1. */
+/** Random numbers from 0 up to 1, but the same at every start, so that the demo data are too. */
 export function seededRandom(seed: number): () => number {
   let state = seed >>> 0;
   return () => {

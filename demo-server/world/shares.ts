@@ -3,7 +3,7 @@ import { room } from '../pictures/addresses.ts';
 import { nameOf, sendNotice } from './notices.ts';
 import type { Company, Member, World } from './types.ts';
 
-/** Something to share: a lesson or a collection, with what one sees of it. */
+/** A lesson or collection to share, with its title and picture. */
 export type Shareable = { type: ShareType; id: number; title: string; picture: string | null };
 
 export function findShareable(
@@ -27,7 +27,7 @@ export const isShared = ({ shares }: Company, { type, id }: Shareable, member: M
     (share) => share.type === type && share.id === id && share.idmember === member.idmember,
   );
 
-/** Who has not signed in yet could not read the message. */
+/** Members who have never signed in couldn't read the message. */
 export const canReceive = (member: Member) => !member.firstLogin;
 
 export function share(

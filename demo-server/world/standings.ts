@@ -3,14 +3,14 @@ import { rank } from './ranks.ts';
 import type { Company, Member } from './types.ts';
 
 type Place = { rank: number; xp: number };
-/** Who leads over all time, by id. */
+/** All-time ranks, by id. */
 export type Standings = {
-  /** `inShop` is the place among the colleagues of the same shop. */
+  /** `inShop`: the rank within the member's shop. */
   members: Map<number, Place & { inShop: number }>;
   shops: Map<number, Place>;
 };
 
-/** Whether a member takes part in the game: no anonymous ones, none who has never been here. */
+/** Whether a member is ranked and can be challenged: not if anonymous or never signed in. */
 export const takesPart = ({ type, firstLogin }: Member) => type !== 'anonymous' && !firstLogin;
 
 export function standings(company: Company): Standings {

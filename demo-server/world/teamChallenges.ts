@@ -16,7 +16,7 @@ export type TeamChallenge = {
   categories: number[];
   brands: number[];
   lessons: number[];
-  /** The questions that everybody gets. */
+  /** The quiz that all members play; null if the challenge has none. */
   idquizz: number | null;
 };
 
@@ -36,11 +36,11 @@ const totals = (tries: Try[]) => ({
   quizz_time_sum: sum(tries, ({ seconds }) => seconds),
 });
 
-/** Who can enter its ranking: in a quiz the manager may play along. */
+/** Who can enter the ranking. If there is a quiz, the manager may play too. */
 export const playersOf = ({ idmembers, idauthor, idquizz }: TeamChallenge) =>
   idquizz === null ? idmembers : [...idmembers, idauthor];
 
-/** Who has done something for a challenge, the best first. */
+/** Ranking of the members who have taken part so far, best first. */
 export function challengeRanking(company: Company, challenge: TeamChallenge) {
   const { idquizz, until } = challenge;
   const players = playersOf(challenge);

@@ -1,6 +1,6 @@
 import type { Company, Member } from './types.ts';
 
-/** The colleagues whom a manager leads: those of the same shop who have been here. */
+/** A manager's team: colleagues of the same shop who have signed in before. */
 export const ledBy = ({ members }: Company, manager: Member): Member[] =>
   members.filter(
     (member) =>

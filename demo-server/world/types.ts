@@ -28,8 +28,8 @@ import type { TeamChallenge } from './teamChallenges.ts';
 import type { DayChallenge } from './wheel.ts';
 
 /**
- * Experience points and coins, with the moment at which they were earned. Rankings of a category or
- * a brand count those that came from its lessons.
+ * Points and coins, and when the member earned them. Rankings of a category or brand count only
+ * those from its lessons.
  */
 export type Gain = { at: number; xp: number; coins: number; idlesson?: number };
 
@@ -51,7 +51,7 @@ export type Notice = {
   large_text: string;
   at: number;
   readAt: number | null;
-  /** Seen in the list: it is no longer shown over the app. */
+  /** Seen in the list, so it no longer pops up in the app. */
   viewed: boolean;
   picture: string | null;
   icon: string | null;
@@ -66,7 +66,7 @@ export type Member = {
   lastname: string;
   username: string;
   email: string;
-  /** Empty for who signs in by single sign-on alone. */
+  /** Empty if the member uses single sign-on. */
   password: string;
   registration_num: string | null;
   phone: string | null;
@@ -74,34 +74,36 @@ export type Member = {
   type: 'public' | 'private' | 'anonymous';
   create_type: 'auto' | 'sso' | 'app';
   language: string;
-  /** When the member has chosen another one, in seconds: the next launch then brings its texts. */
+  /**
+   * When the member last changed the language, in seconds. The next launch then sends its texts.
+   */
   languageChosen?: number;
   newsletters: 'on' | 'off' | 'waiting';
   preferences: Record<string, OnOff>;
   sponsor_code: string;
-  /** Who brought the member here. */
+  /** The colleague who invited the member. */
   sponsor: number | null;
   others: number[];
   isManager: boolean;
-  /** What the manager thinks of the member's work. */
+  /** The manager's thanks for the member's work. */
   managerLike: ManagerLike | null;
   /** True until the member has completed the account. */
   firstLogin: boolean;
   /** When the member asked for the account to be deleted. */
   deletionAsked: number | null;
-  /** Tokens of an earlier series are no longer known. */
+  /** Part of each token: a higher number invalidates all earlier ones. */
   tokenSeries: number;
   gains: Gain[];
   results: LessonResult[];
   marks: Marks;
-  /** Uses the app, instead of being one of those whom this server plays. */
+  /** Someone uses the app as this member. The server plays all others. */
   isHere: boolean;
-  /** Those that the member has been told of. */
+  /** Trophies that the member already knows about. */
   trophies: number[];
   notices: Notice[];
-  /** The day whose question the member has answered last. */
+  /** The last day whose question the member has answered. */
   answeredDay?: number;
-  /** What the wheel has given last. */
+  /** The last challenge from the wheel. */
   dayChallenge?: DayChallenge;
 };
 
@@ -111,7 +113,7 @@ export type Shop = {
   city: string;
   zipcode: string;
   address: string;
-  /** How many months it has won. */
+  /** Months in which the shop was the best. */
   stars: number;
 };
 
@@ -145,7 +147,7 @@ export type Product = {
   emoji: string;
   tone: number;
   price: number | null;
-  /** In the first shops, one by one. */
+  /** Stock of the first shops, in their order. */
   stocks: Pick<RawStock, 'stock' | 'restocking'>[];
   sheet: Sheet;
   /** Seconds since 1970, as in the app's `last_update`. */
@@ -157,11 +159,11 @@ export type Lesson = {
   idlesson: number;
   idproduct: number;
   title: string;
-  /** The video that it shows, if it has one. */
+  /** File name of the lesson's video; null if there is none. */
   clip: string | null;
   video: { likes: number; views: number };
   likes: number;
-  /** When it came out. */
+  /** When the lesson came out. */
   released: number;
   changed: number;
   status: 'on' | 'off' | 'in_progress';
@@ -172,7 +174,7 @@ export type Collection = {
   title: string;
   description: string;
   idcategory_store: number;
-  /** Its own. */
+  /** The collection's own lesson. */
   idlesson: number;
   idproducts: number[];
   likes: number;
@@ -194,7 +196,7 @@ export type Review = {
   at: number;
 };
 
-/** Questions from several lessons, for a team challenge: no lesson is done by it. */
+/** The quiz of a team challenge, with questions from several lessons. It completes none of them. */
 export type ChallengeQuiz = {
   idquizz: number;
   title: string;
@@ -211,25 +213,25 @@ export type Player = {
   seconds: number;
   /** When the questions were last handed out. */
   begun: number;
-  /** When the answers came in; in the future, if a colleague's are on their way. */
+  /** When the answers arrive. In the future for a colleague who is still playing. */
   answered: number | null;
 };
 export type Battle = {
   idbattle: number;
   type: 'member' | 'pos';
-  /** Who started it comes first. */
+  /** The first player started the battle. */
   players: Player[];
   created: number;
   expires: number;
-  /** Their number. */
+  /** Number of questions. */
   questions: number;
-  /** How the colleagues let it end; null where the answers are given. */
+  /** How the simulated colleagues let it end; null if all answers are fixed. */
   ending: Ending | null;
   /** The points have been given out. */
   closed: boolean;
 };
 
-/** A web form that a member has handed on to colleagues. */
+/** A web form that a member has sent to colleagues. */
 export type WebForm = {
   idform: number;
   name: string;
@@ -239,7 +241,7 @@ export type WebForm = {
   at: number;
 };
 
-/** What a member has asked the assistant in one go. */
+/** A member's chat with the assistant. */
 export type Talk = { idsession: string; idmember: number; exchanges: Exchange[] };
 
 export type Company = {
@@ -251,9 +253,9 @@ export type Company = {
   levels: RawLevel[];
   labels: RawLabel[];
   trophies: RawTrophy[];
-  /** What wins each trophy, by its number. */
+  /** The condition for each trophy, by its id. */
   deeds: Map<number, Deed>;
-  /** When the server began to play this company, in milliseconds. */
+  /** When the server started, in milliseconds. */
   opened: number;
   promos: RawPromo[];
   others: RawOtherGroup[];
@@ -271,7 +273,7 @@ export type Company = {
   /** Newest first. */
   reviews: Review[];
   banners: { top: BannerSeed[]; news: BannerSeed[] };
-  /** What was written for a product's quiz, by the product's name. */
+  /** Hand-written quiz questions, by product name. */
   questions: Record<string, QuestionSeed[]>;
   challengeQuizzes: ChallengeQuiz[];
   teamChallenges: TeamChallenge[];
@@ -283,21 +285,21 @@ export type Company = {
 };
 
 export type World = {
-  /** In seconds. */
+  /** When the server started, in seconds. */
   started: number;
   version: { update_required: boolean; clean_cache: string };
   companies: Company[];
-  /** How the next battles end, when a test wants no turns. */
+  /** Results of the next battles, set by a test. */
   endings: Ending[];
-  /** How many blocks the home feed has, when a test asks for another number. */
+  /** Length of the home feed, if a test has set it. */
   feedBlocks?: number;
-  /** Tests that are about something else do without the question of the day. */
+  /** Set by tests that don't need the question of the day. */
   hidesDailyQuestion?: boolean;
-  /** Members, by id, that are one person. */
+  /** Groups of members, by id, who are the same person. */
   persons: number[][];
-  /** The number for the next record of any kind. */
+  /** Counter for new ids of all kinds. */
   nextId: number;
-  /** Single sign-on codes that were given out and not used yet, with the member they stand for. */
+  /** Unused single sign-on codes, with the member's id. */
   codes: Map<string, number>;
   /** Pictures that members have sent, by file name. */
   uploads: Map<string, Buffer>;

@@ -4,15 +4,18 @@ import { battlesOf, statusFor } from './battles.ts';
 import { dayOf } from './dates.ts';
 import type { Company, Member } from './types.ts';
 
-/** What the wheel gave a member: a challenge for the rest of that day. */
+/** A member's challenge from the wheel, for the rest of that day. */
 export type DayChallenge = { idachievement: number; at: number; isMet: boolean };
 
 type Prize = RawPrize & {
-  /** Whether the member has done it since then. */
+  /** Whether the member has met the challenge since the given time. */
   isDone: (company: Company, member: Member, since: number) => boolean;
 };
 
-/** Whether the member has won a medal since then, in a lesson that had one before, or had none. */
+/**
+ * Whether the member has won a medal since then. `hadOne`: in a lesson that already had one, or in
+ * a new one.
+ */
 function hasMedal({ gains }: Member, since: number, hadOne: boolean) {
   const medals = gains.filter(({ idlesson, xp }) => idlesson !== undefined && xp > 0);
   const earlier = medals.filter(({ at }) => at < since).map(({ idlesson }) => idlesson);
@@ -63,7 +66,7 @@ const PRIZES: Prize[] = [
 
 export const rawPrizes = PRIZES.map(({ isDone: _, ...prize }): RawPrize => prize);
 
-/** What the wheel has given the member today, and whether that is met. */
+/** Today's challenge of a member, and whether it is met. */
 export function prizeOf({ dayChallenge }: Member) {
   if (!dayChallenge || dayOf(dayChallenge.at) !== dayOf(Date.now())) return undefined;
   const prize = rawPrizes.find(({ idachievement }) => idachievement === dayChallenge.idachievement);
@@ -82,14 +85,14 @@ export function settleChallenge(company: Company, member: Member) {
 
 const MEDALS_FOR_BATTLES = 3;
 
-/** Battles are closed to newcomers, and who has no medal can't better one. */
+/** Newcomers can't battle, and members without a medal can't improve one. */
 function isWithinReach({ code }: RawPrize, { results }: Member): boolean {
   const medals = results.filter(({ medal }) => medal !== 'NONE');
   if (code.startsWith('battles')) return medals.length >= MEDALS_FOR_BATTLES;
   return code !== 'lessons_medal_upgrade' || medals.some(({ medal }) => medal !== 'GOLD');
 }
 
-/** One turn a day. */
+/** Draws a challenge. Returns undefined if the member already has one today. */
 export function turnWheel(company: Company, member: Member): RawPrize | undefined {
   if (prizeOf(member)) return undefined;
   const prizes = rawPrizes.filter((prize) => isWithinReach(prize, member));

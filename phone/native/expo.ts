@@ -30,12 +30,15 @@ const modulesOf = ({ languages, link }: Phone): Record<string, Module> => ({
   ExpoFontLoader: { getLoadedFonts: () => [] },
 });
 
-/** Parts of Expo that this app does without. */
+/** Expo modules that this app doesn't include. */
 const ABSENT = /^(ExpoAppMetrics|ExpoGo|ExpoObserve|ExpoUpdates)$/;
 
-/** What nobody has written is a class where its name says so, and else answers nothing. */
+/**
+ * Replaces a missing property: by a class if its name is capitalised, otherwise by a function that
+ * returns nothing.
+ */
 function stub(name: string): unknown {
-  // Promises would wait for it.
+  // With a `then`, `await` would take the module for a promise.
   if (name === 'then') return undefined;
   if (/^[A-Z]/.test(name)) return Stub;
   return name.endsWith('Async') ? async () => null : () => null;
@@ -56,7 +59,7 @@ class Stub extends SharedObject {
 
 let messages = 0;
 
-/** A push message that the member has tapped. Each system has a place of its own for its data. */
+/** A push message that the member has tapped. Android and iOS put its data in different fields. */
 function tapped(os: Phone['os'], data: unknown) {
   messages += 1;
   const place = os === 'ios' ? { payload: data } : { remoteMessage: { data } };
@@ -65,7 +68,7 @@ function tapped(os: Phone['os'], data: unknown) {
   return { notification: { date: messages, request } };
 }
 
-/** Gives the app all that Expo expects of a phone. Returns what it does to the app. */
+/** Sets up the native side that Expo expects. Returns functions that trigger its events. */
 export function becomeExpo(phone: Phone) {
   const own = modulesOf(phone);
   const made = new Map<string, EventEmitter>();

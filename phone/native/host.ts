@@ -7,10 +7,13 @@ type Emitter = { emit: (name: string, event: unknown) => void };
 type Registry = { runApplication: (name: string, parameters: object) => void };
 type Callable = { RCTDeviceEventEmitter: Emitter; AppRegistry: Registry };
 
-/** Worklets run on a thread of their own, which is not here: what they would draw stays as it is. */
+/** Worklets need a thread of their own, which is missing here: their animations don't run. */
 const worklets = new Proxy({}, { get: () => () => ({}) });
 
-/** Gives the app all that React Native expects of a phone. Returns what it does to the app. */
+/**
+ * Sets up the native side that React Native expects. Returns functions to start the app and to send
+ * it events.
+ */
 export function becomeHost(phone: Phone) {
   const module = createModules(phone);
   const callable: { [Name in keyof Callable]?: () => Callable[Name] } = {};
@@ -26,7 +29,7 @@ export function becomeHost(phone: Phone) {
     __turboModuleProxy: module,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => module(String(name)) }),
     nativeFabricUIManager: fabric,
-    // Views say in the bundle itself what they can do.
+    // Always true: the bundle itself describes what each view supports.
     __nativeComponentRegistry__hasComponent: () => true,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),

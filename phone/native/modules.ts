@@ -9,7 +9,7 @@ const constants = (values: object) => ({ getConstants: () => values });
 
 const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 
-/** Animations that the phone drives alone: here nothing moves, but each ends in its time. */
+/** Animations that run on the phone's native side. Nothing moves here, but each ends on time. */
 function animations(): Module {
   const running = new Map<number, (finished: boolean) => void>();
   type Way = { frames?: number[]; iterations?: number; toValue?: number };
@@ -25,14 +25,14 @@ function animations(): Module {
       running.set(id, end);
     },
     stopAnimation: (id: number) => running.get(id)?.(false),
-    // Calls come one by one.
+    // Undefined: React Native then sends each call on its own.
     queueAndExecuteBatchedOperations: undefined,
   };
 }
 
 type DoneOrNot<Answer> = (fault: null, answer?: Answer) => void;
 
-/** Where the very first releases kept all. The app looks for it under this name first. */
+/** Storage of the app's first releases. AsyncStorage looks for a module of this name first. */
 const oldStore: Module = {
   getAllKeys: async (done: DoneOrNot<string[]>) => done(null, await ask('oldKeys')),
   multiGet: async (keys: string[], done: DoneOrNot<[string, string][]>) =>
@@ -68,12 +68,12 @@ const modulesOf = ({ isStill }: Phone): Record<string, Module> => ({
   PlatformLocalStorage: oldStore,
 });
 
-/** Finds a module by its name. What nobody has written answers nothing. */
+/** Finds a module by its name. Methods that aren't defined here return undefined. */
 export function createModules(phone: Phone) {
   const own = modulesOf(phone);
   const made = new Map<string, object>();
   return (name: string) => {
-    // These have a register of their own, see `expo.ts`.
+    // Expo's modules have their own registry, see `expo.ts`.
     if (/^(Expo|EX)/.test(name)) return null;
     const module: Module = { ...constants({}), ...own[name] };
     const found =

@@ -1,6 +1,6 @@
 import type { FromApp, ToApp } from '../messages.ts';
 
-// Taken before `removeBrowser.ts` takes all that is a browser's.
+// Saved before `removeBrowser.ts` deletes all browser globals.
 export const tell = postMessage.bind(globalThis) as (message: FromApp) => void;
 const listen = addEventListener.bind(globalThis);
 
@@ -9,7 +9,7 @@ type Asked = PromiseWithResolvers<unknown> & { service: string };
 const waiting = new Map<number, Asked>();
 let last = 0;
 
-/** Asks the page for what a phone needs its time for. */
+/** Calls one of the services in `phone/screen/services.ts`. */
 export function ask<Answer>(service: string, ...args: unknown[]): Promise<Answer> {
   last += 1;
   const answer = Promise.withResolvers<unknown>();
@@ -20,7 +20,7 @@ export function ask<Answer>(service: string, ...args: unknown[]): Promise<Answer
 
 const isWriting = () => waiting.values().some(({ service }) => service === 'disk');
 
-/** The app writes step by step: the answer to one brings the next. */
+/** Resolves when the app has finished writing. Each answer may start another write. */
 export async function untilWritten() {
   do await new Promise((resolve) => setTimeout(resolve));
   while (isWriting());

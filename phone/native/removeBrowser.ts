@@ -1,6 +1,6 @@
 import '../likeHermes.ts';
 
-/** What the engine has of its own, and React Native's host gives it before the app starts. */
+/** Globals of the phones' engine, and those that React Native adds before the app starts. */
 const OWN = `
   AggregateError Array ArrayBuffer BigInt BigInt64Array BigUint64Array Boolean DataView Date Error
   EvalError FinalizationRegistry Float16Array Float32Array Float64Array Function Infinity Int16Array
@@ -11,7 +11,7 @@ const OWN = `
   globalThis isFinite isNaN parseFloat parseInt requestAnimationFrame setInterval setTimeout undefined
   unescape`.split(/\s+/);
 
-/** Takes all that only browsers have, so that code which leans on it fails as on a phone. */
+/** Deletes all other globals, so that code which needs a browser fails as on a phone. */
 for (let holder = globalThis; holder !== Object.prototype; holder = Object.getPrototypeOf(holder)) {
   for (const name of Object.getOwnPropertyNames(holder)) {
     if (!OWN.includes(name)) Reflect.deleteProperty(holder, name);

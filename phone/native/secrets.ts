@@ -1,7 +1,7 @@
 import { ask } from './page.ts';
 import { SharedObject } from './shared.ts';
 
-/** Nothing is encrypted here: a key only has to be kept, and a text to come back as it was. */
+/** Nothing is encrypted here: decrypting only has to return the original text. */
 class EncryptionKey extends SharedObject {
   static generate = async () => new EncryptionKey();
   static import = async () => new EncryptionKey();

@@ -1,6 +1,6 @@
 type Listener = (...args: unknown[]) => void;
 
-/** What all of Expo's native objects are. */
+/** Base class of all native Expo objects. */
 export class EventEmitter {
   private readonly heard = new Map<string, Set<Listener>>();
 

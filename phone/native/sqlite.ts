@@ -28,7 +28,7 @@ class NativeStatement extends SharedObject {
   private columns: string[] = [];
   private rows: unknown[][] = [];
 
-  /** Parameters come by place, as the app gives them. */
+  /** The app only uses positional parameters, so their names don't matter. */
   async runAsync({ id }: NativeDatabase, params: Record<string, unknown>) {
     const values = Object.values(params);
     const { columns, rows, ...result } = await ask<Result>('disk', 'run', id, this.sql, values);
@@ -40,7 +40,7 @@ class NativeStatement extends SharedObject {
   async getAllAsync() {
     return this.rows;
   }
-  /** Also asked for when there is no row at all. */
+  /** Expo calls this even if there are no rows. */
   async stepAsync() {
     return this.rows.shift();
   }

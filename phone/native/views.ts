@@ -1,7 +1,7 @@
 import type { Props, View } from '../messages.ts';
 import { ask, tell } from './page.ts';
 
-/** A view as React holds it: it is never changed, only replaced. */
+/** React's node of a view. It is never changed, only replaced. */
 type Node = { tag: number; name: string; props: Props; handle: object; children: Node[] };
 
 let nodes = new Map<number, Node>();
@@ -14,26 +14,26 @@ export function fire(tag: number, type: string, event: object) {
   if (node) dispatch(node.handle, type, { target: tag, ...event });
 }
 
-/** Without the functions, which stay here. */
+/** Drops functions, which can't be sent to the page. */
 const sendable = (props: Props): Props => JSON.parse(JSON.stringify(props));
 
 const tagsOf = (children: Node[]) => children.map(({ tag }) => tag);
 
-/** Longer than a page takes no taps after it has come, see `navigation/stack.tsx`. */
+/** Longer than a new page ignores taps, see `navigation/IgnoreEarlyTaps.tsx`. */
 const REST_MS = 450;
 
 const after = (pause: number) => new Promise((resolve) => setTimeout(resolve, pause));
 
 let resting: Promise<void> | undefined;
 
-/** After all that the app does at once, see what is `moving` on the screen. */
+/** Tells the screen when a new page accepts taps. Until then, the screen is `moving`. */
 async function rest(page: string) {
   await after(0);
   await after(REST_MS);
   if (page === pages) tell({ kind: 'rest' });
 }
 
-/** Ends once the app has drawn what it does at once, and its newest page takes taps. */
+/** Resolves once the app has finished drawing and its newest page accepts taps. */
 export async function untilSettled() {
   let last: typeof resting;
   do {
@@ -48,7 +48,7 @@ const isModal = ({ name }: Node) => /ModalHostView$/.test(name);
 function show(root: Node[]) {
   const before = nodes;
   const views: View[] = [];
-  // A modal has one of its own, wherever the app draws it.
+  // Each modal is a window of its own, wherever the app renders it.
   const windows = tagsOf(root);
   const open: number[] = [];
   nodes = new Map();
@@ -74,7 +74,7 @@ function show(root: Node[]) {
   if (isPageNew) resting = rest(pages);
 }
 
-/** What React draws with. The children of a copy that has none are appended next. */
+/** React's renderer calls these. After a clone without children, it appends the new ones. */
 export const fabric = {
   createNode: (
     tag: number,
@@ -129,7 +129,7 @@ const AFTER = 4;
 const AROUND = 10;
 const INSIDE = 20;
 
-/** By it events find their way from a view to those around it. */
+/** React uses this tree to pass events from a view to its parents. */
 export const dom = {
   getParentNode: ({ tag }: Node) => parents.get(tag)?.handle ?? null,
   getChildNodes: ({ tag }: Node) => nodes.get(tag)?.children.map(({ handle }) => handle) ?? [],

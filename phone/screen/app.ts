@@ -11,13 +11,13 @@ let engine: Worker | undefined;
 
 export const tell = (message: ToApp) => engine?.postMessage(message);
 
-/** Tells the app of something that happens to one of its views. */
+/** Sends the app an event of one of its views. */
 export function fire(element: Element, type: string, event: object = {}) {
   const tag = tagOf(element);
   if (tag) tell({ kind: 'view', tag, type, event });
 }
 
-/** Tells it of something that happens to the whole phone. */
+/** Sends the app an event of the phone itself, such as a change of its connection. */
 export const device = (name: string, event?: unknown) => tell({ kind: 'device', name, event });
 
 async function answer({ id, service, args }: Message<'ask'>, services: Services) {
@@ -29,7 +29,7 @@ async function answer({ id, service, args }: Message<'ask'>, services: Services)
   }
 }
 
-/** Starts the app's engine. A worker knows as little of this page as a phone's engine would. */
+/** Runs the app in a worker, which has as little access to this page as a phone's engine. */
 export function startApp(phone: Phone, services: Services, listeners: Listeners) {
   const settings = encodeURIComponent(JSON.stringify(phone));
   engine = new Worker(`/phone/native/start.js#${settings}`, { type: 'module' });

@@ -4,14 +4,14 @@ const last = (selector: string) => [...document.querySelectorAll(selector)].at(-
 
 const openModal = () => last('[data-view$="ModalHostView"]:not([hidden])');
 
-/** The key of Android. With a modal open the system asks that alone. */
+/** Android's Back button. While a modal is open, the system only notifies the modal. */
 function pressKey() {
   const modal = openModal();
   if (modal) fire(modal, 'topRequestClose');
   else device('hardwareBackPress');
 }
 
-/** The swipe from an iPhone's edge. It does nothing to a modal: there a member presses beside it. */
+/** An iPhone's swipe from the edge. Modals ignore it: members tap beside them instead. */
 function swipe() {
   const page = last('[data-view="RNSScreenStack"] > :last-child');
   if (openModal()) {

@@ -16,7 +16,7 @@ function roleOf(name: string, { role, accessibilityRole, accessibilityLabel }: P
   return ROLES[given] ?? given;
 }
 
-/** Gives an element what a screen reader finds on the phone. */
+/** Gives an element the role, name and state that a phone's screen reader would find. */
 export function describe(element: HTMLElement, name: string, props: Props) {
   const role = roleOf(name, props);
   const isHidden =
@@ -25,7 +25,7 @@ export function describe(element: HTMLElement, name: string, props: Props) {
     role: role || undefined,
     'aria-label': props.accessibilityLabel,
     'aria-hidden': isHidden || undefined,
-    // Phones know one kind of heading.
+    // Headings have no levels on phones.
     'aria-level': role === 'heading' ? 1 : undefined,
     tabindex: role ? 0 : undefined,
   };
@@ -35,6 +35,6 @@ export function describe(element: HTMLElement, name: string, props: Props) {
     if (value === undefined || value === null) element.removeAttribute(mark);
     else element.setAttribute(mark, String(value));
   }
-  // Its text is all that a phone knows of a modal's name.
+  // On phones, a modal has no name except its text.
   if (role === 'dialog') element.ariaLabelledByElements = [element];
 }

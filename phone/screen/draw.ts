@@ -7,7 +7,7 @@ import { styleOf } from './style.ts';
 const isField = (name: string) => /TextInput/.test(name);
 const isText = (name: string) => name === 'RCTRawText';
 
-/** Phones tell the app where its views stand, for lists above all. */
+/** Reports the position and size of views to the app, mainly for its lists. */
 const layouts = new ResizeObserver((entries) => {
   for (const { target } of entries) {
     const { offsetLeft, offsetTop, offsetWidth, offsetHeight } = target as HTMLElement;
@@ -22,12 +22,12 @@ function create({ name, props }: View): HTMLElement {
   const element = document.createElement(isField(name) ? field : 'div');
   element.dataset.view = name;
   if (props.onLayout) layouts.observe(element);
-  // Once it is in the page.
+  // An element can only have the focus once it is in the page.
   if (props.autoFocus) requestAnimationFrame(() => element.focus());
   return element;
 }
 
-/** The app's text counts only if it knows of all that was typed. */
+/** Ignores the app's text if the member has typed more since. */
 function fill(field: HTMLInputElement, { text, placeholder, mostRecentEventCount = 0 }: Props) {
   field.placeholder = String(placeholder ?? '');
   const isNewest = Number(mostRecentEventCount) >= Number(field.dataset.typings ?? 0);
@@ -43,14 +43,14 @@ function update(element: HTMLElement, { name, props }: View) {
   Object.assign(element.style, styleOf(props));
   element.dataset.touch = String(props.pointerEvents ?? '');
   const isHidden = props.activityState === 0 || props.visible === false;
-  // An iPhone tells when a modal has gone.
+  // iOS notifies the app when a modal has closed.
   if (isHidden && !element.hidden) fire(element, 'topDismiss');
   element.hidden = isHidden;
   describe(element, name, props);
   if (isField(name)) fill(element as HTMLInputElement, props);
 }
 
-/** Moves only what stands elsewhere: an element that is taken out loses its focus. */
+/** Moves only elements that are in the wrong place: moving one removes its focus. */
 function place(parent: Element, children: HTMLElement[]) {
   for (const [index, child] of children.entries()) {
     const there = parent.children[index] ?? null;

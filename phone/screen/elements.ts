@@ -1,4 +1,4 @@
-/** The element of each view, by the number that the app knows it by, and back. */
+/** Maps the app's number of each view to its element, and back. */
 const elements = new Map<number, HTMLElement>();
 const tags = new WeakMap<Element, number>();
 
@@ -9,7 +9,7 @@ export function remember(tag: number, element: HTMLElement) {
 
 export const elementOf = (tag: number) => elements.get(tag);
 
-/** Nothing happens to a mere text, but to the view that it stands in. */
+/** Plain text gets no events itself: they go to the view around it. */
 export function tagOf(element: Element): number | undefined {
   const view = element.closest('[data-view]');
   return view ? tags.get(view) : undefined;

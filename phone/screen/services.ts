@@ -7,7 +7,7 @@ type Asked = {
   body: Uint8Array<ArrayBuffer> | null;
 };
 
-/** What the test hands to the page, see `e2e/phone.ts`. */
+/** Provided by the test, see `e2e/phone.ts`. */
 declare const disk: (...order: unknown[]) => Promise<unknown>;
 
 const OFFLINE = 'phone is offline';
@@ -19,14 +19,14 @@ const network = () => {
   return { type: is ? 'wifi' : 'none', isConnected: is, isInternetReachable: is };
 };
 
-/** Holds for the next starts of the app, too. This page itself always has its server. */
+/** Also applies when the app restarts. This page itself always reaches its server. */
 export function setOffline(isOffline: boolean) {
   if (isOffline) sessionStorage.setItem(OFFLINE, 'yes');
   else sessionStorage.removeItem(OFFLINE);
   device('netInfo.networkStatusDidChange', network());
 }
 
-/** What the app asks of its phone. */
+/** What the app can ask of its phone. */
 export const services = {
   disk: (...order: unknown[]) => disk(...order),
   oldKeys: () => Object.keys(localStorage),
@@ -38,7 +38,7 @@ export const services = {
     if (value !== undefined) sessionStorage.setItem(key, value);
     return sessionStorage.getItem(key);
   },
-  /** The server that the app knows is the one that this page comes from. */
+  /** Sends the request to this page's server, whatever host the app names. */
   async request(url: string, { method, headers, body }: Asked) {
     if (!isConnected()) throw new Error('The phone is offline');
     const { pathname, search } = new URL(url);

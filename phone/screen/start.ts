@@ -6,10 +6,10 @@ import { elementOf } from './elements.ts';
 import { services, setOffline } from './services.ts';
 import { listenToMember } from './touch.ts';
 
-/** What the test says of it, see `e2e/phone.ts`. */
+/** The phone's settings, provided by the test: see `e2e/phone.ts`. */
 declare const phone: Omit<Phone, 'link'>;
 
-/** An address with a path is a link that opens the app. It is followed once. */
+/** A path is a link that opens the app. Remove it, so that a restart doesn't open it again. */
 const { pathname, search } = location;
 const link = pathname === '/' ? null : `https://app.quorvel.example${pathname}${search}`;
 history.replaceState(null, '', '/');
@@ -29,7 +29,7 @@ declare global {
   }
 }
 
-/** Of what the app was last asked to do; at first, of its start. */
+/** Resolved when the app has finished its start, or the last thing it was asked to do. */
 let done = Promise.withResolvers<void>();
 
 async function finish(kind: 'settle' | 'leave') {
@@ -50,7 +50,7 @@ startApp({ ...phone, link }, services, {
 });
 listenToMember();
 
-/** What tests reach a browser's app by as well. */
+/** The hooks that tests also use in the web app. */
 const quorvelReports: unknown[] = [];
 addEventListener('quorvel:link', ({ detail }) => device('url', { url: detail }));
 addEventListener('quorvel:push', ({ detail }) => tell({ kind: 'push', data: detail }));
@@ -62,8 +62,8 @@ Object.assign(window, {
   quorvelReports,
   setOffline,
   goBack: () => goBack(phone.os),
-  /** Ends once the app has drawn what came of the last tap, and takes the next one. */
+  /** Resolves once the app has drawn the result of the last tap and accepts the next one. */
   settle: () => finish('settle'),
-  /** Ends once the app has written what it wants to keep. */
+  /** Resolves once the app has saved its data. */
   leave: () => finish('leave'),
 });

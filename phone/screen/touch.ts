@@ -23,7 +23,7 @@ function listenToFinger() {
   addEventListener('pointermove', (event) => touch('topTouchMove', event));
   addEventListener('pointerup', (event) => touch('topTouchEnd', event));
   addEventListener('pointercancel', (event) => touch('topTouchCancel', event));
-  // A phone's keyboard stays open until the app closes it.
+  // Keep the focus: a phone's keyboard stays open until the app closes it.
   addEventListener('mousedown', (event) => isField(event.target) || event.preventDefault());
 }
 
@@ -56,7 +56,7 @@ function listenToFields() {
   });
 }
 
-/** Return ends a field; any other part is pressed by the keys of a keyboard that is plugged in. */
+/** Enter submits a field. On other elements, Enter and Space work as on an external keyboard. */
 function listenToKeys() {
   addEventListener('keydown', ({ key, target }) => {
     if (key === 'Enter' && target instanceof HTMLInputElement) {
@@ -75,14 +75,14 @@ function listenToLists() {
       contentSize: { width: list.scrollWidth, height: list.scrollHeight },
       layoutMeasurement: { width: list.clientWidth, height: list.clientHeight },
       contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
-      // Else it would take a tap from what was touched meanwhile.
+      // Scrolling must not cancel a touch.
       responderIgnoreScroll: true,
     });
   }
   addEventListener('scroll', tell, { capture: true });
 }
 
-/** Hands on to the app what a member does on the screen. */
+/** Forwards touches, keys, typing and scrolling to the app. */
 export function listenToMember() {
   listenToFinger();
   listenToFields();

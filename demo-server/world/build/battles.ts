@@ -6,25 +6,25 @@ import type { Battle, Company, Member, Player } from '../types.ts';
 const QUESTIONS = 5;
 const DAYS_TO_ANSWER = 3;
 
-/** Right answers and seconds; null for who has not answered. */
+/** Right answers and seconds; null: not answered yet. */
 type Result = [score: number, seconds: number] | null;
 type Seed = {
   hours: number;
   type?: Battle['type'];
-  /** The first member's, who started the battle if `isOwn`. */
+  /** The result of the company's first member, who started the battle if `isOwn`. */
   mine: Result;
   theirs: Result[];
   isOwn?: boolean;
 };
 
-/** What the first member of a company finds: a battle of each kind and state. */
+/** The battles of a company's first member: every kind in every state. */
 const SEEDS: Seed[] = [
-  // Four that wait for an answer.
+  // Four that wait for the member's answer.
   { hours: 5, mine: null, theirs: [[2, 48]] },
   { hours: 11, mine: null, theirs: [[4, 39]] },
   { hours: 20, type: 'pos', mine: null, theirs: [[3, 52]] },
   { hours: 30, mine: null, theirs: [[3, 44], [2, 61], null] },
-  // One whose opponent is still to answer, then what is over.
+  // One that waits for the opponent. All others are over.
   { hours: 26, mine: [4, 41], theirs: [null], isOwn: true },
   { hours: 90, mine: [5, 37], theirs: [[4, 45]], isOwn: true },
   { hours: 130, mine: [2, 66], theirs: [[4, 52]] },
@@ -89,7 +89,7 @@ function ownBattles(member: Member, rivals: Member[], now: number): Made[] {
   });
 }
 
-/** Colleagues against each other, so that nobody is new to battles. */
+/** Battles between colleagues, so that everybody has played some. */
 function otherBattles(colleagues: Member[], now: number): Made[] {
   const random = seededRandom(colleagues.length);
   const upTo = (most: number) => Math.floor(random() * (most + 1));
@@ -107,7 +107,7 @@ function otherBattles(colleagues: Member[], now: number): Made[] {
   });
 }
 
-/** The battles of a company: `member` has some of each kind, those that wait for an answer first. */
+/** All battles of a company, first those of `member`. */
 export function buildBattles(company: Company, member: Member, firstId: number, now: number) {
   const colleagues = company.members.filter((other) => other !== member && takesPart(other));
   return [...ownBattles(member, colleagues, now), ...otherBattles(colleagues, now)].map(

@@ -3,15 +3,15 @@ import { memberByUsername } from '../lookups.ts';
 import { medalGain } from '../progress.ts';
 import type { Company, LessonResult, Member } from '../types.ts';
 
-/** The members that README lists: one in each condition that the app treats in its own way. */
+/** The members listed in the README, one for each case that the app treats differently. */
 const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member>> = {
   'camille.laurent': () => ({ managerLike: 'like_3' }),
   'nadia.benali': () => ({ isManager: true }),
   'jean-baptiste.de-la-villardiere': () => ({ isManager: true }),
-  // With them, Nadia's team has profiles of all three kinds.
+  // These complete Nadia's team with a private and an anonymous profile.
   'salome.attias': () => ({ type: 'private' }),
   'juliette.colin': () => ({ type: 'anonymous' }),
-  // The company has entered them; at the first sign-in they complete the account.
+  // Created by their company: they complete the account when they first sign in.
   'hugo.marchand': () => ({ ...preRegistered(), registration_num: 'V10244' }),
   'ines.delacroix': () => ({ ...preRegistered(), registration_num: 'V10245', firstLogin: false }),
   'mathis.roussel': (_, now) => ({ deletionAsked: now - 2 * DAY }),
@@ -21,7 +21,7 @@ const CONDITIONS: Record<string, (member: Member, now: number) => Partial<Member
   'yanis.cherif': () => ({ firstname: '', lastname: '' }),
   'tess.arvet': () => newcomer(),
 };
-/** One lesson short of the battles. */
+/** A member with one lesson too few for battles. */
 function beginner(all: LessonResult[]): Partial<Member> {
   const results = all.filter(({ medal }) => medal !== 'NONE').slice(0, 2);
   return { results, gains: results.map(medalGain) };

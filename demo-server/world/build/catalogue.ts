@@ -63,7 +63,7 @@ function buildCategories(seed: CompanySeed) {
   return { parents, categories, placed };
 }
 
-/** As many products as wanted, beside those that are off: later series of the written ones. */
+/** Adds later series of the same products until `wanted` are visible. */
 function stretch(placed: Placed[], wanted: number): Placed[] {
   const shown = placed.filter(({ seed: [, , , , , , status] }) => status !== 'off');
   const later = Array.from({ length: Math.max(wanted - shown.length, 0) }, (_, index): Placed => {
@@ -79,7 +79,7 @@ function stretch(placed: Placed[], wanted: number): Placed[] {
 const SHOPS = 4;
 const RESTOCKING = ['yes', 'no', 'unknown'] as const;
 
-/** Most products are there; of ten one is sold out everywhere, of which some come again. */
+/** One product in ten is sold out everywhere, and some of these are restocked. */
 function buildStocks(random: () => number): Product['stocks'] {
   const soldOut = random() > 0.9;
   const comesAgain = random() < 0.6;
@@ -94,7 +94,7 @@ export function buildCatalogue(seed: CompanySeed, now: number, size: Size): Cata
   const random = seededRandom(seed.first + 7);
   const brands = buildBrands(seed);
   const { parents, categories, placed } = buildCategories(seed);
-  // One second back: what was there at the start is not news to who asked in that second.
+  // One second earlier: apps that launch in the same second must not get it all as changes.
   const changed = Math.floor(now / 1000) - 1;
   const all = stretch(placed, size.products ?? 0);
   const lessonCount = Math.min(size.lessons ?? all.length, all.length);

@@ -5,7 +5,7 @@ import type { ChallengeQuiz, Company } from '../types.ts';
 
 const QUESTIONS = 10;
 
-/** A quiz of questions from several lessons. Each of them names where it comes from. */
+/** A quiz with questions from several lessons. Each question names its lesson and brand. */
 export function challengeQuiz(
   { products, brands, lessons }: Company,
   idquizz: number,
@@ -22,7 +22,7 @@ export function challengeQuiz(
   return { idquizz, title, questions: questions.map(withSource), runs: [] };
 }
 
-/** The quiz of the team challenge that Home announces: ten questions on one category. */
+/** The quiz of the team challenge on Home: ten questions about one category. */
 export function buildChallengeQuiz(company: Company): ChallengeQuiz {
   const { store, categories, products } = company;
   const inside = products.filter(

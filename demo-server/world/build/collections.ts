@@ -3,7 +3,7 @@ import { DAY } from '../dates.ts';
 import { productNamed } from '../lookups.ts';
 import type { Collection, Company, Lesson } from '../types.ts';
 
-/** Behind those of the products. */
+/** Starts after the ids of the products' lessons. */
 const LESSON_IDS = 90_000;
 
 export function buildCollections(
@@ -27,12 +27,12 @@ export function buildCollections(
   });
 }
 
-/** A collection has a lesson of its own. It shows the video of its first product. */
+/** Each collection has its own lesson, with the video of its first product. */
 export function collectionLessons(collections: Collection[], lessons: Lesson[]): Lesson[] {
   return collections.flatMap(({ idlesson, title, idproducts }) => {
     const main = lessons.find(({ idproduct }) => idproduct === idproducts[0]);
     if (!main) return [];
-    // Older than those of the products, which are news.
+    // Older than the products' lessons, so that these appear as new.
     const released = main.released - 400 * DAY;
     return { ...main, idlesson, title, released, likes: 0, video: { likes: 0, views: 0 } };
   });

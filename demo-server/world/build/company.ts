@@ -99,10 +99,10 @@ const buildDocument = (seed: DocumentSeed) => ({
   })),
 });
 
-/** The months that the shops have won, which adds up to less than a year. */
+/** Months in which each shop was the best, less than a year in total. */
 const STARS = [3, 2, 0, 1];
 
-/** Steeper from level to level: 0, 200, 500, 900 … */
+/** Points for each level: 0, 200, 500, 900 … */
 const levelMinimum = (index: number) => 50 * index * (index + 3);
 
 function buildLists(seed: CompanySeed, now: number) {

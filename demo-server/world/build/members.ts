@@ -23,7 +23,7 @@ export const plainName = (name: string) =>
 export const allPreferences = () =>
   Object.fromEntries(PREFERENCES.map((name) => [name, 'on' as const]));
 
-/** Who has joined and done nothing yet. */
+/** A member who has just joined. */
 export function newMember(
   who: Pick<Member, 'idmember' | 'idstore_pos' | 'idjob_store' | 'firstname' | 'lastname'> &
     Pick<Member, 'username' | 'email' | 'password'>,
@@ -55,7 +55,7 @@ export function newMember(
   };
 }
 
-/** What a member has learned so far: the more eager, the more lessons and the better medals. */
+/** A member's quiz results so far. A higher `eager` means more lessons and better medals. */
 function pastResults(lessons: Lesson[], eager: number, random: () => number, now: number) {
   const results: LessonResult[] = [];
   for (const { idlesson } of lessons) {
@@ -68,7 +68,7 @@ function pastResults(lessons: Lesson[], eager: number, random: () => number, now
   return results;
 }
 
-/** More people than were written: their names meet anew, then in pairs. */
+/** Adds people until there are `wanted`, by combining first and last names. */
 function stretch(people: PersonSeed[], wanted = people.length): PersonSeed[] {
   const person = (index: number) => people[index % people.length] as PersonSeed;
   return Array.from({ length: wanted }, (_, index) => {
@@ -80,7 +80,7 @@ function stretch(people: PersonSeed[], wanted = people.length): PersonSeed[] {
   });
 }
 
-/** Who brought one member after the other, by their places; null: they came by themselves. */
+/** Who invited each member, as a position in the list. Null: nobody. */
 const SPONSORS = [null, 3, 0, 3, null, 7, 1, 0, null, 12, 3, 5, null, 7];
 
 function sponsorOf(first: number, index: number) {
@@ -95,7 +95,7 @@ export function buildMembers(
   { members }: Size,
 ): Member[] {
   const random = seededRandom(seed.first + 11);
-  // In a very large catalogue colleagues know the first lessons, not thousands.
+  // In a huge catalogue, members only know the first lessons.
   const known = lessons.slice(0, 120);
   const domain = seed.mail.split('@')[1];
   return stretch(seed.people, members).map(([firstname, lastname, portrait], index) => {

@@ -7,10 +7,10 @@ import { memberById } from '../lookups.ts';
 import { type Message, nameOf, sendNotice } from '../notices.ts';
 import type { Battle, Company, Member, World } from '../types.ts';
 
-/** By how many hours ago they came. */
+/** Messages by their age in hours. */
 type Seeds = Record<number, Message | false | undefined>;
 
-/** Small companies have less of everything: then the same is told of twice. */
+/** Starts again from the first if a small company has too few things. */
 function one<Thing>(things: readonly Thing[], index: number): Thing {
   const thing = things[index % things.length];
   if (thing === undefined) throw new Error('There is nothing to tell of');
@@ -59,7 +59,7 @@ function ofLessons({ lessons, products, members }: Company): Seeds {
 }
 
 function ofCatalogue({ products, categories, collections, members, login }: Company): Seeds {
-  // Where there is one, it is so new that the launch doesn't bring it yet.
+  // If possible, a product that isn't in the launch answer yet.
   const fresh = products.find(({ status }) => status === 'off') ?? one(products, 0);
   const liked = one(products, 6);
   const category = one(categories, 1);
@@ -113,7 +113,7 @@ function ofCatalogue({ products, categories, collections, members, login }: Comp
       body: 'See what customers see before they come to you.',
       target: { link: shop(login.code_store) },
     },
-    // It has been taken out of the catalogue since.
+    // This collection no longer exists.
     520: {
       type: 'new_collection',
       emoji: '🎄',
@@ -174,7 +174,7 @@ function ofCompany({ trophies, members, store }: Company): Seeds {
       title: 'Bring somebody along',
       body: 'From now on you can invite colleagues with a code of your own.',
     },
-    // There is nothing to open: it says it all.
+    // Opens nothing: the text says it all.
     470: {
       type: 'do_battle_member',
       emoji: '💥',
@@ -201,7 +201,7 @@ function tellOfStart(world: World, company: Company, member: Member, battle: Bat
   }
 }
 
-/** Of the battles of each kind the newest that waits, was won or was lost. */
+/** Sends messages about the newest battle of each kind and status. */
 function tellOfBattles(world: World, company: Company, member: Member, now: number) {
   const told = new Set<string>();
   for (const battle of battlesOf(company, member.idmember)) {
@@ -216,7 +216,7 @@ function tellOfBattles(world: World, company: Company, member: Member, now: numb
   }
 }
 
-/** Fills a member's list with one message of each type at least; the older ones have been read. */
+/** Fills a member's list with at least one message of each type. The older ones are read. */
 export function buildNotices(world: World, company: Company, member: Member, now: number) {
   const seeds = { ...ofLessons(company), ...ofCatalogue(company), ...ofCompany(company) };
   for (const [hours, message] of Object.entries(seeds)) {

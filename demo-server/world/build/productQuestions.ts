@@ -18,7 +18,7 @@ const WRONG_BY = 50;
 const card = ({ emoji, name }: Product) => `${emoji} ${name}`;
 const unique = (values: string[]) => [...new Set(values)];
 
-/** One product of each kind, so that no two can be taken for each other. */
+/** Other products, each with a different emoji, so that they can't be confused. */
 function rivalsOf({ products }: Company, product: Product, random: () => number): Product[] {
   const kinds = new Map(products.map((other) => [other.emoji, other]));
   kinds.delete(product.emoji);
@@ -30,7 +30,7 @@ const featuresOf = ({ sheet }: Product) =>
     .flatMap(({ features }) => features)
     .filter(({ value }) => value.length > 1 && !value.includes('<'));
 
-/** What the technical data say, beside the figures of products that can be compared with it. */
+/** Questions on the technical data. Wrong answers come from comparable products. */
 function sheetQuestions({ products }: Company, product: Product, random: () => number) {
   const { name, sheet } = product;
   const compared = products.filter((other) => other.sheet.kind === sheet.kind).flatMap(featuresOf);
@@ -59,7 +59,7 @@ function priceQuestions({ name }: Product, price: number, random: () => number) 
   return (isRight ? isTrue : isFalse)(`“${name}” costs ${shown}.`);
 }
 
-/** Questions that a product's own record answers, for products that nobody wrote any for. */
+/** Generates questions from a product's data, for products without hand-written ones. */
 export function productQuestions(company: Company, product: Product): QuestionSeed[] {
   const random = seededRandom(product.idproduct);
   const { name, description, price, idcategory_store } = product;

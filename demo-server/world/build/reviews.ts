@@ -6,7 +6,7 @@ import type { Company, Review } from '../types.ts';
 
 type Draft = Omit<Review, 'idcomment'>;
 
-/** In a very large catalogue colleagues know the first products, not thousands. */
+/** In a huge catalogue, members only review the first products. */
 const KNOWN = 120;
 const MOST = 9;
 
@@ -37,7 +37,7 @@ export function buildReviews(
       company.collections.find((entry) => entry.title === name)?.idcollection ?? null;
     if (idproduct === idcollection) throw new Error(`There is nothing called "${name}"`);
     return seeds.map((seed, index) => {
-      // The first member has not written here yet.
+      // The first member hasn't reviewed these yet.
       const review = draft({ idproduct, idcollection }, seed, index + 1, now - index * 61 * HOUR);
       return { ...review, reply: replies[index] ?? null };
     });

@@ -1,7 +1,7 @@
 import type { RawDatasheetGroup } from '../../../src/records/productPage.ts';
 
 export type Sheet = {
-  /** The number of its kind: products of one kind can be compared. 1 if it is alone. */
+  /** Products of the same kind can be compared. 1: nothing to compare with. */
   kind: number;
   groups: RawDatasheetGroup[];
 };
@@ -9,8 +9,8 @@ export type Sheet = {
 const cells = (line: string) => line.split('|').map((cell) => cell.trim());
 
 /**
- * Reads tables with an empty line between them: the names of the products on top, a feature in each
- * line, and above the features the name of their group.
+ * Reads tables, separated by empty lines. The first line has the names of the products. Each other
+ * line has a feature, or the name of the group for the features below it.
  */
 export function readSheets(text: string): Map<string, Sheet> {
   const sheets = new Map<string, Sheet>();

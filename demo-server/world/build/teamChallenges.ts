@@ -12,7 +12,7 @@ type Seed = Pick<TeamChallenge, 'idgoal' | 'title' | 'description'> &
     days: [from: number, until: number];
   };
 
-/** The one that Home announces: it runs where the first member works. */
+/** The challenge on Home, for the team of the company's first member. */
 function runningSeed({ challengeQuizzes, members }: Company, now: number): Seed[] {
   const [quiz] = challengeQuizzes;
   if (!quiz) return [];
@@ -20,7 +20,7 @@ function runningSeed({ challengeQuizzes, members }: Company, now: number): Seed[
   const team = others.filter(
     ({ idstore_pos, isManager }) => idstore_pos === first?.idstore_pos && !isManager,
   );
-  // Some have played already.
+  // Some members have already played.
   quiz.runs = team
     .filter(takesPart)
     .slice(0, 4)
@@ -54,7 +54,10 @@ const pastSeeds = ({ brands: [, , brand], categories: [, , , category] }: Compan
   },
 ];
 
-/** Every manager has two challenges behind, and all but one can set the next at once. */
+/**
+ * Each manager has two past challenges. Only the first member's manager has a running one, and
+ * can't start another.
+ */
 export function buildTeamChallenges(company: Company, firstId: number, now: number) {
   const [first] = company.members;
   const managers = company.members.filter(({ isManager }) => isManager);

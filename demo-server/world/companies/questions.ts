@@ -1,6 +1,6 @@
 /**
- * A question as one writes it. The answers of a CAROUSEL begin with the emoji that stands above them
- * ("🎧 Headphones"), and the right ones of a FILL stand in the order of its blanks, #1, #2 and so on.
+ * A hand-written question. The answers of a CAROUSEL begin with their emoji ("🎧 Headphones"). The
+ * right answers of a FILL are in the order of its blanks: #1, #2 and so on.
  */
 export type QuestionSeed =
   | {
@@ -11,7 +11,7 @@ export type QuestionSeed =
     }
   | { type: 'CONNECT'; question: string; pairs: [left: string, right: string][] };
 
-/** What is asked in a product's quiz, by the product's name. */
+/** Quiz questions by product name. */
 export type Questions = Record<string, QuestionSeed[]>;
 
 type Answers = string | string[];
@@ -26,7 +26,7 @@ const ask =
   });
 
 export const choice = ask('MULTIPLE_CHOICE');
-/** A customer says something: what does one answer? */
+/** A customer says something, and the member chooses the reply. */
 export const chat = ask('CHAT');
 export const carousel = ask('CAROUSEL');
 export const fill = ask('FILL');

@@ -4,7 +4,7 @@ import type { Palette } from '../branding.ts';
 import type { Deed } from '../deeds.ts';
 import type { QuestionSeed } from './questions.ts';
 
-/** Brand and lesson may be empty: not every product has them. */
+/** Brand and lesson are empty if the product has none. */
 export type ProductSeed = [
   brand: string,
   emoji: string,
@@ -12,14 +12,14 @@ export type ProductSeed = [
   price: number,
   description: string,
   lesson: string,
-  /** Sold beside others, and not in the catalogue. */
+  /** Only sold with other products, so it isn't in the catalogue. */
   status?: 'off',
 ];
 export type CategorySeed = {
   name: string;
   emoji: string;
   color: string;
-  /** The video of its lessons. Without one there is only something to read. */
+  /** The video of the category's lessons, if any. */
   clip?: string;
   products: ProductSeed[];
 };
@@ -30,11 +30,8 @@ export type ParentSeed = {
   kind: 'product' | 'skill';
   categories: CategorySeed[];
 };
-/** Name and colour. */
 export type BrandSeed = [name: string, color: string];
-/** Name, postcode, city, street. */
 export type ShopSeed = [name: string, zipcode: string, city: string, address: string];
-/** First name, last name, portrait. */
 export type PersonSeed = [firstname: string, lastname: string, portrait: string];
 type TrophySeed = [emoji: string, name: string, locked: string, unlocked: string, deed: Deed];
 
@@ -53,24 +50,24 @@ export type BannerSeed = {
   more?: string;
   /** HTML. */
   content?: string;
-  /** Its lesson's video plays by itself. */
+  /** Plays the lesson's video automatically. */
   plays?: boolean;
 };
-/** Products that are learned together, in the lesson of the first. */
+/** Products that are taught together in one lesson. */
 export type CollectionSeed = {
   title: string;
   /** Markdown. */
   description: string;
   products: [first: string, ...others: string[]];
-  /** Where it stands, if not beside its first product. */
+  /** Default: the category of its first product. */
   category?: string;
 };
 
-/** A ranking for a while, of one category or of everything. */
+/** A temporary ranking, of one category or all. */
 export type ContestSeed = {
   type: 'member' | 'pos';
   category?: string;
-  /** How many medals one needs to be listed. */
+  /** Medals that a member needs to be listed. */
   medals?: number;
   emoji: string;
   tone: number;
@@ -80,11 +77,11 @@ export type ContestSeed = {
   days: [from: number, until: number];
 };
 
-/** `about` names a product, `percent` what is taken off its price; the text is Markdown. */
+/** `about`: the product's name; `percent`: its discount; `text`: Markdown. */
 export type AssociateSeed = { about: string; percent: number; text: string };
 export type OfferSeed = Omit<AssociateSeed, 'percent'> & {
   percent?: number;
-  /** What the maker pays back; a web page tells more, and `form` adds one to print. */
+  /** The manufacturer's refund. A web page explains it, and `form` adds a form to print. */
   refund?: string;
   form?: boolean;
   bonus?: string;
@@ -98,23 +95,23 @@ export type PromoSeed = {
   groups: { title: string; offers: OfferSeed[] }[];
 };
 
-/** Stars, words, and the names of the labels chosen. */
+/** Stars, text, and the names of the labels chosen. */
 export type ReviewSeed = [stars: number, text: string | null, ...labels: string[]];
 /** Reviews of one product or collection, the newest first. */
 export type TopicSeed = {
   about: string;
   reviews: ReviewSeed[];
-  /** The company's answers, by the place of the review. */
+  /** The company's replies, by the review's position. */
   replies: Record<number, string>;
 };
 
-/** What is good to know, links and papers; a text is HTML. */
+/** Useful texts (HTML), links and files. */
 export type LinkSeed = {
   group: string;
   entries: [type: OtherContentType, name: string, content: string][];
 };
 
-/** What a company is made from. `first` is the number before its first id. */
+/** The data that a company is built from. `first` is the number before its first id. */
 export type CompanySeed = {
   first: number;
   code: string;
@@ -138,15 +135,15 @@ export type CompanySeed = {
   rules: DocumentSeed;
   faq: DocumentSeed;
   links: LinkSeed[];
-  /** What the web forms are called that members have handed on, the newest first. */
+  /** Names of the web forms that members have sent, newest first. */
   forms?: string[];
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   collections: CollectionSeed[];
   contests: ContestSeed[];
-  /** Fit for any product that has a price. */
+  /** Reviews that suit any product with a price. */
   reviews: ReviewSeed[];
   topics: TopicSeed[];
   promos: PromoSeed[];
-  /** For its quiz, by a product's name. A product without any gets some from its own record. */
+  /** Quiz questions by product name. They are generated for products without any. */
   questions: Record<string, QuestionSeed[]>;
 };

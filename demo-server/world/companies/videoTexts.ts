@@ -2,10 +2,10 @@
 type Chapter = [title: string, content: string];
 type VideoText = { description: string; chapters: [Chapter, Chapter, Chapter] };
 
-/** Each scene lasts that many seconds. */
+/** Length of each scene, in seconds. */
 export const SCENE = 3;
 
-/** What stands beside the lessons' videos, by their file names. `scripts/clips.ts` draws them. */
+/** Texts for the lessons' videos, by file name. `scripts/clips.ts` defines the videos. */
 export const videoTexts: Record<string, VideoText> = {
   screen: {
     description: 'A television sells itself, if one lets it.',

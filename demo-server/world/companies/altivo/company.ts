@@ -23,7 +23,7 @@ export const altivo: CompanySeed = {
   switches: {
     auth_language_switch: 'yes',
     bao_live_switch: 'yes',
-    // Its main colour is too near to the red of wrong answers.
+    // The company's main colour is too similar to the red of wrong answers.
     qz_select: '10243E',
   },
   shops: [

@@ -25,15 +25,15 @@ export const fougere: CompanySeed = {
     auth_socity_switch: 'yes',
     auth_language_switch: 'yes',
     categories_parent_switch: 'yes',
-    // Its main colour is the green of right answers.
+    // The company's main colour is the green of right answers.
     qz_select: '0F3024',
-    // A few tools, and not an even number.
+    // Only a few tools, and an odd number.
     bao_form_switch: 'no',
     bao_challengeequipe_switch: 'no',
     bao_link_switch: 'no',
     bao_sponsor_switch: 'no',
     DBManager_switch: 'no',
-    // The ranking tab is a picture that leads to a page of the company's own.
+    // The ranking tab shows a picture that links to the company's own page.
     is_ranking_hide: 'yes',
     is_ranking_link_extern: 'yes',
     ranking_banner_image: newsPoster('🏆', 4, {

@@ -1,9 +1,6 @@
 import type { Dictionary } from '../../../../src/localization/texts/types.ts';
 
-/**
- * Where the gardeners' dictionary says it in words of its own: whoever sees one of these in the app
- * reads the company's text, not ours. In the languages that the company offers.
- */
+/** The texts of the app that this company replaces, in the languages that it offers. */
 export const words = {
   en: {
     ens_storename_txt_sng: 'garden',

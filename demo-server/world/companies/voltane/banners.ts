@@ -1,6 +1,6 @@
 import type { BannerSeed } from '../seeds.ts';
 
-/** The top of Home. */
+/** Banners at the top of Home. */
 export const top: BannerSeed[] = [
   {
     type: 'category_child',
@@ -33,7 +33,7 @@ export const top: BannerSeed[] = [
   },
 ];
 
-/** The news: each kind of banner once, a video by its id and by its address. */
+/** News banners: one of each type, and videos both by id and by address. */
 export const news: BannerSeed[] = [
   {
     type: 'product',

@@ -34,7 +34,7 @@ export const voltane: CompanySeed = {
     auth_phone_switch: 'yes',
     auth_language_switch: 'yes',
     ens_newsletter_switch: 'yes',
-    // Every tool.
+    // This company uses all tools.
     bao_chatbot_switch: 'yes',
     bao_app_switch: 'yes',
     bao_app_url: shop('VOLTANE'),

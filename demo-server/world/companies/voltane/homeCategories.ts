@@ -292,8 +292,8 @@ export const homeCategories: CategorySeed[] = [
       ],
     ],
   },
-  // Collections alone.
+  // Contains only collections.
   { name: 'Gift ideas', emoji: '🎁', color: 'B565D9', products: [] },
-  // Nothing yet.
+  // An empty category.
   { name: 'Balcony & garden', emoji: '🪴', color: '30A46C', products: [] },
 ];

@@ -9,7 +9,7 @@ export const shops: ShopSeed[] = [
   ['Voltane Nantes Atlantis', '44800', 'Saint-Herblain', '2 place Océane'],
 ];
 
-/** Shop after shop in turn: the first goes to Paris, the second to Lyon, and so on. */
+/** People are assigned to the shops in turn: the first to Paris, the second to Lyon, and so on. */
 export const people: PersonSeed[] = [
   ['Camille', 'Laurent', '👩🏻‍🦰'],
   ['Nadia', 'Benali', '🧕🏽'],

@@ -1,6 +1,6 @@
 import type { ReviewSeed, TopicSeed } from '../seeds.ts';
 
-/** What colleagues say of anything that they sell. */
+/** Reviews that suit any product. */
 export const reviews: ReviewSeed[] = [
   [5, 'I put it into their hands and stop talking. That is the whole demo.', 'Customers love it'],
   [4, 'Good product, honest price. The box is a little large for the lockers.', 'Good value'],
@@ -24,7 +24,7 @@ export const reviews: ReviewSeed[] = [
   [4, null],
 ];
 
-/** What they say of the things that everybody talks about. */
+/** Reviews written for certain products. */
 export const topics: TopicSeed[] = [
   {
     about: 'Sonelle Calm 2',
