@@ -7,7 +7,7 @@
  * release, whatever the server answers during an update or maintenance.
  */
 
-/** Also in the release's page. Empty: nothing is kept and everything comes from the server. */
+/** The release's page contains it too. Empty: nothing is kept, and all comes from the server. */
 const RELEASE = '';
 
 /** The hash of each file, by its path. */

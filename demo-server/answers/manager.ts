@@ -62,7 +62,7 @@ export function rawManagerStats(company: Company, team: Member[]): ManagerStatsA
         average_quizz: quizAverage(team, start, now),
         average_quizz_last_period: quizAverage(team, start - PERIOD, start),
       },
-      // Each month shows the rate at its end.
+      // Each month shows the lessons completed by its end.
       pos_formation_rate: months.map((month, index) => ({
         date: dateText(month),
         formation_rate: lessonsRate(company, team, months[index + 1] ?? now),

@@ -50,7 +50,7 @@ export function aboutFeature(company: Company, product: Product, question: strin
 export const inOneLine = ({ name, price, description }: Product) =>
   `${name}, ${price} €: ${description}`;
 
-/** The same, with the product's rating and lesson. */
+/** A product in one line, followed by its rating and its lesson. */
 export function about(company: Company, product: Product): string {
   const { idproduct, idlesson } = product;
   const reviews = reviewsOf(company, { idproduct, idcollection: null });

@@ -19,7 +19,7 @@ import type { Product } from '../world/types.ts';
 const PAGE = 20;
 const idnotification = optional(orEmpty(integer));
 
-/** Whether there are other products of its kind. */
+/** Whether there are similar products to compare with. */
 const isComparable = ({ sheet }: Product) => sheet.kind > 1;
 
 function expectComparable(products: Product[]) {

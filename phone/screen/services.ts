@@ -19,7 +19,7 @@ const network = () => {
   return { type: is ? 'wifi' : 'none', isConnected: is, isInternetReachable: is };
 };
 
-/** Also applies when the app restarts. This page itself always reaches its server. */
+/** Switches the phone's connection, for restarts of the app too. This page itself stays online. */
 export function setOffline(isOffline: boolean) {
   if (isOffline) sessionStorage.setItem(OFFLINE, 'yes');
   else sessionStorage.removeItem(OFFLINE);
