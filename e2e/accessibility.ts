@@ -1,26 +1,26 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 
 type Contrast = { fgColor?: string; bgColor?: string };
 
 /** Colour pairs that the design prescribes, although their contrast is too low. */
-const FIXED = ['#ffc700 on #7600ff', '#fc1d7b on #ffffff', '#ffffff on #da5757'];
+const PRESCRIBED_PAIRS = ['#ffc700 on #7600ff', '#fc1d7b on #ffffff', '#ffffff on #da5757'];
 
 /** Tall enough for a whole page: only visible elements get a contrast check. */
 const HEIGHT = 3000;
 
 /** Runs a check on the whole page, then restores its height and scroll positions. */
-async function whole<Found>(page: Page, look: () => Promise<Found>): Promise<Found> {
+async function onWholePage<Found>(page: Page, check: () => Promise<Found>): Promise<Found> {
   const size = page.viewportSize();
-  if (!size || size.height >= HEIGHT) return look();
+  if (!size || size.height >= HEIGHT) return check();
   const places = await page.evaluateHandle(() =>
     [...document.querySelectorAll('*')]
       .filter(({ scrollTop }) => scrollTop > 0)
       .map((element) => ({ element, top: element.scrollTop })),
   );
   await page.setViewportSize({ ...size, height: HEIGHT });
-  const found = await look();
+  const found = await check();
   await page.setViewportSize(size);
   await places.evaluate((scrolled) => {
     for (const { element, top } of scrolled) element.scrollTop = top;
@@ -29,8 +29,8 @@ async function whole<Found>(page: Page, look: () => Promise<Found>): Promise<Fou
 }
 
 /** Accessibility faults, one line for each element. */
-async function findFaults(page: Page) {
-  const { violations } = await whole(page, () =>
+async function findAccessibilityFaults(page: Page) {
+  const { violations } = await onWholePage(page, () =>
     new AxeBuilder({ page })
       .options({ resultTypes: ['violations'] })
       // Otherwise each check opens an extra page to combine its results.
@@ -42,16 +42,16 @@ async function findFaults(page: Page) {
     nodes.flatMap(({ target, any }) => {
       const { fgColor, bgColor } = (any[0]?.data ?? {}) as Contrast;
       const pair = id === 'color-contrast' ? `${fgColor} on ${bgColor}` : '';
-      return FIXED.includes(pair) ? [] : `${help}: ${target.join(' ')} ${pair}`.trim();
+      return PRESCRIBED_PAIRS.includes(pair) ? [] : `${help}: ${target.join(' ')} ${pair}`.trim();
     }),
   );
 }
 
 export async function expectAccessible(page: Page) {
   // Phone tests don't show real colours and positions.
-  if (system) return;
-  if ((await findFaults(page)).length === 0) return;
+  if (testedPhone) return;
+  if ((await findAccessibilityFaults(page)).length === 0) return;
   // Colours may still be fading: only faults that remain count.
   await page.waitForTimeout(1000);
-  expect(await findFaults(page)).toEqual([]);
+  expect(await findAccessibilityFaults(page)).toEqual([]);
 }

@@ -3,7 +3,7 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
 import { loseAnswer } from './network.ts';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 import { button, play } from './questions.ts';
 import { signIn } from './signIn.ts';
 
@@ -48,7 +48,7 @@ test('a battle is won in three taps and five answers, even if the connection fai
   const praise = page.getByRole('heading', { name: 'Well done!' });
   await expect(praise).toBeVisible();
   // Browsers focus the heading for screen readers. Phones only announce it.
-  if (!system) await expect(praise).toBeFocused();
+  if (!testedPhone) await expect(praise).toBeFocused();
   await expect(page.getByText('+ 20 XP')).toBeVisible();
   await expect(button(page, 'Send another battle to Agathe')).toBeVisible();
   await expectAccessible(page);

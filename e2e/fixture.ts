@@ -1,7 +1,7 @@
 import { test as base, expect } from '@playwright/test';
 import type { LogEntry, Prepared } from '../demo-server/http/control.ts';
 import { type Demo, startDemo } from '../scripts/demoServer.ts';
-import { becomePhone, system } from './phone.ts';
+import { becomePhone, testedPhone } from './phone.ts';
 
 export { expect };
 
@@ -59,7 +59,8 @@ export const test = base.extend<{ server: Server; pageErrors: undefined }, { dem
   page: async ({ page, locale, contextOptions }, use) => {
     const isStill = contextOptions.reducedMotion === 'reduce';
     const end =
-      system && (await becomePhone(page, { os: system, languages: [locale ?? 'en'], isStill }));
+      testedPhone &&
+      (await becomePhone(page, { os: testedPhone, languages: [locale ?? 'en'], isStill }));
     await use(page);
     end?.();
   },

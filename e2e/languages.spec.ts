@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 import { expect, test } from './fixture.ts';
-import { findFaults } from './reading.ts';
+import { findTextFaults } from './reading.ts';
 
 const require = createRequire(import.meta.url);
 
@@ -19,7 +19,7 @@ const languages = {
 };
 
 /** Links to screens, each with the key of a text that appears once the screen has loaded. */
-const screens = {
+const textsByLink = {
   tools: 'toolbox_contact',
   'tools/sponsor': 'sponsor_rank_referrer_plr',
   'tools/comparator': 'toolbox_comparator_title',
@@ -54,7 +54,7 @@ for (const [language, locale] of Object.entries(languages)) {
         await expect(page.getByRole('heading', { name: title, exact: true })).toBeInViewport({
           ratio: 1,
         });
-        faults.push(...(await findFaults(page)));
+        faults.push(...(await findTextFaults(page)));
       }
       const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
       async function type(field: string, text: string) {
@@ -90,7 +90,7 @@ for (const [language, locale] of Object.entries(languages)) {
       const { default: t } = require(`../src/localization/texts/${language}.ts`);
       const faults: string[] = [];
       const read = async (place: string) =>
-        faults.push(...(await findFaults(page)).map((fault) => `${place}: ${fault}`));
+        faults.push(...(await findTextFaults(page)).map((fault) => `${place}: ${fault}`));
       const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
 
       await page.addInitScript(() => {
@@ -115,7 +115,7 @@ for (const [language, locale] of Object.entries(languages)) {
       await page.getByRole('button', { name: 'Coffee & breakfast' }).click();
       await expect(page.getByRole('button', { name: 'Cafelia Barista' })).toBeVisible();
       await read('a list of lessons');
-      for (const [link, key] of Object.entries(screens)) {
+      for (const [link, key] of Object.entries(textsByLink)) {
         await follow(link);
         const shown = page.getByText(t[key].split('{{')[0].trim()).filter({ visible: true });
         await expect(shown.first(), link).toBeVisible();

@@ -7,7 +7,7 @@ import { findBrowser } from '../scripts/browser.ts';
 const SUGGESTIONS = ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup'];
 
 /** Chromium only uses the last list of disabled features, so this one repeats Playwright's. */
-const LEFT_OUT = [
+const DISABLED_FEATURES = [
   ...SUGGESTIONS,
   'AimEnabled',
   'AvoidCorsURLLoaderRestartOnRedirect',
@@ -27,5 +27,5 @@ const LEFT_OUT = [
 
 export const launchOptions = (...args: string[]) => ({
   executablePath: findBrowser(),
-  args: [`--disable-features=${LEFT_OUT}`, ...args],
+  args: [`--disable-features=${DISABLED_FEATURES}`, ...args],
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { holdRequest } from './network.ts';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 import { logIn, openCompany, signIn } from './signIn.ts';
 
 type Report = { type: string; screen_name?: string };
@@ -13,7 +13,7 @@ declare global {
 }
 
 /** Routes of the screens shown since `arrive`. Some screens report themselves twice. */
-async function screens(page: Page) {
+async function shownRoutes(page: Page) {
   const reported = await page.evaluate(() =>
     window.quorvelReports.flatMap(({ type, screen_name }) =>
       type === 'screen' && screen_name ? screen_name : [],
@@ -120,9 +120,9 @@ for (const [what, event, arrivals] of [
     for (const [named, route] of arrivals) {
       const name = JSON.stringify(named);
       await arrive(page, event, JSON.parse(name.replace(BATTLE, battle)));
-      await expect.poll(() => screens(page), name).toEqual([route]);
+      await expect.poll(() => shownRoutes(page), name).toEqual([route]);
       await page.goBack();
-      await expect.poll(() => screens(page), name).toEqual([route, 'home_view']);
+      await expect.poll(() => shownRoutes(page), name).toEqual([route, 'home_view']);
       expect(page.url(), name).toBe(`${server.url}/`);
     }
   });
@@ -136,7 +136,7 @@ test('Back leads Home from a tab that was opened over another page', async ({ pa
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });
   await expect(tab('Home')).toBeVisible();
   await arrive(page, 'link', 'quorvel://account/modify');
-  await expect.poll(() => screens(page)).toEqual(['profile_edit']);
+  await expect.poll(() => shownRoutes(page)).toEqual(['profile_edit']);
   await arrive(page, 'link', 'quorvel://tools');
   await expect(tab('Toolbox')).toBeVisible();
   await page.goBack();
@@ -149,7 +149,7 @@ test('a link that starts the app opens its page, but not again after a reload', 
   await signIn(page, server);
   await page.goto(`/fr/learning/training?id=${UNKNOWN_PRODUCT}&from=mail`);
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
-  if (!system) expect(page.url()).toBe(`${server.url}/?1`);
+  if (!testedPhone) expect(page.url()).toBe(`${server.url}/?1`);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
@@ -160,7 +160,7 @@ test('a message tapped before the sign-in opens afterwards, and counts as read',
   await openCompany(page, server.code);
   const email = page.getByLabel('Enter your email address or your employee id');
   await expect(email).toBeVisible();
-  if (!system) {
+  if (!testedPhone) {
     await page.goBack();
     await page.getByLabel('Your company access code').fill(server.code);
     await page.getByRole('button', { name: 'Continue' }).click();
@@ -174,7 +174,7 @@ test('a message tapped before the sign-in opens afterwards, and counts as read',
   answer();
   await expect(page.getByRole('heading', { name: 'Cafelia Milk Jug' })).toBeVisible();
   await page.goBack();
-  if (!system) expect(page.url()).toBe(`${server.url}/`);
+  if (!testedPhone) expect(page.url()).toBe(`${server.url}/`);
 
   const { member_key_points, response } = await (await centre).json();
   const bell = (count: number) => page.getByRole('button', { name: `notifications: ${count}` });

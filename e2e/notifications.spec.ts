@@ -66,14 +66,14 @@ test('Back returns to the same position, even far down the list', async ({ page,
     await expect(card).toBeVisible({ timeout: 100 });
   }).toPass();
   await card.scrollIntoViewIfNeeded();
-  for (const way of [0, 10, 10]) {
+  for (const distance of [0, 10, 10]) {
     await card.evaluate((element, by) => {
       let list: Element | null = element;
       while (list && list.scrollTop === 0) list = list.parentElement;
       // From the second time on, the page opens before the list has stopped scrolling.
       list?.scrollBy(0, by);
       (element as HTMLElement).click();
-    }, way);
+    }, distance);
     await expect(card).toBeHidden();
     await page.waitForTimeout(300);
     await page.goBack();

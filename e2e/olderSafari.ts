@@ -1,10 +1,10 @@
 import { type Page, test } from '@playwright/test';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 
 /** Runs in the page: removes what Safari gained after 16.4, or still lacks on an iPhone. */
-function forget() {
+function removeNewFeatures() {
   const iterator = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
-  const learnt: [holder: object, names: string][] = [
+  const newFeatures: [holder: object, names: string][] = [
     [
       window,
       'Iterator URLPattern cookieStore navigation scheduler requestIdleCallback cancelIdleCallback',
@@ -29,7 +29,7 @@ function forget() {
     [Uint8Array, 'fromBase64 fromHex'],
     [Uint8Array.prototype, 'setFromBase64 setFromHex toBase64 toHex'],
   ];
-  for (const [holder, names] of learnt) {
+  for (const [holder, names] of newFeatures) {
     for (const name of names.split(' ')) Reflect.deleteProperty(holder, name);
   }
   // In Safari `for await` can't read a stream.
@@ -41,6 +41,6 @@ function forget() {
 
 /** Limits the browser to what Safari can do on iPhones that get no more updates. */
 export function becomeOlderSafari(page: Page) {
-  test.skip(Boolean(system), 'the app on a phone needs no browser');
-  return page.addInitScript(forget);
+  test.skip(Boolean(testedPhone), 'the app on a phone needs no browser');
+  return page.addInitScript(removeNewFeatures);
 }

@@ -7,7 +7,7 @@ import type { Phone } from '../phone/messages.ts';
 import type { System } from '../scripts/phoneApp.ts';
 
 /** The phone whose bundle is tested. Undefined: the web app. */
-export const system = process.env.PHONE as System | undefined;
+export const testedPhone = process.env.PHONE as System | undefined;
 
 /** Functions of the page that simulates the phone, see `phone/screen/start.ts`. */
 declare global {

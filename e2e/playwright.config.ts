@@ -2,12 +2,12 @@ import { join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { cache } from '../scripts/run.ts';
 import { launchOptions } from './launch.ts';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 
 // The demo server writes local time, so it needs the browser's time zone.
 process.env.TZ = 'Europe/Paris';
 
-const name = system ?? 'browser';
+const name = testedPhone ?? 'browser';
 
 const LONGEST_STEP = 30_000;
 

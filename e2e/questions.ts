@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { RawQuestion } from '../src/records/question.ts';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last();
@@ -14,7 +14,7 @@ export async function answer(page: Page, { type, question, answers, correction }
     if (role === 'radio') {
       await choice.press('Space');
       // Phone tests don't show this movement.
-      if (system) continue;
+      if (testedPhone) continue;
       // The question moves above the chosen answer.
       const top = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
       const card = page.getByText(question, { exact: true }).last();

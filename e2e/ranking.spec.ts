@@ -1,6 +1,6 @@
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { findFaults } from './reading.ts';
+import { findTextFaults } from './reading.ts';
 import { signIn } from './signIn.ts';
 
 test('a ranking fills a tall screen, can be filtered, and leads to past rankings', {
@@ -39,7 +39,7 @@ test('a company can replace the ranking with a link to its own page', async ({ p
   await page.getByRole('tab').nth(3).click();
   const link = page.getByRole('link', { name: 'See the ranking' });
   await expect(link).toBeVisible();
-  expect(await findFaults(page)).toEqual([]);
+  expect(await findTextFaults(page)).toEqual([]);
   await expectAccessible(page);
   const opened = page.waitForEvent('popup');
   await link.click();

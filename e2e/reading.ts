@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 /** Runs in the page: finds raw keys and templates, cut-off texts and split words. */
-function lookThrough(): string[] {
+function textFaults(): string[] {
   const faults: string[] = [];
   const raw = /\{\{|\}\}|&#?\w+;|\b[a-z]+(_\w+)+\b|undefined|\bnull\b/;
   const isShown = (element: Element) =>
@@ -60,7 +60,7 @@ function lookThrough(): string[] {
 }
 
 /** Waits for animations to end, then returns the faults of all visible texts. */
-export async function findFaults(page: Page) {
+export async function findTextFaults(page: Page) {
   await page.evaluate(async () => {
     const moves = document
       .getAnimations()
@@ -70,5 +70,5 @@ export async function findFaults(page: Page) {
     // The promise rejects if an animated element is removed.
     await Promise.allSettled([document.fonts.ready, ...moves.map(({ finished }) => finished)]);
   });
-  return page.evaluate(lookThrough);
+  return page.evaluate(textFaults);
 }

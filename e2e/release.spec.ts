@@ -5,10 +5,10 @@ import { join } from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import { startDemo } from '../scripts/demoServer.ts';
 import { expect, type Server, test } from './fixture.ts';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 import { signIn } from './signIn.ts';
 
-test.skip(Boolean(system), 'a phone holds the whole app from the start');
+test.skip(Boolean(testedPhone), 'a phone holds the whole app from the start');
 
 const openProfile = (page: Page) => page.getByRole('button', { name: /^Profile/ }).click();
 

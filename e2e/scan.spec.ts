@@ -68,13 +68,13 @@ for (const { lost, files } of [
     gallery,
   }) => {
     await openReader(page, gallery);
-    const news = page.getByRole('alert');
-    await expect(news).toContainText('Your browser blocks the camera');
+    const message = page.getByRole('alert');
+    await expect(message).toContainText('Your browser blocks the camera');
     await expectAccessible(page);
     await context.grantPermissions(['camera']);
     await page.route(files, (route) => route.abort());
     await page.getByRole('button', { name: 'Try again' }).click();
-    await expect(news).toHaveText('Oops, something went wrong');
+    await expect(message).toHaveText('Oops, something went wrong');
     await page.unroute(files);
     await page.getByRole('button', { name: 'Try again' }).click();
     await expect(page.getByText(EAN)).toBeVisible();

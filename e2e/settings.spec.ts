@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 import { logIn, openWithExpiredSession, signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -109,7 +109,7 @@ test('deleting the account takes two presses, and so does cancelling', async ({ 
   await button(page, 'I want to delete my account').dblclick();
   expect(await server.log('/Member/deleteRequest')).toEqual([]);
   // In phone tests the second tap comes before Cancel is drawn. In browsers it hits Cancel.
-  if (system) await button(page, 'Cancel').click();
+  if (testedPhone) await button(page, 'Cancel').click();
   await button(page, 'I want to delete my account').click();
   await button(page, 'Yes?').click();
   await expect(page.getByText('Deleting in progress')).toBeVisible();

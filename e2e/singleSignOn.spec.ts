@@ -1,9 +1,9 @@
 import { expect, test } from './fixture.ts';
-import { system } from './phone.ts';
+import { testedPhone } from './phone.ts';
 import { answer, button } from './questions.ts';
 import { openCompany } from './signIn.ts';
 
-test.skip(Boolean(system), 'a phone shows the company’s page in its own browser');
+test.skip(Boolean(testedPhone), 'a phone shows the company’s page in its own browser');
 
 const codeField = 'Your company access code';
 
