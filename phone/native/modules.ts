@@ -12,10 +12,10 @@ const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 /** Animations that run on the phone's native side. Nothing moves here, but each ends on time. */
 function animations(): Module {
   const running = new Map<number, (finished: boolean) => void>();
-  type Way = { frames?: number[]; iterations?: number; toValue?: number };
+  type Config = { frames?: number[]; iterations?: number; toValue?: number };
   return {
-    startAnimatingNode(id: number, _node: number, way: Way, done: Done<object>) {
-      const { frames = [], iterations = 1, toValue: value } = way;
+    startAnimatingNode(id: number, _node: number, config: Config, done: Done<object>) {
+      const { frames = [], iterations = 1, toValue: value } = config;
       const end = (finished: boolean) => {
         clearTimeout(timer);
         if (running.delete(id)) done(finished ? { finished, value } : { finished });

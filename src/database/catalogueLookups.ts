@@ -5,11 +5,11 @@ import { catalogueLists } from './filters';
 import type { CategoriesModel, StoredCatalogue, StoredList } from './schema';
 
 /** The lists that were asked for; null until the catalogue has arrived once. */
-export type Catalogue<Name extends StoredList> = Pick<StoredCatalogue, Name> | null;
+export type CatalogueLists<Name extends StoredList> = Pick<StoredCatalogue, Name> | null;
 
 export function catalogueOf<Name extends StoredList>(
   rows: readonly CategoriesModel[],
-): Catalogue<Name> {
+): CatalogueLists<Name> {
   if (!rows.length) return null;
   return Object.fromEntries(rows.map(({ id, entries }) => [id, entries])) as never;
 }
@@ -20,7 +20,7 @@ export function catalogueOf<Name extends StoredList>(
  */
 export async function getCatalogue<Name extends StoredList>(
   ...names: [Name, ...Name[]]
-): Promise<Catalogue<Name>> {
+): Promise<CatalogueLists<Name>> {
   return catalogueOf(await database.read('categories', catalogueLists(names)));
 }
 

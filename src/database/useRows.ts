@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { RawCollection } from '@/records/catalogue';
 import { list } from '@/records/values';
-import { type Catalogue, catalogueOf } from './catalogueLookups';
+import { type CatalogueLists, catalogueOf } from './catalogueLookups';
 import { database } from './database';
 import type { Filter } from './engine';
 import { catalogueLists } from './filters';
@@ -68,7 +68,7 @@ export function useRows<Table extends TableName>(table: Table, filter?: Filter):
 /** Lists of the catalogue; null until they are read, or while there are none. */
 export function useCatalogue<Name extends StoredList>(
   ...names: [Name, ...Name[]]
-): { catalogue: Catalogue<Name>; isLoading: boolean } {
+): { catalogue: CatalogueLists<Name>; isLoading: boolean } {
   const { rows, isLoading } = useRows('categories', catalogueLists(names));
   return { catalogue: catalogueOf(rows), isLoading };
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { Dialog } from '@/components/common/Dialog';
 import { useTexts } from '@/localization/useTexts';
-import { getNewVersion } from '@/platform/newVersion';
+import { updateApp } from '@/platform/newVersion';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 
@@ -24,7 +24,7 @@ export function UpdateRequired() {
 
   function update() {
     void store.dispatch(actions.auth.followUpdate());
-    getNewVersion();
+    updateApp();
   }
 
   return (

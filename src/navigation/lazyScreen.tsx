@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Spinner } from '@/components/common/Spinner';
-import { getNewVersion, isOutdated } from '@/platform/newVersion';
+import { isOutdated, updateApp } from '@/platform/newVersion';
 import { recordError } from '@/services/crashReports';
 import { FailedPage, type FailedPageProps } from './FailedPage';
 
@@ -64,9 +64,7 @@ export function lazyScreen(
 
     if (hasFailed) {
       // Reload only on request: it loses what is typed on the page below, which Back would still save.
-      return (
-        <Failed onRetry={() => setHasFailed(false)} onPress={isOld ? getNewVersion : undefined} />
-      );
+      return <Failed onRetry={() => setHasFailed(false)} onPress={isOld ? updateApp : undefined} />;
     }
     return screen ? <screen.default {...props} /> : <Waiting />;
   };

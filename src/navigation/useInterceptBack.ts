@@ -7,18 +7,21 @@ type Leaving = EventArg<'beforeRemove', true, { action: { type: string } }>;
 /** Intercepts Back and, with `onMove`, navigation to other pages. */
 export function useInterceptBack(
   onBack?: () => void,
-  isHeld = true,
+  isActive = true,
   onMove?: (goOn: () => void) => void,
 ): void {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  const hold = useEffectEvent((leaving: Leaving) => {
+  const intercept = useEffectEvent((leaving: Leaving) => {
     const { action } = leaving.data;
     const isBack = action.type === 'GO_BACK';
-    if (!isHeld || !(isBack || (onMove && action.type === 'NAVIGATE'))) return;
+    if (!isActive || !(isBack || (onMove && action.type === 'NAVIGATE'))) return;
     leaving.preventDefault();
     if (isBack) onBack?.();
     else onMove?.(() => navigation.dispatch(action));
   });
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [navigation, isHeld]);
-  useEffect(() => navigation.addListener('beforeRemove', (leaving) => hold(leaving)), [navigation]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isActive }), [navigation, isActive]);
+  useEffect(
+    () => navigation.addListener('beforeRemove', (leaving) => intercept(leaving)),
+    [navigation],
+  );
 }

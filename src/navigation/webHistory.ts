@@ -16,8 +16,8 @@ function returnStep() {
 
 /** Number of screens above the tabs, or above the first step. */
 function screensAbove(routes: readonly { name: string }[]): number {
-  const ground = routes.findLastIndex(({ name }) => name === ROUTES.APP.HOME.HOME);
-  return routes.length - 1 - Math.max(0, ground);
+  const tabsIndex = routes.findLastIndex(({ name }) => name === ROUTES.APP.HOME.HOME);
+  return routes.length - 1 - Math.max(0, tabsIndex);
 }
 
 /**

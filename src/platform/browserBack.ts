@@ -1,29 +1,29 @@
-type Answer = () => void;
+type Handler = () => void;
 
 /** Handlers of Back, topmost last. */
-let layers: readonly Answer[] = [];
+let layers: readonly Handler[] = [];
 
 // `popstate` tells neither direction nor cause: replace these calls, to keep track of both.
 const { pushState, replaceState, go } = history;
 
 /** Number of the browser's current history entry, saved in the entry to survive a reload. */
-const reached = (): number => history.state?.place ?? 0;
+const currentEntry = (): number => history.state?.place ?? 0;
 
 /** Number of the entry that the app shows. A Back that a layer handles doesn't change it. */
-let place = reached();
+let shownEntry = currentEntry();
 /** The app itself has called `history.go`, after closing a page. */
 let isOwnMove = false;
 /** The browser is returning to the app's entry; then the topmost layer handles Back. */
 let isReturning = false;
 
 history.pushState = (state, ...rest) => {
-  pushState.call(history, { ...state, place: reached() + 1 }, ...rest);
-  place = reached();
+  pushState.call(history, { ...state, place: currentEntry() + 1 }, ...rest);
+  shownEntry = currentEntry();
   isReturning = false;
 };
 
 history.replaceState = (state, ...rest) => {
-  replaceState.call(history, { ...state, place: reached() }, ...rest);
+  replaceState.call(history, { ...state, place: currentEntry() }, ...rest);
 };
 
 /** Steps between the app's own entries; `history.go` may only move an iframe. */
@@ -46,7 +46,7 @@ history.go = (steps = 0) => {
 };
 
 /** Calls the topmost layer's handler, as Back does. */
-export const answer = () => layers.at(-1)?.();
+export const handleBack = () => layers.at(-1)?.();
 
 /**
  * A browser's Back can't be cancelled. If a layer is open, go forward again before React Navigation
@@ -54,16 +54,16 @@ export const answer = () => layers.at(-1)?.();
  * need no history entries of their own.
  */
 function onMove(event: PopStateEvent) {
-  const isBack = !isOwnMove && reached() < place;
+  const isBack = !isOwnMove && currentEntry() < shownEntry;
   isOwnMove = false;
   if (!isReturning && !(isBack && layers.length > 0)) {
-    place = reached();
+    shownEntry = currentEntry();
     return;
   }
   event.stopImmediatePropagation();
-  isReturning = reached() !== place;
-  if (isReturning) walk(place - reached());
-  else answer();
+  isReturning = currentEntry() !== shownEntry;
+  if (isReturning) walk(shownEntry - currentEntry());
+  else handleBack();
 }
 
 window.addEventListener('popstate', onMove, { capture: true });
@@ -85,14 +85,14 @@ function watch() {
     // A watcher handles only one Back.
     watcher.onclose = () => {
       watcher = undefined;
-      answer();
+      handleBack();
       watch();
     };
   }
 }
 
 /** Makes the browser's Back call only `onBack`, until the returned function removes the layer. */
-export function addLayer(onBack: Answer): () => void {
+export function addLayer(onBack: Handler): () => void {
   layers = [...layers, onBack];
   watch();
   return () => {

@@ -5,7 +5,7 @@ import { withTimeLimit } from '@/utils/timeLimit';
  * the page while it writes.
  */
 
-const PLACE = 'texts';
+const STORE = 'texts';
 const SECONDS_TO_OPEN = 5;
 
 let opening: Promise<IDBDatabase> | undefined;
@@ -13,19 +13,19 @@ let opening: Promise<IDBDatabase> | undefined;
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open('quorvel', 1);
-    request.onupgradeneeded = () => request.result.createObjectStore(PLACE);
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 }
 
 /** Runs `work` in a transaction: all its changes are saved, or none. */
-async function transact<T>(mode: IDBTransactionMode, work: (place: IDBObjectStore) => T) {
+async function transact<T>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => T) {
   opening ??= withTimeLimit(SECONDS_TO_OPEN, open());
   try {
-    const transaction = (await opening).transaction(PLACE, mode);
+    const transaction = (await opening).transaction(STORE, mode);
     return await new Promise<T>((resolve, reject) => {
-      const result = work(transaction.objectStore(PLACE));
+      const result = work(transaction.objectStore(STORE));
       transaction.oncomplete = () => resolve(result);
       transaction.onabort = () => reject(transaction.error);
     });
@@ -38,20 +38,20 @@ async function transact<T>(mode: IDBTransactionMode, work: (place: IDBObjectStor
 
 export const browserTexts = {
   async get(key: string): Promise<string | undefined> {
-    return (await transact('readonly', (place) => place.get(key))).result;
+    return (await transact('readonly', (store) => store.get(key))).result;
   },
 
   async add(texts: ReadonlyMap<string, string>): Promise<void> {
-    await transact('readwrite', (place) => {
-      for (const [key, text] of texts) place.put(text, key);
+    await transact('readwrite', (store) => {
+      for (const [key, text] of texts) store.put(text, key);
     });
   },
 
   async keepOnly(keys: readonly string[]): Promise<void> {
-    await transact('readwrite', (place) => {
-      const held = place.getAllKeys();
+    await transact('readwrite', (store) => {
+      const held = store.getAllKeys();
       held.onsuccess = () => {
-        for (const key of held.result) if (!keys.includes(String(key))) place.delete(key);
+        for (const key of held.result) if (!keys.includes(String(key))) store.delete(key);
       };
     });
   },

@@ -13,7 +13,7 @@ export const UNENCRYPTED_PIECES = [
   'auth.launch.promo',
 ];
 
-const PLACE = 'state/';
+const KEY_PREFIX = 'state/';
 
 /** Only encrypted texts begin with it. */
 const ENCRYPTED_PREFIX = '*';
@@ -32,15 +32,17 @@ async function fromDevice(text: string): Promise<string> {
 }
 
 async function keys(): Promise<string[]> {
-  return (await phoneStore.keys()).filter((key) => key.startsWith(PLACE));
+  return (await phoneStore.keys()).filter((key) => key.startsWith(KEY_PREFIX));
 }
 
 export const devicePieces: Pieces = {
   async read(names) {
-    const entries = await phoneStore.getAll(names?.map((name) => PLACE + name) ?? (await keys()));
+    const entries = await phoneStore.getAll(
+      names?.map((name) => KEY_PREFIX + name) ?? (await keys()),
+    );
     const pieces = entries.map(
       async ([key, text]): Promise<[string, string]> => [
-        key.slice(PLACE.length),
+        key.slice(KEY_PREFIX.length),
         await fromDevice(text ?? ''),
       ],
     );
@@ -49,7 +51,7 @@ export const devicePieces: Pieces = {
   async write(pieces, isWhole) {
     const others = isWhole ? await keys() : [];
     const texts = new Map(others.map((key) => [key, '']));
-    for (const [name, text] of pieces) texts.set(PLACE + name, await toDevice(name, text));
+    for (const [name, text] of pieces) texts.set(KEY_PREFIX + name, await toDevice(name, text));
     await phoneStore.setAll([...texts]);
   },
 };

@@ -6,7 +6,7 @@ import { openAddress } from '@/utils/openAddress';
 const STORE_SCHEMES = ['itms-apps', 'market'];
 
 /** Opens the app's page in the phone's store. */
-export function getNewVersion(): void {
+export function updateApp(): void {
   void openAddress(ENV.STORE_URLS[Platform.OS as keyof typeof ENV.STORE_URLS], STORE_SCHEMES);
 }
 

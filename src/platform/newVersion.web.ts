@@ -1,7 +1,7 @@
 /** Always loads from the server; "/" opens the cached release: see `public/offline.js`. */
 const LINK = '/home';
 
-export function getNewVersion(): void {
+export function updateApp(): void {
   history.replaceState(history.state, '', LINK);
   location.reload();
 }

@@ -1,6 +1,6 @@
 interface ThisTab {
   /** Stop saving: this tab must not overwrite the other tab's new session. */
-  letGo(): void;
+  stopSaving(): void;
   /** The other tab has saved its state: take over its unsent work. */
   takeOver(): void;
 }

@@ -6,13 +6,13 @@ import type { followOtherTabs as Native } from './otherTabs';
 const LONGEST_WRITE_MS = 10_000;
 
 /** Wait after its first save: that may be of the old session, with the new one to follow. */
-const REST_MS = 1000;
+const NEXT_SAVE_MS = 1000;
 
-export const followOtherTabs: typeof Native = ({ letGo, takeOver }) => {
+export const followOtherTabs: typeof Native = ({ stopSaving, takeOver }) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isWriting = false;
 
-  function startAnew(pause: number) {
+  function reloadAfter(pause: number) {
     clearTimeout(timer);
     timer = setTimeout(async () => {
       // After a log-out, remove what this tab may have saved before it was notified.
@@ -26,11 +26,11 @@ export const followOtherTabs: typeof Native = ({ letGo, takeOver }) => {
 
   window.addEventListener('storage', ({ key }) => {
     if (key === 'userToken') {
-      letGo();
+      stopSaving();
       isWriting = true;
-      startAnew(LONGEST_WRITE_MS);
+      reloadAfter(LONGEST_WRITE_MS);
     } else if (key === 'persist:root') {
-      if (isWriting) startAnew(REST_MS);
+      if (isWriting) reloadAfter(NEXT_SAVE_MS);
       else if (!timer) takeOver();
       isWriting = false;
     }

@@ -63,7 +63,7 @@ async function prepareChannel(): Promise<void> {
 }
 
 /** Taps already reported: `getLastNotificationResponse` keeps returning the last one. */
-const told = new Set<string>();
+const reported = new Set<string>();
 
 export const push: Push = {
   async isAllowed() {
@@ -84,8 +84,8 @@ export const push: Push = {
       const { date, request } = response.notification;
       // A message that replaces another has the same identifier, but a new date.
       const message = `${request.identifier} ${date}`;
-      if (told.has(message)) return;
-      told.add(message);
+      if (reported.has(message)) return;
+      reported.add(message);
       listener(dataOf(response.notification));
     }
     tell(Notifications.getLastNotificationResponse());

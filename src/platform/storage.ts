@@ -3,7 +3,7 @@ import { deviceStore } from './deviceStore';
 import type { Pieces } from './pieces';
 
 /** Reads a value saved as plain text. */
-const word = <Word extends string = string>(text: string) => text as Word;
+const plainText = <Text extends string = string>(text: string) => text as Text;
 
 /** Reads a list saved as JSON. Null if it is broken. */
 function list<Entry>(text: string): Entry[] | null {
@@ -17,35 +17,35 @@ function list<Entry>(text: string): Entry[] | null {
 
 /** All keys that the app saves on the device, and how to read their values. */
 const keys = {
-  userToken: word,
+  userToken: plainText,
   /** Id of the last save of the state. Its pieces are stored separately. */
-  'persist:root': word,
+  'persist:root': plainText,
   /** Timestamp of the last saved launch answer: the next request asks only for later changes. */
-  last_update_new2: word,
+  last_update_new2: plainText,
   /** The last build that has requested the full launch data. */
-  last_reset_redux_version: word,
+  last_reset_redux_version: plainText,
   /** Lesson ids: hidden from the home screen, opened, seen as video, with a finished quiz. */
   hidedlessons: list<number>,
   seenlessons: list<number>,
   seenvideos: list<number>,
   donequizzes: list<number>,
-  '@notification_token': word,
-  '@state_notification': word<'enabled' | 'disabled'>,
-  '@os_name': word,
-  '@device_language': word,
+  '@notification_token': plainText,
+  '@state_notification': plainText<'enabled' | 'disabled'>,
+  '@os_name': plainText,
+  '@device_language': plainText,
   /** "true" once the onboarding has been read. */
-  '@firstLaunch': word,
+  '@firstLaunch': plainText,
   /** How the company signs in; "oauth" is single sign-on. */
-  '@loginType': word,
+  '@loginType': plainText,
   /** "false" once a member of the app's first version has been taken over. */
-  '@migration_necessary': word,
-  '@changeAccount': word,
+  '@migration_necessary': plainText,
+  '@changeAccount': plainText,
   /** OAuth `state` of the sign-in page that the member was sent to; removed on return. */
-  '@authorization_state': word,
+  '@authorization_state': plainText,
   '@users': list<unknown>,
   /** The conversation with the assistant, and the id of its member. */
   myDataKeyChatbot: list<unknown>,
-  myDataKeyChatbotMember: word,
+  myDataKeyChatbotMember: plainText,
 } satisfies Record<string, (text: string) => string | unknown[] | null>;
 
 type Keys = typeof keys;

@@ -10,10 +10,10 @@ export function usePageFocus(
   /** Title of the part shown, if the page shows several in turn. */
   part?: string,
 ): React.RefObject<HostInstance | null> | undefined {
-  const told = useRef(part);
+  const lastPart = useRef(part);
   useEffect(() => {
-    if (told.current === part) return;
-    told.current = part;
+    if (lastPart.current === part) return;
+    lastPart.current = part;
     if (part) AccessibilityInfo.announceForAccessibilityWithOptions(part, { queue: true });
   }, [part]);
   return undefined;

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
-import { answer } from './browserBack';
+import { handleBack } from './browserBack';
 import { isVisible } from './isVisible';
 import type { usePageFocus as native } from './usePageFocus';
 
@@ -13,10 +13,12 @@ function isFocusLost() {
 }
 
 /** The heading to focus: that of the part shown, or the page's own. */
-const titleOf = (place: HTMLElement, part?: string) =>
-  [...place.querySelectorAll<HTMLElement>('h1, h2')].find((title) => title.textContent === part) ??
-  place.querySelector('h1') ??
-  place;
+const titleOf = (element: HTMLElement, part?: string) =>
+  [...element.querySelectorAll<HTMLElement>('h1, h2')].find(
+    (title) => title.textContent === part,
+  ) ??
+  element.querySelector('h1') ??
+  element;
 
 function focus(element: HTMLElement) {
   if (!element.matches('a, button, input, textarea, [tabindex]')) element.tabIndex = -1;
@@ -27,36 +29,36 @@ function focus(element: HTMLElement) {
 export const usePageFocus: typeof native = (isInFront, part) => {
   const frame = useRef<HostInstance>(null);
   const last = useRef<HTMLElement>(null);
-  const told = useRef(part);
+  const lastPart = useRef(part);
 
   useLayoutEffect(() => {
     if (!isInFront) return;
-    const place = frame.current as unknown as HTMLElement;
-    const modal = place.closest('[aria-modal]')?.closest<HTMLElement>('body > *');
+    const element = frame.current as unknown as HTMLElement;
+    const modal = element.closest('[aria-modal]')?.closest<HTMLElement>('body > *');
     const opener = document.activeElement;
     const keep = ({ target }: FocusEvent) => {
       last.current = target as HTMLElement;
     };
     function goOn() {
       last.current?.focus({ preventScroll: true });
-      if (isFocusLost()) focus(titleOf(place, told.current));
+      if (isFocusLost()) focus(titleOf(element, lastPart.current));
     }
 
     // React Native for Web's modals handle Escape only after their opening animation.
     function closeOnEscape(event: KeyboardEvent) {
       if (event.key !== 'Escape') return;
       event.stopPropagation();
-      answer();
+      handleBack();
     }
 
     // If the focused element is replaced, focus the title.
     const drawn = new MutationObserver(() => {
       if (last.current && !last.current.isConnected && isFocusLost())
-        focus(titleOf(place, told.current));
+        focus(titleOf(element, lastPart.current));
     });
 
-    place.addEventListener('focusin', keep);
-    drawn.observe(place, { childList: true, subtree: true });
+    element.addEventListener('focusin', keep);
+    drawn.observe(element, { childList: true, subtree: true });
     modal?.addEventListener('keyup', closeOnEscape);
     open.push(goOn);
     // After its closing animation, the modal would focus what has the focus now. Give it to the
@@ -64,7 +66,7 @@ export const usePageFocus: typeof native = (isInFront, part) => {
     if (modal) {
       modal.inert = false;
       // The modal sets its role only after the opening animation: too late for screen readers.
-      place.closest('[aria-modal]')?.setAttribute('role', 'dialog');
+      element.closest('[aria-modal]')?.setAttribute('role', 'dialog');
       if (!modal.contains(document.activeElement))
         modal.querySelector<HTMLElement>('[tabindex]')?.focus();
     }
@@ -72,7 +74,7 @@ export const usePageFocus: typeof native = (isInFront, part) => {
     else if (isFocusLost()) goOn();
 
     return () => {
-      place.removeEventListener('focusin', keep);
+      element.removeEventListener('focusin', keep);
       drawn.disconnect();
       modal?.removeEventListener('keyup', closeOnEscape);
       open.splice(open.indexOf(goOn), 1);
@@ -86,10 +88,10 @@ export const usePageFocus: typeof native = (isInFront, part) => {
   }, [isInFront]);
 
   useLayoutEffect(() => {
-    if (told.current === part) return;
-    told.current = part;
-    const place = frame.current as unknown as HTMLElement;
-    focus(titleOf(place, part));
+    if (lastPart.current === part) return;
+    lastPart.current = part;
+    const element = frame.current as unknown as HTMLElement;
+    focus(titleOf(element, part));
   }, [part]);
 
   return frame;

@@ -32,7 +32,7 @@ export async function createStore(http: Http, storage: Storage) {
     (pieces) => store.dispatch(adoptPieces(pieces)),
   );
   followOtherTabs({
-    letGo: saver.stop,
+    stopSaving: saver.stop,
     takeOver: () => void saver.takeOver().catch(recordError),
   });
   const save = () => saver.save({ isUrgent: true }).catch(recordError);

@@ -116,7 +116,7 @@ export function usePages<Args, Answer, Item extends object>(
       if (!isWhole && shown.length === 0) void ask(args, asked.current);
       return;
     }
-    const fault = ending.status === 'left' ? null : ending;
+    const fault = ending.status === 'ignored' ? null : ending;
     const isKept = asked.current?.text === text;
     if (!isKept) asked.current = { ...START, args, text };
     setPages((held) => ({ ...(isKept ? held : nothing), status: 'done', fault }));

@@ -7,15 +7,15 @@ export function useAnimatedSize(size: number, duration: number): Animated.Value 
   const isStill = useReducedMotion();
   const [value] = useState(() => new Animated.Value(size));
   useEffect(() => {
-    const way = Animated.timing(value, {
+    const animation = Animated.timing(value, {
       duration: isStill ? 0 : duration,
       easing: Easing.inOut(Easing.quad),
       toValue: size,
       // The native driver can't animate a size.
       useNativeDriver: false,
     });
-    way.start();
-    return () => way.stop();
+    animation.start();
+    return () => animation.stop();
   }, [duration, isStill, size, value]);
   return value;
 }

@@ -3,7 +3,7 @@ import { useTimeout } from './useTimeout';
 
 /** True once `after` ms have passed since the first render. */
 export function useHasElapsed(after: number): boolean {
-  const [hasCome, setHasCome] = useState(false);
-  useTimeout(after, true, () => setHasCome(true));
-  return hasCome;
+  const [hasElapsed, setHasElapsed] = useState(false);
+  useTimeout(after, true, () => setHasElapsed(true));
+  return hasElapsed;
 }

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /** Makes a button ignore early presses; `pointerEvents` doesn't stop keys. */
-export function useIgnoreEarlyPress(hasRested: boolean) {
-  const latest = useRef(hasRested);
+export function useIgnoreEarlyPress(isReady: boolean) {
+  const latest = useRef(isReady);
   useLayoutEffect(() => {
-    latest.current = hasRested;
+    latest.current = isReady;
   });
   return (action: () => void) => () => {
     if (latest.current) action();

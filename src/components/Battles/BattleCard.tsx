@@ -45,7 +45,7 @@ export function BattleCard({ battle, onPress }: { battle: Battle; onPress?: () =
           <Opponent member={member} players={isGroup ? opponents.length : 0} />
         )
       }
-      isPictureApart={!isShop && onPress !== undefined}
+      hasPictureButton={!isShop && onPress !== undefined}
       corner={<BattleStatusBadge status={battle.status} />}
       onPress={onPress}
     >

@@ -38,7 +38,7 @@ export function BattleUserCard({ battle, member, level, ...props }: BattleUserCa
       picture={
         shopOpponent ? <ShopPicture size={60} /> : <Opponent member={member} players={opponents} />
       }
-      isPictureApart={!shopOpponent && onPress !== undefined}
+      hasPictureButton={!shopOpponent && onPress !== undefined}
       corner={withStatus && <BattleStatusBadge status={battle.status} />}
       onPress={onPress}
     >

@@ -8,8 +8,8 @@ const COUNT = 14;
 
 /** Wedges around the middle of a square of 200. */
 const wedges = Array.from({ length: COUNT }, (_, index) => {
-  const point = (place: number) => {
-    const angle = (2 * Math.PI * place) / COUNT;
+  const point = (position: number) => {
+    const angle = (2 * Math.PI * position) / COUNT;
     return `${100 + 100 * Math.cos(angle)} ${100 + 100 * Math.sin(angle)}`;
   };
   return `M100 100L${point(index - 0.24)}L${point(index + 0.24)}Z`;
@@ -20,9 +20,9 @@ type RaysProps = { size: number; isStill: boolean };
 /** Slowly turning rays of light behind a medal or level. */
 export function Rays({ size, isStill }: RaysProps) {
   const name = useId();
-  const place = { height: size, marginLeft: -size / 2, marginTop: -size / 2, width: size };
+  const box = { height: size, marginLeft: -size / 2, marginTop: -size / 2, width: size };
   return (
-    <AnimatedView style={[styles.place, place, !isStill && moves.grow]}>
+    <AnimatedView style={[styles.centred, box, !isStill && moves.grow]}>
       <AnimatedView style={!isStill && moves.turn}>
         <Svg width={size} height={size} viewBox="0 0 200 200">
           <Defs>
@@ -39,7 +39,7 @@ export function Rays({ size, isStill }: RaysProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { left: '50%', pointerEvents: 'none', position: 'absolute', top: '50%' },
+  centred: { left: '50%', pointerEvents: 'none', position: 'absolute', top: '50%' },
 });
 
 const moves = keyframes({

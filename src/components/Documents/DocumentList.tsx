@@ -68,9 +68,9 @@ export function DocumentList({ groups, ...props }: DocumentListProps) {
           <Text role="heading" aria-level={2} style={styles.title}>
             {title}
           </Text>
-          {features.map((entry, place) => (
+          {features.map((entry, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the same
-            <Entry key={place} entry={entry} {...props} />
+            <Entry key={index} entry={entry} {...props} />
           ))}
         </View>
       ))}

@@ -23,14 +23,14 @@ export function useMark<Id>(
   { isSet, add, remove, onChange }: Mark<Id>,
   tell: (fault: TextKey | undefined) => void,
 ) {
-  const [told, setTold] = useState<{ before: boolean; now: boolean }>();
+  const [change, setChange] = useState<{ before: boolean; now: boolean }>();
   // Fresh data have arrived: follow them, as the mark may change on another device.
-  if (told && told.before !== isSet) setTold(undefined);
-  const isOn = told?.now ?? isSet;
+  if (change && change.before !== isSet) setChange(undefined);
+  const isOn = change?.now ?? isSet;
 
   const endings = (now: boolean) => ({
     answered() {
-      setTold({ before: isSet, now });
+      setChange({ before: isSet, now });
       onChange?.(now);
     },
     ...faultHandlers(tell),

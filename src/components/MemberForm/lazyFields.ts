@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { PhoneFieldProps } from './PhoneField';
-import type { PhoneNumberFieldProps } from './PhoneNumberField';
+import type { SavedPhoneFieldProps } from './SavedPhoneField';
 
 /**
  * All countries' phone number rules are heavy: load them while the member fills in other fields.
@@ -10,6 +10,6 @@ export const loadPhoneField = () => import('./PhoneField');
 
 export const PhoneField = lazyScreen(loadPhoneField) as ComponentType<PhoneFieldProps>;
 
-export const PhoneNumberField = lazyScreen(
-  () => import('./PhoneNumberField'),
-) as ComponentType<PhoneNumberFieldProps>;
+export const SavedPhoneField = lazyScreen(
+  () => import('./SavedPhoneField'),
+) as ComponentType<SavedPhoneFieldProps>;

@@ -9,7 +9,7 @@ type ItemCardProps = RowState & {
   look: RowColors;
   picture: ReactNode;
   /** The picture is a button of its own. */
-  isPictureApart?: boolean;
+  hasPictureButton?: boolean;
   /** Overlaps the upper right corner. */
   corner?: ReactNode;
   onPress?: (() => void) | undefined;
@@ -18,12 +18,12 @@ type ItemCardProps = RowState & {
 };
 
 /** The row that lists of members, shops and battles share: a card with a picture and texts. */
-export function ItemCard({ look, picture, isPictureApart = false, ...props }: ItemCardProps) {
+export function ItemCard({ look, picture, hasPictureButton = false, ...props }: ItemCardProps) {
   const { isSelected, isAvailable = true, corner, onPress, children } = props;
   const isDimmed = !isAvailable && !isSelected;
   const content = (
     <>
-      {!isPictureApart && picture}
+      {!hasPictureButton && picture}
       <View style={styles.texts}>{children}</View>
       {isSelected && <Icon name="check" stroke={3} color={look.title} />}
     </>
@@ -31,7 +31,7 @@ export function ItemCard({ look, picture, isPictureApart = false, ...props }: It
   const isPicked = isSelected !== undefined && { role: 'checkbox' as const };
   return (
     <View style={[styles.card, { backgroundColor: look.background }]}>
-      {isPictureApart && <View style={styles.apart}>{picture}</View>}
+      {hasPictureButton && <View style={styles.apart}>{picture}</View>}
       {onPress ? (
         <Pressable
           {...isPicked}

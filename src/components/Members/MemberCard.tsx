@@ -33,7 +33,7 @@ export function MemberCard({ member, showsBattles, ...props }: MemberCardProps) 
   const openMember = useOpenMember();
   const isOpening = useIsOpening(member.id);
   const name = memberName(member);
-  const isApart = opensProfile && onPress !== undefined;
+  const hasPictureButton = opensProfile && onPress !== undefined;
 
   function open() {
     void openMember(member);
@@ -51,10 +51,10 @@ export function MemberCard({ member, showsBattles, ...props }: MemberCardProps) 
           source={member.avatar}
           loading={isOpening}
           label={`${name}: ${t('onboarding_bubbles_profile_title')}`}
-          onPress={isApart ? open : undefined}
+          onPress={hasPictureButton ? open : undefined}
         />
       }
-      isPictureApart={isApart}
+      hasPictureButton={hasPictureButton}
       onPress={onPress ?? (opensProfile ? open : undefined)}
     >
       <Text style={[styles.name, { color: look.title }]}>{name}</Text>

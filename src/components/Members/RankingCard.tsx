@@ -34,12 +34,12 @@ export type RankingCardProps = {
 export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: RankingCardProps) {
   const { isOfSponsors, onPress } = props;
   // Members recognise their own row; leave the room to the name.
-  const isBare = useIsNarrow() && isCurrent;
+  const hidesPicture = useIsNarrow() && isCurrent;
   const look = useRankingColors(entry.ranking, isCurrent);
-  const place = entry.ranking > 0 && <RankBadge ranking={entry.ranking} color={look.badge} />;
+  const badge = entry.ranking > 0 && <RankBadge ranking={entry.ranking} color={look.badge} />;
   return (
     <View style={styles.row}>
-      {!isCurrent && place}
+      {!isCurrent && badge}
       <Card
         horizontal
         namedByContent
@@ -51,10 +51,10 @@ export function RankingCard({ entry, isCurrent = false, isOwn, ...props }: Ranki
           isOwn && { boxShadow: `${shades.cardShadow}, inset 0 0 0 2px ${look.edge}` },
         ]}
       >
-        {!isBare && <Picture entry={entry} />}
+        {!hidesPicture && <Picture entry={entry} />}
         <Names entry={entry} look={look} isCurrent={isCurrent} isOfSponsors={isOfSponsors} />
         {!isOfSponsors && <Points entry={entry} look={look} />}
-        {isCurrent && place}
+        {isCurrent && badge}
       </Card>
     </View>
   );

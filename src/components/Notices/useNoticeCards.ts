@@ -9,7 +9,7 @@ import { useTimeout } from '@/utils/useTimeout';
 /** More cards would hide the page; the list of notifications has all of them. */
 const MAX_CARDS = 3;
 /** Delay before the cards appear, so that the page is seen first. */
-const REST_MS = 1000;
+const DELAY_MS = 1000;
 const SHOWN_MS = 4500;
 
 /**
@@ -18,12 +18,12 @@ const SHOWN_MS = 4500;
 export function useNoticeCards(isFree: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const told = useAppSelector(({ auth }) => auth.data.notifications);
+  const notifications = useAppSelector(({ auth }) => auth.data.notifications);
   const [seen, setSeen] = useState<readonly number[]>([]);
   const [drawn, setDrawn] = useState<readonly RawInAppNotification[]>([]);
   const [touches, setTouches] = useState(0);
   const [isOpening, setIsOpening] = useState(false);
-  const news = list(told).filter(({ idnotification }) => !seen.includes(idnotification));
+  const news = list(notifications).filter(({ idnotification }) => !seen.includes(idnotification));
   const ids = news.map(({ idnotification }) => idnotification);
   // Drop cards that the member has meanwhile seen in the list of notifications.
   const cards = drawn.filter(({ idnotification }) => isOpening || ids.includes(idnotification));
@@ -38,7 +38,7 @@ export function useNoticeCards(isFree: boolean) {
   // Also marks news that had no room as seen, or older ones would follow.
   const seeAll = () => see(ids);
 
-  useTimeout(REST_MS, isDue, () => setDrawn(news.slice(0, MAX_CARDS)));
+  useTimeout(DELAY_MS, isDue, () => setDrawn(news.slice(0, MAX_CARDS)));
   // A touch gives more time.
   useTimeout(SHOWN_MS, isShown && !isOpening && touches, seeAll);
 

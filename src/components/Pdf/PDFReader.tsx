@@ -44,11 +44,11 @@ export function PDFReader({ source, label, onClose, onShare, children }: PDFRead
   const [attempt, setAttempt] = useState(0);
   const isInFront = useIsInFront();
   useBackPress(isInFront ? onClose : undefined);
-  const place = usePageFocus(isInFront);
+  const frame = usePageFocus(isInFront);
   const button = { size: 44, iconSize: 30, color: colors.black };
   return (
     <View
-      ref={place}
+      ref={frame}
       role="main"
       // With a label, phones would read out the whole page as one element.
       aria-label={Platform.OS === 'web' ? label : undefined}

@@ -33,7 +33,7 @@ export default function PdfPages({ content, label, zoom, target, ...on }: PdfPag
   const [width, setWidth] = useState(0);
   const size = useRef<{ width: number; zoom: number }>(undefined);
   /** Scroll position before a resize: browsers change it when the screen or the pages do. */
-  const place = useRef({ left: 0, top: 0 });
+  const scrolled = useRef({ left: 0, top: 0 });
   const pages = useRef<HTMLDivElement>(null);
   const onRead = useEffectEvent(async (read: PdfDocument) => {
     await on.onZoom(await textZoom(read));
@@ -70,7 +70,7 @@ export default function PdfPages({ content, label, zoom, target, ...on }: PdfPag
   useLayoutEffect(() => {
     const node = scroller.current;
     if (!node || width === 0) return;
-    const { left, top } = place.current;
+    const { left, top } = scrolled.current;
     const before = size.current ?? { width, zoom: 1 };
     size.current = { width, zoom };
     const change = (width * zoom) / (before.width * before.zoom);
@@ -84,7 +84,7 @@ export default function PdfPages({ content, label, zoom, target, ...on }: PdfPag
     // After a rotation, ignore scrolling until the pages have resized.
     if (!node || node.clientWidth !== size.current?.width) return;
     const { scrollLeft, scrollTop, clientHeight } = node;
-    place.current = { left: scrollLeft, top: scrollTop };
+    scrolled.current = { left: scrollLeft, top: scrollTop };
     const middle = scrollTop + clientHeight / 2;
     const passed = [...(pages.current?.children ?? [])].filter(
       (page) => (page as HTMLElement).offsetTop <= middle,

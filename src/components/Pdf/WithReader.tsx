@@ -11,11 +11,11 @@ type WithReaderProps = {
 
 /** Shows a document instead of the page, which keeps its scroll position and input. */
 export function WithReader({ reader, children }: WithReaderProps) {
-  const place = usePageFocus(useIsInFront() && !reader);
+  const frame = usePageFocus(useIsInFront() && !reader);
   return (
     <>
       {reader}
-      <View ref={place} style={[styles.page, Boolean(reader) && styles.hidden]}>
+      <View ref={frame} style={[styles.page, Boolean(reader) && styles.hidden]}>
         {children}
       </View>
     </>

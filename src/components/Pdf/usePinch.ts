@@ -21,7 +21,7 @@ export function usePinch(content: RefObject<HTMLElement | null>, onPinch: (by: n
       start = distance(touches);
       const { scrollLeft, scrollTop, clientWidth, clientHeight } = scroller;
       const middle = [scrollLeft + clientWidth / 2, scrollTop + clientHeight / 2];
-      node.style.transformOrigin = middle.map((place) => `${place}px`).join(' ');
+      node.style.transformOrigin = middle.map((offset) => `${offset}px`).join(' ');
     }
 
     function move({ touches }: TouchEvent) {

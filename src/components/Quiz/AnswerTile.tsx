@@ -22,7 +22,7 @@ type AnswerTileProps = {
   /** Looks the same in every company until it is chosen. */
   isPlain?: boolean;
   /** Scrolls the answer into view, as choosing it does. */
-  isToSee?: boolean;
+  scrollsIntoView?: boolean;
   onPress?: (() => void) | undefined;
   /** Gets the colour of the text, and that of the tile. */
   children: (color: string, backgroundColor: string) => ReactNode;
@@ -33,16 +33,18 @@ type AnswerTileProps = {
 
 /** An answer to choose. Once judged, it is animated and changes its colour. */
 export function AnswerTile(answer: AnswerTileProps) {
-  const { mark, label, isChosen, isFinal, isOneOf, isPlain, isToSee, children, ...props } = answer;
+  const { mark, label, isChosen, isFinal, isOneOf, isPlain, scrollsIntoView, children, ...props } =
+    answer;
   const colorsOf = useAnswerColors();
   const { backgroundColor, color } = isPlain && mark === 'open' ? quizColors.base : colorsOf(mark);
-  const isLost = mark === 'chosen' && isAlike(backgroundColor, colorsOf('open').backgroundColor);
-  const frame = mark === 'missed' || isLost ? colors.black : backgroundColor;
+  const needsFrame =
+    mark === 'chosen' && isAlike(backgroundColor, colorsOf('open').backgroundColor);
+  const frame = mark === 'missed' || needsFrame ? colors.black : backgroundColor;
   const tile = useRef<HostInstance>(null);
   const reveal = useReveal();
   const show = useEffectEvent(() => reveal(tile.current, AROUND));
   // Scroll a chosen answer into view: the button that now appears may cover it.
-  const shownAs = isToSee || mark === 'chosen' ? mark : undefined;
+  const shownAs = scrollsIntoView || mark === 'chosen' ? mark : undefined;
   useEffect(() => {
     if (shownAs) show();
   }, [shownAs]);

@@ -5,7 +5,7 @@ import { column, GUTTER } from '@/components/layout/measures';
 import { PageSheet } from '@/components/layout/PageSheet';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { LONG_REST_MS, useIsStable } from '@/utils/useIsStable';
+import { SLOW_DOUBLE_TAP_MS, useIsStable } from '@/utils/useIsStable';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
@@ -26,12 +26,12 @@ export function QuestionPage({ run, header, ...look }: QuestionPageProps) {
   // A double tap must neither skip the solution nor confirm the next question.
   const isBegun = run.isFinal || run.asked.given.some(Boolean);
   const drawn = `${run.step} ${run.isFinal}`;
-  const hasRested = useIsStable(drawn, LONG_REST_MS);
+  const isSettled = useIsStable(drawn, SLOW_DOUBLE_TAP_MS);
   const isRead = useIsStable(drawn, UNREAD_MS);
-  const way = run.isLast
+  const nextButton = run.isLast
     ? { label: t('learning_quiz_button_submit'), action: run.submit }
     : { label: t('learning_quiz_button_next'), action: run.next };
-  const validation = {
+  const confirmButton = {
     label: t('learning_quiz_button_validate'),
     action: run.confirm,
   };
@@ -42,10 +42,10 @@ export function QuestionPage({ run, header, ...look }: QuestionPageProps) {
       header={header}
       listKey={String(run.step)}
       semiButtonConfig={{
-        ...(run.isFinal ? way : validation),
+        ...(run.isFinal ? nextButton : confirmButton),
         loading: run.isSending,
         isHidden: !run.isComplete,
-        isResting: !(isBegun ? hasRested : isRead),
+        ignoresTaps: !(isBegun ? isSettled : isRead),
       }}
     >
       <PageSheet style={styles.sheet}>

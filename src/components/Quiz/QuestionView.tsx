@@ -44,7 +44,7 @@ export function QuestionView({ corrects, ...asked }: QuestionViewProps) {
           isRight={isJudged ? isRight(question, given) : undefined}
         />
         <View style={styles.air} />
-        <Kind {...asked} markOf={mark} toSee={first('missed') ?? first('wrong')} />
+        <Kind {...asked} markOf={mark} scrollTarget={first('missed') ?? first('wrong')} />
       </View>
     </AnimateOnce>
   );

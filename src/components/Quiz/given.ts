@@ -26,10 +26,10 @@ function addToPair(given: Given, id: number): Given {
 
 /** FILL: fills the first free blank, or empties the word's own. */
 function fillBlank(question: Question, given: Given, id: number): Given {
-  const place = given.includes(id)
+  const position = given.includes(id)
     ? given.indexOf(id)
     : (blanksOf(question).find((blank) => given[blank - 1] === null) ?? 0) - 1;
-  return given.map((held, index) => (index !== place ? held : held === id ? null : id));
+  return given.map((held, index) => (index !== position ? held : held === id ? null : id));
 }
 
 /** The answer after a tap on one of the possible ones. */

@@ -2,7 +2,7 @@
 export interface Piece {
   text: string;
   /** A space follows. */
-  isApart: boolean;
+  hasSpaceAfter: boolean;
 }
 
 const CLOSERS = '[.,;:!?%°€$)\\]”»’"\'…、。，．：；！？）」』ー]*';
@@ -18,6 +18,6 @@ const pieces = new RegExp(
 export function piecesOf(sentence: string): Piece[] {
   return sentence.split(/\s+/).flatMap((word) => {
     const texts = word.match(pieces) ?? [];
-    return texts.map((text, index) => ({ text, isApart: index === texts.length - 1 }));
+    return texts.map((text, index) => ({ text, hasSpaceAfter: index === texts.length - 1 }));
   });
 }

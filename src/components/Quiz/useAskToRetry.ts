@@ -3,7 +3,7 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 
 /** Says why answers couldn't be sent, and asks whether to retry. */
-export function useSendAgain() {
+export function useAskToRetry() {
   const { t } = useTexts();
   return (reason: TextKey, isKept = true) =>
     showDialog({

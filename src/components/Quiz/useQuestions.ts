@@ -23,9 +23,9 @@ function shuffled(answers: Choices): Choices {
 function columnsOf({ type, answers, correction }: Question): readonly Choices[] {
   if (type === 'BINARY') return [answers];
   if (type !== 'CONNECT') return [shuffled(answers)];
-  const side = (place: 0 | 1) =>
+  const side = (column: 0 | 1) =>
     answers.filter(({ id }) =>
-      correction.answers.some((pair) => Array.isArray(pair) && pair[place] === id),
+      correction.answers.some((pair) => Array.isArray(pair) && pair[column] === id),
     );
   return [shuffled(side(0)), shuffled(side(1))];
 }

@@ -45,13 +45,13 @@ test.each<[string, Sight[], string[]]>([
   ],
 ])('a code %s', async (_, sights, expected) => {
   const clock = jest.spyOn(Date, 'now');
-  const told: string[] = [];
+  const reads: string[] = [];
   const { rerender } = await renderWithStore(<View />);
   for (const { at, code, isPaused = false } of sights) {
-    const onRead = (read: string) => told.push(`${read} ${at}`);
+    const onRead = (read: string) => reads.push(`${read} ${at}`);
     await rerender(<BarcodeReader isPaused={isPaused} onRead={onRead} />);
     clock.mockReturnValue(NOON + at);
     mockSee(code);
   }
-  expect(told).toEqual(expected);
+  expect(reads).toEqual(expected);
 });

@@ -57,10 +57,10 @@ export function OnboardingBubbles({ route, step, onCover }: OnboardingBubblesPro
   const { title, texts, section } = step;
   const { HOME, BATTLES, RANKING, TOOLBOX, PROFILE } = ROUTES.APP;
   /** The route of each stop. */
-  const road = [HOME.HOMENEW, learning, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME, PROFILE.HOME];
+  const routes = [HOME.HOMENEW, learning, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME, PROFILE.HOME];
   const at = stops.indexOf(step);
-  const before = road[at - 1];
-  const next = road[at + 1];
+  const before = routes[at - 1];
+  const next = routes[at + 1];
 
   // Focus the card: in tab order it comes last.
   useEffect(() => {

@@ -23,7 +23,7 @@ const learning = {
 } as const;
 
 /** Position of the pointer by route: it points at the tab of the screen. */
-const places: Record<string, ViewStyle | undefined> = {
+const positions: Record<string, ViewStyle | undefined> = {
   [HOME.HOME]: home,
   [LOADING]: home,
   [LEARNING.LEARNINGV3PARENTS]: learning,
@@ -47,6 +47,6 @@ export function generateArrow(route: string): ViewStyle {
     borderRightColor: 'transparent',
     borderBottomColor: colors.white,
     transform: [{ rotate: route === PROFILE.HOME ? '-45deg' : '180deg' }],
-    ...places[route],
+    ...positions[route],
   };
 }

@@ -12,8 +12,8 @@ const look = { border: 0, flex: 1, width: '100%' } as const;
 
 /** Follows an anchor in the text; the browser would open the app instead. */
 function goWithin(document: Document, name: string) {
-  const place = document.getElementById(name) ?? document.getElementsByName(name)[0];
-  place?.scrollIntoView();
+  const target = document.getElementById(name) ?? document.getElementsByName(name)[0];
+  target?.scrollIntoView();
 }
 
 const LINKS = 'a[href], area[href]';

@@ -17,8 +17,8 @@ export function titleSize(label: string): number {
   const before = SIZES[at - 1];
   if (!next) return 10;
   if (!before) return 22;
-  const way = (longest - before.length) / (next.length - before.length);
-  return before.size + way * (next.size - before.size);
+  const share = (longest - before.length) / (next.length - before.length);
+  return before.size + share * (next.size - before.size);
 }
 
 /** A title whose longest word fits the screen. A new label keeps the first font size. */

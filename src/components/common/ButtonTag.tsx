@@ -25,7 +25,7 @@ export function ButtonTag({ label, onPress, fontSize = 15, style, ...props }: Bu
   const { activeColor, inactiveColor } = props;
   const { backgroundColor, color, withShadow } = isOn ? activeColor : inactiveColor;
   const textColor = legible(color, backgroundColor);
-  const isLost = isOn && isAlike(backgroundColor, inactiveColor.backgroundColor);
+  const needsFrame = isOn && isAlike(backgroundColor, inactiveColor.backgroundColor);
   return (
     <Pressable
       role="checkbox"
@@ -39,7 +39,7 @@ export function ButtonTag({ label, onPress, fontSize = 15, style, ...props }: Bu
         { backgroundColor },
         withShadow && styles.raised,
         style,
-        isLost && { boxShadow: `inset 0 0 0 2px ${textColor}` },
+        needsFrame && { boxShadow: `inset 0 0 0 2px ${textColor}` },
       ]}
       textStyle={[styles.label, { color: textColor, fontSize }]}
     >

@@ -19,7 +19,7 @@ type ChipTabsProps = {
 export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: ChipTabsProps) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where each tab begins. */
-  const places = useRef<number[]>([]);
+  const offsets = useRef<number[]>([]);
   return (
     <ScrollView
       ref={strip}
@@ -40,11 +40,11 @@ export function ChipTabs({ tabs, active, onChange, look = pale, ...frame }: Chip
             role="tab"
             aria-selected={isActive}
             onLayout={({ nativeEvent }) => {
-              places.current[at] = nativeEvent.layout.x;
+              offsets.current[at] = nativeEvent.layout.x;
             }}
             onPress={() => {
               // Show the whole tab, and a part of the one before it.
-              strip.current?.scrollTo({ x: (places.current[at] ?? 0) - TOUCH_TARGET });
+              strip.current?.scrollTo({ x: (offsets.current[at] ?? 0) - TOUCH_TARGET });
               onChange(at);
             }}
             style={[

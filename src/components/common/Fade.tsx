@@ -20,13 +20,13 @@ export function Fade({ isShown, isSlow = false, children, onReached, style }: Fa
   const isStill = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
   useEffect(() => {
-    const way = Animated.timing(opacity, {
+    const animation = Animated.timing(opacity, {
       duration: isStill ? 0 : isShown || !isSlow ? QUICK_MS : SLOW_MS,
       toValue: isShown ? 1 : 0,
       useNativeDriver: Platform.OS !== 'web',
     });
-    way.start();
-    return () => way.stop();
+    animation.start();
+    return () => animation.stop();
   }, [isShown, isSlow, isStill, opacity]);
   return (
     <Animated.View

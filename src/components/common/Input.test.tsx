@@ -52,10 +52,10 @@ test.each([
   ['accepted', true, true],
   ['refused', false, true],
   ['refused with an error text', 'KO', true],
-])('feedback on a text that is %s', async (_, isValid, told) => {
+])('feedback on a text that is %s', async (_, isValid, isShown) => {
   await renderWithStore(<Input placeholder="Code" isValid={isValid} feedback="Feedback" />);
-  expect(screen.queryByText('Feedback') !== null).toBe(told);
-  expect(screen.queryByLabelText('Clear') !== null).toBe(told);
+  expect(screen.queryByText('Feedback') !== null).toBe(isShown);
+  expect(screen.queryByLabelText('Clear') !== null).toBe(isShown);
 });
 
 test('the placeholder is readable on a white page', async () => {

@@ -48,11 +48,12 @@ export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multili
 
 /** A text field that shows whether its text was accepted. */
 export function Input({ kind, label, labelColor, width, style, ...others }: InputProps) {
-  const { feedback: told, ...props } = others;
+  const { feedback: newFeedback, ...props } = others;
   const { isValid, color = colors.white } = props;
-  const feedback = useCurrentFault(told);
-  const judged = isValid !== null && isValid !== undefined && (!told || feedback !== undefined);
-  const face = judged ? (isValid === true ? colors.battle : colors.live) : undefined;
+  const feedback = useCurrentFault(newFeedback);
+  const isJudged =
+    isValid !== null && isValid !== undefined && (!newFeedback || feedback !== undefined);
+  const resultColor = isJudged ? (isValid === true ? colors.battle : colors.live) : undefined;
   return (
     <View style={[styles.wrapper, width !== undefined && { width }, style]}>
       {label && <Text style={[styles.label, { color: labelColor ?? color }]}>{label}</Text>}
@@ -60,26 +61,26 @@ export function Input({ kind, label, labelColor, width, style, ...others }: Inpu
         aria-label={label ?? props.placeholder}
         {...(kind && inputKinds[kind])}
         {...props}
-        face={face}
+        resultColor={resultColor}
       />
       <Outcome
-        text={face && feedback}
+        text={resultColor && feedback}
         isGood={isValid === true}
-        style={[styles.feedback, face && feedback ? styles.apart : undefined]}
+        style={[styles.feedback, resultColor && feedback ? styles.apart : undefined]}
       />
     </View>
   );
 }
 
-/** The box with the text and its icons. `face`: colour for "accepted" or "refused". */
-function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldProps) {
+/** The box with the text and its icons. `resultColor`: for "accepted" or "refused". */
+function Field({ resultColor, isValid, onReset, icon, focusOnFault, ...props }: FieldProps) {
   const { isTextarea, isLow, secureTextEntry, ...others } = props;
   const { color = colors.white, backgroundColor = colors.input, ...field } = others;
   const [focused, setFocused] = useState(false);
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
-  const isResting = useContext(SendingContext);
-  const isSought = focusOnFault && face === colors.live;
+  const isSending = useContext(SendingContext);
+  const isSought = focusOnFault && resultColor === colors.live;
   useEffect(() => {
     if (isSought) ref.current?.focus();
   }, [isSought, ref]);
@@ -87,18 +88,21 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
   // Dark text means a white page, on which only a border shows the field.
   const isOnWhite = !isColorLight(color);
   const edge = isOnWhite ? colors.silver : 'transparent';
-  const dark = face === colors.live ? shades.refused : shades.accepted;
-  const judged = face && (isOnWhite ? dark : face);
-  const borderColor = judged ?? (focused ? color : edge);
+  const dark = resultColor === colors.live ? shades.refused : shades.accepted;
+  const markColor = resultColor && (isOnWhite ? dark : resultColor);
+  const borderColor = markColor ?? (focused ? color : edge);
   return (
     <View
       style={[
         styles.field,
-        { backgroundColor: face && !isOnWhite ? shades.judged : backgroundColor, borderColor },
+        {
+          backgroundColor: resultColor && !isOnWhite ? shades.judged : backgroundColor,
+          borderColor,
+        },
       ]}
     >
       <TextInput
-        aria-invalid={face === colors.live}
+        aria-invalid={resultColor === colors.live}
         maxFontSizeMultiplier={maxFontScale(16)}
         placeholderTextColor={isOnWhite ? colors.grey : shades.hint}
         multiline={isTextarea}
@@ -107,7 +111,7 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
         {...(isComputer && { blurOnSubmit: false })}
         {...(!isTextarea && inForm)}
         {...field}
-        readOnly={isResting || undefined}
+        readOnly={isSending || undefined}
         ref={ref}
         autoCorrect={false}
         secureTextEntry={secureTextEntry && !revealed}
@@ -123,8 +127,8 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
         style={[
           styles.text,
           isTextarea && [styles.textarea, isLow && styles.low],
-          { color: isOnWhite ? color : (face ?? color) },
-          isResting && styles.resting,
+          { color: isOnWhite ? color : (resultColor ?? color) },
+          isSending && styles.sending,
         ]}
       />
       {secureTextEntry && (
@@ -133,20 +137,20 @@ function Field({ face, isValid, onReset, icon, focusOnFault, ...props }: FieldPr
           onPress={() => setRevealed(!revealed)}
           style={styles.sign}
         >
-          <Icon name={revealed ? 'eye-off' : 'eye'} size={20} color={judged ?? color} />
+          <Icon name={revealed ? 'eye-off' : 'eye'} size={20} color={markColor ?? color} />
         </Pressable>
       )}
       {icon && <Icon name={icon} size={20} color={color} style={styles.icon} />}
-      {face && (
+      {resultColor && (
         <Pressable label={t('common_clear')} onPress={onReset} style={styles.sign}>
-          <Icon name={isValid === true ? 'check' : 'x'} size={20} color={judged} />
+          <Icon name={isValid === true ? 'check' : 'x'} size={20} color={markColor} />
         </Pressable>
       )}
     </View>
   );
 }
 
-type FieldProps = { face: string | undefined } & Omit<
+type FieldProps = { resultColor: string | undefined } & Omit<
   InputProps,
   'kind' | 'label' | 'labelColor' | 'feedback' | 'width' | 'style'
 >;
@@ -171,7 +175,7 @@ const styles = StyleSheet.create({
   },
   textarea: { minHeight: 146, paddingVertical: 18, textAlignVertical: 'top' },
   low: { minHeight: 112, paddingVertical: 12 },
-  resting: { opacity: 0.6 },
+  sending: { opacity: 0.6 },
   icon: { alignSelf: 'center', marginRight: 18 },
   sign: { alignItems: 'center', height: 46, justifyContent: 'center', width: TOUCH_TARGET },
   feedback: { alignItems: 'flex-start' },

@@ -22,11 +22,16 @@ type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
   sendLabel: string;
   onSend: () => void;
   /** Blocks sending, not typing. */
-  isHeld?: boolean;
+  cannotSend?: boolean;
 };
 
 /** A message field that grows with its text, up to a few lines. The return key sends. */
-export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: MessageFieldProps) {
+export function MessageField({
+  sendLabel,
+  onSend,
+  cannotSend = false,
+  ...field
+}: MessageFieldProps) {
   return (
     <View style={styles.row}>
       <TextInput
@@ -38,7 +43,7 @@ export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: Me
         multiline
         placeholderTextColor={colors.grey}
         spellCheck={false}
-        {...sendOnEnter(() => !isHeld && onSend())}
+        {...sendOnEnter(() => !cannotSend && onSend())}
         {...field}
         style={[styles.field, GROWS]}
       />
@@ -47,8 +52,8 @@ export function MessageField({ sendLabel, onSend, isHeld = false, ...field }: Me
         iconName="arrow-up"
         iconSize={30}
         size={TOUCH_TARGET}
-        color={isHeld ? colors.silver : colors.black}
-        disabled={isHeld}
+        color={cannotSend ? colors.silver : colors.black}
+        disabled={cannotSend}
         onPress={onSend}
         style={styles.button}
       />

@@ -71,13 +71,13 @@ export function Pressable(props: PressableProps) {
   const { style, pressedStyle, textStyle, role = 'button', namedByContent: _, ...more } = others;
   const { waits, onPress, ...rest } = more;
   const [isWaiting, press] = useWaiting(onPress);
-  const isResting = useContext(SendingContext);
+  const isSending = useContext(SendingContext);
   const reach = Math.max(0, (TOUCH_TARGET - size) / 2);
   return (
     <NativePressable
       hitSlop={reach}
       {...rest}
-      disabled={isResting || rest.disabled}
+      disabled={isSending || rest.disabled}
       // No event: the handler may take an argument of its own.
       onPress={onPress && (() => onPress())}
       {...(fillsFrame && RING_INSIDE)}
@@ -87,7 +87,7 @@ export function Pressable(props: PressableProps) {
       style={({ pressed }) => [
         style,
         pressed && [{ opacity: activeOpacity }, pressedStyle],
-        isResting && styles.resting,
+        isSending && styles.sending,
       ]}
     >
       {reach > 0 && <View style={{ position: 'absolute', inset: -reach }} />}
@@ -102,7 +102,7 @@ export function Pressable(props: PressableProps) {
 }
 
 const styles = StyleSheet.create({
-  resting: { opacity: 0.6 },
+  sending: { opacity: 0.6 },
   waiting: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -26,18 +26,18 @@ export function SegmentedTabs<Key extends string | number>(props: SegmentedTabsP
   const [width, setWidth] = useState(0);
   const [left] = useState(() => new Animated.Value(0));
   const at = tabs.findIndex(({ key }) => key === active);
-  const place = Math.max(0, at) * width;
+  const target = Math.max(0, at) * width;
 
   useEffect(() => {
     const useNativeDriver = Platform.OS !== 'web';
     const slide = Animated.timing(left, {
       duration: isStill ? 0 : 200,
-      toValue: place,
+      toValue: target,
       useNativeDriver,
     });
     slide.start();
     return () => slide.stop();
-  }, [isStill, left, place]);
+  }, [isStill, left, target]);
 
   return (
     <View

@@ -30,11 +30,11 @@ export function Shrink({ children, isLeaving, horizontal = false, style }: Shrin
     if (!isLeaving) return;
     const end = { duration: LEAVING_MS, easing: Easing.inOut(Easing.quad), toValue: 0 };
     // The native driver can't animate a size.
-    const way = Animated.parallel(
+    const animation = Animated.parallel(
       [size, opacity].map((value) => Animated.timing(value, { ...end, useNativeDriver: false })),
     );
-    way.start();
-    return () => way.stop();
+    animation.start();
+    return () => animation.stop();
   }, [isLeaving, opacity, size]);
 
   const leaving = { opacity, overflow: 'hidden', pointerEvents: 'none' } as const;

@@ -33,10 +33,10 @@ interface Pull {
 
 function pullOf(left: Animated.Value, { reach, begin, end }: Pull) {
   let start = 0;
-  const place = (dx: number) => Math.min(0, Math.max(-reach, start + dx));
-  const rest = (dx: number): PulledTo => {
-    if (place(dx) < -AWAY) return 'away';
-    return place(dx) < -ROOM / 2 ? 'open' : 'closed';
+  const positionAt = (dx: number) => Math.min(0, Math.max(-reach, start + dx));
+  const resultOf = (dx: number): PulledTo => {
+    if (positionAt(dx) < -AWAY) return 'away';
+    return positionAt(dx) < -ROOM / 2 ? 'open' : 'closed';
   };
   return PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
@@ -47,13 +47,13 @@ function pullOf(left: Animated.Value, { reach, begin, end }: Pull) {
         start = now;
       });
     },
-    onPanResponderMove: (_event, { dx }) => left.setValue(place(dx)),
+    onPanResponderMove: (_event, { dx }) => left.setValue(positionAt(dx)),
     // A fast swipe counts as a longer one.
     onPanResponderRelease(_event, { dx, vx }) {
       swallowClick();
-      end(rest(dx + vx * 100));
+      end(resultOf(dx + vx * 100));
     },
-    onPanResponderTerminate: (_event, { dx }) => end(rest(dx)),
+    onPanResponderTerminate: (_event, { dx }) => end(resultOf(dx)),
     onPanResponderTerminationRequest: () => false,
   });
 }
@@ -62,7 +62,7 @@ function moves(left: Animated.Value) {
   const to = (toValue: number, duration: number, easing = Easing.out(Easing.cubic)) =>
     Animated.timing(left, { duration, easing, toValue, useNativeDriver: Platform.OS !== 'web' });
   return {
-    rest: (toValue: number, isStill: boolean) => to(toValue, isStill ? 0 : 200),
+    settle: (toValue: number, isStill: boolean) => to(toValue, isStill ? 0 : 200),
     hint: () => Animated.sequence([to(-HINT, 500), Animated.delay(200), to(0, 750, Easing.bounce)]),
   };
 }
@@ -116,9 +116,9 @@ export function SwipeRow({ label, children, behind, isOpen, onChange, ...props }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: back to its place after each pull
   useEffect(() => {
-    const way = move.rest(isAway ? -width : isOpen ? -ROOM : 0, isStill);
-    way.start(({ finished }) => finished && setIsMoving(false));
-    return () => way.stop();
+    const animation = move.settle(isAway ? -width : isOpen ? -ROOM : 0, isStill);
+    animation.start(({ finished }) => finished && setIsMoving(false));
+    return () => animation.stop();
   }, [isOpen, pulled, isStill, move]);
 
   const hint = useEffectEvent(() => {

@@ -9,7 +9,7 @@ export const BOLD_LETTER = 0.6;
 const WORDS = /[^\s\-\u2e80-\ud7ff\uf900-\uffef]+/g;
 
 /** Smallest readable font size: a word that is still too long breaks. */
-const LEAST = 10;
+const MIN_SIZE = 10;
 
 /**
  * The largest font size, up to `wanted`, at which the longest word fits into `room`. `letter`:
@@ -25,6 +25,7 @@ export function fittingFontSize(
   const words = String(label ?? '').match(WORDS) ?? [];
   const longest = Math.max(1, ...words.map((word) => word.length));
   let size = wanted;
-  while (scaledFontSize(size) > LEAST && scaledFontSize(size) * letter * longest > room) size -= 1;
+  while (scaledFontSize(size) > MIN_SIZE && scaledFontSize(size) * letter * longest > room)
+    size -= 1;
   return size;
 }

@@ -19,11 +19,11 @@ export function useCountUp(value: number, from = value): number {
     let begun: number | undefined;
     function step(now: number) {
       begun ??= now;
-      const way = isStill ? 1 : Math.min((now - begun) / DURATION_MS, 1);
+      const progress = isStill ? 1 : Math.min((now - begun) / DURATION_MS, 1);
       // Ease out.
-      latest.current = start + (value - start) * (1 - (1 - way) ** 3);
+      latest.current = start + (value - start) * (1 - (1 - progress) ** 3);
       setShown(latest.current);
-      if (way < 1) frame = requestAnimationFrame(step);
+      if (progress < 1) frame = requestAnimationFrame(step);
     }
     frame = requestAnimationFrame(step);
     return () => cancelAnimationFrame(frame);

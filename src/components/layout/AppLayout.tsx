@@ -30,7 +30,7 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     /** The content fills the screen and does not scroll. */
     isFlex?: boolean;
     /** As `isFlex`, but without space for what floats over the bottom. */
-    isBare?: boolean;
+    isEdgeToEdge?: boolean;
     /** Identifies the list or page if a screen shows several: each starts at its top. */
     listKey?: string | undefined;
     /** Stays above the content. */
@@ -68,13 +68,18 @@ const INERT: object = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden':
  *     <AppLayout list={{ data, renderItem, keyExtractor }} paginate={loadMore}>…</AppLayout>
  */
 export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
-  const { children, isBare, backgroundColor = colors.white, semiButtonConfig: button } = props;
-  const isFlex = props.isFlex || isBare;
+  const {
+    children,
+    isEdgeToEdge,
+    backgroundColor = colors.white,
+    semiButtonConfig: button,
+  } = props;
+  const isFlex = props.isFlex || isEdgeToEdge;
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
   const bottom = useBottomInset();
   const isFocused = useIsFocused();
-  const place = usePageFocus(isFocused, props.part);
+  const frame = usePageFocus(isFocused, props.part);
   const [floating, setFloating] = useState(0);
   const [isCovered, setIsCovered] = useState(false);
   // Reserve the button's height from the start, or the page jumps.
@@ -85,7 +90,7 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
   const space = (button ? covered : bottom) + floating;
   return (
     <View
-      ref={place}
+      ref={frame}
       role="main"
       // With a label, phones would read out the whole page as one element.
       aria-label={props.name && Platform.OS === 'web' ? t(props.name) : undefined}
@@ -107,7 +112,9 @@ export function AppLayout<Row = never>(props: AppLayoutProps<Row>) {
             {props.header}
             <SendingContext value={button?.isSending ?? false}>
               {isFlex ? (
-                <View style={[styles.content, !isBare && { paddingBottom: Math.max(space, 30) }]}>
+                <View
+                  style={[styles.content, !isEdgeToEdge && { paddingBottom: Math.max(space, 30) }]}
+                >
                   {controls}
                   {children}
                 </View>

@@ -16,7 +16,7 @@ export interface DockedButtonConfig {
   /** For a button that comes and goes: it keeps its space while hidden, then rises. */
   isHidden?: boolean;
   /** Ignores taps for a moment without looking disabled. */
-  isResting?: boolean;
+  ignoresTaps?: boolean;
   /** Result of the action, shown above the button. */
   outcome?: { text: string; isGood: boolean } | undefined;
 }
@@ -40,24 +40,24 @@ const CORNER = 25;
 /** A screen's main action, docked at the bottom. */
 export function DockedButton({
   isHidden,
-  isResting,
+  ignoresTaps,
   bottom,
   onCover,
   ...props
 }: DockedButtonProps) {
   const { label, action, disabled, isSending, loading = isSending, outcome } = props;
-  const hasCome = useIsStable(isHidden ?? false, RISE_MS);
-  const onceRested = useIgnoreEarlyPress(!isResting);
+  const hasRisen = useIsStable(isHidden ?? false, RISE_MS);
+  const unlessEarly = useIgnoreEarlyPress(!ignoresTaps);
   const button = (
     <SemiButton
       label={label}
-      onPress={action && onceRested(action)}
+      onPress={action && unlessEarly(action)}
       disabled={disabled || isHidden}
       loading={loading}
       style={[
         styles.button,
         { paddingBottom: 20 + bottom },
-        (isHidden || isResting) && styles.resting,
+        (isHidden || ignoresTaps) && styles.noTaps,
       ]}
     />
   );
@@ -71,7 +71,7 @@ export function DockedButton({
       {isHidden === false && <SlideUp isVisible>{button}</SlideUp>}
       {!comesAndGoes && button}
       {/* Catches a double tap on the answer that made the button appear. */}
-      {!isHidden && !hasCome && <View style={StyleSheet.absoluteFill} />}
+      {!isHidden && !hasRisen && <View style={StyleSheet.absoluteFill} />}
       <Outcome text={outcome?.text} isGood={outcome?.isGood ?? false} style={styles.outcome} />
     </View>
   );
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   over: { bottom: 0, left: 0, position: 'absolute', right: 0 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   button: { position: 'relative' },
-  resting: { pointerEvents: 'none' },
+  noTaps: { pointerEvents: 'none' },
   outcome: {
     bottom: '100%',
     left: 20,

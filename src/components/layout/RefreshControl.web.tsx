@@ -7,10 +7,10 @@ import type { RefreshControl as Native } from './RefreshControl';
 
 const DISC = 40;
 /** Where the disc stands while the page refreshes. */
-const REST = 60;
+const REFRESHING_AT = 60;
 
 /** `down`: how far the disc has come out of the upper edge. */
-function place(disc: HTMLElement, down: number, isPulled: boolean) {
+function moveDisc(disc: HTMLElement, down: number, isPulled: boolean) {
   disc.style.transition = isPulled ? 'none' : 'transform 200ms, visibility 200ms';
   disc.style.transform = `translateY(${down - DISC}px)`;
   disc.style.visibility = down > 0 ? 'visible' : 'hidden';
@@ -20,22 +20,22 @@ function place(disc: HTMLElement, down: number, isPulled: boolean) {
 export const RefreshControl: typeof Native = ({ refreshing, onRefresh, style, children }) => {
   const host = useRef<HostInstance>(null);
   const disc = useRef<HostInstance>(null);
-  const rest = useEffectEvent(() =>
-    place(disc.current as unknown as HTMLElement, refreshing ? REST : 0, false),
+  const settle = useEffectEvent(() =>
+    moveDisc(disc.current as unknown as HTMLElement, refreshing ? REFRESHING_AT : 0, false),
   );
-  const letGo = useEffectEvent((isFarEnough: boolean) => {
+  const release = useEffectEvent((isFarEnough: boolean) => {
     if (isFarEnough && !refreshing) onRefresh();
-    rest();
+    settle();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the disc stands where `refreshing` says
-  useEffect(() => rest(), [refreshing]);
+  useEffect(() => settle(), [refreshing]);
 
   useEffect(() => {
     const node = host.current as unknown as HTMLElement;
     return watchPulls(node, node.lastElementChild as HTMLElement, {
-      moved: (distance) => place(disc.current as unknown as HTMLElement, distance, true),
-      ended: (isFarEnough) => letGo(isFarEnough),
+      moved: (distance) => moveDisc(disc.current as unknown as HTMLElement, distance, true),
+      ended: (isFarEnough) => release(isFarEnough),
     });
   }, []);
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     position: 'absolute',
     top: 0,
-    // Start position; `place` moves the disc from there.
+    // Start position; `moveDisc` moves it from there.
     transform: [{ translateY: -DISC }],
     width: DISC,
     zIndex: 20,

@@ -12,8 +12,8 @@ export interface FormProps<Fields, Args> {
   trigger: Trigger<Args, unknown>;
   /** Arguments of the request; null while something is missing. */
   argsOf: (form: Fields) => Args | null;
-  /** Button labels; `about` and `told` are shown if the page was closed. */
-  words: Record<'send' | 'sent' | 'again' | 'about' | 'told', TextKey>;
+  /** Button labels; `about` and `notice` are shown if the page was closed. */
+  words: Record<'send' | 'sent' | 'again' | 'about' | 'notice', TextKey>;
   /** What the button does after a success. */
   leave: () => void;
   /** A last check before sending. */
@@ -40,7 +40,7 @@ export function useForm<Fields extends object, Args>(props: FormProps<Fields, Ar
   const { status, text, isWaiting, send } = useSending({
     trigger,
     form,
-    words: { about: words.about, sent: words.told, refused: 'common_error' },
+    words: { about: words.about, sent: words.notice, refused: 'common_error' },
     answered() {
       // Phones don't read out the button's new label by themselves; browsers do.
       announce(t(words.sent));

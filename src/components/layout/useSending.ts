@@ -21,7 +21,7 @@ interface Sending<Args, Answer> {
   failed?: (() => void) | undefined;
 }
 
-interface Told {
+interface Result {
   form: object;
   status: 'answered' | 'refused' | 'failed';
   text: TextKey;
@@ -31,23 +31,23 @@ interface Told {
 export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
   const { trigger, form, words } = props;
   const notice = useNotice();
-  const [told, setTold] = useState<Told>();
+  const [result, setResult] = useState<Result>();
   const request = useRequest(trigger, {
     ended(ending, isClosed) {
       const { status } = ending;
-      if (status === 'left') return;
+      if (status === 'ignored') return;
       const text =
         status === 'failed'
           ? failureText(ending.failure)
           : words[status === 'answered' ? 'sent' : 'refused'];
       if (isClosed) notice(text, words.about);
-      else setTold({ form, status, text });
+      else setResult({ form, status, text });
       if (status === 'answered') props.answered?.(ending.data);
     },
     refused: props.refused,
     failed: props.failed,
   });
-  const current = told?.form === form ? told : undefined;
+  const current = result?.form === form ? result : undefined;
 
   return {
     /** The result; undefined until there is one. */
@@ -55,7 +55,7 @@ export function useSending<Args, Answer>(props: Sending<Args, Answer>) {
     text: current?.text,
     isWaiting: request.isWaiting,
     send(args: Args) {
-      setTold(undefined);
+      setResult(undefined);
       void (request.send as (wanted: Args) => Promise<void>)(args);
     },
   };

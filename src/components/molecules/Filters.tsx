@@ -45,11 +45,11 @@ export function Filters<Key extends string, Source extends string>(
   const divider = legible(colors.divider ?? colors.active, background, 1.2);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where each tab begins. */
-  const places = useRef<Partial<Record<Key, number>>>({});
+  const offsets = useRef<Partial<Record<Key, number>>>({});
 
   /** Shows the whole tab, and a part of the one before it. */
   function show(key: Key) {
-    strip.current?.scrollTo({ x: (places.current[key] ?? 0) - TOUCH_TARGET });
+    strip.current?.scrollTo({ x: (offsets.current[key] ?? 0) - TOUCH_TARGET });
   }
 
   // A link may open a tab that is off-screen.
@@ -79,7 +79,7 @@ export function Filters<Key extends string, Source extends string>(
               aria-selected={isActive}
               label={label}
               onLayout={({ nativeEvent }) => {
-                places.current[key] = nativeEvent.layout.x;
+                offsets.current[key] = nativeEvent.layout.x;
                 if (isActive) show(key);
               }}
               onPress={() => {

@@ -42,10 +42,10 @@ function Somewhere() {
 
 async function setUp(answers: Record<string, unknown> = {}) {
   const drawn = await renderScreen(HOME.BONUS, Somewhere, answers);
-  const from: Open = async (...way) => {
+  const from: Open = async (...args) => {
     let isOpen = false;
     await act(async () => {
-      isOpen = await open(...way);
+      isOpen = await open(...args);
     });
     return isOpen;
   };

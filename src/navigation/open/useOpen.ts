@@ -92,7 +92,7 @@ export function useOpen(screen: string, leaveFirst = () => {}) {
       async ask(request, refusal = 'common_gone') {
         const ending = await dispatch(request);
         if (ending.status === 'answered') return ending.data;
-        if (ending.status === 'left') throw new DeadEnd();
+        if (ending.status === 'ignored') throw new DeadEnd();
         throw new DeadEnd(ending.status === 'failed' ? failureText(ending.failure) : refusal);
       },
       state: getState,

@@ -77,9 +77,9 @@ export default function LoadingSSO() {
   }
 
   /**
-   * The code that the member has come back with, else that of a new visit to the company's page.
+   * The code that the member has come back with, else one from a new visit to the company's page.
    */
-  async function findCode(visit: { isOver: boolean }): Promise<string | null> {
+  async function findCode(attempt: { isCancelled: boolean }): Promise<string | null> {
     if (returned.state !== undefined && returned !== used.current) {
       used.current = returned;
       return takeCode({ code: returned.isAndroidRedirection, state: returned.state });
@@ -89,12 +89,12 @@ export default function LoadingSSO() {
     if (!(await isWanted())) return null;
     // Offline, the browser would only show an error page: wait.
     await untilOnline();
-    return visit.isOver ? null : authorize(config);
+    return attempt.isCancelled ? null : authorize(config);
   }
 
-  const signIn = useEffectEvent(async (visit: { isOver: boolean }) => {
-    const code = await findCode(visit).catch(() => undefined);
-    if (visit.isOver) return;
+  const signIn = useEffectEvent(async (attempt: { isCancelled: boolean }) => {
+    const code = await findCode(attempt).catch(() => undefined);
+    if (attempt.isCancelled) return;
     const code_store = store?.code_store?.code_store;
     if (code && code_store) login.send({ authorization_code: code, code_store });
     else leave(code === undefined ? 'auth_connection_feedback' : undefined);
@@ -102,10 +102,10 @@ export default function LoadingSSO() {
 
   useEffect(() => {
     if (!isFocused) return;
-    const visit = { isOver: false };
-    signIn(visit);
+    const attempt = { isCancelled: false };
+    signIn(attempt);
     return () => {
-      visit.isOver = true;
+      attempt.isCancelled = true;
     };
   }, [isFocused]);
 

@@ -41,8 +41,8 @@ interface CategoryListProps {
 function Skeletons() {
   return (
     <Pulse style={styles.bones}>
-      {[1, 2, 3, 4, 5].map((place) => (
-        <Bone key={place} height={115} />
+      {[1, 2, 3, 4, 5].map((index) => (
+        <Bone key={index} height={115} />
       ))}
     </Pulse>
   );

@@ -21,7 +21,7 @@ import { BrandChips } from './BrandChips';
 import { CollectionRow } from './CollectionRow';
 import { brandsOf, contentOf, filterByBrands, filterByProgress } from './categoryContent';
 import { LessonTabs } from './LessonTabs';
-import { openProduct, type Place } from './openProduct';
+import { type Origin, openProduct } from './openProduct';
 
 const { ALL, TODO, DONE } = FILTERS_LESSONS_CATEGORIES;
 
@@ -47,7 +47,7 @@ function useChoice() {
   return { filter, setFilter, brands, toggleBrand, isAll: filter === ALL && !brands.length };
 }
 
-type LessonListProps = ParamsOf<'lesson_view_V3'> & Place;
+type LessonListProps = ParamsOf<'lesson_view_V3'> & Origin;
 
 /** The lessons of a category or a brand. Opening another one clears the filters. */
 export function LessonList(params: LessonListProps) {

@@ -5,7 +5,7 @@ import { go } from '@/navigation/navigate';
 import type { RawCatalogueItem } from '@/records/catalogue';
 import { fanalytics, toParam } from '@/services/analytics';
 
-export interface Place {
+export interface Origin {
   /** The screen's name in the analytics, if it differs from the section's. */
   reportedAs?: string;
   section?: string | undefined;
@@ -13,8 +13,8 @@ export interface Place {
 }
 
 /** Opens a product of a category, and reports where it was tapped. */
-export function openProduct(item: RawCatalogueItem, place: Place) {
-  const { section, idCategoryStore, reportedAs } = place;
+export function openProduct(item: RawCatalogueItem, origin: Origin) {
+  const { section, idCategoryStore, reportedAs } = origin;
   const idlesson = lessonOf(item);
   const ids = { id_lesson: toParam(idlesson), id_product: toParam(item.idproduct) };
   const isBrand = section === LEARNING_CATEGORIES.BRANDS;

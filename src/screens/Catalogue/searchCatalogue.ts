@@ -1,10 +1,10 @@
-import type { Catalogue } from '@/database/catalogueLookups';
+import type { CatalogueLists } from '@/database/catalogueLookups';
 import type { RawCatalogueItem } from '@/records/catalogue';
 
 import { list } from '@/records/values';
 import { normalize } from '@/utils/text';
 
-type Searched = Catalogue<'products' | 'brands' | 'skills'>;
+type Searched = CatalogueLists<'products' | 'brands' | 'skills'>;
 
 /** Every product once, in the catalogue's order, with its normalised brand and name. */
 function indexOf(catalogue: Searched) {

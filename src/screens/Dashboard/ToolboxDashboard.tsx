@@ -11,7 +11,7 @@ export default function ToolboxDashboard() {
   const dashboard = useDashboard();
   const { stats, fault, load, isLoading } = dashboard;
   return (
-    <AppLayout isBare onClose={() => back()}>
+    <AppLayout isEdgeToEdge onClose={() => back()}>
       {stats ? (
         <ShopPage stats={stats} dashboard={dashboard} />
       ) : (

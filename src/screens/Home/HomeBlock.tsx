@@ -58,7 +58,7 @@ function Banners({ block, isFirst, open }: Props<'banners'>) {
         onPressVideo={(banner) => open(toLessonVideo, lessonOf(banner))}
         onPressQuiz={({ idlesson }) => open(toQuiz, { idlesson })}
       />
-      {isFirst && <HomeHeader isOver />}
+      {isFirst && <HomeHeader isOnCarousel />}
     </>
   );
 }

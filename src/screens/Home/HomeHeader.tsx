@@ -90,10 +90,10 @@ function Bell() {
   );
 }
 
-/** The member and the notification bell, at the top of Home. `isOver`: on the carousel. */
-export function HomeHeader({ isOver = false }: { isOver?: boolean }) {
+/** The member and the notification bell, at the top of Home. */
+export function HomeHeader({ isOnCarousel = false }: { isOnCarousel?: boolean }) {
   return (
-    <View style={[styles.header, isOver && styles.over]}>
+    <View style={[styles.header, isOnCarousel && styles.over]}>
       <Member />
       <Bell />
     </View>

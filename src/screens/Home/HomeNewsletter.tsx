@@ -30,7 +30,7 @@ export default function HomeNewsletter() {
   }
 
   return (
-    <AppLayout isBare onClose={() => back()}>
+    <AppLayout isEdgeToEdge onClose={() => back()}>
       <View style={styles.page}>
         <WebPage
           label={t('home_news_tag')}

@@ -32,7 +32,7 @@ export function HomeSkeletons() {
         <Section />
         <Section />
       </Pulse>
-      <HomeHeader isOver />
+      <HomeHeader isOnCarousel />
     </>
   );
 }

@@ -34,19 +34,19 @@ beforeAll(async () => {
 });
 
 /** The navigation calls made by opening a banner. */
-async function pageOf(way: typeof toBanner, banner: RawBanner) {
+async function pageOf(toPage: typeof toBanner, banner: RawBanner) {
   const launch = { ...initialLaunch, categories: catalogue, promo: company?.promos ?? null };
   const state = () => ({ auth: { data: { launch } } }) as never;
   const go = jest.fn();
   const ask = jest.fn().mockResolvedValue({ response: [] });
-  await way({ screen: '', ask, go, push: go, log: jest.fn(), state }, banner);
+  await toPage({ screen: '', ask, go, push: go, log: jest.fn(), state }, banner);
   return go.mock.calls;
 }
 
 it.each(banners)('a banner of type $type opens what it is about: $title', async (banner) => {
-  for (const way of [toBanner, toNews]) {
+  for (const toPage of [toBanner, toNews]) {
     open.mockClear();
-    const opened = [...(await pageOf(way, banner)), ...open.mock.calls];
+    const opened = [...(await pageOf(toPage, banner)), ...open.mock.calls];
     expect(opened).toHaveLength(1);
     expect(JSON.stringify(opened)).toContain(banner.subject);
   }
@@ -59,8 +59,8 @@ it('shows all products of a banner, even if the first has a lesson', async () =>
     .map(({ idproduct, idlesson }) => ({ idproduct, lessons: [{ idlesson }] }));
   const banner = { idhome_banner: 1, type: 'product', title: 'Two', products } as RawBanner;
   const data = { idproducts: products.map(({ idproduct }) => idproduct) };
-  for (const way of [toBanner, toNews]) {
-    expect(await pageOf(way, banner)).toEqual([
+  for (const toPage of [toBanner, toNews]) {
+    expect(await pageOf(toPage, banner)).toEqual([
       [ROUTES.APP.HOME.SELECTION_PRODUCTS, { selection: { title: 'Two', data } }],
     ]);
   }
@@ -68,7 +68,7 @@ it('shows all products of a banner, even if the first has a lesson', async () =>
 
 it.each(['html', 'link', 'video'])('opens no empty page for a banner of type %s', async (type) => {
   const banner = { idhome_banner: 1, type, title: '', link: null, content: null } as never;
-  for (const way of [toBanner, toNews]) {
-    await expect(pageOf(way, banner)).rejects.toThrow('common_gone');
+  for (const toPage of [toBanner, toNews]) {
+    await expect(pageOf(toPage, banner)).rejects.toThrow('common_gone');
   }
 });

@@ -20,10 +20,10 @@ export function useHomeFeed() {
     setTouched((held) => held ?? newest);
   }
 
-  function letGo() {
+  function release() {
     timer.current = setTimeout(() => setTouched(null), PRESS_MS);
   }
 
-  const touches = { onTouchStart: touch, onTouchEnd: letGo, onTouchCancel: letGo };
+  const touches = { onTouchStart: touch, onTouchEnd: release, onTouchCancel: release };
   return { blocks: touched ?? newest, touches };
 }

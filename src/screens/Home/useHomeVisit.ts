@@ -24,11 +24,11 @@ function useMemberProperties() {
   const known = JSON.stringify(properties);
 
   useEffect(() => {
-    const told = JSON.parse(known) as typeof properties;
-    if (!told) return;
+    const latest = JSON.parse(known) as typeof properties;
+    if (!latest) return;
     fanalytics.initAnalyticsEnable();
-    fanalytics.setUserProperties(told);
-    fanalytics.initCrashlytics(told.member_id, told);
+    fanalytics.setUserProperties(latest);
+    fanalytics.initCrashlytics(latest.member_id, latest);
   }, [known]);
 }
 

@@ -58,7 +58,7 @@ export function InputsPage({ label, sentence, name }: Samples) {
         <IconInputText icon="edit" placeholder={label} />
         <InputPhone countryCode="FR" />
       </Specimen>
-      <Specimen name="MessageField: grows, and the return key sends; held">
+      <Specimen name="MessageField: grows, and the return key sends; blocked">
         <MessageField
           value={message}
           onChangeText={setMessage}
@@ -71,7 +71,7 @@ export function InputsPage({ label, sentence, name }: Samples) {
           placeholder={label}
           sendLabel={label}
           onSend={() => {}}
-          isHeld
+          cannotSend
         />
       </Specimen>
       <Specimen name="CheckBox" dark>

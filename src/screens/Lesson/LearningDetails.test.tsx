@@ -135,8 +135,8 @@ it('counts a view as soon as the page has a video, even if it loads slowly', asy
   const views = ['learning_video_play_event', 'lesson_video_view'].map((name) =>
     expect.objectContaining({ name, params: ids }),
   );
-  const told = send.mock.calls.map(([report]) => report);
-  expect(told.filter((report) => 'name' in report && /video/.test(report.name))).toEqual(views);
+  const reports = send.mock.calls.map(([report]) => report);
+  expect(reports.filter((report) => 'name' in report && /video/.test(report.name))).toEqual(views);
   // This lesson has no quiz.
   expect(screen.queryByRole('button', { name: 'Go to the quiz' })).toBeNull();
 });
@@ -179,9 +179,9 @@ it.each([
   await act(async () => back());
   await userEvent.press(screen.getByRole('button', { name: '4, See the reviews' }));
   expect(opened()).toMatchObject({ name: COMMENTS, params: { idproduct: 1 } });
-  const told = send.mock.calls.map(([report]) => 'name' in report && report.name);
-  expect(told).toContain('lesson_section_event');
-  expect(told).not.toContain('product_promo_event');
+  const reports = send.mock.calls.map(([report]) => 'name' in report && report.name);
+  expect(reports).toContain('lesson_section_event');
+  expect(reports).not.toContain('product_promo_event');
 });
 
 it('the earlier page reports how much was watched only when the app is left', async () => {

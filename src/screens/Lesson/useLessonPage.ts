@@ -35,9 +35,9 @@ const STORING_MS = 2000;
 export function useLessonPage(params: Params) {
   const { idproduct } = params;
   const [fault, setFault] = useState<TextKey>();
-  const [hasCome, setHasCome] = useState(false);
-  const [isOver, setIsOver] = useState(false);
-  useTimeout(STORING_MS, hasCome, () => setIsOver(true));
+  const [hasArrived, setHasArrived] = useState(false);
+  const [isAllStored, setIsAllStored] = useState(false);
+  useTimeout(STORING_MS, hasArrived, () => setIsAllStored(true));
   const stored = useProduct(idproduct);
   const idlesson =
     params.idlesson ?? stored?.lesson[0] ?? list(params.product?.lessons)[0]?.idlesson;
@@ -50,7 +50,7 @@ export function useLessonPage(params: Params) {
       void database
         .ready()
         .then(database.ready)
-        .then(() => setHasCome(isThere));
+        .then(() => setHasArrived(isThere));
       setFault(isThere ? undefined : 'common_gone');
     },
     ...faultHandlers(setFault),
@@ -68,7 +68,8 @@ export function useLessonPage(params: Params) {
 
   const product = stored ?? ofCard(params);
   /** Everything has loaded, or nothing more will come. */
-  const isWhole = isOver || (idproduct ? typeof product?.reviews === 'number' : lesson !== null);
+  const isWhole =
+    isAllStored || (idproduct ? typeof product?.reviews === 'number' : lesson !== null);
   return {
     idlesson,
     lesson,
@@ -77,7 +78,7 @@ export function useLessonPage(params: Params) {
     /** Price and stock may still load. */
     isNew: idproduct !== undefined && !stored && !fault,
     /** The lesson may still load; one that was deleted never does. */
-    isLessonDue: idlesson !== undefined && !lesson && !fault && !isOver,
+    isLessonDue: idlesson !== undefined && !lesson && !fault && !isAllStored,
     /** Why the page is incomplete; undefined once it is complete. */
     fault: isWhole && (lesson || !idlesson) ? undefined : fault,
     retry: load,

@@ -13,7 +13,7 @@ jest.mock('@/components/common/showDialog', () => ({
   ...jest.requireActual('@/components/common/showDialog'),
   showDialog: jest.fn(),
 }));
-const told = () => jest.mocked(showDialog).mock.calls.map(([{ text }]) => text);
+const dialogs = () => jest.mocked(showDialog).mock.calls.map(([{ text }]) => text);
 
 const silence = () => new Promise(() => {});
 const breakdown = () => {
@@ -83,7 +83,7 @@ it.each([
   expect(data().launch).toBe(before);
   const other = data().connectedUsers.find((link) => link.user_id === 2);
   expect(other?.connected).toBe(connected);
-  expect(told()).toEqual([expect.stringMatching(words)]);
+  expect(dialogs()).toEqual([expect.stringMatching(words)]);
 });
 
 it('waits for the network after a log-out, and signs out if the next account is refused', async () => {
@@ -95,7 +95,7 @@ it('waits for the network after a log-out, and signs out if the next account is 
   Object.assign(answers, without2(refused));
   await wait(START_TIMEOUT);
   expect(data()).toMatchObject({ accountChange: null, isAuthenticated: false });
-  expect(told()).toEqual([expect.stringMatching(/logged out/)]);
+  expect(dialogs()).toEqual([expect.stringMatching(/logged out/)]);
 });
 
 it('says whose account a log-out has opened, even after a long wait', async () => {
@@ -111,10 +111,10 @@ it('says whose account a log-out has opened, even after a long wait', async () =
   );
   await send(actions.auth.logout({ next: linkTo(2), left: linkTo(1) }));
   await wait(1.5 * START_TIMEOUT);
-  expect(told()).toEqual([]);
+  expect(dialogs()).toEqual([]);
   late.resolve();
   await wait();
-  expect(told()).toEqual(['Member 2 at Bakery is signed in']);
+  expect(dialogs()).toEqual(['Member 2 at Bakery is signed in']);
 });
 
 it.each([

@@ -145,7 +145,7 @@ export default function NotificationList() {
         <SearchField
           words={words}
           onType={setWords}
-          found={search}
+          shownSearch={search}
           onSearch={() => searchFor(words)}
         />
       </View>

@@ -6,12 +6,12 @@ type SearchFieldProps = {
   words: string;
   onType: (words: string) => void;
   /** The search that the list shows. */
-  found: string;
+  shownSearch: string;
   onSearch: () => void;
 };
 
 /** Searches on Enter, or when the field loses the focus. */
-export function SearchField({ words, onType, found, onSearch }: SearchFieldProps) {
+export function SearchField({ words, onType, shownSearch, onSearch }: SearchFieldProps) {
   const { t } = useTexts();
   return (
     <Input
@@ -21,7 +21,7 @@ export function SearchField({ words, onType, found, onSearch }: SearchFieldProps
       value={words}
       onChangeText={onType}
       onSubmitEditing={onSearch}
-      onBlur={() => words !== found && onSearch()}
+      onBlur={() => words !== shownSearch && onSearch()}
       placeholder={t('notif_view_search_placeholder')}
       placeholderTextColor={colors.grey}
       enterKeyHint="search"

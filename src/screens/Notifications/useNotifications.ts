@@ -68,7 +68,7 @@ export function useNotifications() {
         return;
       }
       setDeleting((ids) => ids.filter((id) => id !== idnotification));
-      if (ending.status === 'left') return;
+      if (ending.status === 'ignored') return;
       notice(faultText(ending));
     },
   };

@@ -15,7 +15,7 @@ export default function LearningPromoURL() {
   const { promo } = useParams(PROMO_URL);
   const { t } = useTexts();
   return (
-    <AppLayout isBare backgroundColor={colors.tags} onClose={() => back()}>
+    <AppLayout isEdgeToEdge backgroundColor={colors.tags} onClose={() => back()}>
       <IconLink
         label={t('learning_promotion_shareQrcode')}
         iconName="qr-code"

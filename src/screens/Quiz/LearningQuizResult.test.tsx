@@ -48,7 +48,7 @@ async function show({ score, medal, before, isChallenge }: Run) {
   );
 }
 
-it.each<[string, Run, texts: string[], way: string]>([
+it.each<[string, Run, texts: string[], button: string]>([
   [
     'a new medal',
     { score: 9, medal: 'Silver' },
@@ -70,9 +70,9 @@ it.each<[string, Run, texts: string[], way: string]>([
   ],
   ['a defeat', { score: 7 }, ['Oops...', '7 / 10', 'Share it with your'], 'Do it again'],
   ['a won challenge', { score: 9, isChallenge: true }, ['Congrats!'], 'Go to the Ranking'],
-])('%s', async (_name, run, texts, way) => {
+])('%s', async (_name, run, texts, button) => {
   await show(run);
-  expect(await screen.findByRole('button', { name: way })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: button })).toBeOnTheScreen();
   for (const text of texts)
     expect(await screen.findByText(new RegExp(text.replace('+', '\\+')))).toBeOnTheScreen();
   for (const [text, sign] of [

@@ -31,7 +31,7 @@ export default function LearningQuizShare() {
   const brand = useBrand();
   const { name, brandName } = useSharedName(shared);
   const sharing = useSharing(shared);
-  const { pages, picked, served, outcome, search, circle } = sharing;
+  const { pages, picked, recipients, outcome, search, circle } = sharing;
   const servedColor = useAnswerColors()('right').backgroundColor;
   const background = brand((s) => s.learning.backgroundColor.general, colors.challenge);
   const color = legible(colors.white, background, 4.5);
@@ -60,18 +60,20 @@ export default function LearningQuizShare() {
       listKey={circle}
       list={{
         data: pages.items,
-        extraData: [picked, served],
+        extraData: [picked, recipients],
         keyExtractor: ({ id }) => String(id),
         renderItem: ({ item }) => {
-          const isServed = served.includes(item.id);
+          const hasReceived = recipients.includes(item.id);
           return (
             <MemberCard
               opensProfile
               member={item}
               isAvailable={sharing.isFree(item)}
-              isSelected={isServed || picked.includes(item.id)}
+              isSelected={hasReceived || picked.includes(item.id)}
               customSelectedColor={
-                isServed ? servedColor : brand((s) => s.battle.color.user_selected_bg_color, null)
+                hasReceived
+                  ? servedColor
+                  : brand((s) => s.battle.color.user_selected_bg_color, null)
               }
               onPress={() => sharing.toggle(item.id)}
             />

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import { useAskToRetry } from '@/components/Quiz/useAskToRetry';
 import { useQuestions } from '@/components/Quiz/useQuestions';
-import { useSendAgain } from '@/components/Quiz/useSendAgain';
 import { ROUTES } from '@/constants/routes';
 import { faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
@@ -24,7 +24,7 @@ const seconds = () => Math.floor(Date.now() / 1000);
 export function useQuizRun(params: ParamsOf<'quiz_view'>) {
   const { challenge, page, ...owner } = params;
   const { idquizz } = page.quizz;
-  const askToSendAgain = useSendAgain();
+  const askToRetry = useAskToRetry();
   const dispatch = useAppDispatch();
   const store = useAppStore();
   function kept() {
@@ -50,7 +50,7 @@ export function useQuizRun(params: ParamsOf<'quiz_view'>) {
   }
 
   async function tell(reason: TextKey) {
-    if (await askToSendAgain(reason, !challenge)) submit();
+    if (await askToRetry(reason, !challenge)) submit();
   }
 
   const submission = useRequest(actions.products.submitQuiz, {

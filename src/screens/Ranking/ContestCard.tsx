@@ -14,18 +14,18 @@ import { useBrand } from '@/theme/useBrand';
 type ContestCardProps = {
   contest: RawRankingItem;
   /** Whether it is archived: then its dates are in other fields. */
-  isOver: boolean;
+  isArchived: boolean;
   onPress: () => void;
 };
 
 /** A ranking with a start and an end. */
-export function ContestCard({ contest, isOver, onPress }: ContestCardProps) {
+export function ContestCard({ contest, isArchived, onPress }: ContestCardProps) {
   const { t } = useTexts();
   const dateText = useDates();
   const brand = useBrand();
   const background = brand((s) => s.ranking.classement_archive_current_bg_color, colors.challenge);
   const line = brand((s) => s.home.section.home_section_title_underscore_color, colors.challenge);
-  const dates = isOver
+  const dates = isArchived
     ? [contest.start_date, contest.end_date]
     : [contest.ranking_start_date, contest.ranking_end_date];
   const words = [

@@ -38,7 +38,7 @@ export default function RankingArchived() {
         renderItem: ({ item }) => (
           <ContestCard
             contest={item}
-            isOver={status === 'archived'}
+            isArchived={status === 'archived'}
             onPress={() => go(ARCHIVED_DETAIL, { detailItem: item, type })}
           />
         ),

@@ -24,7 +24,8 @@ const PAGE = 40;
 /** Ranking of members or shops, with the member's own row. */
 export function Rankings() {
   const { t } = useTexts();
-  const { tab, setTab, filters, pages, board, contest, running, isEarly, ...rest } = useBoards();
+  const { tab, setTab, filters, pages, board, contest, running, areContestsPending, ...rest } =
+    useBoards();
   const { items } = pages;
   const current = board?.current;
   // Without rows, an error message needs the podium's room.
@@ -69,7 +70,7 @@ export function Rankings() {
         <ShopStage best={items}>{filterButton}</ShopStage>
       ) : (
         <View style={styles.top}>
-          {contest && (isEarly || running.length > 0) && (
+          {contest && (areContestsPending || running.length > 0) && (
             <RunningRankings type={contest} rankings={running} />
           )}
           <View style={styles.filters}>{filterButton}</View>

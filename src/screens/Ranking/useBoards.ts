@@ -40,12 +40,12 @@ export function useBoards() {
   const contest = tab === RANKING_CATEGORIES.CURRENT_SHOP ? null : TABS[tab].kind;
   const running = useAppSelector((state) => contest && state.ranking.data.running[contest]);
   /** The kind whose running contests were requested, successfully or not. */
-  const [told, setTold] = useState<typeof contest>(null);
+  const [requested, setRequested] = useState<typeof contest>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   async function loadRunning() {
     if (contest) await dispatch(actions.ranking.getRankingList({ type: contest }));
-    setTold(contest);
+    setRequested(contest);
   }
 
   const loadAll = () => Promise.all([loadRunning(), load()]);
@@ -58,14 +58,14 @@ export function useBoards() {
 
   useLoadOnVisit(loadAll, filters[tab] ?? tab);
 
-  const isEarly = contest !== null && !running && told !== contest;
+  const areContestsPending = contest !== null && !running && requested !== contest;
   return {
     tab,
     setTab,
     filters: filters[tab],
     board,
     /** Posters of running contests may still arrive: reserve their room. */
-    isEarly,
+    areContestsPending,
     pages,
     contest,
     running: running ?? [],

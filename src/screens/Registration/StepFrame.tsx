@@ -39,7 +39,7 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
   const { t, company, step, nextStep, progress, isSettled, next, goBack, report, shopWord } =
     wizard;
   const openAccount = useOpenAccount();
-  const onceRested = useIgnoreEarlyPress(isSettled);
+  const unlessEarly = useIgnoreEarlyPress(isSettled);
   const name = nextStep && names[nextStep];
   const label = t('auth_next_step', { step: name ? t(name) : shopWord });
 
@@ -58,10 +58,10 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         descriptionConfig={description ? { subContent: description } : openAccount}
         buttonConfig={{
           label: props.label ?? label,
-          action: onceRested(props.onNext ?? goOn),
+          action: unlessEarly(props.onNext ?? goOn),
           disabled: !isReady,
         }}
-        alternativeLinkConfig={skip && { ...skip, action: onceRested(skip.action) }}
+        alternativeLinkConfig={skip && { ...skip, action: unlessEarly(skip.action) }}
         fault={fault ? t(fault) : undefined}
         goBack={goBack}
         loading={isWaiting}

@@ -23,10 +23,10 @@ const views: Record<Step, string> = {
 };
 
 /** Moves through the steps. Back on a phone or in a browser also returns to the previous one. */
-export function useSteps(road: readonly Step[], onLeave: () => void) {
+export function useSteps(steps: readonly Step[], onLeave: () => void) {
   const [at, setAt] = useState(0);
   const [document, showDocument] = useState<Terms | null>(null);
-  const step = road[at] as Step;
+  const step = steps[at] as Step;
   function move(by: 1 | -1) {
     onLeave();
     setAt(at + by);
@@ -35,13 +35,13 @@ export function useSteps(road: readonly Step[], onLeave: () => void) {
   const { isOffline } = useConnection();
   // Back from here opens the company's sign-in page, which needs a connection.
   const isCutOff = isOffline && step === 'language';
-  const isHeld = at > 0 || isCutOff;
+  const interceptsBack = at > 0 || isCutOff;
   function previous() {
     if (isCutOff) notice('popup_internet');
     else if (document) showDocument(null);
     else move(-1);
   }
-  usePreventRemove(isHeld, previous);
+  usePreventRemove(interceptsBack, previous);
 
   useEffect(() => {
     fanalytics.logScreenView(views[step]);
@@ -49,10 +49,10 @@ export function useSteps(road: readonly Step[], onLeave: () => void) {
 
   return {
     step,
-    nextStep: road[at + 1],
-    progress: (at + 1) / road.length,
+    nextStep: steps[at + 1],
+    progress: (at + 1) / steps.length,
     next: () => move(1),
-    goBack: () => (isHeld ? previous() : back()),
+    goBack: () => (interceptsBack ? previous() : back()),
     /** False for a moment after each change of step, to ignore double taps. */
     isSettled: useIsStable(step),
     /** Terms that are shown instead of the step. */

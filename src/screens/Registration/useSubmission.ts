@@ -16,14 +16,14 @@ export function useSubmission(
 ) {
   const [fault, setFault] = useState<{ form: RegistrationForm; text: TextKey }>();
   /** The form of an attempt without an answer: the server may have accepted it. */
-  const [doubtful, setDoubtful] = useState<RegistrationForm>();
+  const [unansweredForm, setUnansweredForm] = useState<RegistrationForm>();
   const sent = useRef(form);
   /** Whether an earlier attempt has created the account. */
   const isCreated = useRef(false);
   const reactions = {
     refused: () => setFault({ form, text: 'auth_pseudo_register_feedback' }),
     failed(failure: Failure) {
-      setDoubtful(sent.current);
+      setUnansweredForm(sent.current);
       setFault({ form, text: failureText(failure) });
     },
   };
@@ -31,7 +31,7 @@ export function useSubmission(
   const register = useRequest(actions.auth.register, {
     ...reactions,
     refused() {
-      setDoubtful(undefined);
+      setUnansweredForm(undefined);
       reactions.refused();
     },
   });
@@ -56,12 +56,12 @@ export function useSubmission(
 
   function submit() {
     clearFault();
-    const password = doubtful && passwordOf(doubtful.password);
+    const password = unansweredForm && passwordOf(unansweredForm.password);
     // The first try may have created the account: sign in to it.
     if (password) {
-      const { email } = doubtful;
+      const { email } = unansweredForm;
       // Changes made since then must be saved before the app opens.
-      const completes = doubtful !== form;
+      const completes = unansweredForm !== form;
       void login.send({ email, password, idstore, fromRegistration: !member, completes });
     } else send();
   }
@@ -70,7 +70,7 @@ export function useSubmission(
     submit,
     /** Removes the last message before a step sends a check of its own. */
     clearFault,
-    doubtful,
+    unansweredForm,
     isWaiting: register.isWaiting || complete.isWaiting || login.isWaiting,
     /** Why sending has failed. Undefined once the form has been edited. */
     fault: fault?.form === form ? fault.text : undefined,

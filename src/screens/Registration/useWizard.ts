@@ -19,13 +19,13 @@ function useMode({ newRegister, is_sso, auth_socity_switch }: RegistrationParams
   const settings = useAppSelector(storeSelector)?.settings;
   const [mode] = useState(() => {
     const member = newRegister ? null : known;
-    const road = stepsOf({
+    const steps = stepsOf({
       isNew: !member,
       isSSO: Boolean(is_sso),
       choosesCompany: Boolean(auth_socity_switch),
       hasSponsors: Boolean(settings?.toolbox.available.sponsor),
     });
-    return { member, road };
+    return { member, steps };
   });
   // A browser's Forward can reopen a cancelled completion: nobody is signed in for it, so go back.
   useMount(() => {
@@ -37,7 +37,7 @@ function useMode({ newRegister, is_sso, auth_socity_switch }: RegistrationParams
 /** Everything that the steps read and do. */
 export function useWizard(params: RegistrationParams) {
   const { t } = useTexts();
-  const { member, road } = useMode(params);
+  const { member, steps } = useMode(params);
   const company = useAppSelector(storeSelector);
   const languages = company?.languages ?? [];
   const { lang } = useAppSelector(selectLaunch);
@@ -47,16 +47,16 @@ export function useWizard(params: RegistrationParams) {
     const isOffered = isAdding && languages.some(({ locale }) => locale === lang);
     return emptyForm(member, params.credentials, isOffered ? lang : null);
   });
-  const way = useSteps(road, () => {
+  const stepper = useSteps(steps, () => {
     // After leaving the step with an empty user name, propose one again.
     if (form.username === '') change({ username: null });
   });
   const places = useWorkplaces(company?.code ?? '', form);
   const submission = useSubmission(form, member, company?.id);
-  const place = { form, step: way.step };
+  const current = { form, step: stepper.step };
   const { checkEmail, checkUsername, checkSponsorCode } = actions.auth;
   const username = usernameOf(form, member);
-  const accept = way.nextStep ? way.next : submission.submit;
+  const accept = stepper.nextStep ? stepper.next : submission.submit;
 
   return {
     t,
@@ -71,24 +71,24 @@ export function useWizard(params: RegistrationParams) {
     form,
     change,
     username,
-    ...way,
+    ...stepper,
     ...places,
     submission,
     /** Goes on from the user name: to the sponsor step, or sends the form. */
     accept,
     emailCheck: useCheck(
       checkEmail,
-      { ...place, value: form.email, refusal: 'auth_credentials_email_feedback' },
-      way.next,
+      { ...current, value: form.email, refusal: 'auth_credentials_email_feedback' },
+      stepper.next,
     ),
     usernameCheck: useCheck(
       checkUsername,
-      { ...place, value: username, refusal: 'auth_pseudo_username_feedback' },
+      { ...current, value: username, refusal: 'auth_pseudo_username_feedback' },
       accept,
     ),
     sponsorCheck: useCheck(
       checkSponsorCode,
-      { ...place, value: form.sponsorCode, refusal: 'auth_sponsor_code_feedback' },
+      { ...current, value: form.sponsorCode, refusal: 'auth_sponsor_code_feedback' },
       submission.submit,
     ),
   };

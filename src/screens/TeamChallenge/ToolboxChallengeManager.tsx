@@ -15,8 +15,8 @@ import { useAppSelector } from '@/state/store';
 import { pictures } from '@/theme/pictures';
 import { ChallengeFrame } from './frame/ChallengeFrame';
 import { useChallengeLook } from './frame/useChallengeLook';
+import { ChallengeCard } from './home/ChallengeCard';
 import { CreateButton } from './home/CreateButton';
-import { FinishedChallengeCard } from './home/FinishedChallengeCard';
 import { useChallengeLists } from './home/useChallengeLists';
 
 const { RANKING } = ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER;
@@ -68,7 +68,7 @@ export default function ToolboxChallengeManager() {
         keyExtractor: ({ idachievement }) => String(idachievement),
         renderItem: ({ item }) => (
           <View style={styles.row}>
-            <FinishedChallengeCard challenge={item} onPress={() => open(item, true)} />
+            <ChallengeCard challenge={item} onPress={() => open(item, true)} />
           </View>
         ),
       }}

@@ -55,7 +55,7 @@ export default function ToolboxChallengeStep() {
       action: wizard.next,
       disabled: !wizard.isComplete,
       isSending: wizard.isSending,
-      isResting: !wizard.hasRested,
+      ignoresTaps: !wizard.isSettled,
     },
   };
   if (step < 5) return <ChallengeFrame {...frame} list={lessonRows(wizard)} />;

@@ -62,7 +62,7 @@ export function VideoPage({ isBrief = false, hasPlayer = true, ...params }: Vide
 
   return (
     <AppLayout
-      isBare
+      isEdgeToEdge
       backgroundColor={colors.black}
       bottomColor={isAlone ? undefined : colors.white}
       onClose={() => back()}

@@ -25,9 +25,9 @@ export function LearningVideoProgress(props: LearningVideoProgressProps) {
   const { t } = useTexts();
   const own = useBrand()((s) => s.general.progressBar, colors.defi);
   // The colour must differ from the white track and the black page.
-  const isLost = isAlike(own, colors.white) || legible(own, colors.black) !== own;
-  const color = isLost ? colors.defi : own;
-  const placeOf = (seconds: number) =>
+  const isHardToSee = isAlike(own, colors.white) || legible(own, colors.black) !== own;
+  const color = isHardToSee ? colors.defi : own;
+  const positionOf = (seconds: number) =>
     `${duration ? Math.min(100, (100 * seconds) / duration) : 0}%` as const;
 
   return (
@@ -35,7 +35,7 @@ export function LearningVideoProgress(props: LearningVideoProgressProps) {
       <Text style={styles.time}>{secToMinSec(progress)}</Text>
       <View style={styles.bar}>
         <View style={styles.track}>
-          <View style={[styles.fill, { backgroundColor: color, width: placeOf(progress) }]} />
+          <View style={[styles.fill, { backgroundColor: color, width: positionOf(progress) }]} />
         </View>
         {duration > 0 &&
           chapters.map(({ timecode, title }) => (
@@ -46,7 +46,7 @@ export function LearningVideoProgress(props: LearningVideoProgressProps) {
               style={[
                 styles.touch,
                 // With many chapters, each touch area is narrower.
-                { left: placeOf(timecode), width: `${100 / chapters.length}%` },
+                { left: positionOf(timecode), width: `${100 / chapters.length}%` },
               ]}
             >
               <View

@@ -13,7 +13,7 @@ import {
   type Returning,
 } from './data';
 import { deviceFacts } from './deviceFacts';
-import { keepLaunch } from './launch';
+import { afterLaunch } from './launch';
 import { mergedLaunch } from './launchMerge';
 import { loadedProfile } from './profile';
 import { noPendingSignIn, withCompany, withLink, withoutToken } from './signInUpdates';
@@ -116,7 +116,7 @@ export const accountOperations = {
         },
       };
     },
-    after: ({ data: { answer } }, around) => keepLaunch({ answer, isFull: true }, around),
+    after: ({ data: { answer } }, around) => afterLaunch({ answer, isFull: true }, around),
   }),
 
   /** Returns to the open account. `refused`: the other one, if the server refused its token. */

@@ -239,7 +239,7 @@ describe('launch', () => {
     const second = store.dispatch(actions.auth.launch());
     await login();
     written.resolve();
-    await expect(second).resolves.toEqual({ status: 'left' });
+    await expect(second).resolves.toEqual({ status: 'ignored' });
     expect(requests.map(({ route }) => route)).toEqual(['/Home/launchV2', '/Members/loginV2']);
   });
 

@@ -30,7 +30,7 @@ interface Launched {
 }
 
 /** The pending save of the last answer. What the next launch requests depends on it. */
-let keeping: Promise<void> = Promise.resolve();
+let saving: Promise<void> = Promise.resolve();
 
 /** A new build asks for everything once: it may read what the old one ignored. */
 async function isNewBuild(storage: Storage): Promise<boolean> {
@@ -40,7 +40,7 @@ async function isNewBuild(storage: Storage): Promise<boolean> {
 
 /** Requests only changes since this time; undefined requests everything. */
 async function lastUpdate({ storage, slice }: RowContext<AuthData>): Promise<number | undefined> {
-  await keeping;
+  await saving;
   if (await isNewBuild(storage)) return;
   const kept = Number(await storage.get('last_update_new2'));
   const { timestamp } = slice().data.launch;
@@ -51,7 +51,10 @@ async function lastUpdate({ storage, slice }: RowContext<AuthData>): Promise<num
 }
 
 /** Save the timestamps last: lost data are then requested again. */
-async function keep({ answer, isFull }: Launched, around: RowContext<AuthData>): Promise<void> {
+async function saveLaunch(
+  { answer, isFull }: Launched,
+  around: RowContext<AuthData>,
+): Promise<void> {
   const { storage, slice, save, hasLeft } = around;
   const { products, timestamp } = answer.response;
   await createProduct3(products, { isWholeList: isFull });
@@ -66,9 +69,9 @@ async function keep({ answer, isFull }: Launched, around: RowContext<AuthData>):
  * Saves an answer on the device, then the time up to which the data are complete. Shows the bell's
  * number on the app's icon too.
  */
-export function keepLaunch(launched: Launched, around: RowContext<AuthData>): void {
+export function afterLaunch(launched: Launched, around: RowContext<AuthData>): void {
   badge.show(around.slice().data.notificationsCount ?? 0);
-  keeping = keep(launched, around).catch(recordError);
+  saving = saveLaunch(launched, around).catch(recordError);
 }
 
 /**
@@ -106,7 +109,7 @@ export const launchOperations = {
     async run(context) {
       const { args, slice, storage, token, post } = context;
       const facts = await deviceFacts(storage);
-      // Read this after an `await`: screens that an answer opens request a launch before `keeping`
+      // Read this after an `await`: screens that an answer opens request a launch before `saving`
       // is set.
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
       const last_update = isFull ? undefined : await lastUpdate(context);
@@ -116,7 +119,7 @@ export const launchOperations = {
     },
     apply: (slice, { data }) => merged(slice, data),
     refuse: () => ({ errors: { launch: { code: 'APP', message: 'The launch was refused' } } }),
-    after: ({ data }, around) => keepLaunch(data, around),
+    after: ({ data }, around) => afterLaunch(data, around),
   }),
 
   /** Takes over a member signed in by the app's first version. Not used by any screen. */
@@ -137,7 +140,7 @@ export const launchOperations = {
       return { data: { ...data, currentMember, isAuthenticated: true, firstConnect: false } };
     },
     after({ data }, around) {
-      keepLaunch(data, around);
+      afterLaunch(data, around);
       return around.storage.set('@migration_necessary', 'false');
     },
   }),

@@ -94,9 +94,9 @@ export const challenges = createDomain(
             running,
             '/ChallengesTeam/getList',
           );
-          const isLost = ({ title, create_member }: RawTeamChallenge) =>
+          const isSameChallenge = ({ title, create_member }: RawTeamChallenge) =>
             textOf(title).trim() === lost.title.trim() && create_member?.idmember === lost.author;
-          if (list(response).some(isLost)) return;
+          if (list(response).some(isSameChallenge)) return;
         }
         await post({ ...identity, ...challenge });
       },

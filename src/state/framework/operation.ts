@@ -10,7 +10,7 @@ export type Ending<Answer> =
   | { status: 'refused'; message?: string }
   | { status: 'failed'; failure: Failure }
   /** Ignored: the member has left meanwhile, or a later request has replaced this one. */
-  | { status: 'left' };
+  | { status: 'ignored' };
 
 /** An ending without an answer. */
 export type Failed = Extract<Ending<never>, { status: 'refused' | 'failed' }>;

@@ -181,8 +181,8 @@ describe('a request', () => {
     const endings = [1, 2, 1].map((id) => dispatch(shop.actions.getName({ id })));
     for (const index of [2, 0, 1]) arrivals[index]?.resolve({ response: `Answer ${index}` });
     expect((await Promise.all(endings)).map(({ status }) => status)).toEqual([
-      'left',
-      'left',
+      'ignored',
+      'ignored',
       'answered',
     ]);
     expect(state().data.names).toEqual(['Answer 2']);
@@ -198,7 +198,7 @@ describe('a request', () => {
   it('isn’t sent with the token of a member who has just left', async () => {
     const { dispatch, sent, ask } = setUp({ response: [] });
     void dispatch(shop.actions.leave());
-    await expect(ask({ kind: 'new' })).resolves.toEqual({ status: 'left' });
+    await expect(ask({ kind: 'new' })).resolves.toEqual({ status: 'ignored' });
     expect(sent).toEqual([]);
   });
 
@@ -214,7 +214,7 @@ describe('a request', () => {
     await new Promise((resolve) => setTimeout(resolve));
     void dispatch(shop.actions.leave());
     arrive({ response: ['Ada'] });
-    await expect(ending).resolves.toEqual({ status: 'left' });
+    await expect(ending).resolves.toEqual({ status: 'ignored' });
     expect(state().data.names).toEqual([]);
   });
 });

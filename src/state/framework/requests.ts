@@ -35,11 +35,11 @@ interface Run {
 }
 
 /** Thrown to end a run whose answer no longer matters. */
-const LEFT = new Error('The member has left');
+const IGNORED = new Error('The answer no longer matters');
 
 function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
   const { row, args, around, turn, token, renewal } = run;
-  const isOfNoConcern = () => around.hasLeft() || (row.latestOnly && !turn.isLatest());
+  const isIgnored = () => around.hasLeft() || (row.latestOnly && !turn.isLatest());
   let own: string | undefined;
 
   /**
@@ -61,7 +61,7 @@ function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
       if (row.renews) await renewal();
       const held = await token();
       // The token may be another member's by now.
-      if (!held || around.hasLeft()) throw LEFT;
+      if (!held || around.hasLeft()) throw IGNORED;
       own = held;
       return held;
     },
@@ -71,13 +71,13 @@ function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
       const answer = await ask(body)
         .catch(async (error) => {
           const authentification_token = await tokenAfter(error, body);
-          if (!authentification_token || isOfNoConcern()) throw error;
+          if (!authentification_token || isIgnored()) throw error;
           return ask({ ...body, authentification_token });
         })
         .catch((error) => {
-          throw isOfNoConcern() ? LEFT : error;
+          throw isIgnored() ? IGNORED : error;
         });
-      if (isOfNoConcern()) throw LEFT;
+      if (isIgnored()) throw IGNORED;
       const isWhole = accept || mayBeEmpty || Object(answer).response;
       if (!isWhole) throw unusableAnswer('The answer holds no response');
       return answer as Reply;
@@ -113,7 +113,7 @@ function succeed({ row, args, around, turn, pass }: Run, data: unknown): Ending<
 
 /** A refusal is an outcome like an answer; all else that goes wrong is a failure. */
 function fail({ args, message, pass }: Run, error: unknown): Ending<unknown> {
-  if (error === LEFT) return { status: 'left' };
+  if (error === IGNORED) return { status: 'ignored' };
   recordError(error);
   const failure = toFailure(error);
   if (failure.code === REFUSED) {
@@ -132,7 +132,7 @@ async function run(request: Run, http: Http): Promise<Ending<unknown>> {
     // Local operations must end before `dispatch` returns: no `await` before this line.
     if (!row.route && !row.run) return succeed(request, null);
     const answer = await answerTo(request, runContextOf(request, http));
-    if (around.hasLeft()) throw LEFT;
+    if (around.hasLeft()) throw IGNORED;
     return succeed(request, answer);
   } catch (error) {
     return fail(request, error);

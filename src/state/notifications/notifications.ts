@@ -25,7 +25,7 @@ const PAGE = 5;
 const operation = operations<NotificationsData>();
 
 /** Requests a launch, which brings the number of unread notifications. */
-const count = (_answered: unknown, { dispatch }: RowContext<NotificationsData>) =>
+const refreshUnreadCount = (_answered: unknown, { dispatch }: RowContext<NotificationsData>) =>
   dispatch(askForLaunch());
 
 export const notifications = createDomain(
@@ -46,7 +46,7 @@ export const notifications = createDomain(
       route: '/Notifications/view',
       changes: true,
       mayBeEmpty: true,
-      after: count,
+      after: refreshUnreadCount,
     }),
 
     readNotifications: operation<One>({
@@ -59,7 +59,7 @@ export const notifications = createDomain(
           notifications: data.notifications && markRead(data.notifications, args.idnotification),
         },
       }),
-      after: count,
+      after: refreshUnreadCount,
     }),
 
     deleteNotifications: operation<One>({
@@ -72,7 +72,7 @@ export const notifications = createDomain(
           notifications: data.notifications && without(data.notifications, args.idnotification),
         },
       }),
-      after: count,
+      after: refreshUnreadCount,
     }),
   },
 );

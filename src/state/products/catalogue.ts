@@ -10,7 +10,7 @@ import type { ProductsData } from './data';
 
 const operation = operations<ProductsData>();
 
-interface Search {
+interface ProductSearch {
   search: string;
   idbrand?: number;
   idproduct_template?: number;
@@ -23,7 +23,7 @@ interface Search {
   offset?: number;
 }
 
-interface Pages {
+interface ProductRequest {
   idproducts: number | readonly number[];
   with_lesson?: boolean;
   idnotification?: number;
@@ -53,7 +53,7 @@ export const catalogueOperations = {
     after: ({ data }) => createCategories(data.response, data.text),
   }),
 
-  getProductSearch: operation<Search, ProductSearchAnswer>({
+  getProductSearch: operation<ProductSearch, ProductSearchAnswer>({
     type: 'products/get_product_search',
     route: '/Products/search',
     mayBeEmpty: true,
@@ -68,7 +68,7 @@ export const catalogueOperations = {
           },
   }),
 
-  getProduct: operation<Pages, ProductListAnswer>({
+  getProduct: operation<ProductRequest, ProductListAnswer>({
     type: 'products/get_product',
     route: '/Products/getListV2',
     body: ({ idproducts, idnotification, with_lesson }) => ({
@@ -100,4 +100,7 @@ export const askForCatalogue = () =>
   createAction<undefined>(catalogueOperations.getCategories.type)(undefined);
 
 export const askForProduct = (idproducts: number) =>
-  createAction<Pages>(catalogueOperations.getProduct.type)({ idproducts, with_lesson: true });
+  createAction<ProductRequest>(catalogueOperations.getProduct.type)({
+    idproducts,
+    with_lesson: true,
+  });

@@ -12,11 +12,11 @@ type DraggedProps = {
 
 /** Follows the finger, and returns to its place when released. */
 export function Dragged({ children, onDrop, style }: DraggedProps) {
-  const [way] = useState(() => new Animated.ValueXY());
+  const [offset] = useState(() => new Animated.ValueXY());
   const [opacity] = useState(() => new Animated.Value(1));
 
-  function letGo() {
-    way.setValue({ x: 0, y: 0 });
+  function reset() {
+    offset.setValue({ x: 0, y: 0 });
     opacity.setValue(1);
   }
 
@@ -24,18 +24,18 @@ export function Dragged({ children, onDrop, style }: DraggedProps) {
     // From the first movement on: until then it may be a press.
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > 3,
     onPanResponderGrant: () => opacity.setValue(0.2),
-    onPanResponderMove: (_, { dx, dy }) => way.setValue({ x: dx, y: dy }),
+    onPanResponderMove: (_, { dx, dy }) => offset.setValue({ x: dx, y: dy }),
     onPanResponderRelease(_, { moveX, moveY }) {
-      letGo();
+      reset();
       onDrop({ x: moveX, y: moveY });
     },
-    onPanResponderTerminate: letGo,
+    onPanResponderTerminate: reset,
   });
 
   return (
     <Animated.View
       {...panHandlers}
-      style={[style, { opacity, transform: way.getTranslateTransform(), zIndex: 1 }]}
+      style={[style, { opacity, transform: offset.getTranslateTransform(), zIndex: 1 }]}
     >
       {children}
     </Animated.View>

@@ -7,7 +7,7 @@ import type { KindProps } from './kind';
 /** An older design, which no screen uses: two answers side by side below the question. */
 export function LearningBinaryQuestion(props: KindProps) {
   const { question, columns, given, markOf, isFinal, tap } = props;
-  const isLost = given.some((id) => typeof id === 'number' && markOf(id) === 'wrong');
+  const isWrong = given.some((id) => typeof id === 'number' && markOf(id) === 'wrong');
   return (
     <View role="radiogroup" aria-label={formatNewLine(question.question)} style={styles.column}>
       <AnimateOnce key={question.id} move="enter">
@@ -18,7 +18,7 @@ export function LearningBinaryQuestion(props: KindProps) {
           <BinaryAnswer
             key={answer.id}
             answer={answer}
-            mark={isLost && answer.isCorrect ? 'missed' : markOf(answer.id)}
+            mark={isWrong && answer.isCorrect ? 'missed' : markOf(answer.id)}
             isFinal={isFinal}
             onPress={() => tap(answer.id)}
             style={styles.answer}

@@ -11,11 +11,11 @@ import type { KindProps } from './kind';
 
 /** The answers as cards side by side, with or without a picture; several may be right. */
 export function LearningCarouselQuestions(props: KindProps) {
-  const { columns, markOf, toSee, isFinal, tap } = props;
+  const { columns, markOf, scrollTarget, isFinal, tap } = props;
   const row = useRef<ListHandle<QuizAnswerChoice>>(null);
   const isStill = useReducedMotion();
   const answers = columns.flat();
-  const middle = answers.findIndex(({ id }) => id === toSee);
+  const middle = answers.findIndex(({ id }) => id === scrollTarget);
   useEffect(() => {
     if (middle < 0) return;
     row.current?.scrollToIndex({ animated: !isStill, index: middle, viewPosition: 0.5 });
@@ -36,7 +36,7 @@ export function LearningCarouselQuestions(props: KindProps) {
         <AnswerTile
           mark={markOf(id)}
           label={content ? undefined : String(index + 1)}
-          isToSee={id === toSee}
+          scrollsIntoView={id === scrollTarget}
           isFinal={isFinal}
           onPress={() => tap(id)}
           style={styles.place}

@@ -8,7 +8,7 @@ import type { KindProps } from './kind';
 
 /** Two columns, whose items are joined in pairs by two taps. A pair carries one number. */
 export function LearningConnectQuestion(props: KindProps) {
-  const { columns, given, markOf, toSee, isFinal, tap } = props;
+  const { columns, given, markOf, scrollTarget, isFinal, tap } = props;
   const pairOf = (id: number) =>
     given.findIndex((pair) => Array.isArray(pair) && pair.includes(id)) + 1;
   const rows = Math.max(...columns.map(({ length }) => length));
@@ -27,7 +27,7 @@ export function LearningConnectQuestion(props: KindProps) {
                 key={item.id}
                 isPlain
                 mark={markOf(item.id)}
-                isToSee={item.id === toSee}
+                scrollsIntoView={item.id === scrollTarget}
                 isFinal={isFinal}
                 onPress={() => tap(item.id)}
                 style={styles.place}

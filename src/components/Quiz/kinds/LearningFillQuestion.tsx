@@ -51,7 +51,7 @@ function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
 
 /** A sentence with blanks, and the answers that may fill them. */
 export function LearningFillQuestion(props: KindProps) {
-  const { question, columns, given, markOf, toSee, isFinal, tap } = props;
+  const { question, columns, given, markOf, scrollTarget, isFinal, tap } = props;
   const blanks = blanksOf(question);
   const answers = columns.flat();
   const contents = answers.map(({ content }) => content);
@@ -74,9 +74,9 @@ export function LearningFillQuestion(props: KindProps) {
   return (
     <View style={styles.question}>
       <View style={styles.sentence}>
-        {piecesOf(formatNewLine(question.question) ?? '').map(({ text, isApart }, index) => (
+        {piecesOf(formatNewLine(question.question) ?? '').map(({ text, hasSpaceAfter }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
-          <View key={index} style={[styles.piece, isApart && styles.apart]}>
+          <View key={index} style={[styles.piece, hasSpaceAfter && styles.spaceAfter]}>
             {text
               .split(/(#\d+)/)
               .filter(Boolean)
@@ -94,7 +94,7 @@ export function LearningFillQuestion(props: KindProps) {
               isPlain
               mark={mark}
               isChosen={isPlaced}
-              isToSee={id === toSee && !isPlaced}
+              scrollsIntoView={id === scrollTarget && !isPlaced}
               isFinal={isFinal || isPlaced}
               onPress={() => tap(id)}
               style={styles.tile}
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   question: { gap: 24 },
   sentence: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 6 },
   piece: { alignItems: 'center', flexDirection: 'row', maxWidth: '100%' },
-  apart: { marginRight: 6 },
+  spaceAfter: { marginRight: 6 },
   word: { color: colors.black, fontFamily: fonts.gilroy.bold, fontSize: 18, lineHeight: 24 },
   place: { flexShrink: 1, maxWidth: '100%' },
   blank: {

@@ -23,8 +23,8 @@ export function LearningNewBinaryQuestionBis(props: KindProps) {
   const mark = chosen && markOf(chosen.id);
   const isUp = chosen !== undefined && chosen === above;
 
-  const gliding = (way: number) => [
-    { transform: [{ translateY: isUp ? way : 0 }] },
+  const gliding = (distance: number) => [
+    { transform: [{ translateY: isUp ? distance : 0 }] },
     !isStill && GLIDE,
   ];
   const measured = (part: keyof typeof heights) =>

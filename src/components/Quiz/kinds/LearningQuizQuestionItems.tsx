@@ -5,14 +5,20 @@ import { AnswerWords } from '../AnswerWords';
 import type { KindProps } from './kind';
 
 /** The answers one under the other; several may be right. */
-export function LearningQuizQuestionItems({ columns, markOf, toSee, isFinal, tap }: KindProps) {
+export function LearningQuizQuestionItems({
+  columns,
+  markOf,
+  scrollTarget,
+  isFinal,
+  tap,
+}: KindProps) {
   return (
     <View style={styles.list}>
       {columns.flat().map(({ id, content }) => (
         <AnswerTile
           key={id}
           mark={markOf(id)}
-          isToSee={id === toSee}
+          scrollsIntoView={id === scrollTarget}
           isFinal={isFinal}
           onPress={() => tap(id)}
           tileStyle={styles.tile}

@@ -6,5 +6,5 @@ export type KindProps = Asked & {
   /** The mark of an answer, as far as the member may see it. */
   markOf: (id: number) => AnswerMark;
   /** The answer to scroll into view after a wrong choice. */
-  toSee?: number | undefined;
+  scrollTarget?: number | undefined;
 };

@@ -31,18 +31,18 @@ export function useKeepFieldVisible(
   const under = useKeyboardHeight() > 0 && isOverList ? FOUND : BELOW;
   const ref = useRef<ComponentRef<typeof View>>(null);
   const top = useRef(0);
-  const tall = useRef(Number.POSITIVE_INFINITY);
+  const lastHeight = useRef(Number.POSITIVE_INFINITY);
   const isFieldInside = useRef(false);
 
   function reveal(part: Part | null | undefined | false, around?: number, free = around ?? BELOW) {
     if (!part) return;
     ref.current?.measureInWindow((_left, start, _width, height) => {
-      part.measureInWindow((_x, y, _breadth, tall) => {
+      part.measureInWindow((_x, y, _breadth, partHeight) => {
         const above = y - (around ?? ABOVE) - start;
-        const below = y + tall + free + covered - start - height;
+        const below = y + partHeight + free + covered - start - height;
         // If a part is taller than the room, show its top.
-        const way = above < 0 ? above : Math.min(above, Math.max(0, below));
-        if (way !== 0) scrollTo(Math.max(0, top.current + way));
+        const distance = above < 0 ? above : Math.min(above, Math.max(0, below));
+        if (distance !== 0) scrollTo(Math.max(0, top.current + distance));
       });
     });
   }
@@ -61,8 +61,8 @@ export function useKeepFieldVisible(
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         const { height } = nativeEvent.layout;
         // Don't scroll back when the keyboard closes.
-        if (height < tall.current) revealField();
-        tall.current = height;
+        if (height < lastHeight.current) revealField();
+        lastHeight.current = height;
       },
       // In browsers, a key press stops the scrolling: start it again. PageUp and PageDown scroll on
       // purpose, and autofill sends no `key`.

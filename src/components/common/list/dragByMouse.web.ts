@@ -5,18 +5,18 @@ import { swallowClick } from './swallowClick';
 const SLIP = 5;
 
 /** Duration of the scrolling to a page: Safari before 26.2 has no `scrollend` event. */
-const REST_MS = 500;
+const SCROLLING_MS = 500;
 
 /** Scrolls a paged list to its nearest page, which may be narrower than the list. */
 function settle(node: HTMLElement) {
   const pages = Array.from(node.firstElementChild?.children ?? []) as HTMLElement[];
-  const ways = pages.map(({ offsetLeft }) => offsetLeft - node.scrollLeft);
-  const left = ways.sort((a, b) => Math.abs(a) - Math.abs(b))[0] ?? 0;
+  const distances = pages.map(({ offsetLeft }) => offsetLeft - node.scrollLeft);
+  const left = distances.sort((a, b) => Math.abs(a) - Math.abs(b))[0] ?? 0;
   const restore = () => {
     node.style.scrollSnapType = '';
   };
   if ('onscrollend' in window) node.addEventListener('scrollend', restore, { once: true });
-  else setTimeout(restore, REST_MS);
+  else setTimeout(restore, SCROLLING_MS);
   if (Math.abs(left) < 1) restore();
   // Not scrollTo, which react-native-web has replaced by one of its own.
   else node.scrollBy({ left, behavior: 'smooth' });

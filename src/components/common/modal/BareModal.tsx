@@ -65,13 +65,13 @@ function Panel({
 /** For touch and mouse only: keyboards and screen readers close the modal in other ways. */
 function Backdrop({ onPress }: { onPress: (() => void) | undefined }) {
   // The second half of a double tap must not close the modal that the first has opened.
-  const onceRested = useIgnoreEarlyPress(useIsStable(true));
+  const unlessEarly = useIgnoreEarlyPress(useIsStable(true));
   return (
     <Pressable
       accessible={false}
       aria-hidden
       {...UNREACHED}
-      onPress={onPress && onceRested(onPress)}
+      onPress={onPress && unlessEarly(onPress)}
       style={styles.backdrop}
     />
   );
@@ -85,7 +85,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
   const isInFront = useIsInFront();
   const isWanted = panel.isVisible && isInFront;
   useCountModal(isWanted);
-  const place = usePageFocus(isWanted);
+  const frame = usePageFocus(isWanted);
   // In browsers, `onRequestClose` only reports Escape, not Back.
   useBackPress(isWanted ? onClose : undefined);
   return (
@@ -100,7 +100,7 @@ export function BareModal({ onClose, label, staysOpen, ...panel }: ModalProps) {
         >
           <PageStatusBar on={colors.black} />
           <KeyboardRoom>
-            <View ref={place} style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
+            <View ref={frame} style={[styles.screen, panel.placement === 'sheet' && styles.foot]}>
               <Backdrop onPress={staysOpen ? undefined : onClose} />
               <Panel {...panel} />
             </View>

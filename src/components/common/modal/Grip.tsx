@@ -18,15 +18,15 @@ interface Pulled {
   /** Moves the panel down with the finger. */
   pull(distance: number): void;
   /** Called on release: the panel moves back unless it closes. */
-  letGo(isClosing: boolean): void;
+  release(isClosing: boolean): void;
 }
 
 /** Provided by the panel that the grip moves. */
-export const PulledContext = createContext<Pulled>({ pull() {}, letGo() {} });
+export const PulledContext = createContext<Pulled>({ pull() {}, release() {} });
 
 /** The upper edge of a sheet: pulled down, it closes the sheet. */
 export function Grip({ onClose, children }: { onClose: () => void; children: ReactNode }) {
-  const { pull, letGo } = useContext(PulledContext);
+  const { pull, release } = useContext(PulledContext);
   const [isClosing, setIsClosing] = useState(false);
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
@@ -36,10 +36,10 @@ export function Grip({ onClose, children }: { onClose: () => void; children: Rea
       onPanResponderMove: (_event, { dy }) => pull(Math.max(0, dy)),
       onPanResponderRelease(_event, { dy, vy }) {
         const isEnough = dy > FAR || (dy > SLIP && vy > FAST);
-        letGo(isEnough);
+        release(isEnough);
         setIsClosing(isEnough);
       },
-      onPanResponderTerminate: () => letGo(false),
+      onPanResponderTerminate: () => release(false),
     }),
   );
 

@@ -4,7 +4,7 @@ import type { ModalQueue as Other } from './ModalQueue';
 type Open = () => void;
 
 /** A layer for one modal at a time: over the app, or over another modal. */
-function createPlace() {
+function createLayer() {
   /** Waiting modals; the first one is open. */
   let line: Open[] = [];
   let onFree: (() => void) | undefined;
@@ -30,7 +30,7 @@ function createPlace() {
   };
 }
 
-const Place = createContext(createPlace());
+const Layer = createContext(createLayer());
 
 /** Longest wait for `onDismiss`, which iOS omits if the modal never showed or lost its screen. */
 const MAX_CLOSING_MS = 450;
@@ -41,8 +41,8 @@ const MAX_CLOSING_MS = 450;
  * blocks all touches (issue 54856): so it waits for those over it.
  */
 export const ModalQueue: typeof Other = ({ isWanted, children }) => {
-  const place = useContext(Place);
-  const [inside] = useState(createPlace);
+  const layer = useContext(Layer);
+  const [inside] = useState(createLayer);
   const [isOpen, setIsOpen] = useState(false);
   const [leave, setLeave] = useState<() => void>();
 
@@ -51,16 +51,16 @@ export const ModalQueue: typeof Other = ({ isWanted, children }) => {
     const open = () => setIsOpen(true);
     function close() {
       setIsOpen(false);
-      if (!place.isFirst(open)) return place.leave(open);
-      const timer = setTimeout(() => place.leave(open), MAX_CLOSING_MS);
+      if (!layer.isFirst(open)) return layer.leave(open);
+      const timer = setTimeout(() => layer.leave(open), MAX_CLOSING_MS);
       setLeave(() => () => {
         clearTimeout(timer);
-        place.leave(open);
+        layer.leave(open);
       });
     }
-    place.ask(open);
+    layer.ask(open);
     return () => inside.whenFree(close);
-  }, [isWanted, place, inside]);
+  }, [isWanted, layer, inside]);
 
-  return <Place value={inside}>{children({ visible: isOpen, onDismiss: leave })}</Place>;
+  return <Layer value={inside}>{children({ visible: isOpen, onDismiss: leave })}</Layer>;
 };

@@ -14,7 +14,7 @@ function moves(down: Animated.Value) {
   return {
     rise: () => glide(Easing.out(Easing.cubic)),
     pull: (distance: number) => down.setValue(distance),
-    letGo: (isClosing: boolean) => !isClosing && glide(Easing.out(Easing.quad)),
+    release: (isClosing: boolean) => !isClosing && glide(Easing.out(Easing.quad)),
   };
 }
 

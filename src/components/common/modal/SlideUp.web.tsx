@@ -21,15 +21,15 @@ const styles = StyleSheet.create({
 export const SlideUp: typeof Native = ({ isVisible, style, children, ...props }) => {
   const ref = useRef<HostInstance>(null);
   const [pulled] = useState(() => {
-    function place(distance: number, transition: string) {
+    function shift(distance: number, transition: string) {
       // Not `transform`, which the animation sets.
       const { style: look } = ref.current as unknown as HTMLElement;
       look.transition = transition;
       look.translate = `0 ${distance}px`;
     }
     return {
-      pull: (distance: number) => place(distance, 'none'),
-      letGo: (isClosing: boolean) => !isClosing && place(0, 'translate 200ms'),
+      pull: (distance: number) => shift(distance, 'none'),
+      release: (isClosing: boolean) => !isClosing && shift(0, 'translate 200ms'),
     };
   });
   return (

@@ -30,12 +30,12 @@ export function useFitting(on: boolean, _content: unknown, style: StyleProp<Text
   const { fontSize } = StyleSheet.flatten(style) ?? {};
   // A nested text scales with the outer one.
   if (fontSize === undefined) return {};
-  const least = 0.7 * fontSize;
+  const minSize = 0.7 * fontSize;
   return {
     maxFontSizeMultiplier: maxFontScale(fontSize),
     adjustsFontSizeToFit: on,
     // Android expects physical pixels.
     minimumFontSize:
-      Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(least) : least,
+      Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(minSize) : minSize,
   };
 }

@@ -9,22 +9,23 @@ const SIZE = 280;
 export type LogoSize = 'large' | 'medium' | 'small';
 
 /** Depends only on the page's height, so that the logo keeps its size from step to step. */
-function heightOf(size: LogoSize, page: number): number {
-  if (size === 'large') return Math.min(SIZE, page * 0.4);
-  if (size === 'medium') return Math.min(SIZE, page * 0.25, Math.max(72, (page - 400) * 0.66));
-  return Math.min(170, Math.max(72, (page - 420) * 0.4));
+function heightOf(size: LogoSize, pageHeight: number): number {
+  if (size === 'large') return Math.min(SIZE, pageHeight * 0.4);
+  if (size === 'medium')
+    return Math.min(SIZE, pageHeight * 0.25, Math.max(72, (pageHeight - 400) * 0.66));
+  return Math.min(170, Math.max(72, (pageHeight - 420) * 0.4));
 }
 
 interface AuthLogoProps {
   source: string | number;
   size: LogoSize;
   /** The height of the page. */
-  page: number;
+  pageHeight: number;
 }
 
-export function AuthLogo({ source, size, page }: AuthLogoProps) {
+export function AuthLogo({ source, size, pageHeight }: AuthLogoProps) {
   const isStill = useReducedMotion();
-  const wanted = heightOf(size, page);
+  const wanted = heightOf(size, pageHeight);
   const [height] = useState(() => new Animated.Value(wanted));
 
   useEffect(() => {

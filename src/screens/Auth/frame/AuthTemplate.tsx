@@ -118,7 +118,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
                 <AuthLogo
                   source={brand((s) => s.general.logo, logo)}
                   size={props.logoSize ?? 'medium'}
-                  page={height}
+                  pageHeight={height}
                 />
               )}
               <SlideIn key={titleConfig?.label} direction={direction} style={styles.step}>

@@ -5,7 +5,7 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 
 const DURATION = 250;
 /** Distance that the content slides, in points. */
-const WAY = 40;
+const DISTANCE = 40;
 
 interface SlideInProps {
   /** 1: the member goes forward, -1: back. */
@@ -40,7 +40,7 @@ export function SlideIn({ direction, children, style }: SlideInProps) {
     }).start();
   }, [isFocused, isStill, arrival]);
 
-  const translateX = arrival.interpolate({ inputRange: [0, 1], outputRange: [side * WAY, 0] });
+  const translateX = arrival.interpolate({ inputRange: [0, 1], outputRange: [side * DISTANCE, 0] });
   return (
     <Animated.View style={[style, { opacity: arrival, transform: [{ translateX }] }]}>
       {children}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useAskToRetry } from '@/components/Quiz/useAskToRetry';
 import { useQuestions } from '@/components/Quiz/useQuestions';
-import { useSendAgain } from '@/components/Quiz/useSendAgain';
 import { BATTLE_STATUS } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { failureText, faultHandlers } from '@/localization/failureText';
@@ -35,7 +35,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
   const idbattle = battle.id;
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const askToSendAgain = useSendAgain();
+  const askToRetry = useAskToRetry();
   const usual = useBrand()((s) => s.battle.nbQuestions, undefined);
   const [all] = useState(() => playable(questions));
   const [unsent] = useState(() =>
@@ -55,7 +55,7 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
   }
 
   async function tell(reason: TextKey) {
-    if (await askToSendAgain(reason)) submit();
+    if (await askToRetry(reason)) submit();
   }
 
   /** After a refusal: an earlier submission may have arrived although its answer was lost. */

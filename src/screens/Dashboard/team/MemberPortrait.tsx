@@ -29,7 +29,7 @@ export function MemberPortrait({ member, at, offset, measures, ...props }: Membe
   const names = [member.firstname, member.lastname].filter(Boolean);
   const isLong = names.some(({ length }) => length > LONG);
   return (
-    <View style={[styles.place, { width: slot }]}>
+    <View style={[styles.slot, { width: slot }]}>
       <Animated.View style={[styles.front, { width }, portraitMotion(offset, at * slot, measures)]}>
         <Pressable namedByContent waits onPress={onPress} style={[styles.card, { height }]}>
           <View style={isLow ? styles.beside : styles.below}>
@@ -61,7 +61,7 @@ export function MemberPortrait({ member, at, offset, measures, ...props }: Membe
 const LONG = 14;
 
 const styles = StyleSheet.create({
-  place: { pointerEvents: 'box-none' },
+  slot: { pointerEvents: 'box-none' },
   front: { transformOrigin: 'left center' },
   card: {
     backgroundColor: colors.white,

@@ -35,10 +35,10 @@ type TeamRowProps = {
 };
 
 /** Time without a scroll event after which the row has stopped. */
-const REST_MS = 100;
+const SCROLL_END_MS = 100;
 
 /** Portraits are wider than their slots: the next slot must not take their taps. */
-const Place = (props: ViewProps) => <View {...props} style={[props.style, styles.place]} />;
+const Slot = (props: ViewProps) => <View {...props} style={[props.style, styles.slot]} />;
 
 /** The team side by side. A swipe brings a colleague to the front; the buttons below thank them. */
 export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
@@ -55,16 +55,16 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
   const likes = useRef<HostInstance>(null);
   const member = team[front];
 
-  const rest = useDebounce((nearest: number) => {
+  const settle = useDebounce((nearest: number) => {
     if (nearest !== selected) onSwipe(nearest);
-  }, REST_MS);
+  }, SCROLL_END_MS);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { x } = nativeEvent.contentOffset;
     const nearest = Math.min(Math.max(Math.round(x / slot), 0), team.length - 1);
     offset.setValue(x);
     setReached(nearest);
-    rest(nearest);
+    settle(nearest);
   }
 
   function tap(at: number) {
@@ -94,12 +94,12 @@ export function TeamRow({ team, selected, onSwipe, onTap }: TeamRowProps) {
         data={team}
         extraData={[front, selected, slot]}
         keyExtractor={({ idmember }) => String(idmember)}
-        CellRendererComponent={Place}
+        CellRendererComponent={Slot}
         getItemLayout={(_, index) => ({ index, length: slot, offset: slot * index })}
         onScroll={follow}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.places, { paddingRight: after, paddingVertical: REACH }]}
+        contentContainerStyle={[styles.slots, { paddingRight: after, paddingVertical: REACH }]}
         style={[styles.row, { height: height + 2 * REACH }]}
         renderItem={({ item, index }) => (
           <MemberPortrait
@@ -139,8 +139,8 @@ const REACH = 14;
 
 const styles = StyleSheet.create({
   // In browsers the list wraps each cell in another view, which can only inherit this.
-  places: { pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none' },
-  place: { pointerEvents: 'box-none' },
+  slots: { pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none' },
+  slot: { pointerEvents: 'box-none' },
   row: { flexGrow: 0, marginTop: -REACH / 2 },
   likes: { marginLeft: GUTTER, minHeight: 48 },
 });

@@ -15,33 +15,33 @@ export function useThanks() {
   const notice = useNotice();
 
   /** The latest request for each colleague, and the end of the queue. */
-  const wishes = useRef(new Map<number, Request<unknown>>());
-  const underWay = useRef<Promise<unknown>>(Promise.resolve());
+  const latest = useRef(new Map<number, Request<unknown>>());
+  const queue = useRef<Promise<unknown>>(Promise.resolve());
 
   async function send(request: Request<unknown>) {
     const ending = await dispatch(request);
-    if (ending.status === 'left') return;
+    if (ending.status === 'ignored') return;
     if (ending.status === 'answered') void dispatch(actions.members.getManagerStat());
     else notice(faultText(ending));
   }
 
   /** Sends one request at a time, so that the server receives the latest one last. */
-  function wish(idmember: number, request: Request<unknown>) {
-    wishes.current.set(idmember, request);
-    const turn = underWay.current.then(() =>
-      wishes.current.get(idmember) === request ? send(request) : undefined,
+  function enqueue(idmember: number, request: Request<unknown>) {
+    latest.current.set(idmember, request);
+    const turn = queue.current.then(() =>
+      latest.current.get(idmember) === request ? send(request) : undefined,
     );
-    underWay.current = turn;
+    queue.current = turn;
     return turn;
   }
 
   return {
     thank({ idmember }: TeamMember, type: ManagerLike) {
       fanalytics.logEvent('like_event', { screen: VIEW, likeType: type });
-      return wish(idmember, actions.members.addManagerLike({ idmember, type }));
+      return enqueue(idmember, actions.members.addManagerLike({ idmember, type }));
     },
     takeBack: ({ idmember }: TeamMember) =>
-      wish(idmember, actions.members.removeManagerLike({ idmember })),
+      enqueue(idmember, actions.members.removeManagerLike({ idmember })),
   };
 }
 

@@ -84,16 +84,16 @@ export function HomeModalPopup({ isVisible, onClose, name, brand, ...props }: Ho
   const { t } = useTexts();
   const company = useBrand();
   /** Identifies one opening of the menu: a late answer must not close the next. */
-  const visit = useRef({});
+  const opening = useRef({});
 
   async function follow(step: Step) {
-    const { current } = visit;
+    const { current } = opening;
     await step.onPress();
-    if (visit.current === current) onClose();
+    if (opening.current === current) onClose();
   }
 
   const leaving = (by: () => void) => () => {
-    visit.current = {};
+    opening.current = {};
     stopOpening();
     by();
   };

@@ -18,13 +18,13 @@ export type TopVideoProps = {
 const TIMEOUT_MS = 6000;
 
 /** Plays once, from the start and without sound, over the slide's picture. */
-export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
+export function TopVideo({ address, onProgress, ...handlers }: TopVideoProps) {
   const window = useWindowDimensions();
   const [fit, setFit] = useState<'contain' | 'cover'>();
   const hasPicture = fit !== undefined;
-  useMount(() => void told.onStart());
+  useMount(() => void handlers.onStart());
   // A stream may hang without an error.
-  useTimeout(TIMEOUT_MS, !hasPicture, told.onFailure);
+  useTimeout(TIMEOUT_MS, !hasPicture, handlers.onFailure);
 
   return (
     <View style={[styles.stage, hasPicture && styles.dark]}>
@@ -35,8 +35,8 @@ export function TopVideo({ address, onProgress, ...told }: TopVideoProps) {
         contentFit={fit ?? 'contain'}
         onFirstFrame={(size) => setFit(size && fillsTop(size, window) ? 'cover' : 'contain')}
         onProgress={(position, duration) => onProgress((100 * position) / duration)}
-        onEnd={told.onEnd}
-        onFailure={told.onFailure}
+        onEnd={handlers.onEnd}
+        onFailure={handlers.onFailure}
         style={StyleSheet.absoluteFill}
       />
     </View>

@@ -6,15 +6,15 @@ type Size = { width: number; height: number };
 const SHAPE = { width: 390, height: 500 };
 
 /** Height left for the feed, so that small phones show its first row. */
-const REST = 290;
+const ROOM_FOR_FEED = 290;
 
 /** Lowest height, for phones in landscape. */
-const LEAST = 260;
+const MIN_HEIGHT = 260;
 
 /** Height of the carousel, which shows whole pictures if there is room. */
 export function topHeight(window: Size): number {
   const whole = (Math.min(window.width, MAX_WIDTH) * SHAPE.height) / SHAPE.width;
-  return Math.round(Math.min(whole, Math.max(window.height - REST, LEAST)));
+  return Math.round(Math.min(whole, Math.max(window.height - ROOM_FOR_FEED, MIN_HEIGHT)));
 }
 
 /** Whether a video has nearly the shape of the slide: crop it then, to avoid thin black bars. */

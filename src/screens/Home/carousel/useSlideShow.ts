@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTimeout } from '@/utils/useTimeout';
 
 /** Time without a scroll event after which scrolling has ended. */
-const REST_MS = 100;
+const SCROLL_END_MS = 100;
 /** Delay before a video starts; the next page comes after twice that. */
 const STEP_MS = 1000;
 
@@ -25,7 +25,7 @@ interface SlideShow {
 export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
   const [index, setIndex] = useState(0);
   const [phase, setPhase] = useState<Phase>('settled');
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useTimeout(STEP_MS, isOn && (phase === 'settled' || phase === 'waiting') && phase, () => {
     if (phase === 'settled') setPhase(hasVideo(index) ? 'playing' : 'waiting');
@@ -35,7 +35,7 @@ export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
   useEffect(() => {
     if (!isOn) return;
     return () => {
-      clearTimeout(rest.current);
+      clearTimeout(timer.current);
       setPhase('settled');
     };
   }, [isOn]);
@@ -45,8 +45,8 @@ export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
     isPlaying: phase === 'playing',
     /** Call it on every scroll event, with the nearest page. */
     onMove(to: number) {
-      clearTimeout(rest.current);
-      rest.current = setTimeout(() => setPhase('settled'), REST_MS);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setPhase('settled'), SCROLL_END_MS);
       setPhase('scrolling');
       setIndex(to);
     },

@@ -27,8 +27,8 @@ const rounds = (angle: Animated.Value) =>
  */
 function braking(from: number, to: number, duration: number) {
   const free = SPEED * duration;
-  const least = from + free / 3;
-  const toValue = least + ((((to - least) % ROUND) + ROUND) % ROUND);
+  const minAngle = from + free / 3;
+  const toValue = minAngle + ((((to - minAngle) % ROUND) + ROUND) % ROUND);
   const start = free / (toValue - from);
   const easing = (time: number) => start * time * (1 - time) ** 2 + time * time * (3 - 2 * time);
   return { toValue, easing };

@@ -10,7 +10,7 @@ import { List, type ListHandle } from '@/components/common/List';
 import { tabStop } from '@/components/common/tabStop';
 import type { VideoHandle } from '@/components/Media/Video';
 import { colors } from '@/theme/theme';
-import { distance } from './collapse';
+import { collapseDistance } from './collapse';
 import { SHEET_RADIUS } from './geometry';
 import { PageIndicators } from './PageIndicators';
 import { PicturePage } from './PicturePage';
@@ -65,9 +65,9 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
     isAskedFor: startsFull,
     hasSound,
   });
-  const header = useHeaderLayout(offset, props);
-  const { place, isCollapsed, ratio } = header;
-  const { width } = place;
+  const layout = useHeaderLayout(offset, props);
+  const { header, isCollapsed, ratio } = layout;
+  const { width } = header;
   const [index, setIndex] = useState(0);
 
   const pages: Page[] = video ? ['video', ...images] : images.length ? [...images] : [NO_PICTURE];
@@ -88,8 +88,8 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   }
 
   return (
-    <Animated.View style={[styles.header, sticky(offset, distance(place))]}>
-      <Animated.View style={[styles.stage, { height: header.gentleHeight, width }]}>
+    <Animated.View style={[styles.header, sticky(offset, collapseDistance(header))]}>
+      <Animated.View style={[styles.stage, { height: layout.gentleHeight, width }]}>
         <List
           ref={pager}
           {...tabStop(props.name)}
@@ -108,7 +108,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
           showsHorizontalScrollIndicator={false}
           renderItem={({ item, index: at }) =>
             item === 'video' && video && theVideo ? (
-              <VideoElsewhere ref={player} source={video} place={place}>
+              <VideoElsewhere ref={player} source={video} header={header}>
                 {theVideo(isVideoSeen)}
               </VideoElsewhere>
             ) : item === 'video' && video ? (
@@ -119,14 +119,14 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
                 isSeen={isVideoSeen}
                 controls={controls}
                 startsFull={startsFull}
-                place={place}
+                header={header}
                 ratio={ratio}
-                onRatio={header.setRatio}
+                onRatio={layout.setRatio}
                 onProgress={props.onProgress}
                 onEnd={props.onEnd}
               />
             ) : (
-              <PicturePage source={item} before={at === 0 ? picture : undefined} place={place} />
+              <PicturePage source={item} before={at === 0 ? picture : undefined} header={header} />
             )
           }
         />

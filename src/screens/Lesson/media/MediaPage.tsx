@@ -37,7 +37,7 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
   );
   return (
     <AppLayout
-      isBare
+      isEdgeToEdge
       backgroundColor={colors.black}
       onBack={() => back()}
       tool={onSearch && { label: t('common_search'), iconName: 'search', onPress: onSearch }}
@@ -50,7 +50,7 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
             onScroll={trackScroll(offset, onScroll)}
             scrollEventThrottle={16}
             showsVerticalScrollIndicator={false}
-            style={IN_SIGHT}
+            style={ABOVE_FOOTER}
             contentContainerStyle={styles.page}
           >
             <LearningDetailsSlider {...slider} offset={offset} />
@@ -66,7 +66,7 @@ export function MediaPage({ children, footer, onSearch, ...slider }: MediaPagePr
 const FOOTER = 50;
 
 /** Makes browsers scroll focused elements above the footer. Phones ignore this style. */
-const IN_SIGHT: object = { scrollPaddingBottom: FOOTER + 20 };
+const ABOVE_FOOTER: object = { scrollPaddingBottom: FOOTER + 20 };
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },

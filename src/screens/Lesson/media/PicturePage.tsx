@@ -1,20 +1,20 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/common/Image';
 import { TilePicture } from '@/components/molecules/TilePicture';
-import { type Collapse, keepCentered } from './collapse';
+import { type CollapsingHeader, keepCentered } from './collapse';
 
 type PicturePageProps = {
   source: string;
   /** Shows while the picture loads. */
   before: string | undefined;
-  place: Collapse;
+  header: CollapsingHeader;
 };
 
 /** One of the product's pictures, from edge to edge. */
-export function PicturePage({ source, before, place }: PicturePageProps) {
-  const translateY = keepCentered(place);
+export function PicturePage({ source, before, header }: PicturePageProps) {
+  const translateY = keepCentered(header);
   return (
-    <View style={{ height: place.height, width: place.width }}>
+    <View style={{ height: header.height, width: header.width }}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>
         <Image source={before} style={StyleSheet.absoluteFill} />
         <Image

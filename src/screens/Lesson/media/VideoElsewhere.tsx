@@ -5,25 +5,25 @@ import type { VideoHandle } from '@/components/Media/Video';
 import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { go } from '@/navigation/navigate';
-import { type Collapse, keepCentered } from './collapse';
+import { type CollapsingHeader, keepCentered } from './collapse';
 
 type VideoElsewhereProps = {
   source: string;
-  place: Collapse;
+  header: CollapsingHeader;
   /** Shown instead of the video. */
   children: ReactNode;
   ref: Ref<Pick<VideoHandle, 'enterFullScreen'>>;
 };
 
 /** Placeholder that opens a video on its own page. */
-export function VideoElsewhere({ ref, source, place, children }: VideoElsewhereProps) {
+export function VideoElsewhere({ ref, source, header, children }: VideoElsewhereProps) {
   const { t } = useTexts();
   const enterFullScreen = () => go(ROUTES.APP.LEARNING.VIDEO_PLAYER, { videoUrl: source });
   useImperativeHandle(ref, () => ({ enterFullScreen }));
   return (
-    <View style={{ height: place.height, width: place.width }}>
+    <View style={{ height: header.height, width: header.width }}>
       <Animated.View
-        style={[StyleSheet.absoluteFill, { transform: [{ translateY: keepCentered(place) }] }]}
+        style={[StyleSheet.absoluteFill, { transform: [{ translateY: keepCentered(header) }] }]}
       >
         {children}
       </Animated.View>

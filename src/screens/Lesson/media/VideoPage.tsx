@@ -8,7 +8,7 @@ import type { VideoHandle } from '@/components/Media/Video';
 import { VideoFrame } from '@/components/Media/VideoFrame';
 import { useTexts } from '@/localization/useTexts';
 import { colors } from '@/theme/theme';
-import { type Collapse, interpolate, keepCentered } from './collapse';
+import { type CollapsingHeader, interpolate, keepCentered } from './collapse';
 import { fullSize } from './geometry';
 import type { useVideoControls } from './useVideoControls';
 
@@ -25,18 +25,18 @@ type VideoPageProps = VideoReports & {
   isSeen: boolean;
   controls: ReturnType<typeof useVideoControls>;
   startsFull: boolean;
-  place: Collapse;
+  header: CollapsingHeader;
   ratio: number;
   onRatio: (ratio: number) => void;
   ref: Ref<Pick<VideoHandle, 'enterFullScreen'>>;
 };
 
 /** The page with the video, first in a lesson's header. */
-export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPageProps) {
+export function VideoPage({ ref, header, ratio, controls, ...props }: VideoPageProps) {
   const { t } = useTexts();
   const { isPaused, isMuted } = controls;
   const video = useRef<VideoHandle>(null);
-  const { width, height, least } = fullSize(place, ratio);
+  const { width, height, stripScale } = fullSize(header, ratio);
 
   function enterFullScreen() {
     controls.listen();
@@ -54,7 +54,7 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
   }
 
   return (
-    <Animated.View style={{ transform: [{ translateY: keepCentered(place) }] }}>
+    <Animated.View style={{ transform: [{ translateY: keepCentered(header) }] }}>
       <VideoFrame
         ref={video}
         source={props.source}
@@ -69,13 +69,13 @@ export function VideoPage({ ref, place, ratio, controls, ...props }: VideoPagePr
         // The video shrinks while scrolling, until all of it fits into the strip.
         videoStyle={{
           height,
-          left: (place.width - width) / 2,
+          left: (header.width - width) / 2,
           position: 'absolute',
-          top: (place.height - height) / 2,
-          transform: [{ scale: interpolate(place, [1, least]) }],
+          top: (header.height - height) / 2,
+          transform: [{ scale: interpolate(header, [1, stripScale]) }],
           width,
         }}
-        style={{ height: place.height, width: place.width }}
+        style={{ height: header.height, width: header.width }}
       >
         <Pressable
           label={t(isPaused ? 'common_play' : isMuted ? 'common_sound_on' : 'common_sound_off')}

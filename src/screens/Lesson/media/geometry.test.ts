@@ -16,17 +16,17 @@ it.each([LANDSCAPE, 1, 0.8, 9 / 16, 0.4])(
   'fills the header with a video of ratio %d, and fits it into the strip',
   (ratio) => {
     for (const window of [phone, small]) {
-      const place = {
+      const header = {
         width: window.width,
         height: headerHeight(window, ratio),
         strip: stripHeight(window, ratio),
       };
-      const { width, height, least } = fullSize(place, ratio);
+      const { width, height, stripScale } = fullSize(header, ratio);
       expect(width / height).toBeCloseTo(ratio);
-      expect(width).toBeGreaterThanOrEqual(place.width);
-      expect(height).toBeGreaterThanOrEqual(place.height);
-      expect(width * least).toBeLessThanOrEqual(place.width + 0.01);
-      expect(height * least).toBeLessThanOrEqual(place.strip + 0.01);
+      expect(width).toBeGreaterThanOrEqual(header.width);
+      expect(height).toBeGreaterThanOrEqual(header.height);
+      expect(width * stripScale).toBeLessThanOrEqual(header.width + 0.01);
+      expect(height * stripScale).toBeLessThanOrEqual(header.strip + 0.01);
     }
   },
 );

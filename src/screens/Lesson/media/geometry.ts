@@ -25,10 +25,10 @@ export function stripHeight({ height }: Box, ratio: number): number {
   return Math.round(ratio < 0.85 ? Math.min(250, 0.3 * height) : Math.min(180, 0.22 * height));
 }
 
-/** Size of a video that fills the header, and its scale on the strip (`least`). */
-export function fullSize(place: Box & { strip: number }, ratio: number) {
-  const isWider = ratio > place.width / place.height;
-  const width = isWider ? place.height * ratio : place.width;
-  const height = isWider ? place.height : place.width / ratio;
-  return { width, height, least: Math.min(place.width / width, place.strip / height) };
+/** Size of a video that fills the header, and its scale on the strip (`stripScale`). */
+export function fullSize(header: Box & { strip: number }, ratio: number) {
+  const isWider = ratio > header.width / header.height;
+  const width = isWider ? header.height * ratio : header.width;
+  const height = isWider ? header.height : header.width / ratio;
+  return { width, height, stripScale: Math.min(header.width / width, header.strip / height) };
 }

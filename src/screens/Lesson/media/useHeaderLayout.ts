@@ -20,8 +20,8 @@ export function useHeaderLayout(
   const subject = idlesson ?? video;
   const window = useWindowDimensions();
   const isCollapsed = useIsScrolledPast(offset, 40);
-  const [told, setTold] = useState<number>();
-  const ratio = told ?? seen.get(subject) ?? LANDSCAPE;
+  const [measuredRatio, setMeasuredRatio] = useState<number>();
+  const ratio = measuredRatio ?? seen.get(subject) ?? LANDSCAPE;
   // The size is known late: keep the height until the member scrolls back up.
   const [shape, setShape] = useState(ratio);
   const [wasCollapsed, setWasCollapsed] = useState(isCollapsed);
@@ -34,14 +34,14 @@ export function useHeaderLayout(
   const height = headerHeight(window, shape);
   const strip = video ? stripHeight(window, shape) : PICTURE_STRIP;
   return {
-    place: { height, offset, strip, width },
+    header: { height, offset, strip, width },
     gentleHeight: useAnimatedSize(height, GROWING_MS),
     isCollapsed,
     /** Aspect ratio of the video. */
     ratio,
     setRatio(measured: number) {
       seen.set(subject, measured);
-      setTold(measured);
+      setMeasuredRatio(measured);
     },
   };
 }

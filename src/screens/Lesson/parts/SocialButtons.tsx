@@ -6,7 +6,7 @@ import { type Mark, useMark } from '@/components/Learning/useMark';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { useBrand } from '@/theme/useBrand';
-import { useAfterBeat } from '../useAfterBeat';
+import { useAfterAnimation } from '../useAfterAnimation';
 import { SocialRow } from './SocialRow';
 
 type SocialButtonsProps<Id> = {
@@ -36,7 +36,7 @@ function useSocialSwitches() {
 export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialButtonsProps<Id>) {
   const { t } = useTexts();
   const wanted = useSocialSwitches();
-  const afterBeat = useAfterBeat();
+  const afterAnimation = useAfterAnimation();
   const [fault, tell] = useState<TextKey>();
   const like = useMark(subject, props.like, tell);
   const pin = useMark(subject, props.pin, tell);
@@ -65,14 +65,14 @@ export function SocialButtons<Id>({ subject, likes, reviews, ...props }: SocialB
         <LearningNetworkButton
           icon="message-circle"
           title={[reviews, t('learning_details_link_evaluation')].join(' ').trim()}
-          onPress={afterBeat(props.onReviews)}
+          onPress={afterAnimation(props.onReviews)}
         />
       )}
       {props.onShare && wanted.share && (
         <LearningNetworkButton
           icon="send"
           title={t('learning_share_todo')}
-          onPress={afterBeat(props.onShare)}
+          onPress={afterAnimation(props.onShare)}
         />
       )}
     </SocialRow>

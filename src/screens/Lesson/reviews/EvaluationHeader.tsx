@@ -20,13 +20,13 @@ const FORM = 460;
 /** On headers lower than this, the name is beside the close button. */
 const LOW = 240;
 /** Minimum height, in landscape or with the keyboard open: leaves room for the close button. */
-const LEAST = 120;
+const MIN_HEIGHT = 120;
 
 /** Name of what the member rates, on its picture. */
 export function EvaluationHeader({ about, rate }: EvaluationHeaderProps) {
   const { name, brand, picture } = about;
   const { height: screen } = useWindowDimensions();
-  const height = Math.max(LEAST, Math.min(screen * 0.4, screen - FORM));
+  const height = Math.max(MIN_HEIGHT, Math.min(screen * 0.4, screen - FORM));
   const isLow = height < LOW;
   const color = legible(colors.white, useBackground(), 3);
   return (

@@ -7,7 +7,7 @@ const words = {
   sent: 'profile_manage_button_success',
   again: 'profile_manage_button_error',
   about: 'profile_members_add_delete',
-  told: 'common_sent',
+  notice: 'common_sent',
 } as const;
 
 /** The form of a request about the team. All fields are required. */

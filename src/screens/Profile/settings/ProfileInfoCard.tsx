@@ -6,7 +6,7 @@ import { Input, type InputProps } from '@/components/common/Input';
 import { Text } from '@/components/common/Text';
 import { CompaniesField } from '@/components/MemberForm/CompaniesField';
 import { LanguageSelect } from '@/components/MemberForm/LanguageSelect';
-import { PhoneNumberField } from '@/components/MemberForm/lazyFields';
+import { SavedPhoneField } from '@/components/MemberForm/lazyFields';
 import { useCompanySearch } from '@/components/MemberForm/useCompanySearch';
 import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
@@ -75,8 +75,8 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
           {textField('lastname', 'lastName')}
           {brand((s) => s.general.auth_phone_switch, false) && (
             <Labelled label="profile_phone_label">
-              <PhoneNumberField
-                held={held.phone}
+              <SavedPhoneField
+                saved={held.phone}
                 onChange={(phone) => change({ phone })}
                 isValid={faults.phone ? false : null}
                 feedback={faults.phone && t(faults.phone)}

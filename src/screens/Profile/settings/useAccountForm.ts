@@ -12,7 +12,7 @@ const words = {
   sent: 'profile_notifications_button_success',
   again: 'profile_notifications_button_error',
   about: 'profile_settings_title',
-  told: 'common_saved',
+  notice: 'common_saved',
 } as const;
 
 type Endings = 'isSendable' | 'answered' | 'refused' | 'failed';
@@ -52,11 +52,11 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
   // A pending request goes on without the page.
   const isUnsaved = !isWaiting && Object.keys(changes).length > 0;
 
-  function leaveBy(way: () => void) {
-    if (!isUnsaved) return way();
+  function leaveBy(goOn: () => void) {
+    if (!isUnsaved) return goOn();
     // Show the form behind the question, even if a page above it leads away.
     backTo(page);
-    void askToSave(submit, way);
+    void askToSave(submit, goOn);
   }
   const close = () => leaveBy(leave);
 

@@ -6,10 +6,10 @@ import { useTexts } from '@/localization/useTexts';
 export function useAskToSave() {
   const { t } = useTexts();
   /** The navigation that waits for the answer. */
-  const way = useRef<(() => void) | null>(null);
+  const pending = useRef<(() => void) | null>(null);
   return async (save: () => void, leave: () => void) => {
-    const isAsked = way.current !== null;
-    way.current = leave;
+    const isAsked = pending.current !== null;
+    pending.current = leave;
     // The question is already open: "Close" was double-tapped, or a notification was opened.
     if (isAsked) return;
     const wantsSaved = await showDialog({
@@ -17,8 +17,8 @@ export function useAskToSave() {
       confirm: t('profile_notifications_button'),
       cancel: t('common_discard'),
     });
-    const goOn = way.current;
-    way.current = null;
+    const goOn = pending.current;
+    pending.current = null;
     if (wantsSaved) save();
     else if (wantsSaved === false) goOn();
   };

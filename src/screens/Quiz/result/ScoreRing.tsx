@@ -37,7 +37,7 @@ function placeOf(score: number) {
 /** The score as a ring, which also shows how much is missing for the next medal. */
 export function ScoreRing({ score, label, colors, medals, isStill }: ScoreRingProps) {
   const reached = useCountUp(score, 0);
-  const next = Math.min(...medals.map((medal) => medal.score).filter((least) => least > score));
+  const next = Math.min(...medals.map((medal) => medal.score).filter((needed) => needed > score));
   return (
     <CircleProgressBar
       percent={reached * 10}

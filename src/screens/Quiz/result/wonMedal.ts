@@ -18,13 +18,13 @@ export function wonMedal(result: ParamsOf<'learning_quiz_result'>): Won | undefi
     medals.find((medal) => medal.name.toLowerCase() === name.toLowerCase());
 
   const event = list(answer.events).find(({ code }) => code === 'LESSON_MEDAL');
-  const told = event?.event_params.medal;
-  if (told) return won(told, find(told)?.xp);
+  const wonName = event?.event_params.medal;
+  if (wonName) return won(wonName, find(wonName)?.xp);
 
   if (!medalBefore) return undefined;
-  const least = find(medalBefore)?.score ?? 0;
+  const scoreBefore = find(medalBefore)?.score ?? 0;
   const [best] = medals
-    .filter(({ score }) => score > least && score <= answer.response.score)
+    .filter(({ score }) => score > scoreBefore && score <= answer.response.score)
     .sort((one, other) => other.score - one.score);
   return best && won(best.name, best.xp);
 }

@@ -41,9 +41,9 @@ export function useSharing(shared: Shared) {
   const [circle, setCircle] = useState<Circle>('pos');
   const [picked, setPicked] = useState<readonly number[]>([]);
   /** Recipients of the last request, even if it failed. */
-  const asked = useRef<readonly number[]>([]);
+  const sentTo = useRef<readonly number[]>([]);
   /** Members who received the last sharing. */
-  const [served, setServed] = useState<readonly number[]>([]);
+  const [recipients, setRecipients] = useState<readonly number[]>([]);
   const [outcome, setOutcome] = useState<Outcome | null>(null);
 
   function load() {
@@ -56,20 +56,20 @@ export function useSharing(shared: Shared) {
   }, search);
   useOnFocus(() => () => {
     setOutcome(null);
-    setServed([]);
+    setRecipients([]);
   });
 
   useTimeout(NOTE_MS, outcome?.isGood && outcome, () => setOutcome(null));
 
   /** Reloads the members. Those picked while the request was pending stay picked. */
   function loadAgain() {
-    setPicked((held) => held.filter((id) => !asked.current.includes(id)));
+    setPicked((held) => held.filter((id) => !sentTo.current.includes(id)));
     load();
   }
 
   const sharing = useRequest(actions.shares.createShare, {
     answered({ response }) {
-      setServed(list(response?.idmembers));
+      setRecipients(list(response?.idmembers));
       setOutcome({ isGood: true, text: 'common_sent' });
       loadAgain();
     },
@@ -89,7 +89,7 @@ export function useSharing(shared: Shared) {
 
   const pages = found[circle];
   const others = (members: readonly ShareMember[]) => members.filter(({ id }) => id !== me?.id);
-  const isFree = ({ id, shareable }: ShareMember) => shareable && !served.includes(id);
+  const isFree = ({ id, shareable }: ShareMember) => shareable && !recipients.includes(id);
   const free = others(found.pos.items).filter(isFree);
   const hasAll = free.length > 0 && free.every(({ id }) => picked.includes(id));
 
@@ -103,7 +103,7 @@ export function useSharing(shared: Shared) {
     setCircle,
     pages: { ...pages, items: others(pages.items) },
     picked,
-    served,
+    recipients,
     isFree,
     outcome,
     isSending: sharing.isWaiting,
@@ -117,7 +117,7 @@ export function useSharing(shared: Shared) {
     },
     share() {
       setOutcome(null);
-      asked.current = picked;
+      sentTo.current = picked;
       void sharing.send({ ...what, idmembers: picked });
     },
     /** Starts again after a refusal. */

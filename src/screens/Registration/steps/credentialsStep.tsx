@@ -15,7 +15,7 @@ export function credentialsStep(wizard: Wizard) {
     report();
     if (passwordFault(password)) change({ passwordValid: false });
     // An earlier attempt without an answer may have created this account, with this address.
-    else if (isOwn || submission.doubtful?.email === email) next();
+    else if (isOwn || submission.unansweredForm?.email === email) next();
     else emailCheck.send({ email, code_store });
   }
 

@@ -28,7 +28,7 @@ export function userNameStep(wizard: Wizard) {
     submission.clearFault();
     const wanted = username.trim();
     // An earlier attempt without an answer may have created this account, with this name.
-    const sent = submission.doubtful && usernameOf(submission.doubtful, member).trim();
+    const sent = submission.unansweredForm && usernameOf(submission.unansweredForm, member).trim();
     if (wanted === member?.username || wanted === sent) accept();
     else usernameCheck.send({ username: wanted, code_store });
   }

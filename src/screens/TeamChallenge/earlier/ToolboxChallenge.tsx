@@ -16,7 +16,7 @@ import { usePages } from '@/state/usePages';
 import { colors } from '@/theme/theme';
 import { ChallengeFrame } from '../frame/ChallengeFrame';
 import { useChallengeLook } from '../frame/useChallengeLook';
-import { FinishedChallengeCard } from '../home/FinishedChallengeCard';
+import { ChallengeCard } from '../home/ChallengeCard';
 
 const { HOME, CREATE, DETAILS } = ROUTES.APP.TOOLBOX.CHALLENGE;
 
@@ -56,7 +56,7 @@ export default function ToolboxChallenge() {
         keyExtractor: ({ idachievement }) => String(idachievement),
         renderItem: ({ item }) => (
           <View style={styles.row}>
-            <FinishedChallengeCard challenge={item} onPress={() => open(toDetails, item)} />
+            <ChallengeCard challenge={item} onPress={() => open(toDetails, item)} />
           </View>
         ),
         ListFooterComponent: (

@@ -58,8 +58,8 @@ function teamRows({ build, form, search, change }: Generator, none: string) {
     picked: form.members,
     onPick: (members) => change({ members }),
   });
-  const isInVain = search !== '' && !rows.data?.length;
-  return { ...rows, ...(isInVain && { ListFooterComponent: <EmptyState text={none} /> }) };
+  const hasNoResult = search !== '' && !rows.data?.length;
+  return { ...rows, ...(hasNoResult && { ListFooterComponent: <EmptyState text={none} /> }) };
 }
 
 /** Creates a challenge for the team. Earlier choices stay visible above the current step. */

@@ -28,14 +28,14 @@ export function useGenerator() {
   }
 
   const isNamed = step !== 4 || form.name.trim() !== '';
-  const asksAsBefore = step === 1 || step === 2 || step === 5;
+  const needsChoice = step === 1 || step === 2 || step === 5;
   return {
     ...choices,
     step,
     /** Filters the list of colleagues. */
     search,
     setSearch,
-    isComplete: isNamed && (!asksAsBefore || isComplete(step, form, build.scope)),
+    isComplete: isNamed && (!needsChoice || isComplete(step, form, build.scope)),
     isSending: sending.isSending,
     isSent,
     next,

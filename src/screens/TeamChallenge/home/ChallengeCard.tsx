@@ -10,9 +10,9 @@ import type { RawTeamChallenge } from '@/records/teamChallenge';
 import { colors, fonts } from '@/theme/theme';
 import { useChallengeLook } from '../frame/useChallengeLook';
 
-type FinishedChallengeCardProps = { challenge: RawTeamChallenge; onPress: () => void };
+type ChallengeCardProps = { challenge: RawTeamChallenge; onPress: () => void };
 
-export function FinishedChallengeCard({ challenge, onPress }: FinishedChallengeCardProps) {
+export function ChallengeCard({ challenge, onPress }: ChallengeCardProps) {
   const { title, picture, create_member: author } = challenge;
   const name = fullName({ ...author });
   const { section } = useChallengeLook();

@@ -29,9 +29,9 @@ export function useChallengeLists() {
   const creations = useAppSelector((state) => state.challenges.data.creations);
   useLoadOnVisit(load);
   // Refresh as soon as a challenge has been created, before the manager returns.
-  const learn = useEffectEvent(load);
+  const reload = useEffectEvent(load);
   useEffect(() => {
-    if (creations) learn();
+    if (creations) reload();
   }, [creations]);
 
   function load() {

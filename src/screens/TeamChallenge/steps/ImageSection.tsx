@@ -72,8 +72,8 @@ function ImageGrid({
             <Pressable
               key={cell}
               onPress={() => setPage(page + (cell === 'more' ? 1 : -1))}
-              style={[styles.cell, styles.way]}
-              textStyle={styles.wayText}
+              style={[styles.cell, styles.pager]}
+              textStyle={styles.pagerText}
             >
               {t(
                 cell === 'more'
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: colors.defi },
   picture: { borderRadius: 10, height: 90, width: '100%' },
-  way: { backgroundColor: shades.chip },
-  wayText: { fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  pager: { backgroundColor: shades.chip },
+  pagerText: { fontFamily: fonts.gilroy.bold, fontSize: 14, lineHeight: 18, textAlign: 'center' },
 });

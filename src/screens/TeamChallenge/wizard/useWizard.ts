@@ -22,11 +22,11 @@ export function useWizard() {
   const hasImages = useAppSelector(({ challenges }) => challenges.data.images?.length !== 0);
   const sending = useCreation(() => replace(ROUTES.APP.TOOLBOX.CHALLENGE_MANAGER.VALIDATE));
   // A double tap must not skip a step, such as the review.
-  const hasRested = useIsStable(step);
+  const isSettled = useIsStable(step);
   useInterceptBack(goBack, step > 1);
 
   function goBack() {
-    if (!hasRested) return;
+    if (!isSettled) return;
     if (step === 2) choices.dropGoal();
     setStep((step - 1) as Step);
   }
@@ -51,7 +51,7 @@ export function useWizard() {
   return {
     ...choices,
     step,
-    hasRested,
+    isSettled,
     isComplete: isComplete(step, form, build.scope, hasImages),
     isSending: sending.isSending,
     next,

@@ -96,10 +96,10 @@ it.each([
   ['a failing server', refusal('What is "Hello"?', 'KO-SERVER'), /our server has a problem/],
   ['an answer that was cut', reply('"Hello your'), /our server has a problem/],
   ['no answer', () => Promise.reject(new Error('Network request failed')), /internet connection/],
-])('after %s, shows an error, saves nothing, and can retry', async (_what, answer, told) => {
+])('after %s, shows an error, saves nothing, and can retry', async (_what, answer, text) => {
   const { answers, talk, store } = await open(1, answer);
   await ask('Hello');
-  expect(screen.getByText(told)).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
   expect(talk()).toBeUndefined();
   // Errors are reported, so they must not contain the member's question.
@@ -107,7 +107,7 @@ it.each([
 
   answers['/Chatbot/prompt'] = HELLO;
   await press('Try again');
-  expect(screen.queryByText(told)).toBeNull();
+  expect(screen.queryByText(text)).toBeNull();
   expect(talk()).toEqual([greeting(1), ...said]);
 });
 

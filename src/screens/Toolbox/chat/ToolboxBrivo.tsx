@@ -61,7 +61,7 @@ export default function ToolboxBrivo() {
 
   return (
     <AppLayout
-      isBare
+      isEdgeToEdge
       header={
         <ChatHeader onBack={() => back()}>
           <FeatherButton
@@ -118,7 +118,7 @@ export default function ToolboxBrivo() {
           onChangeText={chat.write}
           placeholder={t('chatbot_placeholder')}
           sendLabel={t('toolbox_contact_button')}
-          isHeld={chat.isWaiting}
+          cannotSend={chat.isWaiting}
           onSend={send}
         />
       </View>

@@ -35,7 +35,7 @@ export function useChat() {
     const { messages, idsession } = asked;
     const ending = await dispatch(actions.members.ask({ prompt: wanted, idsession }));
     // Ignore an answer to an earlier conversation, or to another member.
-    if (ending.status === 'left' || getState().members.data.chat !== asked) return;
+    if (ending.status === 'ignored' || getState().members.data.chat !== asked) return;
     if (ending.status === 'answered') {
       const { response, idsession: next } = ending.data;
       const answered = [...messages, me(wanted), { from: 'chatbot', response } as const];

@@ -29,7 +29,7 @@ export function ProductSlot({
   const { t } = useTexts();
   const name = t('toolbox_comparator_product', { index });
   return (
-    <View style={styles.place}>
+    <View style={styles.slot}>
       <View style={styles.row}>
         <Text role="heading" aria-level={2} style={styles.name}>
           {name}
@@ -62,7 +62,7 @@ export function ProductSlot({
 }
 
 const styles = StyleSheet.create({
-  place: { gap: 8 },
+  slot: { gap: 8 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 10, minHeight: 32 },
   name: { color: colors.grey, flex: 1, fontFamily: fonts.gilroy.bold, fontSize: 20 },
 });

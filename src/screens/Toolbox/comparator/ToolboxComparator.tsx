@@ -17,15 +17,15 @@ import { ComparatorTitle } from './ComparatorTitle';
 import { ProductSlot } from './ProductSlot';
 import { isComparable, useCandidates } from './useCandidates';
 import { useComparison } from './useComparison';
-import { type Place, usePair } from './usePair';
+import { type Slot, usePair } from './usePair';
 
 /** The choice of two products of one kind to compare, by search or scan. */
 export default function ToolboxComparator() {
   const { t } = useTexts();
-  const { pair, place, put } = usePair();
-  const other = place === 'one' ? pair.two : pair.one;
-  const { query, search, endSearch, candidates, found, least } = useCandidates(
-    place ?? 'two',
+  const { pair, openSlot, put } = usePair();
+  const other = openSlot === 'one' ? pair.two : pair.one;
+  const { query, search, endSearch, candidates, found, minLetters } = useCandidates(
+    openSlot ?? 'two',
     other,
   );
   const comparison = useComparison(pair);
@@ -34,14 +34,14 @@ export default function ToolboxComparator() {
     () => import('../scan/ScanProduct'),
   );
 
-  function change(where: Place, product: FoundProduct | null) {
-    put(where, product);
+  function change(slot: Slot, product: FoundProduct | null) {
+    put(slot, product);
     endSearch();
-    comparison.forget();
+    comparison.reset();
   }
 
   function inPlaceOfCandidates() {
-    if (!place) return <Outcome text={comparison.fault && t(comparison.fault)} isGood={false} />;
+    if (!openSlot) return <Outcome text={comparison.fault && t(comparison.fault)} isGood={false} />;
     if (query === '' && !other) {
       const picture = pictures.toolbox.comparator;
       return <EmptyState picture={picture} text={t('toolbox_comparator_placeholder')} />;
@@ -52,21 +52,23 @@ export default function ToolboxComparator() {
     if (other && !isComparable(other)) {
       return <EmptyState text={t('comparator_impossible_compare')} />;
     }
-    const isShort = query !== '' && query.length < least;
+    const isShort = query !== '' && query.length < minLetters;
     return (
-      <EmptyState text={t(isShort ? 'common_min_letters' : 'common_no_result', { count: least })} />
+      <EmptyState
+        text={t(isShort ? 'common_min_letters' : 'common_no_result', { count: minLetters })}
+      />
     );
   }
 
-  const headOf = (where: Place) => (
+  const headOf = (slot: Slot) => (
     <ProductSlot
-      index={where === 'one' ? 1 : 2}
-      product={pair[where]}
-      onEmpty={() => change(where, null)}
+      index={slot === 'one' ? 1 : 2}
+      product={pair[slot]}
+      onEmpty={() => change(slot, null)}
       query={query}
       onSearch={search}
       onScan={() =>
-        go(ROUTES.APP.COMMON.SCANPRODUCT, { onChosen: (product) => change(where, product) })
+        go(ROUTES.APP.COMMON.SCANPRODUCT, { onChosen: (product) => change(slot, product) })
       }
     />
   );
@@ -78,14 +80,18 @@ export default function ToolboxComparator() {
         label: t('toolbox_comparator_button_search'),
         action: comparison.compare,
         loading: comparison.isWaiting,
-        isHidden: place !== null,
+        isHidden: openSlot !== null,
       }}
-      listKey={place ?? ''}
+      listKey={openSlot ?? ''}
       list={{
-        data: pairsOf(place ? candidates : []),
+        data: pairsOf(openSlot ? candidates : []),
         keyExtractor: (row) => String(row[0]?.idproduct),
         renderItem: ({ item: row }) => (
-          <ProductRow isPlain items={row} onPress={(product) => place && change(place, product)} />
+          <ProductRow
+            isPlain
+            items={row}
+            onPress={(product) => openSlot && change(openSlot, product)}
+          />
         ),
         ListEmptyComponent: inPlaceOfCandidates(),
         ...ROW_BY_ROW,

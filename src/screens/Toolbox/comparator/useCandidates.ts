@@ -8,10 +8,10 @@ import { list } from '@/records/values';
 import { actions } from '@/state/domains';
 import { usePages } from '@/state/usePages';
 import { matcher } from '@/utils/text';
-import type { Place } from './usePair';
+import type { Slot } from './usePair';
 
 /** Minimum letters and maximum results of a server search for each product. */
-const SEARCHES = { one: { least: 3 }, two: { least: 2, limit: 100 } };
+const SEARCHES = { one: { minLetters: 3 }, two: { minLetters: 2, limit: 100 } };
 
 export const isComparable = ({ idproduct_template }: FoundProduct) => idproduct_template > 1;
 
@@ -21,19 +21,19 @@ function once(products: readonly FoundProduct[]): FoundProduct[] {
 }
 
 /**
- * The products to choose from for a place. If the other place has a product (`other`), they are of
+ * The products to choose from for a slot. If the other slot has a product (`other`), they are of
  * its kind. Stored products appear at once; the server searches too.
  */
-export function useCandidates(place: Place, other: FoundProduct | null) {
+export function useCandidates(slot: Slot, other: FoundProduct | null) {
   const [query, setQuery] = useState('');
   const found = usePages(
     actions.products.getProductSearch,
     ({ response }: ProductSearchAnswer) => list(response),
     { keyOf: ({ idproduct }) => idproduct },
   );
-  const { least, ...limit } = SEARCHES[place];
+  const { minLetters, ...limit } = SEARCHES[slot];
   const template = other && isComparable(other) ? other.idproduct_template : undefined;
-  const isShort = query.length < least;
+  const isShort = query.length < minLetters;
   const typed = isShort ? noProducts : productsNamed(query);
   const { rows, isLoading } = useRows('product', other ? productsOfKind(template) : typed);
   // Keep the previous rows until the new ones have been read.
@@ -54,17 +54,18 @@ export function useCandidates(place: Place, other: FoundProduct | null) {
   return {
     query,
     found,
-    least,
+    minLetters,
     candidates: isOpen
       ? once([...named(stored), ...(isShort ? named(sent) : sent)]).filter(fits)
       : [],
     search(text: string) {
       setQuery(text);
-      if (text.length >= least) void found.load({ search: text, module: 'comparator', ...limit });
+      if (text.length >= minLetters)
+        void found.load({ search: text, module: 'comparator', ...limit });
       // With one product chosen, the last answer can still contain similar ones.
       else if (!other) found.clear();
     },
-    /** Clears the search text, but keeps the products found for the next place. */
+    /** Clears the search text, but keeps the products found for the next slot. */
     endSearch: () => setQuery(''),
   };
 }

@@ -36,7 +36,7 @@ export function useComparison({ one, two }: Pair) {
       });
     },
     /** Drops a pending comparison, because the pair has changed. */
-    forget() {
+    reset() {
       setFault(undefined);
       drop();
     },

@@ -34,10 +34,10 @@ const offline = () => {
 it.each([
   ['a refusal', refusal('No'), /Something happened/],
   ['a missing network', offline, /check your internet/],
-])('after %s, shows an error and keeps the draft until it is sent', async (_what, answer, told) => {
+])('after %s, shows an error and keeps the draft until it is sent', async (_what, answer, text) => {
   const { answers, requests, store } = await setUp(answer);
   await press('Send');
-  expect(await screen.findByText(told)).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
   await act(async () => go(FAQ));
   await act(async () => back());
   expect(details().props.value).toBe('The till is on fire');

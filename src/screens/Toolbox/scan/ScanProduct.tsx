@@ -36,7 +36,7 @@ export default function ScanProduct() {
   // Opened by a link from outside the app, the page reads any kind of code.
   const anyKind = useRoute().name === ROUTES.APP.TOOLBOX.SCAN;
   const [typed, setTyped] = useState('');
-  const { scan, ignoresCamera, lookUp, letGo } = useScan();
+  const { scan, ignoresCamera, lookUp, reset } = useScan();
   usePreloadScreens(() => import('@/screens/Lesson/LearningDetails'));
 
   function lookUpTyped() {
@@ -47,7 +47,7 @@ export default function ScanProduct() {
 
   function scanAgain() {
     setTyped('');
-    letGo();
+    reset();
   }
 
   function open(product: FoundProduct) {

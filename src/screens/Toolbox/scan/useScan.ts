@@ -60,7 +60,7 @@ export function useScan() {
       setEan(code);
       void load({ ean: code });
     },
-    letGo() {
+    reset() {
       setEan('');
       clear();
       setIsMoving(true);
