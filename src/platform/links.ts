@@ -1,12 +1,12 @@
 import * as Linking from 'expo-linking';
 
 /** `getLinkingURL` keeps returning the latest link: read it only once. */
-let isStartTold = false;
+let isStartReported = false;
 
 /** Calls `listener` once for each link that opens the app, including the one that started it. */
 export function onLink(listener: (url: string) => void): () => void {
-  const url = isStartTold ? null : Linking.getLinkingURL();
-  isStartTold = true;
+  const url = isStartReported ? null : Linking.getLinkingURL();
+  isStartReported = true;
   if (url) listener(url);
   const subscription = Linking.addEventListener('url', (event) => listener(event.url));
   return () => subscription.remove();

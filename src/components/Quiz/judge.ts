@@ -6,7 +6,7 @@ const holdsSame = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((id) => other.includes(id));
 
 /** Whether a chosen answer is correct, in its blank or pair too. */
-function isWellChosen({ type, correction }: Question, given: Given, id: number): boolean {
+function isCorrectChoice({ type, correction }: Question, given: Given, id: number): boolean {
   if (type === 'FILL') {
     return (correction.fills as Record<string, number>)[given.indexOf(id) + 1] === id;
   }
@@ -25,7 +25,7 @@ export function markOf(
 ): AnswerMark {
   if (isChosen(given, id)) {
     if (!isJudged) return 'chosen';
-    return isWellChosen(question, given, id) ? 'right' : 'wrong';
+    return isCorrectChoice(question, given, id) ? 'right' : 'wrong';
   }
   // BINARY: the unchosen answer needs no mark.
   if (!isJudged || question.type === 'BINARY') return 'open';

@@ -80,10 +80,10 @@ function Field({ resultColor, isValid, onReset, icon, focusOnFault, ...props }: 
   const [revealed, setRevealed] = useState(false);
   const { ref, inForm } = useFormField();
   const isSending = useContext(SendingContext);
-  const isSought = focusOnFault && resultColor === colors.live;
+  const needsFocus = focusOnFault && resultColor === colors.live;
   useEffect(() => {
-    if (isSought) ref.current?.focus();
-  }, [isSought, ref]);
+    if (needsFocus) ref.current?.focus();
+  }, [needsFocus, ref]);
   const { t } = useTexts();
   // Dark text means a white page, on which only a border shows the field.
   const isOnWhite = !isColorLight(color);

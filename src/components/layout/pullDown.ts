@@ -44,10 +44,10 @@ export function watchPulls(host: HTMLElement, scroller: HTMLElement, pull: Pull)
     pull.moved(distance);
   }
 
-  function end(isLetGo: boolean) {
+  function end(isReleased: boolean) {
     if (start && distance > 0) {
       host.style.userSelect = '';
-      pull.ended(isLetGo && distance >= ENOUGH);
+      pull.ended(isReleased && distance >= ENOUGH);
       swallowClick();
     }
     start = null;

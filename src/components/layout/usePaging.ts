@@ -29,8 +29,8 @@ export function usePaging(
       current.seen = contentOffset.y + layoutMeasurement.height;
       const now = Date.now();
       // The device's clock may have been put back meanwhile.
-      const isSoon = Math.abs(now - current.askedAt) < PAUSE_MS;
-      if (current.seen < contentSize.height * 0.75 || isSoon) return;
+      const hasJustAsked = Math.abs(now - current.askedAt) < PAUSE_MS;
+      if (current.seen < contentSize.height * 0.75 || hasJustAsked) return;
       current.askedAt = now;
       paginate?.();
     },

@@ -73,11 +73,11 @@ export async function toPromotion(
     return;
   }
   const { idpromo } = known;
-  const isThere = () =>
+  const isKnown = () =>
     !idpromo || selectLaunch(context.state()).promotions?.some(({ id }) => id === idpromo);
   // A new promotion may not be in the saved launch data yet.
-  if (!isThere()) await context.ask(actions.auth.launch());
-  if (!isThere()) throw new DeadEnd('common_gone');
+  if (!isKnown()) await context.ask(actions.auth.launch());
+  if (!isKnown()) throw new DeadEnd('common_gone');
   context.go(TOOLBOX.PROMO, known);
 }
 

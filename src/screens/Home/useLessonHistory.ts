@@ -16,13 +16,13 @@ export function useLessonHistory(): LessonHistory {
 
   useEffect(() => {
     if (!isFocused) return;
-    let isHere = true;
+    let isCurrent = true;
     Promise.all(KEYS.map(async (key) => [key, (await storage.get(key)) ?? []] as const)).then(
-      (read) => isHere && setLists(Object.fromEntries(read)),
+      (read) => isCurrent && setLists(Object.fromEntries(read)),
       recordError,
     );
     return () => {
-      isHere = false;
+      isCurrent = false;
     };
   }, [isFocused]);
 

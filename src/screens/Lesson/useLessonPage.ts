@@ -45,13 +45,13 @@ export function useLessonPage(params: Params) {
 
   const endings = {
     answered({ response }: { response: unknown[] }) {
-      const isThere = list(response).length > 0;
+      const isFound = list(response).length > 0;
       // Wait for the write, then for the read that follows it: slow phones need time for both.
       void database
         .ready()
         .then(database.ready)
-        .then(() => setHasArrived(isThere));
-      setFault(isThere ? undefined : 'common_gone');
+        .then(() => setHasArrived(isFound));
+      setFault(isFound ? undefined : 'common_gone');
     },
     ...faultHandlers(setFault),
   };

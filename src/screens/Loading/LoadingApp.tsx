@@ -36,12 +36,12 @@ export function LoadingApp() {
   usePreloadScreens(() => import('@/screens/Home/HomeNewDashboard'));
 
   const hasAnswered = useRef(false);
-  const isTurnedAway = useRef(false);
+  const isProfileRefused = useRef(false);
   const isAwaited = useEffectEvent(() => isWaiting);
   const leave = useEffectEvent(useForcedSignOut());
   /** Whether the session has ended, perhaps after the app has opened from saved data. */
-  const [isOut, setIsOut] = useState(false);
-  const isOver = isOut || refusal === 'KO-AUTH';
+  const [hasSessionEnded, setHasSessionEnded] = useState(false);
+  const isOver = hasSessionEnded || refusal === 'KO-AUTH';
   const isAtTabs = useNavigationState(({ routes }) => routes.length <= 2);
 
   useEffect(() => {
@@ -54,10 +54,10 @@ export function LoadingApp() {
     for (const request of startUpRequests(store.getState())) {
       retryUntilAnswered(store.dispatch, request, () => isOpen && isAwaited()).then((ending) => {
         const isLaunch = request.type === actions.auth.launch.type;
-        if (isOpen && isLaunch && isSessionOver(ending)) setIsOut(true);
+        if (isOpen && isLaunch && isSessionOver(ending)) setHasSessionEnded(true);
         if (ending.status === 'answered') hasAnswered.current = true;
         if (ending.status === 'refused' && request.type === actions.auth.getProfile.type)
-          isTurnedAway.current = true;
+          isProfileRefused.current = true;
       });
     }
     return () => {
@@ -70,7 +70,7 @@ export function LoadingApp() {
     if (doubts.length) {
       void store
         .dispatch(actions.auth.launch())
-        .then((ending) => isSessionOver(ending) && setIsOut(true));
+        .then((ending) => isSessionOver(ending) && setHasSessionEnded(true));
     }
   }, [store, doubts]);
 
@@ -81,7 +81,7 @@ export function LoadingApp() {
   /** Why the app can't open. */
   function reason() {
     if (idmember === undefined) return 'common_logged_out';
-    if (isTurnedAway.current) return 'common_error';
+    if (isProfileRefused.current) return 'common_error';
     const { launch, getProfile } = store.getState().auth.errors;
     return failureText(launch ?? getProfile ?? { status: 408, message: '' });
   }
@@ -94,7 +94,7 @@ export function LoadingApp() {
   /** Whether to keep waiting: the small answers are in, and a large one is slow on bad Wi-Fi. */
   const isComing = useEffectEvent(() => {
     const { launch, getProfile } = store.getState().auth.errors;
-    const isPossible = idmember !== undefined && !isTurnedAway.current;
+    const isPossible = idmember !== undefined && !isProfileRefused.current;
     return isPossible && hasAnswered.current && !launch && !getProfile;
   });
 

@@ -64,8 +64,8 @@ export const profileOperations = {
     async run({ args: { idmember, isDeleting }, token, post }) {
       const identity = { authentification_token: await token() };
       const { response } = await post<ProfileAnswer>({ ...identity, idmember }, '/Member/profile');
-      const isAsSeen = userGenerator(response.member).is_already_deleting === isDeleting;
-      return isAsSeen ? post(identity) : { response: response.member };
+      const isUnchanged = userGenerator(response.member).is_already_deleting === isDeleting;
+      return isUnchanged ? post(identity) : { response: response.member };
     },
     apply({ data: { profile } }, { data: { response } }) {
       if (!profile) return {};

@@ -92,7 +92,7 @@ interface NewBattle {
   type: RawBattle['type'];
 }
 
-function isAgainst(battle: RawBattle, { opponents, type }: NewBattle) {
+function isSameBattle(battle: RawBattle, { opponents, type }: NewBattle) {
   const ids =
     type === 'pos'
       ? [list(battle.poss)[0]?.idstore_pos]
@@ -170,7 +170,7 @@ export const battle = createDomain(
           const wanted = { ...identity, type: 'waiting', limit: WAITING_LIMIT };
           const { response } = await post<BattleListAnswer>(wanted, '/Battles/getListV2');
           const made = list(response.battles).find(
-            (battle) => battle.idmember === response.member?.idmember && isAgainst(battle, args),
+            (battle) => battle.idmember === response.member?.idmember && isSameBattle(battle, args),
           );
           if (made) return post({ ...identity, idbattle: made.idbattle }, '/Battles/getV2');
         }

@@ -72,13 +72,13 @@ export const form = createDomain(
         const newest = list(response?.forms);
         // Compare the contents: a draft taken over from another tab is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
-          const isThere = newest.some(
+          const hasArrived = newest.some(
             ({ idform, name, url }) =>
               !unanswered.before.includes(idform) &&
               textOf(name).trim() === args.name.trim() &&
               textOf(url).trim() === args.url.trim(),
           );
-          if (isThere) return;
+          if (hasArrived) return;
         } else {
           const before = newest.map(({ idform }) => idform);
           dispatch(createAction(keepUnanswered.type)({ form: args, before }));

@@ -71,12 +71,13 @@ export function stateSaver<State extends Slices>(
     // The next start may be able to read the saved state: only a new sign-in replaces it.
     if (!mark && restored.isUnread && ownerHeld() === undefined) return;
     // After a sign-in or log-out, replace everything, even what another tab has written.
-    const isAnew = !mark || ownerHeld() !== owner;
+    const isNewOwner = !mark || ownerHeld() !== owner;
     // If another tab has saved since, write everything: the two states must not mix.
-    const isWhole = isAnew || (await storage.get('persist:root')) !== mark;
+    const isWhole = isNewOwner || (await storage.get('persist:root')) !== mark;
     // First take over the same member's unsent data, of another tab or of a state that couldn't be
     // read.
-    if (isWhole && (!isAnew || (!mark && restored.isUnread))) await takeOver().catch(recordError);
+    if (isWhole && (!isNewOwner || (!mark && restored.isUnread)))
+      await takeOver().catch(recordError);
     const names = [...(isWhole ? held.keys() : unwritten)];
     const texts = new Map(names.map((name) => [name, heldOf(name).text]));
     const withoutRoom = await writeWhatFits(storage.pieces, texts, isWhole);

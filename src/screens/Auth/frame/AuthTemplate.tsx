@@ -80,8 +80,8 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
   const backgroundColor = signInBackground(brand);
   const direction = useDirection(props.progress);
   // Fields that can scroll must not end up under the header.
-  const isHeadApart = props.progress !== undefined || (isShort && props.goBack !== undefined);
-  const paddingTop = (isHeadApart ? 0 : reserve.top + 20) + Math.max(0, (height - 700) * 0.3);
+  const reservesHeader = props.progress !== undefined || (isShort && props.goBack !== undefined);
+  const paddingTop = (reservesHeader ? 0 : reserve.top + 20) + Math.max(0, (height - 700) * 0.3);
   const paddingBottom = isShort ? 12 : reserve.bottom + 20;
 
   const isReady = buttonConfig && !buttonConfig.disabled;
@@ -109,7 +109,7 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
       <KeyboardRoom>
         <View style={styles.column} onLayout={whenVisible((size) => setHeight(size.height))}>
           <Form onSubmit={submit}>
-            {isHeadApart && <View style={{ height: reserve.top + HEADER_HEIGHT }} />}
+            {reservesHeader && <View style={{ height: reserve.top + HEADER_HEIGHT }} />}
             <KeyboardScroll
               page={titleConfig?.label}
               contentStyle={[styles.content, { paddingTop }, !isOnboarding && styles.sides]}

@@ -93,9 +93,9 @@ export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeD
   const backgroundColor = useBrand()((s) => s.home.defis_jour.backgroundColor, colors.defi);
   const color = legible(colors.black, backgroundColor, 4.5);
   const won = wonToday(block);
-  const isMet = isYes(won?.completed);
+  const isDone = isYes(won?.completed);
   const frame = { backgroundColor, onClose };
-  if (won && (!isMet || won.code === 'members_rewards')) {
+  if (won && (!isDone || won.code === 'members_rewards')) {
     return (
       <HomeCard {...frame} height={65}>
         <Countdown won={won} color={color} />
@@ -103,7 +103,7 @@ export function HomeChallengeDayCard({ block, onPress, onClose }: HomeChallengeD
     );
   }
   return (
-    <HomeCard {...frame} namedByContent waits onPress={isMet ? undefined : onPress} height={200}>
+    <HomeCard {...frame} namedByContent waits onPress={isDone ? undefined : onPress} height={200}>
       <Invitation won={won} color={color} />
     </HomeCard>
   );

@@ -61,7 +61,7 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   const player = useRef<Pick<VideoHandle, 'enterFullScreen'>>(null);
   const { startsFull = false, hasSound = false } = props;
   const controls = useVideoControls({
-    isThere: video !== undefined,
+    hasVideo: video !== undefined,
     isAskedFor: startsFull,
     hasSound,
   });

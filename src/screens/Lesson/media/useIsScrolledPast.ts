@@ -3,10 +3,10 @@ import type { Animated } from 'react-native';
 
 /** Whether a page is scrolled further than `limit`. */
 export function useIsScrolledPast(offset: Animated.Value, limit: number): boolean {
-  const [isBeyond, setIsBeyond] = useState(false);
+  const [isPast, setIsPast] = useState(false);
   useEffect(() => {
-    const name = offset.addListener(({ value }) => setIsBeyond(value > limit));
+    const name = offset.addListener(({ value }) => setIsPast(value > limit));
     return () => offset.removeListener(name);
   }, [limit, offset]);
-  return isBeyond;
+  return isPast;
 }

@@ -7,7 +7,7 @@ const SHOWN_MS = 4000;
 
 interface Beginning {
   /** Whether the video is known yet; its controls only start to time out then. */
-  isThere: boolean;
+  hasVideo: boolean;
   /** Whether the member has opened the page for its video. */
   isAskedFor: boolean;
   /** Turns the sound on at each visit of the page. */
@@ -15,7 +15,7 @@ interface Beginning {
 }
 
 /** State of a lesson's video, which plays automatically, and of its controls. */
-export function useVideoControls({ isThere, isAskedFor, hasSound }: Beginning) {
+export function useVideoControls({ hasVideo, isAskedFor, hasSound }: Beginning) {
   const isStill = useReducedMotion();
   const [chosen, setChosen] = useState(isAskedFor ? { isPaused: false } : undefined);
   const [isMuted, setIsMuted] = useState(!isAskedFor && !hasSound);
@@ -24,7 +24,7 @@ export function useVideoControls({ isThere, isAskedFor, hasSound }: Beginning) {
   // With reduced motion, no autoplay.
   const isPaused = chosen ? chosen.isPaused : isStill;
 
-  useTimeout(SHOWN_MS, isThere && touch, () => setTouch(null));
+  useTimeout(SHOWN_MS, hasVideo && touch, () => setTouch(null));
   useOnFocus(() => hasSound && setIsMuted(false));
 
   const show = () => setTouch({});

@@ -21,8 +21,8 @@ export const BADGE = TOUCH_TARGET - 8;
 
 type State = keyof typeof LIGHTS;
 
-function stateOf(isThere: boolean, isComing: boolean): State {
-  if (isThere) return 'available';
+function stateOf(isInStock: boolean, isComing: boolean): State {
+  if (isInStock) return 'available';
   return isComing ? 'restocking_yes' : 'unavailable';
 }
 

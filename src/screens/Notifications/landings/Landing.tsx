@@ -46,15 +46,15 @@ export default function Landing() {
     followed.current = params;
     const arrival = arrivalOf(params);
     const { idnotification } = arrival;
-    let isHere = true;
+    let isCurrent = true;
     if (idnotification) void dispatch(actions.notifications.readNotifications({ idnotification }));
     void open(opener, arrival).then((isOpen) => {
-      if (isOpen || !isHere) return;
+      if (isOpen || !isCurrent) return;
       if (isBattle) go(BATTLES.HOME);
       else goToTab(HOME.HOME);
     });
     return () => {
-      isHere = false;
+      isCurrent = false;
     };
     // Another message of the same kind brings new params to this screen.
   }, params);

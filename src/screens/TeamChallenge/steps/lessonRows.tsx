@@ -13,9 +13,9 @@ export function lessonRows({
   change,
 }: ChoicesMade & { step: number }): FlatListProps<ChallengeLesson> {
   const isChosen = form.categories.length + form.brands.length > 0;
-  const isThere = build.scope === 'trainings' && isChosen && !build.isAsking && !build.fault;
+  const showsLessons = build.scope === 'trainings' && isChosen && !build.isAsking && !build.fault;
   return {
-    data: step === 2 && isThere ? build.lessons : [],
+    data: step === 2 && showsLessons ? build.lessons : [],
     keyExtractor: ({ id }) => String(id),
     renderItem: ({ item }) => (
       <View style={styles.row}>
