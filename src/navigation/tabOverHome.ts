@@ -13,9 +13,9 @@ type Navigation = NavigationContainerRef<ParamListBase>;
 /** The state of the tabs, and the number of pages above them. */
 function tabsOf(navigation: Navigation) {
   const root = navigation.getRootState();
-  const place = root?.routes.findIndex(({ name }) => name === ROUTES.APP.HOME.HOME) ?? -1;
-  const tabs = root?.routes[place]?.state as NavigationState | undefined;
-  return { tabs, pages: (root?.index ?? 0) - place };
+  const tabsIndex = root?.routes.findIndex(({ name }) => name === ROUTES.APP.HOME.HOME) ?? -1;
+  const tabs = root?.routes[tabsIndex]?.state as NavigationState | undefined;
+  return { tabs, pages: (root?.index ?? 0) - tabsIndex };
 }
 
 function change(navigation: Navigation, edit: (tabs: NavigationState) => NavigationState): void {

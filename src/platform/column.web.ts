@@ -9,8 +9,9 @@ limitWidth({ window: Dimensions.get('window') });
 // Subscribed before any component, so that all of them read the corrected width.
 Dimensions.addEventListener('change', limitWidth);
 
-const scrolls = (place: Element) =>
-  place.scrollHeight > place.clientHeight && /auto|scroll/.test(getComputedStyle(place).overflowY);
+const scrolls = (element: Element) =>
+  element.scrollHeight > element.clientHeight &&
+  /auto|scroll/.test(getComputedStyle(element).overflowY);
 
 /** Pixels per line: Firefox reports the wheel in lines. */
 const LINE = 40;
@@ -19,9 +20,9 @@ const LINE = 40;
 function moveInFront({ target, deltaY, deltaMode }: WheelEvent) {
   if (target !== document.documentElement) return;
   const { left, width, height } = document.body.getBoundingClientRect();
-  let place = document.elementFromPoint(left + width / 2, height / 2);
-  while (place && !scrolls(place)) place = place.parentElement;
-  place?.scrollBy(0, deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE * deltaY : deltaY);
+  let element = document.elementFromPoint(left + width / 2, height / 2);
+  while (element && !scrolls(element)) element = element.parentElement;
+  element?.scrollBy(0, deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE * deltaY : deltaY);
 }
 
 document.addEventListener('wheel', moveInFront, { passive: true });

@@ -23,7 +23,7 @@ export interface Mode {
 export function stepsOf({ isNew, isSSO, choosesCompany, hasSponsors }: Mode): Step[] {
   const end: Step[] = ['avatar', 'pseudo', ...(hasSponsors ? (['sponsor'] as const) : [])];
   if (isSSO) return ['language', ...end];
-  const place: Step[] = choosesCompany ? ['society'] : ['city', 'workplace'];
-  const start: Step[] = isNew ? [...place, 'identity', 'credentials'] : ['credentials'];
+  const companySteps: Step[] = choosesCompany ? ['society'] : ['city', 'workplace'];
+  const start: Step[] = isNew ? [...companySteps, 'identity', 'credentials'] : ['credentials'];
   return [...start, ...(choosesCompany ? (['other_society'] as const) : []), ...end];
 }

@@ -26,13 +26,13 @@ export type Measures = ReturnType<typeof measuresFor>;
 /**
  * Shows the portrait in front at full size. The others are smaller, and later ones make room for
  * it.
- * `place`: the scroll offset at which this portrait is in front.
+ * `frontOffset`: the scroll offset at which this portrait is in front.
  */
-export function portraitMotion(offset: Animated.Value, place: number, measures: Measures) {
+export function portraitMotion(offset: Animated.Value, frontOffset: number, measures: Measures) {
   const { slot, width } = measures;
   const follow = (before: number, inFront: number, after: number) =>
     offset.interpolate({
-      inputRange: [place - slot, place, place + slot],
+      inputRange: [frontOffset - slot, frontOffset, frontOffset + slot],
       outputRange: [before, inFront, after],
       extrapolate: 'clamp',
     });

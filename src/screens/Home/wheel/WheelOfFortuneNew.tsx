@@ -72,12 +72,12 @@ export function WheelOfFortuneNew({ prizes, size, angle, won, onPress }: WheelOf
           ))}
         </Svg>
         {prizes.map((prize, index) => {
-          const place = [{ rotate: `${index * segment}deg` }, { translateY: -size * 0.33 }];
+          const shift = [{ rotate: `${index * segment}deg` }, { translateY: -size * 0.33 }];
           const dark = isLit(prize) ? legible(colors.black, colorOf(index), 4.5) : colors.black;
           return (
             <View
               key={prize.idachievement}
-              style={[styles.label, { opacity: isLit(prize) ? 1 : 0.7, transform: place }]}
+              style={[styles.label, { opacity: isLit(prize) ? 1 : 0.7, transform: shift }]}
             >
               <Text style={[styles.points, { color: dark }]}>{pointsOf(prize)}</Text>
               <Image source={icons.get(prize.code)} contentFit="contain" style={styles.icon} />

@@ -43,15 +43,15 @@ export function useTurning(start: number) {
   const [angle] = useState(() => new Animated.Value(start));
   useEffect(() => () => angle.stopAnimation(), [angle]);
 
-  async function turn(place: Promise<number>) {
+  async function turn(target: Promise<number>) {
     if (isStill) {
-      angle.setValue(await place);
+      angle.setValue(await target);
       return;
     }
     const begun = Date.now();
     angle.setValue(0);
     rounds(angle).start();
-    const to = await place;
+    const to = await target;
     // Stop by the end of the current turn.
     const duration = Math.max(TURN_MS - ((Date.now() - begun) % TURN_MS), BRAKING_MS);
     const from = await new Promise<number>((tell) => angle.stopAnimation(tell));

@@ -27,10 +27,10 @@ export default function LearningEvaluation() {
   const brand = useBrand();
   const author = useAppSelector(currentMemberSelector);
   const about = useReviewed(subject);
-  const { draft, change, forget } = useDraft(subject, comment);
+  const { draft, change, clear } = useDraft(subject, comment);
   const [isRated, setIsRated] = useState(false);
   const { publish, isWaiting, fault } = usePublish(subject, comment?.id, {
-    sent: forget,
+    sent: clear,
     done() {
       if (author) go(COMMENTS, { ...subject, written: published(draft, author, comment) });
     },

@@ -41,6 +41,6 @@ export function useDraft(about: Reviewed, comment: Comment | undefined) {
       drafts.set(key, latest);
       setDraft(latest);
     },
-    forget: () => void drafts.delete(key),
+    clear: () => void drafts.delete(key),
   };
 }

@@ -34,10 +34,10 @@ function besidePicture({ size, top, left, right }: StatisticsCard['image']) {
 export function ProfileStatCard({ value, description, image, mirror }: StatisticsCard) {
   const shown = useCounted(value);
   const color = useBrand()((s) => s.profile.color.info_1, colors.challenge);
-  const { source, size, ...place } = image;
+  const { source, size, ...position } = image;
   return (
     <Card backgroundColor={colors.white} style={[styles.tile, besidePicture(image)]}>
-      {[place, mirror].map(
+      {[position, mirror].map(
         (at) =>
           at && (
             <Image
