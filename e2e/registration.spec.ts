@@ -56,7 +56,7 @@ test('a new member can register after mistakes and failed requests', async ({ pa
   await email.fill(server.email);
   await writePassword(page, 'secret1', 'secret2');
   await goOn(page);
-  await expect(page.getByText('not the same')).toBeVisible();
+  await expect(page.getByText("don't match")).toBeVisible();
   await writePassword(page, 'short');
   await goOn(page);
   await expect(page.getByText('at least 6 characters')).toBeVisible();
