@@ -1,4 +1,4 @@
-// Must be imported first.
+// Keep this import first: in browsers, it requests the other files of the first screen.
 import '@/early';
 
 import { registerRootComponent } from 'expo';

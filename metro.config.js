@@ -2,7 +2,7 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('wasm'); // SQLite and the barcode reader in the browser
+config.resolver.assetExts.push('wasm'); // WebAssembly: SQLite and the barcode reader need it in browsers
 
 const browserSvg = { type: 'sourceFile', filePath: join(__dirname, 'src/platform/svg.web.ts') };
 
@@ -18,11 +18,12 @@ function spared(name, { originModulePath: importer, dev }) {
   if (name === './fetchThenEval' && !dev) return loadScript;
   // In browsers, icons are plain SVG.
   if (name === 'react-native-svg' && importer.includes('lucide-react-native')) return browserSvg;
-  // In browsers, React Navigation draws plain views without it too.
+  // Browsers don't need react-native-screens: without it, React Navigation draws plain views.
   if (name === 'react-native-screens') return { type: 'empty' };
-  // Only `Animated.FlatList` and `Animated.SectionList` need these, and the app uses neither.
+  // Leave out the animated lists: the app uses neither `Animated.FlatList` nor
+  // `Animated.SectionList`.
   if (/\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' };
-  // The app has its own headers and tabs.
+  // Leave out React Navigation's own views: the app has its own headers and tabs.
   const isOfNavigation = importer.endsWith('/@react-navigation/elements/lib/module/index.js');
   if (isOfNavigation && undrawn.test(name)) return { type: 'empty' };
   return undefined;
@@ -71,7 +72,7 @@ function bring(paths, { dependencies }) {
  */
 function shareLess(graph) {
   const navigator = graph.dependencies.get(inSources('navigation/AppNavigator.tsx'));
-  if (!navigator) return; // the gallery of components
+  if (!navigator) return; // The gallery of components has no navigator.
   const home = withNeeds(inSources('screens/Home/HomeNewDashboard.tsx'), graph);
   const signIn = withNeeds(inSources('navigation/AuthNavigator.tsx'), graph);
   const screens = lazyScreens(graph);

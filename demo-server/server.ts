@@ -40,9 +40,12 @@ import type { Size } from './world/build/catalogue.ts';
 import { createWorld } from './world/createWorld.ts';
 
 type ServerOptions = Size & {
-  /** 0 or undefined: any free port. */
+  /** Port to listen on. 0 or undefined: any free port. */
   port?: number;
-  /** Default: localhost. "0.0.0.0" also lets phones in the same network connect. */
+  /**
+   * Host to listen on, by default localhost. "0.0.0.0" also lets phones in the same network
+   * connect.
+   */
   host?: string;
   /** The folder of the exported web app. */
   web?: string;

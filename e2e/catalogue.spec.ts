@@ -56,7 +56,8 @@ test('the catalogue works offline', async ({ page, server }) => {
   await button(page, 'Oktiv Air 14').click();
   await expect(page.getByRole('heading', { name: 'Oktiv Air 14', level: 1 })).toBeVisible();
 
-  // Pages that were never opened work too: a text with a list, and one of the app's pictures.
+  // Offline, pages that were never opened work too: a text with a list, and one of the app's
+  // pictures.
   const backToTabs = async () => {
     for (const _ of ['the page', 'its list']) await page.goBack();
   };

@@ -7,13 +7,16 @@
  * release, whatever the server answers during an update or maintenance.
  */
 
-/** The release's page contains it too. Empty: nothing is kept, and all comes from the server. */
+/**
+ * Id of the release, which the release's page contains too. Empty: nothing is kept, and all comes
+ * from the server.
+ */
 const RELEASE = '';
 
 /** The hash of each file, by its path. */
 const FILES = {};
 
-/** Downloads at the same time. More would slow down the member's own requests. */
+/** Number of simultaneous downloads. More would slow down the member's own requests. */
 const AT_ONCE = 4;
 
 const PAGE = '/';
@@ -25,8 +28,8 @@ const TIMEOUT = 5000;
 const FOLDERS = [`${location.origin}/_expo/`, `${location.origin}/assets/`];
 
 /**
- * Without a hash, because some company networks insert code into pages. After a redirect the browser
- * would refuse to open it from here.
+ * Fetches the page without checking a hash, because some company networks insert code into pages.
+ * Refuses redirects: the browser wouldn't open a redirected page from here.
  */
 async function fetchPage() {
   const page = await fetch(PAGE, { cache: 'no-cache', redirect: 'error' });

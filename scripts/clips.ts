@@ -10,7 +10,7 @@ export type Clip = {
 
 const landscape = { width: 864, height: 486 };
 const portrait = { width: 486, height: 864 };
-/** 4:5, as on social networks. */
+/** Size of a 4:5 video, as on social networks. */
 const card = { width: 640, height: 800 };
 
 /** The videos of the demo companies' lessons, by file name. */

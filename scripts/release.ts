@@ -24,7 +24,7 @@ const files = await Promise.all(
     .map(async (name) => [`/${name}`, `sha256-${hash(await readFile(join(folder, name)))}`]),
 );
 
-/** Replaces a placeholder of the sources. */
+/** Replaces a text in a file of the exported app, such as a placeholder. */
 async function write(name: string, from: string, to: string) {
   const path = join(folder, name);
   const text = await readFile(path, 'utf8');

@@ -34,7 +34,10 @@ function lessonTarget(company: Company, seed: BannerSeed): Target {
   return { ...target, ...video, autoplay: 'yes', display_autoplay: 'yes' };
 }
 
-/** For a banner with several products. The app shows them side by side, without their lessons. */
+/**
+ * The target of a banner with several products. The app shows them side by side, without their
+ * lessons.
+ */
 const selectionTarget = ({ products }: Company, names: string[]): Target => ({
   products: names.flatMap((wanted) => {
     const product = products.find(({ name }) => name === wanted);

@@ -31,7 +31,10 @@ function isMeant(said: string[], at: number, words: number, compares: boolean): 
   return compares && /^(the|and|or|with|between|vs|than)$/i.test(before);
 }
 
-/** The products that a question names, in its order. A part of the name is enough: "the Vista 75". */
+/**
+ * The products that a question names, in the question's order. A part of the name is enough: "the
+ * Vista 75".
+ */
 export function productsNamed(company: Company, question: string): Product[] {
   const said = question.split(SPLIT).filter(Boolean);
   const compares = /\b(difference|compared?|versus|vs|or|than|better)\b/i.test(question);

@@ -9,7 +9,7 @@ const EMPTY = new Set(
   ),
 );
 
-/** The same in other languages. They also tell us a question's language. */
+/** Frequent small words of other languages, which also tell us the language of a question. */
 const SMALL_WORDS = {
   de: 'hallo moin danke welche welcher welches wie sind ist gut gute fur der das und oder ein eine ich mir gibt habt ihr brauche',
   fr: 'bonjour salut merci quel quelle quels quelles est sont bon bons le les une pour et ou je moi avez vous comment',
@@ -41,7 +41,7 @@ const SYNONYMS = [
   'bike bicycle city fahrrad velo',
 ].map((line) => line.split(' ').map(stem));
 
-/** In lower case and without accents. */
+/** The text in lower case and without accents. */
 export const plain = (text: string) =>
   text
     .normalize('NFD')

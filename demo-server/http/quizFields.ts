@@ -36,5 +36,5 @@ export const givenField: Field<Given> = {
 
 export const answersField = byQuestion(givenField.wants, givenField.read);
 
-/** In seconds; empty for a question that was not answered. */
+/** Seconds spent on each question; empty for a question that was not answered. */
 export const durationsField = byQuestion('a number of seconds', idOrNothing.read);

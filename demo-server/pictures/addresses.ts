@@ -11,7 +11,7 @@ const scene = (kind: string) => (emoji: string, tone: number) =>
 
 /** An object on a soft square background. */
 export const thing = scene('thing');
-/** The same object in a room, in portrait format. */
+/** The object of `thing` in a room, in portrait format. */
 export const room = scene('room');
 /**
  * A member's portrait, a photo made by `scripts/drawFaces.ts`. Large companies repeat the faces,
@@ -41,7 +41,7 @@ const poster =
 
 /** An advertisement with text, in portrait format, for the top of Home. */
 export const topPoster = poster('top');
-/** The same in landscape format, for the news. */
+/** An advertisement with text, in landscape format, for the news. */
 export const newsPoster = poster('news');
 
 export const flag = (emoji: string) => sticker(emoji);

@@ -31,8 +31,8 @@ const lines = (title: string, x: number, y: number, size: number) =>
     .join('');
 
 /**
- * Portrait, for the top of Home. Small phones crop its top and bottom, and the app's buttons cover
- * them: keep the lowest third free of text.
+ * A portrait poster for the top of Home. Small phones crop its top and bottom, and the app's
+ * buttons cover them: keep the lowest third free of text.
  */
 function top(data: string, tone: number, { kicker = '', title = '', more }: Poster): string {
   return svg(
@@ -53,8 +53,8 @@ ${lines(title, 60, 612, 68)}`,
 }
 
 /**
- * Landscape, for the news cards. Without a title, the emoji is in the middle. Without a kicker, the
- * title is larger, because the app shows the poster much smaller above a ranking.
+ * A landscape poster for the news cards. Without a title, the emoji is in the middle. Without a
+ * kicker, the title is larger, because the app shows the poster much smaller above a ranking.
  */
 function news(data: string, tone: number, { kicker = '', title = '', more }: Poster): string {
   const x = title ? 545 : 375;

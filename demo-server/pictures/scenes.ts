@@ -14,7 +14,7 @@ ${image(data, 96, 96, 288)}`,
   );
 }
 
-/** The object on a table, in front of a wall with a round light. */
+/** An emoji's object on a table, in front of a wall with a round light. */
 function room(data: string, tone: number): string {
   const [light, middle, deep] = toneOf(tone);
   return svg(
@@ -44,8 +44,8 @@ function face(data: string, tone: number): string {
 const sticker = (data: string) => svg(256, 256, image(data, 0, 0, 256));
 
 /**
- * Landscape and transparent, to show the category's colour. Leaves room for its name in the middle
- * and for the Back button at the top left.
+ * A category's cover: landscape, and transparent to show the category's colour. Leaves room for the
+ * name in the middle and for the Back button at the top left.
  */
 function cover(data: string): string {
   const beside = (x: number, y: number, size: number, turn: number) =>

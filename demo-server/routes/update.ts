@@ -68,7 +68,7 @@ export const updateRoutes: Route[] = [
     if (fault) throw new Refusal(fault);
     const kept = picture ? keepPicture(world, member.idmember, picture) : undefined;
     if (picture && !kept) throw malformed('Field "picture" must be a data address');
-    // Empty clears a value, except on the first sign-in, whose form doesn't ask for it.
+    // An empty field clears its value, except at the first sign-in, whose form doesn't ask for it.
     const clears = !member.firstLogin;
     if (phone || (clears && phone !== undefined)) member.phone = phone || null;
     if (others_store_pos?.length || (clears && others_store_pos !== undefined))

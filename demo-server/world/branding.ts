@@ -2,15 +2,15 @@ import type { RawSettings } from '../../src/records/settings/raw.ts';
 
 /** A company's colours for all screens, six hex digits each. */
 export type Palette = {
-  /** Buttons and titles. */
+  /** Colour of buttons and titles. */
   main: string;
   onMain: string;
   /** Background of dark pages: sign-in, loading, ranking. */
   deep: string;
-  /** Highlights. */
+  /** Colour of highlights. */
   accent: string;
   onAccent: string;
-  /** Tinted pages and quiet buttons. */
+  /** Colour of tinted pages and quiet buttons. */
   soft: string;
   paper: string;
   ink: string;

@@ -6,20 +6,23 @@ export type Ending = 'won' | 'lost' | 'finish';
 
 /** A member's battles end like this in turn, so that one person alone can see every result. */
 const TURNS: readonly Ending[] = ['won', 'lost', 'finish'];
-/** Long enough for the member to leave the result, and short enough to see it change later. */
+/**
+ * Delay of a colleague's answer: long enough for the member to leave the result, and short enough
+ * to see it change.
+ */
 const LATER = 1.5 * MINUTE;
 
 export const endingOf = (started: number): Ending => TURNS[started % TURNS.length] ?? 'won';
 
 type Result = Pick<Player, 'score' | 'seconds'>;
 
-/** One more right answer, or as many in less time. */
+/** A better result: one more right answer, if any is left, in less time. */
 const better = ({ score, seconds }: Player, questions: number): Result => ({
   score: Math.min(score + 1, questions),
   seconds: Math.floor(seconds * 0.8),
 });
 
-/** Fewer right answers, in more time. */
+/** A worse result: fewer right answers, in more time. */
 const worse = ({ score, seconds }: Player, index: number): Result => ({
   score: Math.max(score - 1 - (index % 2), 0),
   seconds: Math.ceil(seconds * 1.3) + 2 + 5 * index,

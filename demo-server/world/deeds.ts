@@ -58,7 +58,7 @@ function winsQuickly({ idmember }: Member, { battles, opened }: Company) {
 const DEEDS = {
   'first gold': winsGold(1),
   'thirty golds': winsGold(30),
-  // Nobody has the next two when the server starts, so everybody can try to win them.
+  // Nobody has the next two trophies when the server starts, so everybody can try to win them.
   'perfect quiz': ({ results }, { opened }) =>
     results.some(({ score, at }) => score === 10 && at >= opened),
   'quick win': winsQuickly,

@@ -7,7 +7,7 @@ import type { Company, Member, WebForm } from './types.ts';
 export const formsOf = ({ forms }: Company, { idmember }: Member) =>
   forms.filter((form) => form.idmember === idmember || form.recipients.includes(idmember));
 
-/** Sent to everybody by different colleagues. The newest comes first. */
+/** Web forms sent to everybody by different colleagues. The newest comes first. */
 export function buildForms(
   { first, code, forms = [] }: CompanySeed,
   members: Member[],

@@ -4,7 +4,7 @@ import type { Member, Notice, World } from './types.ts';
 export type Message = Pick<Notice, 'type' | 'title' | 'body'> & {
   emoji: string;
   target?: Notice['target'];
-  /** Default: a picture of the emoji. Null: none. */
+  /** Picture of the message; by default one of the emoji. Null: none. */
   picture?: string | null;
   at?: number;
 };

@@ -9,7 +9,7 @@ export type Scope = LessonScope & {
   from?: number;
   until?: number;
   year?: number;
-  /** 1 to 12. Without a year, that month of every year. */
+  /** The month, from 1 to 12. Without a year, that month of every year. */
   month?: number;
   jobs?: readonly number[];
   /** Only members of this shop. */

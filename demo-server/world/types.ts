@@ -51,7 +51,7 @@ export type Notice = {
   large_text: string;
   at: number;
   readAt: number | null;
-  /** Seen in the list, so it no longer pops up in the app. */
+  /** The member has seen the notification in the list, so it no longer pops up in the app. */
   viewed: boolean;
   picture: string | null;
   icon: string | null;
@@ -66,7 +66,7 @@ export type Member = {
   lastname: string;
   username: string;
   email: string;
-  /** Empty if the member uses single sign-on. */
+  /** The password; empty if the member uses single sign-on. */
   password: string;
   registration_num: string | null;
   phone: string | null;
@@ -143,11 +143,11 @@ export type Product = {
   ean: string;
   name: string;
   description: string;
-  /** The emoji that its pictures show. */
+  /** The emoji in the product's pictures. */
   emoji: string;
   tone: number;
   price: number | null;
-  /** Stock of the first shops, in their order. */
+  /** Stock of the product in the first shops, in the shops' order. */
   stocks: Pick<RawStock, 'stock' | 'restocking'>[];
   sheet: Sheet;
   /** Seconds since 1970, as in the app's `last_update`. */
@@ -186,11 +186,11 @@ export type Review = {
   idproduct: number | null;
   idcollection: number | null;
   idmember: number;
-  /** One to five. */
+  /** Stars given, from one to five. */
   stars: number;
   text: string | null;
   labels: number[];
-  /** The company's answer. */
+  /** The company's reply to the review. */
   reply: string | null;
   likes: number;
   at: number;
@@ -208,7 +208,7 @@ export type Player = {
   idmember: number;
   /** The shop that the member plays for. */
   shop: number;
-  /** Right answers. */
+  /** Number of right answers. */
   score: number;
   seconds: number;
   /** When the questions were last handed out. */
@@ -223,9 +223,9 @@ export type Battle = {
   players: Player[];
   created: number;
   expires: number;
-  /** Number of questions. */
+  /** Number of questions in the battle. */
   questions: number;
-  /** How the simulated colleagues let it end; null if all answers are fixed. */
+  /** How the simulated colleagues let the battle end; null if all answers are fixed. */
   ending: Ending | null;
   /** The points have been given out. */
   closed: boolean;
@@ -270,14 +270,14 @@ export type Company = {
   battles: Battle[];
   collections: Collection[];
   contests: Contest[];
-  /** Newest first. */
+  /** The reviews, newest first. */
   reviews: Review[];
   banners: { top: BannerSeed[]; news: BannerSeed[] };
   /** Hand-written quiz questions, by product name. */
   questions: Record<string, QuestionSeed[]>;
   challengeQuizzes: ChallengeQuiz[];
   teamChallenges: TeamChallenge[];
-  /** Newest first. */
+  /** The web forms, newest first. */
   forms: WebForm[];
   talks: Talk[];
   /** What was shared, and with whom. */

@@ -4,7 +4,7 @@ import { becomeHost } from './host.ts';
 import { onMessage, tell, untilWritten } from './page.ts';
 import { fire, untilSettled } from './views.ts';
 
-/** Set by the app itself. */
+/** The usage and error reports that the app records: see `services/reportRecorder.ts`. */
 declare const quorvelReports: unknown[];
 
 const phone: Phone = JSON.parse(decodeURIComponent(location.hash.slice(1)));

@@ -50,7 +50,7 @@ describe.each([
     jest.useFakeTimers();
     app = await start(newFolder(), prepare);
     const ready = app.database.ready();
-    await jest.advanceTimersByTimeAsync(1000); // for the attempts to open a taken file
+    await jest.advanceTimersByTimeAsync(1000); // time for the attempts to open a taken file
     jest.useRealTimers();
     await ready;
   });
@@ -167,7 +167,7 @@ it('stores ten times as many products in about ten times the time', async () => 
     return user + system;
   }
   await timeFor(500);
-  // Quadratic time would make it a hundred times as long.
+  // Ten times the rows would take a hundred times as long if the time were quadratic.
   expect((await timeFor(5000)) / (await timeFor(500))).toBeLessThan(40);
 });
 

@@ -6,7 +6,9 @@ import { type TableName, type Tables, tableNames } from './schema';
 
 const SECONDS_TO_OPEN = 10;
 
-/** Tried in this order: if an engine fails, the next one replaces it. */
+/**
+ * The database engines in the order in which they are tried: if one fails, the next replaces it.
+ */
 const ENGINES: readonly (() => Promise<Engine> | Engine)[] = [openFile, openNewFile, openMemory];
 
 /**

@@ -18,8 +18,8 @@ function companyTexts(state: State): RawDictionary | null {
 }
 
 /**
- * The member's language, if the company's texts come in it or the member has chosen it. Everybody
- * starts with the company's default language, so that one is no choice.
+ * The member's language, if the company's texts come in it or the member has chosen it. The
+ * company's default language doesn't count as a choice: everybody starts with it.
  */
 function ownLanguage(state: State): string | undefined {
   const { launch, hasChosenLanguage } = state.auth.data;
@@ -61,7 +61,7 @@ export function LocalizationProvider({ texts, children }: LocalizationProviderPr
   }, [own, language]);
 
   useEffect(() => {
-    // Browsers need it for spelling, hyphenation, capitals and screen readers.
+    // Browsers need the page's language for spelling, hyphenation, capitals and screen readers.
     if (typeof document !== 'undefined') document.documentElement.lang = own.language;
   }, [own.language]);
 

@@ -1,7 +1,7 @@
 import type { Failure } from '@/services/failure';
 import type { TextKey } from './texts/types';
 
-/** Request Timeout and Gateway Timeout. */
+/** HTTP statuses of timeouts: Request Timeout and Gateway Timeout. */
 const TOO_SLOW: readonly number[] = [408, 504];
 
 /**

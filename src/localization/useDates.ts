@@ -50,7 +50,7 @@ function patternOf(kind: keyof typeof patterns, language: Language, day: Date): 
   if (kind === 'ordinal' && day.getDate() > lastCounted[language]) return 'd';
   // Next to a day, Chinese writes the month as a number too.
   if (kind === 'month' && language === 'zh') return 'MMM';
-  // Their short dates have two-digit years: "27-05-03" could be the 27th of May.
+  // Short dates in Chinese and Greek have two-digit years: "27-05-03" could be the 27th of May.
   if (kind === 'moment' && (language === 'zh' || language === 'el')) return 'PP HH:mm';
   return patterns[kind];
 }

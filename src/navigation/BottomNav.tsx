@@ -12,7 +12,7 @@ import { TABS, TabCell } from './TabCell';
 
 const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX } = ROUTES.APP;
 
-/** In the order of the tabs, with the names that they have in the analytics. */
+/** The tabs' pages in order, by their names in the analytics. */
 const PAGES: RouteName[] = [HOME.HOME, LEARNING.HOME, BATTLES.HOME, RANKING.HOME, TOOLBOX.HOME];
 
 /** Number of this week's new lessons, counted once. 0 after the member has seen the catalogue. */

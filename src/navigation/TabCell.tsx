@@ -27,7 +27,7 @@ export interface Tab {
   countsBattles?: boolean;
 }
 
-/** In the navigator's order. */
+/** The tabs, in the navigator's order. */
 export const TABS: Tab[] = [
   { label: 'onboarding_bubbles_home_title', on: 'iconHomeOn', off: 'iconHomeOff', icon: 'home' },
   {

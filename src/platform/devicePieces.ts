@@ -15,7 +15,7 @@ export const UNENCRYPTED_PIECES = [
 
 const KEY_PREFIX = 'state/';
 
-/** Only encrypted texts begin with it. */
+/** First character of encrypted texts; no other text begins with it. */
 const ENCRYPTED_PREFIX = '*';
 
 async function toDevice(name: string, text: string): Promise<string> {

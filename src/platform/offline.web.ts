@@ -1,6 +1,6 @@
 import type { keepForOffline as native } from './offline';
 
-/** In ms: the first screen's own requests go first. */
+/** Delay in ms, so that the first screen's own requests go first. */
 const PAUSE = 3000;
 
 async function keep() {

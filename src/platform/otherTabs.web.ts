@@ -5,7 +5,10 @@ import type { followOtherTabs as Native } from './otherTabs';
 /** Longest wait for the other tab to save its session. */
 const LONGEST_WRITE_MS = 10_000;
 
-/** Wait after its first save: that may be of the old session, with the new one to follow. */
+/**
+ * Pause after the other tab's first save: that may be of the old session, with the new one to
+ * follow.
+ */
 const NEXT_SAVE_MS = 1000;
 
 export const followOtherTabs: typeof Native = ({ stopSaving, takeOver }) => {

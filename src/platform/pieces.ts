@@ -6,5 +6,8 @@ export interface Pieces {
   write(pieces: ReadonlyMap<string, string>, isWhole: boolean): Promise<void>;
 }
 
-/** In characters. Longer pieces are slow to write, and may not fit on a full device. */
+/**
+ * Length of a large piece, in characters. Longer ones are slow to write, and may not fit on a full
+ * device.
+ */
 export const LARGE = 100_000;

@@ -15,9 +15,9 @@ interface Look {
   strokeLinecap?: 'butt' | 'round' | 'square';
   strokeLinejoin?: 'bevel' | 'miter' | 'round';
   opacity?: number;
-  /** As in `rotate(90 50 50) scale(2)`. */
+  /** A transformation, such as `rotate(90 50 50) scale(2)`. */
   transform?: string;
-  /** As in `url(#name)`, which `fill` and `stroke` take too. */
+  /** A reference such as `url(#name)`, which `fill` and `stroke` take too. */
   clipPath?: string;
   mask?: string;
   children?: ReactNode;

@@ -39,6 +39,6 @@ export type RawBanner = {
   display_autoplay?: YesNo;
   link?: string;
   external_link?: string;
-  /** HTML. */
+  /** The text that the banner opens, in HTML. */
   content?: string;
 };

@@ -4,7 +4,7 @@ export type RawBrand = {
   idbrand: number;
   brand: string;
   brand_logo: string;
-  /** Six digits, without "#". */
+  /** The brand's colour: six digits, without "#". */
   color: string;
   text_color: string;
 };

@@ -25,7 +25,7 @@ type RawCollectionStep =
 export type RawCollection = {
   idcollection: number;
   title: string;
-  /** Markdown. */
+  /** What the collection is about, in Markdown. */
   description: string;
   picture: string;
   pictures: string[];

@@ -8,7 +8,7 @@ export type RawChallengeDay = {
   completed: YesNo;
   /** The prize; missing until the wheel has been spun today. */
   achievement?: RawPrize | null;
-  /** Its segments, clockwise. */
+  /** The possible prizes: the wheel's segments, clockwise. */
   achievements: RawPrize[];
 };
 

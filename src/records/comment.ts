@@ -6,7 +6,7 @@ export type RawComment = {
   idcomment: number;
   /** One to five stars. */
   evaluation: number;
-  /** Ready to display, unlike other dates. */
+  /** The review's date, ready to display, unlike other dates. */
   create_date: string;
   comment: string | null;
   likes: number;
@@ -29,7 +29,7 @@ export type RawScore = {
   count_4: number;
   count_5: number;
   count_total: number;
-  /** Shown as it is sent. */
+  /** The average rating, shown as the server sends it. */
   total_average: number | string;
 };
 

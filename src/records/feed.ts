@@ -62,7 +62,7 @@ type FeedFrame = {
   id: number;
   banner: { type: RawFeedFrame['banner_type'] };
   title: string | null;
-  /** Lowest first. */
+  /** Position in the feed, the lowest first. */
   position: number;
   startAt: string | null;
   endAt: string | null;

@@ -37,7 +37,7 @@ export type LessonDetail = Omit<Lesson, 'isdisplayable'> & {
   brand: Brand | null;
   quiz: Quiz | null;
   video: VideoItem | null;
-  /** "current": the member's own. */
+  /** The lesson's statistics by period. "current": the member's own. */
   stats: Record<Period | 'current', LessonStats>;
 };
 

@@ -6,7 +6,7 @@ import { isOn, isYes, type Loose, list } from '@/records/values';
 /** A member or a shop that may be challenged. */
 export type OpponentChoice = (Opponent | Pos) & {
   available: boolean;
-  /** A battle with them is under way. */
+  /** A battle with this opponent is under way. */
   inProgress: boolean;
   /** False for closed shops, which the server still lists. */
   isOpen: boolean;

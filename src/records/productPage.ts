@@ -18,7 +18,7 @@ export type RawProductPage = {
   ean: string;
   brand: RawBrand | null;
   product: RawProduct;
-  /** Markdown. */
+  /** The product's description, in Markdown. */
   description: string;
   promos: unknown[];
   pictograms: unknown[];
@@ -38,7 +38,7 @@ type Feature = { id: number; name: string; content: string };
 
 /** Everything that the page of a product shows; most of it is empty until its own answer is in. */
 export type ProductDetail = Product & {
-  /** Markdown. */
+  /** The product's description, in Markdown. */
   description: string | null;
   brand: Pick<Brand, 'name'> & Partial<Brand>;
   /** How often each number of stars was given, and their average as it is sent. */

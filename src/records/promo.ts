@@ -93,7 +93,7 @@ export type PromotionProduct = {
   insurance: string;
   freeText: string;
   url_odr_label: string;
-  /** Empty if there is none, as `file_odr`. */
+  /** Address of the refund page; empty if there is none. The same holds for `file_odr`. */
   url_odr: string;
   file_odr_label: string;
   file_odr: string;

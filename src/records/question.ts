@@ -55,7 +55,7 @@ export type QuizAnswerChoice = {
 };
 
 type Correction = {
-  /** As sent, but for FILL always the ids by blank. */
+  /** The right answers as sent, but for FILL always the ids by blank. */
   fills: RawCorrection;
   /** The right ids; for CONNECT the pairs. */
   answers: (number | [number, number])[];

@@ -6,7 +6,7 @@ import { type Loose, list, record } from '@/records/values';
 export type RawQuiz = {
   idquizz: number;
   title: string;
-  /** The member's best. */
+  /** The best medal that the member has won in this quiz. */
   medal?: MedalCode;
   questions: RawQuestion[];
 };

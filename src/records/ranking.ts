@@ -7,12 +7,12 @@ import { type Loose, list, record } from '@/records/values';
 /** "store_pos": the members of one shop; "sponsor": by the number of colleagues they brought. */
 export type RankingKind = 'member' | 'pos' | 'store_pos' | 'sponsor';
 
-/** Null where nothing was chosen. */
+/** The filters of a ranking; null where nothing was chosen. */
 type RawRankingFilters = {
   idcategory_store: number[] | null;
   idbrand: number[] | null;
   year: string | null;
-  /** 1 to 12. */
+  /** The month, from 1 to 12. */
   month: number | null;
 };
 

@@ -22,7 +22,7 @@ export type ShareMember = Pick<
   'id' | 'avatar' | 'firstname' | 'lastname' | 'username' | 'fullname'
 > & {
   store: Pick<User['store'], 'id' | 'name'>;
-  /** False once it has been shared with this colleague. */
+  /** False if this colleague has already received the lesson or collection. */
   shareable: boolean;
 };
 

@@ -51,17 +51,17 @@ export type RawTeamChallengeDetail = {
   settings: RawChallengeScope;
   /** The goal, as shown to the participants. */
   achievement_template: { title: string; description: string };
-  /** With the ids of their products. */
+  /** The lessons of the challenge, with the ids of their products. */
   lessons: (Entry & { idbrand: number | null; products: number[] })[];
   brands: { idbrand: number; brand: string }[];
   categories_stores: { idcategory_store: number; category: string }[];
   quizzes: { idquizz: number; count_question: number }[];
-  /** The best first. */
+  /** The participants, the best first. */
   ranking: {
     idmember: number;
     lessons_complete: number;
     lessons_available: number;
-    /** Out of 10. */
+    /** Average quiz score, out of 10. */
     quizz_average: number;
     quizz_time_sum: number;
   }[];
@@ -91,7 +91,7 @@ export type RawChallengeBuild = {
   }[];
   members: (RawMember & { eligible: YesNo })[];
   settings?: RawChallengeScope & { min_questions: number; max_questions: number; count: number };
-  /** `lessons` is their number. */
+  /** `lessons` is the number of lessons. */
   categories_stores?: { idcategory_store: number; category: string; lessons: number }[];
   brands?: { idbrand: number; brand: string; lessons: number }[];
   lessons?: (Entry & { brand: string; members_completed: number; members_available: number })[];

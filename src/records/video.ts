@@ -7,7 +7,7 @@ export type RawVideo = {
   video: string;
   title: string;
   description: string;
-  /** In seconds. */
+  /** Length of the video in seconds. */
   duration: number;
   video_size: string;
   likes: number;
@@ -20,7 +20,7 @@ export type RawVideo = {
 
 export type VideoAnswer = Answer<RawVideo>;
 
-/** Starts at `timecode`, in seconds. */
+/** A chapter, which starts at `timecode`, in seconds. */
 export type VideoChapter = { timecode: number; title: string; content: string };
 
 export type VideoItem = {

@@ -5,7 +5,7 @@ import { type Body, decodeTexts, encodeBody } from '@/services/wire';
 interface RequestOptions {
   route: string;
   body?: Body;
-  /** In milliseconds. */
+  /** Timeout in milliseconds. */
   timeout?: number;
   /** MIME type of an answer that isn't JSON. It is returned as text. */
   accept?: string | undefined;

@@ -31,7 +31,7 @@ interface Asked<Args> {
   rows: number;
   /** Number of rows on the first page. */
   page: number;
-  /** Keys of those rows. */
+  /** Keys of the rows that the server has sent. */
   known: ReadonlySet<unknown>;
 }
 

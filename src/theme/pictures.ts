@@ -68,7 +68,7 @@ import { flashes } from './firstPictures';
 export const pictures = {
   home: { bonusofday: gift, challengemonth: target, livesdone: television, notification: bell },
   learning: { money: coins, money_one: coin },
-  /** By tile, like `colors.toolbox`. */
+  /** Pictures of the toolbox by tile, like `colors.toolbox`. */
   toolbox: {
     chatbot: robot,
     live: television,

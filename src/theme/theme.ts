@@ -15,7 +15,7 @@ export const colors = {
   black: '#000000',
   white: '#FFFFFF',
   grey: '#6D6D6D',
-  /** A link to a partner's pages. */
+  /** Colour of links to a partner's pages. */
   partner: '#5362FF',
   input: 'rgba(250, 250, 250, 0.2)',
   placeholder: 'rgba(255, 255, 255, 0.4)',
@@ -26,7 +26,7 @@ export const colors = {
   gold: '#FFC700',
   silver: '#D7D7D7',
   bronze: '#FF9E75',
-  /** By tile. */
+  /** Colours of the toolbox by tile. */
   toolbox: {
     chatbot: '#006ADC',
     dashboard: '#1F7A5C',

@@ -3,7 +3,7 @@ import { Asset } from 'expo-asset';
 
 type Files = Partial<Record<keyof typeof ranges, number>>;
 
-/** One file for all weights. */
+/** Manrope has one file for all weights. */
 export const manrope: Files = {
   latin: require('@fontsource-variable/manrope/files/manrope-latin-wght-normal.woff2'),
   'latin-ext': require('@fontsource-variable/manrope/files/manrope-latin-ext-wght-normal.woff2'),

@@ -19,12 +19,12 @@ type Seed = {
 
 /** The battles of a company's first member: every kind in every state. */
 const SEEDS: Seed[] = [
-  // Four that wait for the member's answer.
+  // Four battles that wait for the member's answer.
   { hours: 5, mine: null, theirs: [[2, 48]] },
   { hours: 11, mine: null, theirs: [[4, 39]] },
   { hours: 20, type: 'pos', mine: null, theirs: [[3, 52]] },
   { hours: 30, mine: null, theirs: [[3, 44], [2, 61], null] },
-  // One that waits for the opponent. All others are over.
+  // A battle that waits for the opponent. The following ones are over.
   { hours: 26, mine: [4, 41], theirs: [null], isOwn: true },
   { hours: 90, mine: [5, 37], theirs: [[4, 45]], isOwn: true },
   { hours: 130, mine: [2, 66], theirs: [[4, 52]] },

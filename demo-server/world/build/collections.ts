@@ -3,7 +3,7 @@ import { DAY } from '../dates.ts';
 import { productNamed } from '../lookups.ts';
 import type { Collection, Company, Lesson } from '../types.ts';
 
-/** Starts after the ids of the products' lessons. */
+/** Ids of the collections' lessons start here, after those of the products' lessons. */
 const LESSON_IDS = 90_000;
 
 export function buildCollections(
@@ -32,7 +32,7 @@ export function collectionLessons(collections: Collection[], lessons: Lesson[]):
   return collections.flatMap(({ idlesson, title, idproducts }) => {
     const main = lessons.find(({ idproduct }) => idproduct === idproducts[0]);
     if (!main) return [];
-    // Older than the products' lessons, so that these appear as new.
+    // Collections are older than the products' lessons, so that the lessons appear as new.
     const released = main.released - 400 * DAY;
     return { ...main, idlesson, title, released, likes: 0, video: { likes: 0, views: 0 } };
   });

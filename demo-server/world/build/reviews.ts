@@ -37,7 +37,7 @@ export function buildReviews(
       company.collections.find((entry) => entry.title === name)?.idcollection ?? null;
     if (idproduct === idcollection) throw new Error(`There is nothing called "${name}"`);
     return seeds.map((seed, index) => {
-      // The first member hasn't reviewed these yet.
+      // Start with the second member: the first one hasn't reviewed these products yet.
       const review = draft({ idproduct, idcollection }, seed, index + 1, now - index * 61 * HOUR);
       return { ...review, reply: replies[index] ?? null };
     });

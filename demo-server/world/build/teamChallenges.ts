@@ -8,7 +8,7 @@ import type { Company } from '../types.ts';
 type Seed = Pick<TeamChallenge, 'idgoal' | 'title' | 'description'> &
   Partial<Pick<TeamChallenge, 'categories' | 'brands' | 'idquizz'>> & {
     image: number;
-    /** From and until, in days from now. */
+    /** Start and end of the challenge, in days from now. */
     days: [from: number, until: number];
   };
 

@@ -40,15 +40,15 @@ export type DocumentSeed = { name: string; contents: [title: string, html: strin
 export type BannerSeed = {
   type: string;
   about?: string;
-  /** Several products, by their names. */
+  /** Names of the products, if the banner is about several. */
   products?: string[];
   emoji: string;
   tone: number;
   kicker: string;
-  /** Broken into lines at "|". */
+  /** The title, broken into lines at "|". */
   title: string;
   more?: string;
-  /** HTML. */
+  /** The text that the banner opens, in HTML. */
   content?: string;
   /** Plays the lesson's video automatically. */
   plays?: boolean;
@@ -56,10 +56,10 @@ export type BannerSeed = {
 /** Products that are taught together in one lesson. */
 export type CollectionSeed = {
   title: string;
-  /** Markdown. */
+  /** What the collection is about, in Markdown. */
   description: string;
   products: [first: string, ...others: string[]];
-  /** Default: the category of its first product. */
+  /** The category that lists the collection; by default that of its first product. */
   category?: string;
 };
 
@@ -71,9 +71,9 @@ export type ContestSeed = {
   medals?: number;
   emoji: string;
   tone: number;
-  /** Broken into lines at "|". */
+  /** The title, broken into lines at "|". */
   title: string;
-  /** From and until, in days from now. */
+  /** Start and end of the ranking, in days from now. */
   days: [from: number, until: number];
 };
 
@@ -90,7 +90,7 @@ export type OfferSeed = Omit<AssociateSeed, 'percent'> & {
 };
 export type PromoSeed = {
   title: string;
-  /** From and until, in days from now. Without an end it goes on. */
+  /** Start and end of the promotion, in days from now. Null: no end. */
   days: [from: number, until: number | null];
   groups: { title: string; offers: OfferSeed[] }[];
 };

@@ -7,7 +7,7 @@ const { defi, battle, live, white, bonus, gold } = colors;
 const PAPERS = [defi, battle, live, white, bonus, gold];
 const COUNT = 48;
 
-/** From 0 to 1, always the same for the same piece. */
+/** A number from 0 to 1 that looks random, but is always the same for the same piece. */
 function chance(piece: number, question: number): number {
   const figure = Math.sin(piece * 12.9898 + question * 78.233) * 43758.5453;
   return figure - Math.floor(figure);

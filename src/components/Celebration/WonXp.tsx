@@ -5,7 +5,7 @@ import { PopIn } from './PopIn';
 
 type WonXpProps = {
   xp: number;
-  /** Completes the text around the number, such as "+20XP". */
+  /** Returns the text around the number, such as "+20XP". */
   write: (figure: string) => string;
   backgroundColor: string;
   color: string;

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     right: 44,
     top: -10,
   },
-  // Between the card's edge and the medal.
+  // As wide as the space between the card's edge and the medal.
   widest: { left: -6, right: 34 },
   tag: { borderWidth: 2, minHeight: 26, paddingHorizontal: 8 },
 });

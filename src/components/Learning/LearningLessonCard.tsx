@@ -19,7 +19,7 @@ type LearningLessonCardProps = {
   name: string;
   brand?: string | null | undefined;
   picture: ImageProps['source'];
-  /** If it returns a promise, the card shows a spinner meanwhile. */
+  /** If the handler returns a promise, the card shows a spinner meanwhile. */
   onPress?: (() => unknown) | undefined;
   /** A row with the picture at its left, instead of a tile under its picture. */
   isHorizontal?: boolean;
@@ -27,7 +27,7 @@ type LearningLessonCardProps = {
   isCompleted?: boolean;
   /** The label of the promotion that the product is part of. */
   promo?: string | undefined;
-  /** Out of 5. */
+  /** Average rating, out of 5. */
   rating?: number | null | undefined;
   /** The first and the last day of an offer. */
   period?: { startAt: string; endAt: string } | undefined;
@@ -35,7 +35,7 @@ type LearningLessonCardProps = {
   onUnpin?: (() => Promise<void>) | undefined;
 };
 
-/** 2026-03-31 as 31/03/2026. */
+/** Formats 2026-03-31 as 31/03/2026. */
 const dayText = (date: string) => date.slice(0, 10).split('-').reverse().join('/');
 
 function Period({ startAt, endAt }: { startAt: string; endAt: string }) {

@@ -13,7 +13,7 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 type LearningNetworkButtonProps = {
   icon: IconName;
   title: string;
-  /** Whether the member has liked or pinned it; undefined if the button is no switch. */
+  /** Whether the member has liked or pinned the lesson; undefined if the button is no switch. */
   isOn?: boolean;
   onPress: () => void;
   /** Shows a spinner and ignores presses. */

@@ -7,7 +7,7 @@ import { colors, fonts, theme } from '@/theme/theme';
 type LearningPromotionPriceProps = {
   width: number;
   label: string;
-  /** As sent by the server, with or without "€". */
+  /** The price as sent by the server, with or without "€". */
   price: string | number;
   color: string;
 };

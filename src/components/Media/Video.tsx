@@ -8,7 +8,7 @@ import { useTimeout } from '@/utils/useTimeout';
 export interface VideoHandle {
   /** Opens the player's own full screen, which also allows landscape. */
   enterFullScreen: () => void;
-  /** In seconds from the start. */
+  /** Jumps to a time, in seconds from the start. */
   seek: (to: number) => void;
 }
 
@@ -60,7 +60,7 @@ export function Video(props: VideoProps) {
   const isIPhone = Platform.OS === 'ios';
   const view = useRef<VideoView>(null);
   const [isFull, setIsFull] = useState(false);
-  /** It has started or paused; a moment later we know whether the member did it. */
+  /** The video has started or paused; a moment later we know whether the member did it. */
   const [turn, setTurn] = useState<object>();
   // Players are black before their first frame: hide them until then.
   const [hasFrame, setHasFrame] = useState(false);

@@ -9,7 +9,9 @@ const pictures = require.context(
   /1f1[ef]\w-1f1[ef]\w\.webp$/,
 );
 
-/** Countries without a picture, and one whose flag is the same or nearly so. */
+/**
+ * Countries whose flag has no picture of its own, each with a country whose flag looks the same.
+ */
 const sameAs: Record<string, string> = {
   BL: 'FR',
   BQ: 'NL',

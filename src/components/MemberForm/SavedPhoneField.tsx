@@ -3,7 +3,7 @@ import PhoneField, { type PhoneFieldProps } from './PhoneField';
 import { formatPhone, type Phone, parsePhone } from './phone';
 
 export type SavedPhoneFieldProps = Pick<PhoneFieldProps, 'isValid' | 'feedback' | 'look'> & {
-  /** The whole number that the server holds; empty without one. */
+  /** The full number saved on the server; empty if there is none. */
   saved: string;
   onChange: (number: string) => void;
 };

@@ -8,7 +8,7 @@ import { useTexts } from '@/localization/useTexts';
 import type { usePages } from '@/state/usePages';
 import { colors } from '@/theme/theme';
 
-/** With fewer letters, nothing is looked up: it would find too much. */
+/** Letters needed to start a search: fewer would find too much. */
 export const MIN_LETTERS = 3;
 
 type FoundPages = Pick<ReturnType<typeof usePages<unknown, unknown, object>>, 'status' | 'fault'>;
@@ -16,7 +16,7 @@ type FoundPages = Pick<ReturnType<typeof usePages<unknown, unknown, object>>, 's
 type SearchSelectProps<Item extends Option> = ComponentProps<typeof Select<Item>> & {
   found: FoundPages;
   onSearch: (text: string) => void;
-  /** Said when nothing was found. */
+  /** Text shown if nothing was found. */
   nothing: string;
 };
 

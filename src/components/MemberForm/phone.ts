@@ -49,7 +49,7 @@ export function parseTypedPhone(countryCode: CountryCode, typed: string): Phone 
   return phoneOf(countryCode, typed.trim().startsWith('+') ? `+${digits}` : digits);
 }
 
-/** Parses a number from the server. One that is invalid is kept as it is. */
+/** Parses a number from the server. An invalid number is kept as it is. */
 export function parsePhone(held: string): Phone {
   const found = parsePhoneNumberFromString(held, HOME);
   return found?.country

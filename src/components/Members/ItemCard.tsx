@@ -10,10 +10,10 @@ type ItemCardProps = RowState & {
   picture: ReactNode;
   /** The picture is a button of its own. */
   hasPictureButton?: boolean;
-  /** Overlaps the upper right corner. */
+  /** Element over the card's upper right corner. */
   corner?: ReactNode;
   onPress?: (() => void) | undefined;
-  /** The texts. */
+  /** The card's texts. */
   children: ReactNode;
 };
 

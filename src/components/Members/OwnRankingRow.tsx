@@ -6,7 +6,7 @@ import { RankingCard, type RankingCardProps } from './RankingCard';
 
 type OwnRankingRowProps = Pick<RankingCardProps, 'entry' | 'isOfSponsors' | 'onPress'>;
 
-/** The member's own row, always in sight. Points and place count to their new values. */
+/** The member's own row, always visible. Points and place count to their new values. */
 export function OwnRankingRow({ entry, ...props }: OwnRankingRowProps) {
   const ranking = Math.round(useCountUp(entry.ranking));
   const points = Math.round(useCountUp(entry.rank_xp ?? 0));

@@ -16,12 +16,12 @@ type Figure = {
   key: string;
   value: string | number;
   label?: string;
-  /** Larger, on a bright disc. */
+  /** Draws the figure larger, on a bright disc. */
   isProud?: boolean;
 };
 
 type PortraitCardProps = {
-  /** Hangs over the upper edge. */
+  /** Picture that hangs over the card's upper edge. */
   picture?: ReactNode;
   name: string;
   nameColor: string;

@@ -15,7 +15,7 @@ import { PortraitCard } from './PortraitCard';
 type UserCardProps = {
   member: Profile;
   level: Level | null | undefined;
-  /** How far it is to the next level. */
+  /** The member's points, and those needed for the next level. */
   points?: LevelPoints | null | undefined;
   /** The picture with which the manager praises the member. */
   like?: string | null | undefined;

@@ -19,7 +19,7 @@ type NotificationCardProps = {
   isUnread?: boolean;
   /** For a card over another page: shows the whole picture, but less text. */
   isBrief?: boolean;
-  /** If it returns a promise, the card shows a spinner meanwhile. */
+  /** If the handler returns a promise, the card shows a spinner meanwhile. */
   onPress: () => unknown;
 };
 

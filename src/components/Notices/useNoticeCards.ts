@@ -43,7 +43,7 @@ export function useNoticeCards(isFree: boolean) {
   useTimeout(SHOWN_MS, isShown && !isOpening && touches, seeAll);
 
   return {
-    // Keep them even while covered: if their space went, the page would move.
+    // Return the cards even while they are covered: if their space went, the page would move.
     cards,
     /** Keeps the cards on screen longer. */
     touch: () => setTouches(touches + 1),

@@ -33,7 +33,7 @@ type PDFReaderProps = {
   onClose: () => void;
   /** Shows a button that shares the document. */
   onShare?: (() => void) | undefined;
-  /** Shown beside the Back button. */
+  /** Elements beside the Back button. */
   children?: ReactNode;
 };
 

@@ -14,7 +14,7 @@ interface PdfPagesProps {
   content: string;
   /** Name of the document for screen readers. */
   label: string;
-  /** 1: as wide as the screen. */
+  /** Zoom factor. 1: the page is as wide as the screen. */
   zoom: number;
   /** Page to scroll to. `turn` grows with each request, as the member may have scrolled since. */
   target: { page: number; turn: number };

@@ -9,9 +9,9 @@ import { squareJpeg } from './squareJpeg';
 
 /** A square picture of a member. */
 export interface Picture {
-  /** Its address on the device, to show it. */
+  /** Address of the picture on the device, to show it. */
   uri: string;
-  /** Its content as JPEG, to send it. */
+  /** Content of the picture as JPEG, to send it. */
   base64: string;
 }
 
@@ -22,7 +22,7 @@ const sources = {
 
 export type PictureSource = keyof typeof sources;
 
-/** In pixels; no screen shows a member's picture larger. */
+/** Width and height of the picture in pixels; no screen shows a member's picture larger. */
 const SIDE = 640;
 
 /**

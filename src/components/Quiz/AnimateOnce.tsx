@@ -9,7 +9,7 @@ export const moveOf = (mark: AnswerMark | undefined) =>
   mark === 'right' ? 'pop' : mark === 'wrong' ? 'shake' : undefined;
 
 type AnimateOnceProps = {
-  /** Plays once whenever this changes. */
+  /** Name of the animation, which plays once whenever the name changes. */
   move: keyof typeof moves | undefined;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -25,13 +25,13 @@ const x = (translateX: number) => ({ transform: [{ translateX }] });
 const scale = (size: number) => ({ transform: [{ scale: size }] });
 
 const moves = keyframes({
-  /** Comes in from the right. */
+  /** Slides the content in from the right. */
   enter: {
     animationDuration: '220ms',
     animationName: { from: { opacity: 0, ...x(20) }, to: { opacity: 1, ...x(0) } },
     animationTimingFunction: 'ease-out',
   },
-  /** For a right answer. */
+  /** Animation of a right answer. */
   pop: {
     animationDuration: '420ms',
     animationName: {
@@ -42,7 +42,7 @@ const moves = keyframes({
       '100%': scale(1),
     },
   },
-  /** For a wrong answer. */
+  /** Animation of a wrong answer. */
   shake: {
     animationDuration: '420ms',
     animationName: {

@@ -11,20 +11,20 @@ import { useAnswerColors } from './useAnswerColors';
 
 type AnswerTileProps = {
   mark: AnswerMark;
-  /** For screen readers, where the answer has no words. */
+  /** Label for screen readers, if the answer has no words. */
   label?: string | undefined;
-  /** Takes no press any more. */
+  /** The answer can't be changed any more: presses are ignored. */
   isFinal: boolean;
-  /** For a chosen answer whose mark doesn't say so. */
+  /** The answer is chosen, although its mark doesn't say so. */
   isChosen?: boolean;
   /** Only one answer can be chosen. */
   isOneOf?: boolean;
-  /** Looks the same in every company until it is chosen. */
+  /** The tile has the same colour in every company until it is chosen. */
   isPlain?: boolean;
   /** Scrolls the answer into view, as choosing it does. */
   scrollsIntoView?: boolean;
   onPress?: (() => void) | undefined;
-  /** Gets the colour of the text, and that of the tile. */
+  /** Draws the answer in the given colours of text and tile. */
   children: (color: string, backgroundColor: string) => ReactNode;
   /** Style of the view around the tile. */
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ import { useBrand } from '@/theme/useBrand';
 import { isColorLight } from '@/utils/isColorLight';
 
 type LearningProgressQuizProps = {
-  /** The question shown, from 1. */
+  /** Number of the question shown, from 1. */
   currentStep: number;
   steps: number;
 };

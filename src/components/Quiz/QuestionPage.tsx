@@ -9,12 +9,14 @@ import { SLOW_DOUBLE_TAP_MS, useIsStable } from '@/utils/useIsStable';
 import { QuestionView } from './QuestionView';
 import type { useQuestions } from './useQuestions';
 
-/** Sooner than this, a tap that confirms an unanswered question was meant for the last one. */
+/**
+ * A tap that confirms an unanswered question sooner than this was meant for the previous question.
+ */
 const UNREAD_MS = 1500;
 
 type QuestionPageProps = {
   run: ReturnType<typeof useQuestions> & { submit: () => void; isSending: boolean };
-  /** Stays above the question. */
+  /** Header that stays above the question. */
   header: ReactNode;
   backgroundColor: string;
   backgroundImage?: number;

@@ -23,7 +23,7 @@ const kinds: Record<QuestionType, ComponentType<KindProps>> = {
 };
 
 type QuestionViewProps = Asked & {
-  /** Once the answer is final it shows what was right; else only what was chosen. */
+  /** Whether a final answer is corrected; otherwise only the choice is shown. */
   corrects: boolean;
 };
 

@@ -8,7 +8,7 @@ export interface Progress {
   step: number;
   /** The answer to the current question is final. */
   isFinal: boolean;
-  /** By question id. */
+  /** The answers by question id. */
   answers: Readonly<Record<number, Given>>;
 }
 

@@ -17,7 +17,8 @@ test('a product has the same number on Android and iPhones', async () => {
   const onRead = jest.fn();
   await renderWithStore(<BarcodeCamera anyKind={false} onRead={onRead} onProblem={() => {}} />);
   await waitFor(() => expect(mockSee).toBeDefined());
-  // An EAN-13 as Android sees it, then as an iPhone does; one without a zero; an EAN-8.
+  // An EAN-13 as Android sees it, then as an iPhone does; an EAN-13 without a leading zero; an
+  // EAN-8.
   mockSee?.({ type: 'upc_a', data: '095969801683' });
   mockSee?.({ type: 'ean13', data: '095969801683' });
   mockSee?.({ type: 'ean13', data: '4006381333931' });

@@ -151,7 +151,7 @@ const LIGHT = 'rgba(255, 255, 255, 0.2)';
 
 const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: LIGHT, zIndex: 1000 },
-  /** As far as the card can grow. */
+  /** The area that the card can fill. */
   room: { left: 20, position: 'absolute', right: 20 },
   /** Keeps the tab bar free, as the card points at it. */
   above: { bottom: 120, justifyContent: 'flex-end' },

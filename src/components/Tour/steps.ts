@@ -6,7 +6,7 @@ const { HOME, LEARNING, BATTLES, RANKING, TOOLBOX, PROFILE } = ROUTES.APP;
 export interface Step {
   title: TextKey;
   texts: TextKey[];
-  /** Its name in the reports; changing it starts a new series. */
+  /** Name of the step in usage reports; changing it starts a new series. */
   section: string;
 }
 

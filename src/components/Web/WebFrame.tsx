@@ -9,7 +9,7 @@ import { isWebPage, pageOf } from './page';
 export type WebFrameProps = {
   /** Name of the page for screen readers. */
   label: string;
-  /** A page to load, or the text of one in HTML. */
+  /** The address of a page to load, or the page itself in HTML. */
   content: { address: string } | { html: string };
   /**
    * Called when a link is tapped; return `true` to handle it and keep the page. `isRedirect`: the

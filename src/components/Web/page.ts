@@ -9,7 +9,10 @@ const RULES =
 export const pageOf = (html: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1"><style>${RULES}</style><div style="${LOOK}">${html}</div>`;
 
-/** What may be loaded: any other scheme could run something in the app. */
+/**
+ * Whether an address is a web page. Only those may be loaded: other schemes could run something in
+ * the app.
+ */
 export function isWebPage(address: string): boolean {
   try {
     // Safari below 17 has no `canParse`.

@@ -4,7 +4,7 @@ import { Circle, Svg } from '@/platform/svg';
 import { accessibleOnIos } from './accessibleOnIos';
 
 type CircleProgressBarProps = {
-  /** From 0 to 100. */
+  /** How much of the ring is filled, from 0 to 100. */
   percent: number;
   radius: number;
   /** The thickness of the ring. */

@@ -38,7 +38,7 @@ export type InputProps = Omit<TextInputProps, 'style' | 'autoCorrect' | 'multili
   isValid?: boolean | string | null | undefined;
   /** Focuses the field when it is refused, as it may be off-screen. */
   focusOnFault?: boolean;
-  /** Why it was refused, or that it was accepted. Hidden until the text is judged. */
+  /** Why the text was refused, or that it was accepted. Hidden until the text is judged. */
   feedback?: string | undefined;
   /** Called by a press on the tick or cross of a judged field; usually empties it. */
   onReset?: (() => void) | undefined;

@@ -10,14 +10,14 @@ import { keepScrollPosition } from './list/keepScrollPosition';
 import { moveFocusWithScroll } from './list/passFocus';
 import { unblockWheel } from './list/unblockWheel';
 
-/** To scroll a list from outside. */
+/** The type of a list's `ref`, to scroll the list from outside. */
 export type ListHandle<Item> = FlatList<Item>;
 
 type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<ListHandle<Item>> };
 
 type RowProps = ListRenderItemInfo<unknown> & {
   render: ListRenderItem<unknown>;
-  /** Redraws the rows when it changes, as `extraData` does in any list. */
+  /** The rows are redrawn when this changes, as with `extraData` in any list. */
   extra: unknown;
 };
 

@@ -11,7 +11,7 @@ import { Text } from './Text';
 import { useIsInFront } from './useIsInFront';
 
 type LiveRegionProps = Omit<ComponentProps<typeof View>, 'aria-live' | 'role'> & {
-  /** Read out by screen readers as soon as it changes. */
+  /** Text that screen readers read out as soon as it changes. */
   text: string | undefined;
   /** What is shown, if it is more than the text. */
   children?: ReactNode;

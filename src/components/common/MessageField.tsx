@@ -16,7 +16,7 @@ import { maxFontScale } from './text/fontScale';
 type MessageFieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
   /** Doubles as the label for screen readers. */
   placeholder: string;
-  /** To focus the field from outside. */
+  /** Lets the parent focus the field. */
   ref?: Ref<TextInputInstance>;
   /** What the button does, for screen readers. */
   sendLabel: string;

@@ -56,7 +56,7 @@ type PressableProps = AccessibleName &
     ref?: ComponentProps<typeof NativePressable>['ref'];
   };
 
-/** For browsers only; see `webLook`. */
+/** Draws the focus ring inside the button, in browsers only; see `webLook`. */
 const RING_INSIDE: object = { dataSet: { ring: 'inside' } };
 
 export function Pressable(props: PressableProps) {
@@ -78,7 +78,7 @@ export function Pressable(props: PressableProps) {
       hitSlop={reach}
       {...rest}
       disabled={isSending || rest.disabled}
-      // No event: the handler may take an argument of its own.
+      // Don't pass on the event: the handler may take an argument of its own.
       onPress={onPress && (() => onPress())}
       {...(fillsFrame && RING_INSIDE)}
       {...(waits && { onPress: press, 'aria-busy': isWaiting })}

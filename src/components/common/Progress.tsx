@@ -12,7 +12,7 @@ const ROUND = {
 };
 
 type ProgressProps = {
-  /** From 0 to 100. */
+  /** How much of the bar is filled, from 0 to 100. */
   progress: number;
   backgroundColor: string;
   progressColor: string;
@@ -38,7 +38,8 @@ export function Progress({ progress, backgroundColor, height, ...props }: Progre
       role="progressbar"
       aria-label={percent}
       aria-valuenow={Math.round(progress)}
-      // Browsers use it in the name of a card around the bar; phones would say it twice.
+      // In browsers, the name of a card around the bar includes this value; phones would say it
+      // twice.
       aria-valuetext={Platform.OS === 'web' ? percent : undefined}
       style={{ width: width ?? '100%' }}
     >

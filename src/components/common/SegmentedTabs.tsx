@@ -9,7 +9,7 @@ import { shades } from './shades';
 import { Text } from './Text';
 
 type SegmentedTabsProps<Key extends string | number> = {
-  /** Two to four. For more, use `Filters`, which scrolls. */
+  /** Two to four tabs. For more, use `Filters`, which scrolls. */
   tabs: readonly { key: Key; label: string }[];
   active: Key;
   onChange: (key: Key) => void;

@@ -19,7 +19,7 @@ export type Option = { label: string; value: string | number };
 export type SelectSearch = {
   searchable?: boolean;
   searchablePlaceholder?: string;
-  /** With it, the caller searches and `items` are the results. */
+  /** If given, the caller searches, and `items` are the results. */
   onSearch?: ((text: string) => void) | undefined;
   emptySearchLabel?: string;
   /** The items are being loaded. */

@@ -11,7 +11,7 @@ const SIZE = 50;
 type StarInputProps = {
   /** What is rated, for screen readers. */
   label: string;
-  /** 0: not rated yet. */
+  /** Stars given. 0: not rated yet. */
   value: number;
   onChange: (stars: number) => void;
 };

@@ -75,7 +75,7 @@ type SwipeRowProps = {
   behind: ReactNode;
   isOpen: boolean;
   onChange: (isOpen: boolean) => void;
-  /** If given, the row can be swiped away. Called when it has been. */
+  /** Called when the row has been swiped away. Undefined: it can only be opened. */
   onPulledAway?: () => void;
   /** Moves the row briefly to reveal the buttons, each time this becomes true. */
   hints?: boolean;

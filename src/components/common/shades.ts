@@ -8,28 +8,28 @@ export const shades = {
   tint: 'rgba(0, 0, 0, 0.1)',
   /** Placeholder text on a company's colour. */
   hint: 'rgba(255, 255, 255, 0.75)',
-  /** Behind the green or red of a result, which some backgrounds would make unreadable. */
+  /** Background of the green or red of a result, which some pages would make unreadable. */
   judged: 'rgba(0, 0, 0, 0.88)',
   /** The green and red of a result on a white page. */
   accepted: '#00805A',
   refused: '#C81E4A',
   /** Darkens a picture under a text, a button or a spinner. */
   veil: 'rgba(0, 0, 0, 0.5)',
-  /** Over the screen behind a dialog. */
+  /** Covers the screen behind a dialog. */
   backdrop: 'rgba(0, 0, 0, 0.68)',
-  /** A flat card beside raised ones. */
+  /** Colour of a flat card beside raised ones. */
   sunk: 'rgba(0, 0, 0, 0.05)',
   /** Light grey, for fields, tracks and figures. */
   chip: '#EFEFEF',
-  /** A neutral card among coloured ones. */
+  /** Colour of a neutral card among coloured ones. */
   ash: '#E8E8E8',
-  /** News that has not been read. */
+  /** Background of unread news. */
   unread: '#EFE5FF',
-  /** Placeholder for loading content. */
+  /** Colour of the placeholders for loading content. */
   bone: 'rgba(0, 0, 0, 0.08)',
-  /** Buttons that archive. */
+  /** Colour of buttons that archive. */
   archive: '#0080FF',
-  /** Buttons that delete for good. */
+  /** Colour of buttons that delete for good. */
   trash: '#FC1D7B',
   /** As `trash`, but readable as a text on white and on `abandonGround`. */
   abandon: '#B8004F',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Delay of the spinner: for shorter work it would only flicker. */
+/** Delay of the spinner: with shorter work, it would only flicker. */
 const SOON_MS = 100;
 
 /**

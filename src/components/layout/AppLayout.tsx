@@ -33,7 +33,7 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     isEdgeToEdge?: boolean;
     /** Identifies the list or page if a screen shows several: each starts at its top. */
     listKey?: string | undefined;
-    /** Stays above the content. */
+    /** Header that stays above the content. */
     header?: ReactNode;
     backgroundColor?: string | undefined;
     /** Colour of a sheet that goes down to the edge, drawn behind the bottom of the screen. */
@@ -41,7 +41,7 @@ type AppLayoutProps<Row> = FrameScrollProps<Row> &
     backgroundImage?: number | string | null | undefined;
     /** The screen's main action, docked at the bottom. */
     semiButtonConfig?: DockedButtonConfig | undefined;
-    /** Floats over the bottom of the content. */
+    /** Element that floats over the bottom of the content. */
     fixedFooter?: ReactNode;
     /** Covers the whole screen: the news that access is refused, for instance. */
     filter?: ReactNode;
@@ -54,7 +54,7 @@ function useBottomInset() {
   const { bottom } = useSafeAreaInsets();
   const isAboveTabBar = useContext(TabBarLayoutContext) !== undefined;
   const keyboard = useKeyboardHeight();
-  // The keyboard covers both.
+  // An open keyboard covers the tab bar and the phone's own space.
   return Math.max(0, bottom + (isAboveTabBar ? theme.bottomNav.height : 0) - keyboard);
 }
 
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   // Clip the picture: browsers scroll the frame to show a field, as far as anything overflows.
   behind: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   picture: { height: '120%', width: '100%' },
-  // Begins lower than any sheet.
+  // Colours the bottom of the screen, beginning lower than any sheet.
   bottom: { bottom: 0, height: '30%', left: 0, position: 'absolute', right: 0 },
   content: { flex: 1 },
   floating: {

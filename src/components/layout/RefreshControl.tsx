@@ -8,7 +8,7 @@ import { useButtonColors } from '@/components/common/useButtonColors';
 type RefreshControlProps = {
   refreshing: boolean;
   onRefresh: () => void;
-  /** Given by the scroll view that it is handed to. */
+  /** Set by the scroll view that receives this control. */
   style?: StyleProp<ViewStyle>;
   children?: React.ReactNode;
 };

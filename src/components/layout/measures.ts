@@ -1,11 +1,11 @@
 export { TITLE_MARGIN } from '@/components/common/useTitleWidth';
 
-/** What the feed keeps free at the sides of the screen. */
+/** Margin of the feed at the sides of the screen. */
 export const GUTTER = 20;
 
 export const SECTION_GAP = 32;
 
-/** Between two tiles of a row. */
+/** Space between two tiles of a row. */
 export const TILE_GAP = 14;
 
 /** Wide screens centre the content in this width: its pictures are made for phones. */

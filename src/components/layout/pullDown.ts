@@ -4,7 +4,7 @@ import { swallowClick } from '@/components/common/list/swallowClick';
 const SLIP = 8;
 /** Maximum distance of the disc, which moves at half the speed of the finger. */
 const REACH = 110;
-/** Let go beyond this, and the page refreshes. */
+/** Pull distance from which the page refreshes on release. */
 const ENOUGH = 60;
 
 interface Pull {

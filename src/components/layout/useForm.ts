@@ -21,7 +21,7 @@ export interface FormProps<Fields, Args> {
   /** The endings are called even if the page was closed. */
   answered?: (sent: Fields) => void;
   refused?: (sent: Fields, message?: string) => void;
-  /** The server may have received the form all the same. */
+  /** Called if no usable answer came: the server may have received the form all the same. */
   failed?: (sent: Fields) => void;
 }
 

@@ -17,7 +17,7 @@ interface Sending<Args, Answer> {
   /** Called even if the page was closed. */
   answered?: ((answer: Answer) => void) | undefined;
   refused?: ((message?: string) => void) | undefined;
-  /** The server may have received the form all the same. */
+  /** Called if no usable answer came: the server may have received the form all the same. */
   failed?: (() => void) | undefined;
 }
 

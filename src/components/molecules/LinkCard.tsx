@@ -8,7 +8,7 @@ import { colors, fonts } from '@/theme/theme';
 type LinkCardProps = {
   label: string;
   link: string;
-  /** Out of 10. */
+  /** The score, out of 10. */
   withScore?: string | number | null;
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;

@@ -91,7 +91,7 @@ export async function toPlainCategory(context: OpenContext, id: number | undefin
   context.go(LESSONSV3, lessonsOf(category));
 }
 
-/** The lessons of a brand. */
+/** Opens the lessons of a brand. */
 export async function toBrand(context: OpenContext, idbrand: number | undefined) {
   const brand = await findOrFetch(context, ['brands'], ({ brands }) =>
     list(brands).find((entry) => entry.idbrand === idbrand),
@@ -103,7 +103,7 @@ export async function toBrand(context: OpenContext, idbrand: number | undefined)
   });
 }
 
-/** The categories of a parent category, which may be one of skills. */
+/** Opens the categories of a parent category, which may be one of skills. */
 export function toParentCategory(context: OpenContext, id: number | undefined) {
   const { products_parents, skills_parents } = selectLaunch(context.state()).categories;
   const parentIn = (parents: readonly RawParentCategory[] | undefined) =>

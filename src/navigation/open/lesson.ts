@@ -15,7 +15,7 @@ const { DETAILS, COMMENTS, QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 /** What a card, a banner or a message knows of a lesson or a product: at least one of the ids. */
 interface KnownLesson {
   idlesson?: number | undefined;
-  /** Only the first one is used. Its known fields are shown until the page has loaded. */
+  /** Only the first product is used. Its known fields are shown until the page has loaded. */
   products?: readonly Partial<RawCatalogueItem>[] | null | undefined;
 }
 
@@ -71,13 +71,13 @@ export async function collectionOf(idlesson: number | undefined) {
   return list(catalogue?.collections).find(({ lesson }) => lesson && lesson.idlesson === idlesson);
 }
 
-/** The collection that the lesson belongs to, or else its product. */
+/** Opens the collection that the lesson belongs to, or else the lesson's product. */
 export async function toLesson(context: OpenContext, known: KnownLesson) {
   const its = await collectionOf(known.idlesson);
   return its ? toCollection(context, its) : toProduct(context, known);
 }
 
-/** The lesson's page, with its video in full screen. */
+/** Opens the lesson's page, with the video in full screen. */
 export async function toLessonVideo(context: OpenContext, known: KnownLesson) {
   const { id_lesson } = await openPage(context, known, true);
   const video = stepOf(await getLesson(id_lesson), 'VIDEO');

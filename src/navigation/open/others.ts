@@ -16,7 +16,7 @@ const PARTNER = 'pelmora';
 
 interface KnownBattle {
   idbattle: number;
-  /** Id of the notification about it, which is then marked as read. */
+  /** Id of the notification about the battle, which is then marked as read. */
   idnotification?: number | undefined;
 }
 
@@ -29,7 +29,7 @@ function showBattle({ go }: OpenContext, raw: RawBattle) {
   } else go(BATTLES.HOME);
 }
 
-/** The request to play, the result, or all battles when there is neither. */
+/** Opens a battle's request to play or its result; all battles if it has neither. */
 export async function toBattle(context: OpenContext, known: KnownBattle) {
   const { response } = await context.ask(actions.battle.getBattle(known));
   showBattle(context, response.battle);
@@ -46,7 +46,7 @@ export async function toBattleQuiz(context: OpenContext, known: KnownBattle) {
   else showBattle(context, battle);
 }
 
-/** A colleague, or the member's own profile. */
+/** Opens the profile of a colleague, or the member's own. */
 export async function toMember(
   context: OpenContext,
   known: { idmember: number; idstore_pos: number },
@@ -63,7 +63,7 @@ export async function toMember(
   context.go(PROFILE.SELECTED, known);
 }
 
-/** What is offered on a product; or one of the company's promotions, or all of them. */
+/** Opens the offers on a product; or one of the company's promotions, or all of them. */
 export async function toPromotion(
   context: OpenContext,
   known: ParamsOf<typeof LEARNING.PROMO> | { idpromo?: number },
@@ -83,7 +83,7 @@ export async function toPromotion(
 
 type Selected = ParamsOf<typeof TOOLBOX.COMPARATOR_DETAILS>['selectedProducts'];
 
-/** Two products side by side. */
+/** Opens a comparison of two products. */
 export async function toComparison(context: OpenContext, selectedProducts: Selected) {
   const ids = selectedProducts.map(({ idproduct }) => idproduct);
   const { response } = await context.ask(
@@ -93,7 +93,7 @@ export async function toComparison(context: OpenContext, selectedProducts: Selec
   context.go(TOOLBOX.COMPARATOR_DETAILS, { selectedProducts, compared: list(response) });
 }
 
-/** A page outside the app. */
+/** Opens a page outside the app. */
 export async function toAddress(_steps: OpenContext, address: string | null | undefined) {
   const isPartners = Platform.OS === 'android' && address?.includes(PARTNER);
   if (isPartners && (await openAddress(`${PARTNER}://`, [PARTNER]))) return;

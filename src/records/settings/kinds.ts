@@ -37,7 +37,7 @@ export const number: Kind<number | undefined> = (key) => ({
   },
 });
 
-/** The same for every company. */
+/** A value that is the same for every company. */
 export const constant = <Value>(value: Value): Setting<Value, never> => ({
   key: undefined as never,
   read: () => value,

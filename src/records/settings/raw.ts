@@ -8,5 +8,8 @@ type KeyOf<Node> =
 
 type SettingKey = KeyOf<typeof settingsTable>;
 
-/** As the server sends them: "yes" and "no", colours without "#", addresses, numbers as text. */
+/**
+ * A company's settings as the server sends them: "yes" and "no", colours without "#", addresses,
+ * numbers as text.
+ */
 export type RawSettings = Partial<Record<SettingKey, string>>;

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   picture: { flex: 1, marginTop: 8, maxHeight: 280, minHeight: 100 },
   foot: { alignItems: 'center' },
   dots: { flexDirection: 'row' },
-  // Beside the dots, which stay in the middle.
+  // The Next button is beside the dots, which stay in the middle.
   next: {
     alignItems: 'center',
     height: TOUCH_TARGET,

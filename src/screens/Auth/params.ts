@@ -5,7 +5,7 @@ declare module '@/navigation/params' {
     /** `errorMessage`: why the company's own sign-in has failed. */
     code_entreprise_view: { errorMessage?: TextKey | undefined } | undefined;
     step_login: { email?: string } | undefined;
-    /** What was typed at the log-in, if it is an address. */
+    /** The e-mail address typed at the log-in, if any. */
     step_password: { email?: string } | undefined;
     step_registration: RegistrationParams;
     /** An identity provider's code, with the `state` of the request that it answers. */

@@ -8,9 +8,9 @@ import { MAX_WIDTH } from '@/components/layout/measures';
 import { colors } from '@/theme/theme';
 
 type ListPageProps<Row> = ComponentProps<typeof AppLayout<Row>> & {
-  /** Shown above the panel. */
+  /** Content above the panel. */
   top: ReactNode;
-  /** On the panel, above its rows. */
+  /** Content of the panel, above the rows. */
   children: ReactNode;
 };
 

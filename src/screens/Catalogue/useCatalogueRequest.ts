@@ -47,7 +47,7 @@ export function useCatalogueRequest(name: CatalogueList, isFresh: boolean) {
   useBackOnline(() => ending?.status === 'failed' && ask());
 
   return {
-    /** Null until it is read, or while there is none. */
+    /** The list's entries. Null until they are read, or while there are none. */
     entries: catalogue?.[name] ?? null,
     refresh,
     isRefreshing,

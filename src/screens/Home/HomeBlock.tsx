@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
   block: { marginBottom: SECTION_GAP },
   card: { paddingHorizontal: GUTTER },
   cards: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: GUTTER - 10, rowGap: 20 },
-  // Two per row; an odd last one fills the row.
+  // Two cards per row; an odd last one fills the row.
   half: { flexBasis: '40%', flexGrow: 1 },
 });

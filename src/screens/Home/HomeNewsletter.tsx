@@ -42,5 +42,5 @@ export default function HomeNewsletter() {
   );
 }
 
-// Below the close button.
+// The page begins below the close button.
 const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 60 } });

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/state/store';
 import { DailyQuestion } from './dailyQuestion/DailyQuestion';
 import { useDailyQuestion } from './dailyQuestion/useDailyQuestion';
 
-/** Loaded where there is news. */
+/** The cards' code, which is only loaded if there is news. */
 const Notices = lazyPart(async () => (await import('@/components/Notices/Notices')).Notices);
 
 /** Whatever opens automatically over Home, one at a time: the tour, today's question, news. */

@@ -40,7 +40,8 @@ export function LoadingLang() {
     const { dispatch } = store;
     for (const request of startUpRequests(store.getState(), launch)) void dispatch(request);
     void dispatch(actions.feeds.getFeeds());
-    // Wait only for these two. They are already pending, so they aren't sent twice.
+    // Wait only for the launch and the profile. Both requests are already pending, so they aren't
+    // sent twice.
     const { idmember = 0 } = store.getState().auth.data.currentMember ?? {};
     const needed = [dispatch(launch), dispatch(actions.auth.getProfile({ idmember }))];
     withTimeLimit(START_TIMEOUT, Promise.all(needed)).then(end, end);

@@ -18,7 +18,7 @@ const questions = ['One?', 'Two?'].map((question, index) => ({
 const quizz = { idquizz: 5, title: 'Quiz', medal: 'NONE' as const, questions };
 const page = { attempt: 0, medals: [], quizz };
 
-/** The screen, once it has its params. */
+/** The page under test, drawn once its route has params. */
 const Opened = () => (useParams(QUESTIONS).page ? <LearningQuizQuestions /> : null);
 
 const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));

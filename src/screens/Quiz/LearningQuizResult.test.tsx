@@ -15,7 +15,7 @@ const medals: RawQuizMedal[] = [
   { name: 'SILVER', xp: 60, coins: 0, score: 9 },
 ];
 
-/** The screen, once it has its params. */
+/** The page under test, drawn once its route has params. */
 const Opened = () => (useParams(RESULT).answer ? <LearningQuizResult /> : null);
 
 type Run = {

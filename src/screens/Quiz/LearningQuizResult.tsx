@@ -33,7 +33,7 @@ import { wonMedal } from './result/wonMedal';
 
 const { QUIZ, VIDEO } = ROUTES.APP.LEARNING;
 const screen = 'quiz_result_view';
-/** A score below it is a defeat. */
+/** Lowest score that counts as a victory. */
 const ENOUGH = 8;
 
 /** Result of a quiz, with buttons for the next steps. */

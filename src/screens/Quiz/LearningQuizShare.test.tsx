@@ -50,7 +50,7 @@ it('shares with all members of the shop who can still receive it', async () => {
   await press('Share this lesson with these 2 colleagues');
   expect(await screen.findByText('Sent!')).toBeOnTheScreen();
   expect(sent()).toMatchObject([{ body: { type: 'lesson', idlesson: 9, idmembers: [1, 2] } }]);
-  // Those who got it stay marked, and can't be picked again.
+  // Colleagues who have received the lesson stay marked, and can't be picked again.
   await pick('All members of my store');
   expect(screen.queryByRole('button', { name: /^Share this/ })).toBeNull();
 });

@@ -78,7 +78,7 @@ export default function RankingArchivedDetail() {
 }
 
 const styles = StyleSheet.create({
-  // Below the back button, which would cover the poster's text.
+  // The poster begins below the back button, which would cover its text.
   top: {
     ...column,
     padding: GUTTER / 2,

@@ -23,7 +23,7 @@ const SHAPE = 804 / 600;
 
 type RunningRankingsProps = {
   type: ContestKind;
-  /** Empty: still loading. */
+  /** The running rankings; empty while they load. */
   rankings: readonly RawRankingItem[];
 };
 

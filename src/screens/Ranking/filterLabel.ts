@@ -32,7 +32,7 @@ interface Named {
 
 interface Names {
   t: T;
-  /** All twelve, from January. */
+  /** Names of the twelve months, from January. */
   months: readonly string[];
   /** Null where the company shows none. */
   brands: readonly Named[] | null;

@@ -27,7 +27,7 @@ const detail = {
   achievement_template: { title: 'One quiz', description: '' },
   ranking: [3, 1, 2].map((idmember, at) => ({
     idmember,
-    // The last one has not played yet.
+    // The last member has not played yet.
     ...(at < 2 ? { quizz_average: 8, quizz_time_sum: 1 } : { quizz_average: null }),
   })),
   members: [

@@ -7,32 +7,25 @@ const { COMMON, TOOLBOX } = ROUTES.APP;
 const scanProduct = { component: lazyScreen(() => import('./scan/ScanProduct')) };
 const comparator = { component: lazyScreen(() => import('./comparator/ToolboxComparator')) };
 
-/** Grouped by folder. */
 export const toolboxScreens = {
-  // home
   [TOOLBOX.HOME]: { component: lazyScreen(() => import('./home/ToolboxHome')) },
 
-  // scan
   [COMMON.SCANPRODUCT]: scanProduct,
   [TOOLBOX.SCAN]: scanProduct,
 
-  // comparator
   [TOOLBOX.COMPARATOR]: comparator,
   [TOOLBOX.COMPARATORV2]: comparator,
   [TOOLBOX.COMPARATOR_DETAILS]: {
     component: lazyScreen(() => import('./comparator/ToolboxComparatorDetails')),
   },
 
-  // chat
   [TOOLBOX.BRIVO]: { component: lazyScreen(() => import('./chat/ToolboxBrivo')) },
   [TOOLBOX.BRIVOHISTORY]: { component: lazyScreen(() => import('./chat/ToolboxBrivoHistory')) },
 
-  // forms
   [TOOLBOX.FORMS]: { component: lazyScreen(() => import('./forms/ToolboxForms')) },
   [TOOLBOX.FORMSDETAILS]: { component: lazyScreen(() => import('./forms/ToolboxFormsDetails')) },
   [TOOLBOX.FORMSCREATE]: { component: lazyScreen(() => import('./forms/ToolboxFormsCreate')) },
 
-  // sponsorship
   [TOOLBOX.SPONSORSHIP]: {
     component: lazyScreen(() => import('./sponsorship/ToolboxSponsorship')),
   },
@@ -40,13 +33,10 @@ export const toolboxScreens = {
     component: lazyScreen(() => import('./sponsorship/ToolboxSuperSponsorship')),
   },
 
-  // contact
   [TOOLBOX.CONTACT]: { component: lazyScreen(() => import('./contact/ToolboxContact')) },
   [TOOLBOX.FAQ]: { component: lazyScreen(() => import('./contact/ToolboxFAQ')) },
 
-  // links
   [TOOLBOX.LINK]: { component: lazyScreen(() => import('./links/ToolboxLinks')) },
 
-  // promotions
   [TOOLBOX.PROMO]: { component: lazyScreen(() => import('./promotions/ToolboxPromo')) },
 } satisfies Screens;

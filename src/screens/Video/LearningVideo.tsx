@@ -28,7 +28,7 @@ export default function LearningVideo() {
 }
 
 type VideoPageProps = ParamsOf<typeof LEARNING.VIDEO> & {
-  /** Without likes, views and description. */
+  /** Shows the video without likes, views and description. */
   isBrief?: boolean;
   hasPlayer?: boolean;
 };

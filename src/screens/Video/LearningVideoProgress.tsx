@@ -12,7 +12,7 @@ import { secToMinSec } from './times';
 
 type LearningVideoProgressProps = {
   chapters: readonly VideoChapter[];
-  /** In seconds; 0 until it is known. */
+  /** Length of the video in seconds; 0 until it is known. */
   duration: number;
   progress: number;
   goToChapter: (timecode: number) => void;

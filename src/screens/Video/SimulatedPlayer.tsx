@@ -7,7 +7,7 @@ import { LearningVideoPlayButton } from './LearningVideoPlayButton';
 import type { Playback } from './usePlayback';
 
 type SimulatedPlayerProps = Pick<Playback['video'], 'isPlaying' | 'onProgress' | 'onEnd'> & {
-  /** In seconds. */
+  /** Current position in the video, in seconds. */
   position: number;
   duration: number;
   onPress: () => void;

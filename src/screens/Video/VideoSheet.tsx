@@ -106,7 +106,7 @@ export function VideoSheet({ video, name, brand, duration, isBrief, ...props }: 
 const CORNER = 25;
 
 const styles = StyleSheet.create({
-  // Behind the sheet's round corners.
+  // Black area behind the sheet's round corners.
   dark: { backgroundColor: colors.black, height: CORNER, marginBottom: -CORNER },
   bones: { gap: 18 },
   content: {

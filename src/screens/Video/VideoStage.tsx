@@ -9,7 +9,7 @@ import { LearningVideoPlayButton } from './LearningVideoPlayButton';
 
 type VideoStageProps = Omit<VideoProps, 'ref' | 'contentFit' | 'style'> & {
   poster: string | undefined;
-  /** Undefined or 0: not shown. */
+  /** Number of views. Undefined or 0: not shown. */
   views: number | undefined;
   onPress: () => void;
   ref: Ref<VideoHandle>;

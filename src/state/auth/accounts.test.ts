@@ -250,7 +250,7 @@ it('a log-out opens the account used last, unless all have been logged out', asy
   );
   expect(JSON.stringify(store.getState())).not.toContain('token-1');
   expect(unfinished()).toHaveLength(3);
-  // Not the one just left, which would have to sign in again.
+  // Not the account just left, which would have to sign in again.
   expect(nextAccount(data())?.user_id).toBe(2);
 
   await store.dispatch(actions.auth.logout());

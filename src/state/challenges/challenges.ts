@@ -35,9 +35,9 @@ export interface NewChallenge extends Choices {
   idquizz_question: number[];
   title: string;
   description: string;
-  /** In days. */
+  /** How many days the challenge runs. */
   duration: number;
-  /** Undefined: the server chooses one. */
+  /** Id of the challenge's picture. Undefined: the server chooses one. */
   idachievement_picture?: number | undefined;
 }
 

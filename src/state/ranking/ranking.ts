@@ -37,7 +37,7 @@ interface Page {
 export interface RankingFilterChoice {
   year: string | null;
   idbrand: number | null;
-  /** 0 is January. */
+  /** The month. 0 is January. */
   month: number | null;
   idcategory_store: number | null;
 }

@@ -28,7 +28,10 @@ export function stateSaver<State extends Slices>(
   let owner = ownerHeld();
   const unwritten = new Set<string>();
   const lost = new Set<string>();
-  /** Why not everything is saved: the same error until it is, so that it is reported once. */
+  /**
+   * Why not everything is saved. Keeps the first error until all is saved, so that it is reported
+   * once.
+   */
   let failure: unknown;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastStep: Promise<void> = Promise.resolve();

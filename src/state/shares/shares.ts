@@ -11,7 +11,7 @@ interface Shared {
 }
 
 interface Search extends Shared {
-  /** Empty: finds everybody. */
+  /** Text to search for. Empty: finds everybody. */
   search_string: string;
   /** Only colleagues of this shop. Undefined: the whole company. */
   idstore_pos?: number | undefined;

@@ -28,10 +28,10 @@ export type ModalProps = {
   isVisible: boolean;
   /** Called by Back, by Escape and by a press beside the panel. */
   onClose: () => void;
-  /** What it is about, for screen readers. */
+  /** What the modal is about, for screen readers. */
   label: string;
   children: ReactNode;
-  /** `sheet`: at the bottom of the screen, as wide as it. */
+  /** `sheet`: at the bottom of the screen, over the whole width. */
   placement?: 'center' | 'sheet';
   /** A press beside the panel does not close it. */
   staysOpen?: boolean | undefined;
@@ -49,7 +49,7 @@ function Panel({
       <FormContext value={null}>{children}</FormContext>
     </BackgroundContext>
   );
-  // Hide the focus of its fields from the page below, which would scroll to them.
+  // Hide the focus of the modal's fields from the page below, which would scroll to them.
   const onFocus = (event: FocusEvent) => event.stopPropagation();
   return placement === 'sheet' ? (
     <SlideUp isVisible={isVisible} onFocus={onFocus} style={[styles.sheet, style]}>

@@ -75,7 +75,7 @@ export function HtmlRenderer({ children, format, style }: HtmlTextProps) {
         systemFonts={FACES}
         defaultTextProps={{
           maxFontSizeMultiplier: maxFontScale(fontSize),
-          // As all other text in browsers.
+          // Members can select this text in browsers, like all other text there.
           selectable: Platform.OS === 'web',
         }}
         ignoredDomTags={IGNORED}

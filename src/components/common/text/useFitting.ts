@@ -18,7 +18,7 @@ import { maxFontScale } from './fontScale';
 try {
   ReactNativeViewConfigRegistry.get(NativeText).validAttributes.minimumFontSize = true;
 } catch (error) {
-  // Another version of React Native may have moved it: the app must still start.
+  // Another version of React Native may have moved this registry: the app must still start.
   recordError(error);
 }
 

@@ -25,7 +25,7 @@ interface Fitted {
 }
 
 const fitted = new Map<Element, Fitted>();
-/** Measured before their font had loaded: to be fitted again. */
+/** Texts measured before their font had loaded: they are fitted again once it has. */
 const early = new Set<Fitted>();
 
 /**

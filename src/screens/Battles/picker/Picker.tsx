@@ -22,9 +22,9 @@ const { CHALLENGE } = ROUTES.APP.BATTLES;
 
 type PickerProps = {
   mode: BattleMode;
-  /** Offers the colleagues of one's own shop only. */
+  /** Offers only the colleagues of the member's own shop. */
   isTeam?: boolean;
-  /** Above the rows, under the search. */
+  /** Content above the rows, under the search. */
   children?: ReactNode;
 };
 

@@ -20,7 +20,7 @@ export interface PlayerResult {
 
 type BattleUserResultCardProps = {
   player: PlayerResult;
-  /** Number of questions. */
+  /** Number of questions in the battle. */
   questions: number;
   /** Other players haven't played yet. */
   isOpen: boolean;

@@ -11,13 +11,13 @@ import { type Measures, portraitMotion } from './measures';
 
 type MemberPortraitProps = {
   member: TeamMember;
-  /** Index in the row. */
+  /** The colleague's index in the row. */
   at: number;
   /** How far the row has been scrolled. */
   offset: Animated.Value;
   measures: Measures;
   onPress: () => unknown;
-  /** Drawn over the upper corner. */
+  /** Element over the portrait's upper corner. */
   corner?: ReactNode;
 };
 

@@ -9,7 +9,7 @@ import { colors } from '@/theme/theme';
 
 type HomeCardProps = MaybePressedTexts & {
   children: ReactNode;
-  /** Minimum height. */
+  /** Minimum height of the card. */
   height?: number;
   backgroundColor?: string;
   /** Undefined: the card can't be closed. */

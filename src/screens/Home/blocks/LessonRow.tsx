@@ -9,7 +9,7 @@ import { LESSON_TILE } from './lessonTile';
 type LessonRowProps = {
   lessons: readonly (RawFeedLesson | null)[] | null | undefined;
   onPress: (lesson: RawFeedLesson) => void;
-  /** Only offered for lessons on the member's list. */
+  /** Removes a lesson from the member's list; only offered for lessons on it. */
   onUnpin?: (idlesson: number) => Promise<void>;
 };
 

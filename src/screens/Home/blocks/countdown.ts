@@ -9,7 +9,7 @@ export function secondsLeft(instant: number): number {
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** "15h59m59s" */
+/** Formats a time as "15h59m59s". */
 export function clockText(seconds: number): string {
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60) % 24;

@@ -20,7 +20,7 @@ type EmblemCardProps = FeedCardProps & {
   emblem: number | string;
   backgroundColor: string;
   color?: string;
-  /** Overlaps the card's lower edge. */
+  /** Element over the card's lower edge. */
   footer: ReactNode;
 };
 

@@ -4,6 +4,6 @@ import type { FeedBlock } from '@/records/feed';
 export interface FeedCardProps {
   feed: Pick<FeedBlock, 'title' | 'content'>;
   onPress: () => void;
-  /** Only for blocks that the member may close. */
+  /** Closes the card; only for blocks that the member may close. */
   onClose?: (() => void) | undefined;
 }

@@ -19,7 +19,7 @@ export interface SlideActions {
 
 type HomeTopSlideProps = SlideActions & {
   slide: RawBanner;
-  /** Given while the slide plays its video. */
+  /** Props of the player while the slide plays its video, otherwise false. */
   video: Omit<TopVideoProps, 'address'> | false;
   style: StyleProp<ViewStyle>;
 };

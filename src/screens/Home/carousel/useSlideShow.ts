@@ -43,7 +43,7 @@ export function useSlideShow({ count, isOn, hasVideo, goTo }: SlideShow) {
   return {
     index: Math.min(index, Math.max(0, count - 1)),
     isPlaying: phase === 'playing',
-    /** Call it on every scroll event, with the nearest page. */
+    /** Call this on every scroll event, with the nearest page. */
     onMove(to: number) {
       clearTimeout(timer.current);
       timer.current = setTimeout(() => setPhase('settled'), SCROLL_END_MS);

@@ -9,7 +9,7 @@ import { useOpen } from '@/navigation/open/useOpen';
 import { refusal } from '@/testing/fakeServer';
 import { renderScreen } from '@/testing/renderScreen';
 import { DailyQuestion } from './DailyQuestion';
-// Load it before a test's timeout starts.
+// Load the question's view before a test's timeout starts.
 import './DailyQuestionView';
 import { useDailyQuestion } from './useDailyQuestion';
 

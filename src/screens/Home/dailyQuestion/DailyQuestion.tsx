@@ -2,7 +2,7 @@ import { lazyPart } from '@/navigation/lazyPart';
 import type { Open } from '@/navigation/open/useOpen';
 import type { useDailyQuestion } from './useDailyQuestion';
 
-/** Loaded where there is a question. */
+/** The view's code, which is only loaded if there is a question. */
 const DailyQuestionView = lazyPart(
   async () => (await import('./DailyQuestionView')).DailyQuestionView,
 );

@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/utils/useReducedMotion';
 
 const ROUND = 360;
 const TURN_MS = 5000;
-/** Six rounds a turn, in degrees a millisecond. */
+/** Full speed in degrees per millisecond: the wheel goes round six times in `TURN_MS`. */
 const SPEED = (6 * ROUND) / TURN_MS;
 /** Shortest time for a smooth stop. */
 const BRAKING_MS = 1500;

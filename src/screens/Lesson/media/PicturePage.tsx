@@ -5,7 +5,7 @@ import { type CollapsingHeader, keepCentered } from './collapse';
 
 type PicturePageProps = {
   source: string;
-  /** Shows while the picture loads. */
+  /** Picture to show until `source` has loaded. */
   before: string | undefined;
   header: CollapsingHeader;
 };

@@ -15,7 +15,7 @@ type ActionProps = {
   label: string;
   words?: string | undefined;
   onPress: () => void;
-  /** Shown after the words. */
+  /** Element after the text. */
   children?: ReactNode;
 };
 

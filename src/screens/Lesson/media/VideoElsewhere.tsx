@@ -10,7 +10,7 @@ import { type CollapsingHeader, keepCentered } from './collapse';
 type VideoElsewhereProps = {
   source: string;
   header: CollapsingHeader;
-  /** Shown instead of the video. */
+  /** Content shown instead of the video. */
   children: ReactNode;
   ref: Ref<Pick<VideoHandle, 'enterFullScreen'>>;
 };

@@ -13,7 +13,7 @@ import { fullSize } from './geometry';
 import type { useVideoControls } from './useVideoControls';
 
 export interface VideoReports {
-  /** In percent of the video's length. */
+  /** Called with the current position, in percent of the video's length. */
   onProgress: (percent: number) => void;
   onEnd: () => void;
 }

@@ -85,7 +85,7 @@ const NOT_CHOSEN = { backgroundColor: colors.tags, color: colors.grey };
 const styles = StyleSheet.create({
   title: { marginBottom: 16, textAlign: 'center' },
   strip: { flexGrow: 0, marginHorizontal: -GUTTER },
-  // With room for the shadows.
+  // The padding leaves room for the labels' shadows.
   labels: { gap: 10, paddingBottom: 12, paddingHorizontal: GUTTER },
   // Room for two lines, which some languages need.
   fault: { justifyContent: 'center', minHeight: 62, paddingBottom: 8 },

@@ -12,7 +12,7 @@ import { useBrand } from '@/theme/useBrand';
 type LearningCommentsCounterProps = {
   /** Number of ratings from five stars down to one; undefined until they are known. */
   counters: readonly (number | undefined)[];
-  /** All ratings. */
+  /** Number of all ratings. */
   total: number;
   color: string;
 };

@@ -14,7 +14,7 @@ import { colors } from '@/theme/theme';
 import { LearningCommentsCard } from './LearningCommentsCard';
 
 type OwnReviewProps = {
-  /** When it becomes null, the review shrinks away. */
+  /** The member's review. When it becomes null, it shrinks away. */
   comment: Comment | null | undefined;
   onEdit: (comment: Comment) => void;
   onDelete: (comment: Comment) => void;

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/state/store';
 import { idsOf, type Reviewed } from '../params';
 
 export interface Draft {
-  /** 0: not rated yet. */
+  /** Stars given. 0: not rated yet. */
   rate: number;
   comment: string | null;
   labels: readonly number[];

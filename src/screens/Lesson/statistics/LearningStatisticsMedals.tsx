@@ -7,7 +7,7 @@ import { medalsConfig } from '@/utils/medalsConfig';
 const ORDER = ['silver', 'gold', 'bronze'] as const;
 
 type LearningStatisticsMedalsProps = {
-  /** In percent of all medals. */
+  /** The share of each kind, in percent of all medals. */
   shares: Record<(typeof ORDER)[number], number>;
 };
 

@@ -19,10 +19,10 @@ type Endings = 'isSendable' | 'answered' | 'refused' | 'failed';
 
 /** The callbacks get only the fields that the member has changed. */
 type AccountForm<Fields> = Pick<FormProps<Partial<Fields>, MemberUpdate>, Endings> & {
-  /** What the server holds. */
+  /** The values that the server holds. */
   held: Fields;
   updateOf: (form: Fields) => MemberUpdate;
-  /** Replaces the plain step back. */
+  /** Leaves the page; by default, goes back. */
   leave?: (() => void) | undefined;
 };
 

@@ -10,13 +10,13 @@ import { colors } from '@/theme/theme';
 import { medalOf } from '../medalOf';
 
 type ScoreRingProps = {
-  /** Out of 10. */
+  /** The score, out of 10. */
   score: number;
-  /** As "7 / 10". */
+  /** The score as a text, such as "7 / 10". */
   label: string;
   /** Colours of the disc and of its text. */
   colors: { backgroundColor: string; color: string };
-  /** Shown on the ring, each at the score that it needs. */
+  /** The medals shown on the ring, each at the score that it needs. */
   medals: readonly RawQuizMedal[];
   isStill: boolean;
 };

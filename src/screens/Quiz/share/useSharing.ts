@@ -120,7 +120,7 @@ export function useSharing(shared: Shared) {
       sentTo.current = picked;
       void sharing.send({ ...what, idmembers: picked });
     },
-    /** Starts again after a refusal. */
+    /** Clears the choice, the search and the message after a refusal. */
     reset() {
       setOutcome(null);
       setPicked([]);

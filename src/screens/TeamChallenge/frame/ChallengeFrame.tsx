@@ -17,9 +17,9 @@ type ChallengeFrameProps<Row> = Pick<
   'part' | 'onClose' | 'onBack' | 'isLoading' | 'list' | 'listKey' | 'semiButtonConfig'
 > & {
   title: string;
-  /** Under the title. */
+  /** Content under the title. */
   header?: ReactNode;
-  /** On the white sheet, above the rows. */
+  /** Content of the white sheet, above the rows. */
   children: ReactNode;
 };
 

@@ -21,7 +21,7 @@ type ChoiceCardProps = {
   /** Undefined: the card only shows a choice. */
   onPress?: (() => void) | undefined;
   picture?: ReactNode;
-  /** Under the title, as Markdown. */
+  /** Lines under the title, in Markdown. */
   facts?: readonly string[];
   style?: StyleProp<ViewStyle>;
 };

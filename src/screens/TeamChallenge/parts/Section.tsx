@@ -5,7 +5,7 @@ import { colors } from '@/theme/theme';
 
 type SectionProps = {
   title: string;
-  /** At the end of the title's line. */
+  /** Element at the end of the title's line. */
   end?: ReactNode;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

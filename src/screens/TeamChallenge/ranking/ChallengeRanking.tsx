@@ -110,13 +110,13 @@ export function ChallengeRanking({ item, fromHome, finish }: ChallengeRankingPro
   );
 }
 
-/** Height of two lines. */
+/** Height of a description of two lines. */
 const TEXT = 44;
 
 const styles = StyleSheet.create({
   goal: { gap: 6, marginBottom: 8 },
   text: { lineHeight: TEXT / 2 },
-  // As high as its placeholder.
+  // A text that loads late is as high as its placeholder.
   late: { minHeight: TEXT },
   dates: { marginBottom: 16 },
   ranking: { marginBottom: 12, marginTop: 28 },

@@ -12,7 +12,7 @@ export interface ChallengeForm {
   /** Available questions. The challenge uses the first `nbQuestions`. */
   questions: ChallengeBuild['questions'];
   nbQuestions: number;
-  /** How many days it runs. */
+  /** How many days the challenge runs. */
   day: number;
   name: string;
   description: string;

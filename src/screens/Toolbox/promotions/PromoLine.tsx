@@ -11,7 +11,7 @@ import { colors, fonts } from '@/theme/theme';
 import { useToolColor } from '../ToolHeader';
 import type { PromoRow } from './promoRows';
 
-/** 2026-03-31 as 31/03/26. */
+/** Formats 2026-03-31 as 31/03/26. */
 const dayText = (date: string | null) => date?.slice(2, 10).split('-').reverse().join('/');
 
 type PromoLineProps = { row: PromoRow; open: Open };

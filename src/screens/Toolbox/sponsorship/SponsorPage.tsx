@@ -27,7 +27,7 @@ type SponsorPageProps = {
   flash: number;
   closeColor?: string;
   title: readonly [Run, Run];
-  /** Between the title and the list. */
+  /** Content between the title and the list. */
   children: ReactNode;
 };
 
