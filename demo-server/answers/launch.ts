@@ -24,7 +24,7 @@ const launchMember = (company: Company, member: Member): RawLaunchMember => ({
 export function rawLaunch(company: Company, member: Member, started: number, since = 0): RawLaunch {
   const changed = <T extends { changed: number }>(list: T[]) =>
     list.filter((entry) => entry.changed >= since);
-  // For lists that never change while the server runs: apps that have them get no changes.
+  // For lists that never change while the server runs: later launches leave them out.
   const fixed = <T>(list: T[]) => (since > started ? [] : list);
   const hasTexts = since > Math.max(started, member.languageChosen ?? 0);
   const lessons = changed(company.lessons);

@@ -7,8 +7,8 @@ import type { RawProductPage } from '@/records/productPage';
 export type ColumnKind = 'number' | 'string' | 'json';
 
 /**
- * All tables cache server data. Raise the version when a table changes: a file of another version
- * is deleted, and the next answers fill the new one.
+ * All tables cache server data. Raise the version when a table changes: tables of another version
+ * are dropped, and the next answers fill the new ones.
  */
 export const schema = {
   name: 'QuorvelDB',

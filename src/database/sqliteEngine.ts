@@ -84,7 +84,7 @@ async function prepare(db: Connection): Promise<void> {
   });
 }
 
-/** Creates the tables if necessary. Fails if the file can't be used. */
+/** Creates the tables, also in place of another version's. Fails if the file can't be used. */
 export async function openTables(db: Connection): Promise<Engine> {
   await prepare(db);
   return {

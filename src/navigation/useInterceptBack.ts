@@ -4,7 +4,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 type Leaving = EventArg<'beforeRemove', true, { action: { type: string } }>;
 
-/** Intercepts Back and, with `onMove`, navigation to other pages. */
+/**
+ * Makes Back only call `onBack`, and disables an iPhone's swipe back: it can't be intercepted. With
+ * `onMove`, navigation that would close this screen also waits, until `goOn` is called.
+ */
 export function useInterceptBack(
   onBack?: () => void,
   isActive = true,

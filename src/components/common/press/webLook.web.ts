@@ -1,4 +1,7 @@
-/** What only CSS can do: focus ring, hyphenation, forced colours, reduced motion … */
+/**
+ * What only CSS can do: focus ring, hyphenation, forced colours, reduced motion, the taps that a
+ * `TapShield` ignores … A refused field scrolls into view with room for the error below it.
+ */
 const rules = `
 @media (forced-colors: active) {
   button, [role="tab"], [role="checkbox"], [role="radio"], [role="switch"] { outline: 1px solid ButtonText; }

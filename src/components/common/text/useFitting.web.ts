@@ -5,7 +5,7 @@ const SCALES = [0.94, 0.88, 0.82, 0.76, 0.7];
 
 const range = document.createRange();
 
-/** Finds texts that are too long by less than a pixel. */
+/** Whether a text is too long by less than a pixel, which `scrollWidth` and `clientWidth` round off. */
 function isCutByLess(node: HTMLElement) {
   if (getComputedStyle(node).whiteSpace !== 'nowrap') return false;
   range.selectNodeContents(node);
