@@ -1,7 +1,7 @@
 /**
  * Draws the demo server's videos, or only the named ones. Needs ffmpeg.
  *
- * `node scripts/drawClips.ts [NAME…]`
+ * `npx node scripts/drawClips.ts [NAME…]`
  */
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';

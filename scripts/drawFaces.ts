@@ -1,5 +1,5 @@
 /**
- * Draws the photos of the demo companies' members. Run `node scripts/drawFaces.ts` after changing
+ * Draws the photos of the demo companies' members. Run `npx node scripts/drawFaces.ts` after changing
  * who they are.
  */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';

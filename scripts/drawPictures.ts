@@ -1,6 +1,6 @@
 /**
  * Converts the drawings into the pictures that the app loads, as phones don't support SVG filters.
- * Run `node scripts/drawPictures.ts` after a change in src/assets/drawings. A drawing's `width` is
+ * Run `npx node scripts/drawPictures.ts` after a change in src/assets/drawings. A drawing's `width` is
  * that of the picture, in pixels.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';

@@ -1,7 +1,7 @@
 /**
  * Writes the list of files into an exported web app, for the worker in `public/offline.js`.
  *
- * `node scripts/release.ts FOLDER`
+ * `npx node scripts/release.ts FOLDER`
  */
 import { createHash } from 'node:crypto';
 import { glob, readFile, writeFile } from 'node:fs/promises';
