@@ -111,7 +111,7 @@ function blocks(company: Company, member: Member): Block[] {
   ];
 }
 
-/** `length` repeats or cuts the blocks. */
+/** The blocks of the home feed, repeated or cut to `length` if given. */
 export function rawFeed(company: Company, member: Member, length?: number): RawFeedBlock[] {
   const all = blocks(company, member);
   const rows = all.filter(({ code }) => code.endsWith('_lesson'));

@@ -11,9 +11,9 @@ import { colors } from '@/theme/theme';
 import { back, navigationRef } from './navigate';
 
 export type FailedPageProps = {
-  /** Also called once the connection is back. */
+  /** Tries again. Called by the button, and automatically once the device is back online. */
   onRetry: () => void;
-  /** Replaces `onRetry` for the button. */
+  /** Called by the button instead of `onRetry`. */
   onPress?: (() => void) | undefined;
 };
 

@@ -5,7 +5,7 @@ import { useCountUp } from './useCountUp';
 
 type CountUpProps = {
   value: number;
-  /** Start of the first count. Undefined: `value` shows at once. */
+  /** Number from which the first count starts. Undefined: `value` shows at once. */
   from?: number;
   /** Adds a unit or a sign to the figure. */
   write?: (figure: string) => string;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Pressable } from './Pressable';
 
-/** With `onPress`, a label for screen readers is required. */
+/** Props of a view that may be pressed: with `onPress`, a label for screen readers is required. */
 export type MaybePressed =
   | { onPress?: (() => void) | undefined; label: string; namedByContent?: false }
   | { onPress?: undefined; label?: undefined; namedByContent?: false };

@@ -8,7 +8,7 @@ type Run = { text: string; style?: StyleProp<TextStyle> };
 
 type TwoColorsTitleProps = {
   firstConfig: Run;
-  /** Starts with a space if the two runs are separate words. */
+  /** The second run of the title. It starts with a space if the two runs are separate words. */
   secondConfig: Run;
   fontSize?: number;
   /** Heading level, by default 1: the page's title. */

@@ -20,7 +20,7 @@ export function useCountUp(value: number, from = value): number {
     function step(now: number) {
       begun ??= now;
       const progress = isStill ? 1 : Math.min((now - begun) / DURATION_MS, 1);
-      // Ease out.
+      // Slow down towards the end.
       latest.current = start + (value - start) * (1 - (1 - progress) ** 3);
       setShown(latest.current);
       if (progress < 1) frame = requestAnimationFrame(step);

@@ -19,7 +19,7 @@ const names: Partial<Record<Step, TextKey>> = {
 interface StepFrameProps {
   wizard: Wizard;
   title: string;
-  /** May be written in Markdown. */
+  /** Text under the title, which may be written in Markdown. */
   description?: string;
   /** Label of the button. By default it names the next step. */
   label?: string;

@@ -66,7 +66,7 @@ function fitSoon(text: Fitted) {
 }
 
 const observer = new ResizeObserver((entries) => {
-  // In the next frame: browsers report a resize in here as a loop.
+  // Fit the texts in the next frame: if they resize here, browsers report a loop.
   requestAnimationFrame(() => {
     const texts = entries.flatMap(({ target }) => fitted.get(target) ?? []);
     fit(texts.filter(({ node, width }) => node.clientWidth !== width));

@@ -35,7 +35,7 @@ export type LearningDetailsSliderProps = VideoReports & {
   onStatistics?: () => void;
   /** Further `Action`s beside the picture. */
   actions?: ReactNode;
-  /** Replaces the player; the video then plays on its own page. */
+  /** Draws something else in place of the player; the video then plays on its own page. */
   theVideo?: (isSeen: boolean) => ReactNode;
   hasGrowingDots?: boolean;
   /** Starts the video in full screen. */
