@@ -1,5 +1,8 @@
-/** Longer than nearly every script takes over poor Wi-Fi. */
-const TIMEOUT = 15_000;
+/** After this time in ms a download has probably stalled: nearly every script is faster on slow Wi-Fi. */
+const STALLED = 15_000;
+
+/** Time limit in ms for the second download. */
+const TIMEOUT = 45_000;
 
 function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void> {
   const script = document.createElement('script');
@@ -7,7 +10,7 @@ function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void>
     script.src = address;
     script.crossOrigin = crossOrigin;
     script.onload = () => resolve();
-    script.onerror = () => reject(new Error(`${address} has not come`));
+    script.onerror = () => reject(new Error(`${address} could not be loaded`));
     document.head.append(script);
   }).finally(() => script.remove());
 }
@@ -27,7 +30,7 @@ async function insertAgain(address: string): Promise<void> {
 /** Files that were requested before. */
 const known = new Set<string>();
 
-const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, TIMEOUT, 'late'));
+const pause = () => new Promise<'late'>((resolve) => setTimeout(resolve, STALLED, 'late'));
 
 /**
  * Loads a screen's code in browsers; replaces Expo's function, which has no timeout. A request may
