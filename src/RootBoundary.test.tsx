@@ -13,13 +13,21 @@ it('retries after a crash, and removes the cause if the retry crashes too', asyn
   const repair = jest.fn(async () => {
     held.isBroken = false;
   });
-  await render(
+  const app = () => (
     <RootBoundary onFailedAgain={repair}>
       <App held={held} />
-    </RootBoundary>,
+    </RootBoundary>
   );
+  const { rerender } = await render(app());
   await fireEvent.press(screen.getByRole('button'));
   expect(repair).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByRole('button'));
   expect(await screen.findByText('The app')).toBeTruthy();
+
+  // Another crash, much later, is retried before anything is removed.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  held.isBroken = true;
+  await rerender(app());
+  await fireEvent.press(screen.getByRole('button'));
+  expect(repair).toHaveBeenCalledTimes(1);
 });

@@ -11,22 +11,27 @@ interface RootBoundaryProps {
   onFailedAgain: () => Promise<unknown>;
 }
 
+/** A crash so soon after a retry has the same cause. */
+const SAME_CAUSE_MS = 10_000;
+
 /** The outermost error boundary. Uses no texts, store or fonts: they may be what failed. */
 export class RootBoundary extends Component<RootBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
-  private failures = 0;
+  private retriedAt = 0;
+  private hasFailedAgain = false;
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
   override componentDidCatch(error: unknown) {
-    this.failures += 1;
+    this.hasFailedAgain = Date.now() - this.retriedAt < SAME_CAUSE_MS;
     recordError(error);
   }
 
   private retry = async () => {
-    if (this.failures > 1) await this.props.onFailedAgain().catch(recordError);
+    if (this.hasFailedAgain) await this.props.onFailedAgain().catch(recordError);
+    this.retriedAt = Date.now();
     this.setState({ hasFailed: false });
   };
 
