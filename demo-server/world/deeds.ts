@@ -1,5 +1,5 @@
 import { statusFor } from './battles.ts';
-import { DAY } from './dates.ts';
+import { DAY, dayOf } from './dates.ts';
 import { sum } from './progress.ts';
 import type { Company, Member } from './types.ts';
 
@@ -42,7 +42,7 @@ function leadsShop(member: Member, { members }: Company) {
 }
 
 function learnsDaily({ results }: Member) {
-  const days = new Set(results.map(({ at }) => Math.floor(at / DAY)));
+  const days = new Set(results.map(({ at }) => dayOf(at)));
   return [...days].some((day) => [1, 2, 3, 4].every((later) => days.has(day + later)));
 }
 
