@@ -94,7 +94,7 @@ export async function toComparison(context: OpenContext, selectedProducts: Selec
 }
 
 /** Opens a page outside the app. */
-export async function toAddress(_steps: OpenContext, address: string | null | undefined) {
+export async function toAddress(_context: OpenContext, address: string | null | undefined) {
   const isPartners = Platform.OS === 'android' && address?.includes(PARTNER);
   if (isPartners && (await openAddress(`${PARTNER}://`, [PARTNER]))) return;
   if (!(await openAddress(address))) throw new DeadEnd('common_error');

@@ -74,7 +74,8 @@ export default function NotificationList() {
   }
 
   function openTarget(notification: Notification) {
-    setOpened(null);
+    // Keep the swipe hint until the first swipe.
+    if (opened !== undefined) setOpened(null);
     list.read(notification);
     return open(toNotification, notification);
   }

@@ -12,8 +12,7 @@ const LIMIT = 100;
 /** The running rankings (the saved ones until the server has answered), or the archived ones. */
 export function useContests(type: ContestKind) {
   const pages = usePages(actions.ranking.getRankingList, ({ response }) => list(response?.list), {
-    // An archived month has the id of its ranking, like all other months.
-    keyOf: (contest) => contest.idranking_archive ?? contest.idachievement,
+    keyOf: ({ idachievement }) => idachievement,
   });
   const [status, setStatus] = useState<ContestStatus>('in_progress');
   const seen = useAppSelector((state) => state.ranking.data.running[type]);
