@@ -1,5 +1,6 @@
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { saveNoFiles } from './network.ts';
 import { answer } from './questions.ts';
 import { signIn } from './signIn.ts';
 
@@ -36,6 +37,7 @@ test('a question whose code failed to load opens on the next visit to Home', asy
   page,
   server,
 }) => {
+  await saveNoFiles(page);
   await server.change({ daily_question: true });
   const script = '**/DailyQuestionView-*.js';
   await page.route(script, (route) => route.abort());

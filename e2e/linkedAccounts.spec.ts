@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
+import { saveNoFiles } from './network.ts';
 import { signIn } from './signIn.ts';
 
 const openProfile = (page: Page) => page.getByRole('button', { name: /^Profile/ }).click();
@@ -95,6 +96,7 @@ test('a linked account without a password opens again through the company’s ow
 });
 
 test('the open account stays if the connection fails during a switch', async ({ page, server }) => {
+  await saveNoFiles(page);
   await signIn(page, server);
   await expectHome(page, 'Aurevia', 'Petalys');
 

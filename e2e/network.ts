@@ -30,3 +30,9 @@ export async function waitUntilDrawn(page: Page, asked: Request) {
     for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
   });
 }
+
+/** Keeps the browser from saving the app's files, which a test could not make fail any more. */
+export const saveNoFiles = (page: Page) =>
+  page.addInitScript(() => {
+    Object.defineProperty(navigator, 'serviceWorker', { value: undefined });
+  });

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import { startDemo } from '../scripts/demoServer.ts';
 import { expect, type Server, test } from './fixture.ts';
+import { saveNoFiles } from './network.ts';
 import { testedPhone } from './phone.ts';
 import { signIn } from './signIn.ts';
 
@@ -81,6 +82,7 @@ test('an outdated page can load the new release, even if the browser has saved n
   page,
   server,
 }) => {
+  await saveNoFiles(page);
   await signIn(page, server);
   const html = '<html data-release="next">';
   await page.route('**/ProfileHome-*.js', (route) => route.fulfill({ status: 404, body: html }));

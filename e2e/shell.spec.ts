@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { goOffline } from './goOffline.ts';
+import { saveNoFiles } from './network.ts';
 import { signIn } from './signIn.ts';
 
 test('the saved app opens without a connection', { tag: '@phones' }, async ({ page, server }) => {
@@ -29,6 +30,7 @@ test('the app opens without a connection when the browser has emptied its cache'
 });
 
 test('a screen that fails to load offers Back and Try again', async ({ page, server }) => {
+  await saveNoFiles(page);
   await signIn(page, server);
   const code = '**/ProfileHome-*.js';
   await page.route(code, (route) => route.abort());
