@@ -18,8 +18,9 @@ export const followOtherTabs: typeof Native = ({ stopSaving, takeOver }) => {
   function reloadAfter(pause: number) {
     clearTimeout(timer);
     timer = setTimeout(async () => {
-      // After a log-out, remove what this tab may have saved before it was notified.
-      if (!localStorage.getItem('userToken')) {
+      // After a log-out, this tab may have saved the member once more before it was notified.
+      const isMember = localStorage.getItem('state/auth.isAuthenticated') === 'true';
+      if (isMember && !localStorage.getItem('userToken')) {
         localStorage.removeItem('persist:root');
         await devicePieces.write(new Map(), true).catch(recordError);
       }
