@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { fingerOn } from './finger.ts';
 import { expect, test } from './fixture.ts';
-import { loseAnswer } from './network.ts';
+import { holdRequest, loseAnswer } from './network.ts';
 import { becomeOlderSafari } from './olderSafari.ts';
 import { logIn, openCompany, openWithExpiredSession } from './signIn.ts';
 
@@ -188,7 +188,15 @@ test('a new member can choose several companies of a group', async ({ page, serv
     await goOn(page);
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
   }
+  const release = await holdRequest(page, '/Members/loginV2');
   await confirm.click();
+  // Another correction would be lost now.
+  for (const step of ['avatar', 'other companies', 'password']) {
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+  }
+  await expect(page.getByLabel('Your email address', { exact: true })).not.toBeEditable();
+  release();
   await expect(page.getByRole('tab')).toHaveCount(5);
   const [sent] = await server.log('/Members/registerV2');
   expect(sent?.body).toMatchObject({ others_store_pos: [expect.any(String)] });

@@ -45,7 +45,7 @@ export default function Password() {
       customization={store?.settings}
       titleConfig={{ label: t('auth_password_title') }}
       descriptionConfig={{ content: t('auth_password_description') }}
-      loading={request.isWaiting}
+      isSending={request.isWaiting}
       goBack={() => back()}
       form={
         <AuthInput

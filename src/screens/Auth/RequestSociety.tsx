@@ -64,7 +64,7 @@ export default function RequestSociety() {
       customization={store?.settings}
       titleConfig={{ label: t('auth_formSociety_title') }}
       logoSize="small"
-      loading={request.isWaiting}
+      isSending={request.isWaiting}
       fault={fault ? t(fault) : undefined}
       goBack={() => back()}
       form={

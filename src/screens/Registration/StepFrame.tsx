@@ -64,6 +64,8 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         alternativeLinkConfig={skip && { ...skip, action: unlessEarly(skip.action) }}
         fault={fault ? t(fault) : undefined}
         goBack={goBack}
+        // On all steps, as the member may go back meanwhile.
+        isSending={wizard.submission.isWaiting}
         loading={isWaiting}
         form={
           // Without a key, React would reuse one step's fields for the next.

@@ -8,6 +8,7 @@ import { KeyboardRoom } from '@/components/common/keyboard/KeyboardRoom';
 import { KeyboardScroll } from '@/components/common/keyboard/KeyboardScroll';
 import { Outcome } from '@/components/common/Outcome';
 import { PageStatusBar } from '@/components/common/PageStatusBar';
+import { SendingContext } from '@/components/common/sendingContext';
 import { whenVisible } from '@/components/common/whenVisible';
 import { useBackPress } from '@/platform/useBackPress';
 import { usePageFocus } from '@/platform/usePageFocus';
@@ -31,6 +32,8 @@ type AuthTemplateProps = AuthHeaderProps &
      * The step's fields. Enter moves to the next one, and after the last presses the main button.
      */
     form?: ReactNode;
+    /** The form is being sent: the fields are read-only until the answer is in. */
+    isSending?: boolean;
     children?: ReactNode;
     /** Error message, unless it is shown under a field. */
     fault?: string | undefined;
@@ -67,7 +70,8 @@ function useDirection(progress = 0): 1 | -1 {
  * rest scrolls.
  */
 export function AuthTemplate({ customization, isOnboarding = false, ...props }: AuthTemplateProps) {
-  const { buttonConfig, titleConfig, loading = false } = props;
+  const { buttonConfig, titleConfig, isSending = false } = props;
+  const loading = isSending || props.loading;
   const isFocused = useIsFocused();
   const place = usePageFocus(isFocused, props.part ?? titleConfig?.label);
   // Without a page below this one, the default Back would close the app.
@@ -123,14 +127,14 @@ export function AuthTemplate({ customization, isOnboarding = false, ...props }: 
               )}
               <SlideIn key={titleConfig?.label} direction={direction} style={styles.step}>
                 <AuthHeading {...props} />
-                {props.form}
+                <SendingContext value={isSending}>{props.form}</SendingContext>
                 {props.children}
                 {isShort && <AuthLinks {...props} />}
               </SlideIn>
             </KeyboardScroll>
             <View style={[styles.foot, isOnboarding && styles.waitingFoot, { paddingBottom }]}>
               <Outcome text={props.fault} isGood={false} style={!props.fault && styles.none} />
-              <AuthButton {...props} brand={brand} />
+              <AuthButton {...props} loading={loading} brand={brand} />
               {!isShort && <AuthLinks {...props} />}
             </View>
           </Form>

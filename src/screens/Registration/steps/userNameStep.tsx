@@ -39,7 +39,7 @@ export function userNameStep(wizard: Wizard) {
       title={t('auth_pseudo_title')}
       label={t('auth_pseudo_button')}
       isReady={Boolean(username.trim()) && form.cgu}
-      isWaiting={usernameCheck.isWaiting || submission.isWaiting}
+      isWaiting={usernameCheck.isWaiting}
       fault={submission.fault ?? usernameCheck.fault}
       onNext={goOn}
     >
