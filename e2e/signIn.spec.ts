@@ -140,6 +140,30 @@ test('the latest input counts, even if it is corrected during a request', async 
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
+const cancels: Record<string, (page: Page) => Promise<unknown>> = {
+  'typing another address': (page) => emailField(page).fill(''),
+  async 'requesting a new password'(page) {
+    await page.getByText('Forgot your password?').click();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+  },
+};
+
+for (const [name, cancel] of Object.entries(cancels)) {
+  test(`${name} cancels the log-in`, async ({ page, server }) => {
+    await openCompany(page, server.code);
+    const answer = await holdRequest(page, '/Members/loginV2');
+    const asked = page.waitForRequest('**/Members/loginV2');
+    await logIn(page, server);
+    const request = await asked;
+    await cancel(page);
+    answer();
+    await waitUntilDrawn(page, request);
+    await logIn(page, { email: 'nadia.benali@voltane.example', password: server.password });
+    await page.getByRole('button', { name: /^Profile/ }).click();
+    await expect(page.getByText('Nadia Benali').first()).toBeVisible();
+  });
+}
+
 test('a reload keeps the member signed in, even without the server', async ({ page, server }) => {
   await page.addInitScript(() => {
     const look = () => document.querySelector('form') && Object.assign(window, { sawForm: true });

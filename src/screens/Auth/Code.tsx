@@ -9,15 +9,14 @@ import { back, go } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { fanalytics } from '@/services/analytics';
-import { SIGN_IN_TIMEOUT } from '@/state/auth/lookup';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
 import { openAddress } from '@/utils/openAddress';
-import { useTimeout } from '@/utils/useTimeout';
 import { AuthInput } from './frame/AuthInput';
 import { AuthTemplate } from './frame/AuthTemplate';
 import { useOpenAccount } from './useOpenAccount';
+import { useSlowWarning } from './useSlowWarning';
 
 const { CODE, CONNECTION, LOADINGSSO, ONBOARDING } = ROUTES.AUTH;
 const screen = { screen: CODE };
@@ -48,8 +47,7 @@ export default function Code() {
     },
     ...faultHandlers(setFault, 'auth_code_feedback'),
   });
-  // After the timeout, a late answer still opens the next step.
-  useTimeout(SIGN_IN_TIMEOUT, lookup.isWaiting && !fault, () => setFault('popup_internet'));
+  useSlowWarning(lookup.isWaiting && !fault, setFault);
 
   const shown = fault ?? errorMessage;
 
@@ -94,7 +92,7 @@ export default function Code() {
           onChangeText={change}
           isValid={shown ? false : null}
           feedback={shown ? t(shown) : undefined}
-          onReset={clearFault}
+          onReset={() => change('')}
         />
       }
       buttonConfig={{ label: t('auth_code_button'), action: submit, disabled: !code.trim() }}

@@ -8,17 +8,16 @@ import { back, go, replace } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { usePreloadScreens } from '@/navigation/usePreloadScreens';
 import { fanalytics } from '@/services/analytics';
-import { SIGN_IN_TIMEOUT } from '@/state/auth/lookup';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useRequest } from '@/state/useRequest';
-import { useTimeout } from '@/utils/useTimeout';
 import { CredentialFields, type Credentials } from './CredentialFields';
 import { AuthLink } from './frame/AuthLink';
 import { AuthTemplate } from './frame/AuthTemplate';
 import { useCancelSignIn } from './useCancelSignIn';
 import { useOpenAccount } from './useOpenAccount';
+import { useSlowWarning } from './useSlowWarning';
 
 const { CODE, CONNECTION, PASSWORD, REGISTRATION } = ROUTES.AUTH;
 const REFUSED = 'auth_connection_feedback';
@@ -67,6 +66,7 @@ function useCredentials() {
 /** The member signs in with an e-mail address, or a registration number, and a password. */
 export default function Connection() {
   const { t } = useTexts();
+  const dispatch = useAppDispatch();
   const store = useAppSelector(storeSelector);
   const goBack = useGoBack();
   useCancelSignIn();
@@ -91,8 +91,7 @@ export default function Connection() {
     },
     ...faultHandlers(setFault, REFUSED),
   });
-  // After the timeout, a late answer still opens the next step.
-  useTimeout(SIGN_IN_TIMEOUT, login.isWaiting && !fault, () => setFault('popup_internet'));
+  useSlowWarning(login.isWaiting && !fault, setFault);
 
   /** Phone keyboards add a space after a suggested word. */
   const trimmed = () => ({
@@ -100,9 +99,16 @@ export default function Connection() {
     password: credentials.password.trim(),
   });
 
+  /** Forgets the last attempt: a late answer must not open an account that nobody waits for. */
+  function cancel() {
+    void dispatch(actions.auth.cancelLogin());
+    login.drop();
+    setFault(null);
+  }
+
   function correct(typed: Credentials) {
-    // The pending answer is about the old input: drop it.
-    if (typed.email !== credentials.email || typed.password !== credentials.password) login.drop();
+    const isOther = typed.email !== credentials.email || typed.password !== credentials.password;
+    if (isOther) cancel();
     change(typed);
   }
 
@@ -114,13 +120,13 @@ export default function Connection() {
   }
 
   function register() {
-    setFault(null);
+    cancel();
     log('step_signin_event');
     go(REGISTRATION, { ...company, newRegister: true });
   }
 
   function askPassword() {
-    setFault(null);
+    cancel();
     if (isRegister) log('step_login_mail_event');
     const { email } = trimmed();
     go(PASSWORD, email.includes('@') ? { email } : undefined);

@@ -3,9 +3,6 @@ import { operations } from '@/state/framework/operation';
 import type { AuthData } from './data';
 import { deviceFacts } from './deviceFacts';
 
-/** Timeout of the sign-in steps, which then ask the member to check the connection. */
-export const SIGN_IN_TIMEOUT = 20_000;
-
 const operation = operations<AuthData>();
 
 export const lookupOperations = {

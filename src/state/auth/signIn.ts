@@ -10,7 +10,6 @@ import {
 } from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
 import { languageChanges } from './language';
-import { SIGN_IN_TIMEOUT } from './lookup';
 import { pictureOf } from './picture';
 import { completeSignIn, renewToken } from './signInUpdates';
 
@@ -101,13 +100,16 @@ const login = operation<LoginArgs, SignedIn>({
 const arrive = operation<Omit<LoginArgs, 'fromRegistration' | 'completes'>, LoginAnswer>({
   type: 'auth/arrive',
   route: '/Members/loginV2',
-  timeout: SIGN_IN_TIMEOUT,
   token: 'none',
   apply: ({ data }, { data: { response } }) => ({ data: renewToken(data, response.member) }),
 });
 
 export const signInOperations = {
   login,
+
+  /** Makes the store ignore the answer to a pending log-in or registration. */
+  cancelLogin: operation({ type: 'auth/cancelLogin', leaves: true }),
+
   arrive,
 
   loginSSO: operation<{ authorization_code: string; code_store: string }, SignedIn>({

@@ -2,7 +2,6 @@ import type { CityListAnswer } from '@/records/city';
 import type { PosListAnswer } from '@/records/pos';
 import { operations } from '@/state/framework/operation';
 import type { AuthData } from './data';
-import { SIGN_IN_TIMEOUT } from './lookup';
 
 /*
  * Requests of the sign-in steps for people who have no account yet, or can't get into it. The
@@ -39,7 +38,6 @@ function check<Field extends string>(type: string, route: string) {
     type,
     route,
     mayBeEmpty: true,
-    timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   });
 }
@@ -54,7 +52,6 @@ export const signUpOperations = {
     type: 'auth/get_pos_list',
     route: '/Pos/getList',
     mayBeEmpty: true,
-    timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   }),
 
@@ -62,7 +59,6 @@ export const signUpOperations = {
     type: 'auth/get_cities_list',
     route: '/Pos/getListCities',
     mayBeEmpty: true,
-    timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   }),
 
@@ -71,7 +67,6 @@ export const signUpOperations = {
     route: '/Contact/addPos',
     changes: true,
     mayBeEmpty: true,
-    timeout: SIGN_IN_TIMEOUT,
     token: 'none',
   }),
 };

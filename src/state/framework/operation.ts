@@ -67,8 +67,6 @@ interface Operation<Data, Args, Answer> {
   type: string;
   /** Without a `route` or a `run` the operation is local, and succeeds at once. */
   route?: string;
-  /** Timeout in milliseconds, for requests that the member waits for. */
-  timeout?: number;
   /** MIME type of an answer that isn't JSON. It arrives as text. */
   accept?: string;
   /**

@@ -66,8 +66,8 @@ function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
       return held;
     },
     async post<Reply>(body: Record<string, unknown>, route = row.route ?? '') {
-      const { timeout, accept, isLarge, mayBeEmpty } = row;
-      const ask = (fields: Body) => http.request({ route, body: fields, timeout, accept, isLarge });
+      const { accept, isLarge, mayBeEmpty } = row;
+      const ask = (fields: Body) => http.request({ route, body: fields, accept, isLarge });
       const answer = await ask(body)
         .catch(async (error) => {
           const authentification_token = await tokenAfter(error, body);
