@@ -118,6 +118,16 @@ it('sends the lessons that were picked from the chosen category, and no question
   expect(opened()?.name).toBe(VALIDATE);
 });
 
+it('needs no picture if the server refuses them', async () => {
+  const { created } = await setUp({ '/ChallengesImages/getList': refusal('None') });
+  await pickLesson();
+  await press(/Configure/);
+  await userEvent.type(screen.getByLabelText('A title'), 'Sound');
+  await userEvent.type(screen.getByLabelText('A description'), 'Who knows most?');
+  await send();
+  expect(created()).toMatchObject({ title: 'Sound' });
+});
+
 it('keeps deleted questions out, up to the last step', async () => {
   const { created } = await setUp();
   await choose('radio', 'Quiz');

@@ -72,6 +72,7 @@ export const challenges = createDomain(
       mayBeEmpty: true,
       body: () => ({ limit: 1000 }),
       apply: (_slice, { data: { response } }) => ({ data: { images: list(response) } }),
+      refuse: () => ({ data: { images: [] } }),
     }),
 
     /** A challenge with its ranking. */

@@ -1,5 +1,6 @@
 import type { FormAnswer, FormListAnswer, RawForm } from '@/records/form';
 import { list, textOf } from '@/records/values';
+import { REFUSED, toFailure } from '@/services/failure';
 import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
@@ -66,10 +67,16 @@ export const form = createDomain(
        */
       async run({ args, token, post, slice, dispatch }) {
         const identity = { authentification_token: await token() };
-        const { unanswered } = slice().data;
+        const { forms, unanswered } = slice().data;
         // Request the list: the cached one may lack forms that look the same but went to others.
-        const { response } = await post<FormListAnswer>(identity, '/Forms/getList');
-        const newest = list(response?.forms);
+        const newest = await post<FormListAnswer>(identity, '/Forms/getList').then(
+          ({ response }) => list(response?.forms),
+          (error) => {
+            // A server that refuses the list may still accept the form.
+            if (toFailure(error).code !== REFUSED) throw error;
+            return forms;
+          },
+        );
         // Compare the contents: a draft taken over from another tab is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
           const hasArrived = newest.some(

@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { back, go } from '@/navigation/navigate';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
+import { refusal } from '@/testing/fakeServer';
 import { renderScreen } from '@/testing/renderScreen';
 import ToolboxFormsCreate from './ToolboxFormsCreate';
 
@@ -23,7 +24,8 @@ async function setUp(isOnline = true) {
       const members = all.slice(Number(offset), Number(offset) + Number(limit));
       return { response: { total: 1200, members } };
     },
-    '/Forms/getList': { response: { total: 0, forms: [] } },
+    // Some servers refuse the list, but accept forms.
+    '/Forms/getList': refusal('None'),
     '/Forms/create': {},
   });
   const { store, requests } = drawn;
