@@ -52,7 +52,7 @@ export function HtmlText({ children: sent, format, style }: HtmlTextProps) {
     );
   }
   if (isPlain || !Renderer) {
-    const bare = format === 'markdown' ? children.replaceAll('**', '') : children;
+    const bare = format === 'markdown' ? children.replace(/\*\*|^#+ +/gm, '') : children;
     return <Text style={style}>{plainText(bare)}</Text>;
   }
   return (

@@ -2,7 +2,7 @@ import { decodeHtml } from '@/utils/decodeHtml';
 
 type TextRun = { text: string; bold: boolean };
 
-const MORE_THAN_BOLD = /[<[\]`|~_\\]|(?<!\*)\*(?!\*)|^\s*([-+>]|\d+\.)\s/m;
+const MORE_THAN_BOLD = /[<[\]`|~_\\]|(^|[^*])\*(?!\*)|^\s*([-+>]|\d+\.)\s/m;
 
 /**
  * Splits a Markdown text that has only bold words and headings, as nearly all have. Undefined:
