@@ -86,6 +86,8 @@ export default function HomeNewDashboard() {
         ),
         contentContainerStyle: styles.feed,
         initialNumToRender: 3,
+        // Draw the whole feed while the member looks at its top: it is costly during a scroll.
+        windowSize: 21,
         maintainVisibleContentPosition: { minIndexForVisible: 0 },
       }}
     >
