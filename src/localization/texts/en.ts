@@ -344,7 +344,7 @@ export const en = {
   learning_quiz_rules_title: 'Rule reminder',
   learning_quiz_rules_description: 'To pass this quiz, you must have a score of at least 8/10',
   learning_quiz_rules_first_try: 'This is your first try',
-  learning_quiz_rules_try_count: 'This is try number {{count}}',
+  learning_quiz_rules_try_count: 'This is your try number {{count}}',
   learning_quiz_rules_button: "Let's go!",
   learning_quiz_rules_button_save: 'Resume the quiz',
   learning_quiz_rules_score: 'Score',
@@ -383,7 +383,7 @@ export const en = {
   learning_quiz_share_reset: 'try again',
   'learning_quiz_share_ko-found-members': 'Oops, a member is not eligible for sharing',
   'learning_quiz_share_ko-validation': 'Oops, an error occurred while sharing',
-  learning_quiz_share_error: "Oops, sharing didn't work",
+  learning_quiz_share_error: "Oops, there's an error with the sharing",
 
   // Statistics of a lesson.
   learning_statistics_title_first: 'Statistics',
@@ -769,7 +769,7 @@ export const en = {
   profile_manage_add_message_label: 'Explain the reason for your request',
   profile_manage_remove_title: 'Remove a team member',
   profile_manage_remove_description:
-    'Your request will be sent to our team. Someone will get back to you as soon as possible.',
+    'Your request will be sent to our team, someone will reach out to you as soon as possible.',
   profile_manage_remove_search_placeholder: 'Find a user',
   profile_manage_remove_details_placeholder: 'Explain the reason for your request',
   profile_manage_remove_empty: 'Your store does not have any members or none match your search',

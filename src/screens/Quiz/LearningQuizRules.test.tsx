@@ -36,7 +36,7 @@ it('never starts the quiz that was open before', async () => {
 });
 
 it.each([
-  ['1', 'This is try number 2'],
+  ['1', 'This is your try number 2'],
   [undefined, 'This is your first try'],
 ])('after %j tries: "%s"', async (attempt, text) => {
   await renderScreen({ name: RULES, params: { idquizz: 5 } }, LearningQuizRules, {

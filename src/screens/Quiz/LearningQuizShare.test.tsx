@@ -60,14 +60,14 @@ it('keeps the selection if the connection fails, and clears it after a refusal',
   await pick('Bob');
   const button = 'Share this lesson with this colleague';
   await press(button);
-  expect(await screen.findByText("Oops, sharing didn't work")).toBeOnTheScreen();
+  expect(await screen.findByText("Oops, there's an error with the sharing")).toBeOnTheScreen();
   expect(picked()).toEqual(['Bob']);
   for (const _ of ['on', 'off']) await pick('Ada');
-  expect(screen.queryByText("Oops, sharing didn't work")).toBeNull();
+  expect(screen.queryByText("Oops, there's an error with the sharing")).toBeNull();
 
   answers['/Shares/create'] = refusal('KO-ANYTHING-NEW');
   await press(button);
-  expect(await screen.findByText("Oops, sharing didn't work")).toBeOnTheScreen();
+  expect(await screen.findByText("Oops, there's an error with the sharing")).toBeOnTheScreen();
   await pick('Bob');
   await press('try again');
 
