@@ -31,7 +31,7 @@ function productEntry(company: Company, product: Product): Entry {
   };
 }
 
-/** The products, the rules of the game and the FAQ. */
+/** All that the assistant can find: products, the rules of the game and the FAQ. */
 function entriesOf(company: Company): Entry[] {
   const documents = Object.values(company.documents).flatMap(({ categories }) => categories);
   return [

@@ -16,7 +16,7 @@ export function failureText({ code, status }: Failure): TextKey {
   return TOO_SLOW.includes(status) ? 'common_timeout' : 'common_server_error';
 }
 
-/** The same for a request's `fault`, which may also be a refusal. */
+/** Text key that explains a request's `fault`, which may also be a refusal. */
 export function faultText(fault: { status: 'refused' } | { status: 'failed'; failure: Failure }) {
   return fault.status === 'failed' ? failureText(fault.failure) : 'common_error';
 }

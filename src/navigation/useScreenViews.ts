@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { fanalytics } from '@/services/analytics';
 import { navigationRef } from './navigate';
 
-/** Reports each change of screen, but not the screen that the app starts on. */
+/** Reports each change of screen. Starting on the app's usual first screen isn't one. */
 export function useScreenViews() {
   const last = useRef<string | undefined>(undefined);
 

@@ -4,7 +4,7 @@ import type { RawLessonMedal } from '@/records/medal';
 import { offersToday, type Promotion } from '@/records/promo';
 import { colorGenerator, list } from '@/records/values';
 
-/** Where the details of each lesson are looked up. */
+/** Data of the launch that complete the lessons of a tree. */
 interface Known {
   lessons: readonly Lesson[] | null;
   medals: readonly RawLessonMedal[];

@@ -28,7 +28,7 @@ function isMessage(entry: unknown): entry is ChatMessage {
 export const messagesOf = (stored: readonly unknown[] | null): ChatMessage[] =>
   (stored ?? []).filter(isMessage);
 
-/** Undefined if the text isn't JSON. */
+/** Parses JSON. Undefined if the text isn't JSON. */
 function parse(text: string): unknown {
   try {
     return JSON.parse(text);

@@ -23,7 +23,7 @@ export type RawProduct = {
   prices: RawPrice[];
 };
 
-/** The launch also sends what the local search and the product cards show. */
+/** A product of the launch answer, with what the local search and the product cards also need. */
 export type RawLaunchProduct = RawProduct & { brand: string; description: string };
 
 export type ProductSearchAnswer = Partial<Answer<RawProduct[]>> & { metadata: Paging };

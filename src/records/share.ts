@@ -42,7 +42,7 @@ export function shareMemberGenerator(raw: Loose<RawShareMember>): ShareMember {
 
 export type ShareSearchAnswer = Answer<{
   members: RawShareMember[];
-  /** Includes the signed-in member, as `members` does. */
+  /** Number of members found. Like `members`, it includes the signed-in one. */
   total: number;
   offset: number;
   /** The shop searched; missing for the whole company. */

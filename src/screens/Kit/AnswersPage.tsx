@@ -41,7 +41,7 @@ export function AnswersPage({ label, title, sentence }: Samples) {
       <Specimen name="SkeletonRows">
         <SkeletonRows />
       </Specimen>
-      <Specimen name="ListFoot: nothing there, more to come, failed">
+      <Specimen name="ListFooter: nothing there, more to come, failed">
         <ListFooter pages={pages} empty={{ text: sentence }} />
         <ListFooter pages={{ ...pages, status: 'more' }} empty={{ text: sentence }} />
         <ListFooter

@@ -21,7 +21,7 @@ export function MotionPage({ name, sentence }: Samples) {
   const remove = (number: number) => setNumbers(numbers.filter((other) => other !== number));
   return (
     <>
-      <Specimen name="useLeaving, Shrink: press a row to remove it">
+      <Specimen name="useRowsWithExit, Shrink: press a row to remove it">
         <View>
           {rows.map(({ key, item, isLeaving }) => (
             <Shrink key={key} isLeaving={isLeaving}>

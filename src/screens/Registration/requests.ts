@@ -27,7 +27,7 @@ export const registrationOf = (form: RegistrationForm): RegisterArgs => ({
   phone: form.phone.number && `+${form.phone.callingCode}${form.phone.number}`,
 });
 
-/** The company knows the member's name and shop already. */
+/** Completes an account made by the company, which already has a name and a shop. */
 export const completionOf = (form: RegistrationForm, member: CurrentMember): MemberUpdate => ({
   ...common(form),
   username: usernameOf(form, member).trim(),

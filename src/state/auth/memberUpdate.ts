@@ -58,7 +58,7 @@ function updateBody(update: MemberUpdate): Record<Sent | 'lc2' | 'locale', unkno
   };
 }
 
-/** The server clears these if they are empty: always send them. */
+/** Saved values that every update must repeat: the server clears those that come empty. */
 function heldOf({ profile, launch }: AuthData): MemberUpdate {
   const others = profile?.response.member.others_store_pos;
   return {

@@ -5,7 +5,7 @@ import { useTexts } from '@/localization/useTexts';
 
 type LearningFixedButtonsProps = {
   onQuiz?: (() => void) | undefined;
-  /** Not used: pages have their video at the top. */
+  /** No page passes this: the video is at the top of the page. */
   onVideo?: (() => void) | undefined;
   isVideoSeen?: boolean;
 };
