@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { fingerOn } from './finger.ts';
 import { expect, test } from './fixture.ts';
-import { holdRequest, loseAnswer } from './network.ts';
+import { holdRequest, loseAnswer, waitUntilDrawn } from './network.ts';
 import { becomeOlderSafari } from './olderSafari.ts';
 import { logIn, openCompany, openWithExpiredSession } from './signIn.ts';
 
@@ -189,7 +189,9 @@ test('a new member can choose several companies of a group', async ({ page, serv
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
   }
   const release = await holdRequest(page, '/Members/loginV2');
+  const asked = page.waitForRequest('**/Members/loginV2');
   await confirm.click();
+  await asked;
   // Another correction would be lost now.
   for (const step of ['avatar', 'other companies', 'password']) {
     await page.goBack();
@@ -231,6 +233,32 @@ test('a member added by the company completes their account', {
   expect(response.member).toMatchObject({ firstname: 'Nadia', email: nadia });
 });
 
+test('a late answer to a registration that was given up is ignored', async ({ page, server }) => {
+  await openCompany(page, server.code);
+  await logIn(page, { email: 'V10244', password: server.password });
+  await writePassword(page, 'secret1');
+  for (const step of ['avatar', 'username']) {
+    await goOn(page);
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+  }
+  await page.getByRole('checkbox', { name: /Terms/ }).click();
+  await page.getByRole('button', { name: 'Confirm your registration' }).click();
+  const answer = await holdRequest(page, '/Member/updateV2');
+  const asked = page.waitForRequest('**/Member/updateV2');
+  await page.getByText('Skip this step').click();
+  const request = await asked;
+  for (const step of ['username', 'avatar', 'password', 'Log in']) {
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+  }
+  answer();
+  await waitUntilDrawn(page, request);
+  // Somebody else may hold the device now.
+  await logIn(page, server);
+  await page.getByRole('button', { name: /^Profile/ }).click();
+  await expect(page.getByText('Camille Laurent').first()).toBeVisible();
+});
+
 test("Forward doesn't reopen a registration that was given up", async ({ page, server }) => {
   const heading = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
   await openCompany(page, server.code);
@@ -240,6 +268,8 @@ test("Forward doesn't reopen a registration that was given up", async ({ page, s
   await heading('Log in');
   await page.goBack();
   await heading('access code');
+  // The app must have noticed Back: no member presses Forward within the same frames.
+  await page.waitForTimeout(300);
   await page.goForward();
   await heading('Log in');
   await page.goForward();

@@ -99,16 +99,13 @@ export default function Connection() {
     password: credentials.password.trim(),
   });
 
-  /** Forgets the last attempt: a late answer must not open an account that nobody waits for. */
-  function cancel() {
-    void dispatch(actions.auth.cancelLogin());
-    login.drop();
-    setFault(null);
-  }
-
   function correct(typed: Credentials) {
     const isOther = typed.email !== credentials.email || typed.password !== credentials.password;
-    if (isOther) cancel();
+    if (isOther && login.isWaiting) {
+      // The pending answer would open the account of the old input.
+      void dispatch(actions.auth.cancelLogin());
+      login.drop();
+    }
     change(typed);
   }
 
@@ -120,13 +117,13 @@ export default function Connection() {
   }
 
   function register() {
-    cancel();
+    setFault(null);
     log('step_signin_event');
     go(REGISTRATION, { ...company, newRegister: true });
   }
 
   function askPassword() {
-    cancel();
+    setFault(null);
     if (isRegister) log('step_login_mail_event');
     const { email } = trimmed();
     go(PASSWORD, email.includes('@') ? { email } : undefined);
