@@ -35,9 +35,11 @@ interface StepFrameProps {
 
 /** What all steps look like. */
 export function StepFrame({ wizard, title, description, ...props }: StepFrameProps) {
-  const { isReady = true, isWaiting = false, fault, skip, children } = props;
-  const { t, company, step, nextStep, progress, isSettled, next, goBack, report, shopWord } =
-    wizard;
+  const { isReady = true, isWaiting = false, onNext = goOn, skip, children } = props;
+  const { t, company, step, nextStep, progress, isSettled, next, goBack } = wizard;
+  const { report, shopWord, submission } = wizard;
+  // On all steps, as the member may go back while the form is being sent.
+  const fault = submission.fault || props.fault;
   const openAccount = useOpenAccount();
   const unlessEarly = useIgnoreEarlyPress(isSettled);
   const name = nextStep && names[nextStep];
@@ -58,14 +60,16 @@ export function StepFrame({ wizard, title, description, ...props }: StepFramePro
         descriptionConfig={description ? { subContent: description } : openAccount}
         buttonConfig={{
           label: props.label ?? label,
-          action: unlessEarly(props.onNext ?? goOn),
+          action: unlessEarly(() => {
+            submission.clearFault();
+            onNext();
+          }),
           disabled: !isReady,
         }}
         alternativeLinkConfig={skip && { ...skip, action: unlessEarly(skip.action) }}
         fault={fault ? t(fault) : undefined}
         goBack={goBack}
-        // On all steps, as the member may go back meanwhile.
-        isSending={wizard.submission.isWaiting}
+        isSending={submission.isWaiting}
         loading={isWaiting}
         form={
           // Without a key, React would reuse one step's fields for the next.

@@ -68,7 +68,6 @@ export function useSubmission(
 
   return {
     submit,
-    /** Removes the last message before a step sends a check of its own. */
     clearFault,
     unansweredForm,
     isWaiting: register.isWaiting || complete.isWaiting || login.isWaiting,

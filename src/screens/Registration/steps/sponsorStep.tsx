@@ -6,16 +6,14 @@ import type { Wizard } from '../useWizard';
 export function sponsorStep(wizard: Wizard) {
   const { t, form, change, code_store, report, sponsorCheck, submission } = wizard;
   const { sponsorCode } = form;
-  const isWaiting = sponsorCheck.isWaiting || submission.isWaiting;
 
   function save() {
     report({ type: 'record' });
-    submission.clearFault();
     sponsorCheck.send({ sponsor_code: sponsorCode.trim(), code_store });
   }
 
   function skip() {
-    if (isWaiting) return;
+    if (submission.isWaiting) return;
     report({ type: 'override' });
     submission.submit();
   }
@@ -27,8 +25,8 @@ export function sponsorStep(wizard: Wizard) {
       description={t('auth_sponsor_subtitle')}
       label={t('auth_sponsor_record')}
       isReady={sponsorCode.trim() !== ''}
-      isWaiting={isWaiting}
-      fault={submission.fault ?? sponsorCheck.fault}
+      isWaiting={sponsorCheck.isWaiting}
+      fault={sponsorCheck.fault}
       onNext={save}
       skip={{ label: t('auth_sponsor_skip'), action: skip }}
     >

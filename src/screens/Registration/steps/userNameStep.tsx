@@ -25,7 +25,6 @@ export function userNameStep(wizard: Wizard) {
 
   function goOn() {
     report();
-    submission.clearFault();
     const wanted = username.trim();
     // An earlier attempt without an answer may have created this account, with this name.
     const sent = submission.unansweredForm && usernameOf(submission.unansweredForm, member).trim();
@@ -40,7 +39,7 @@ export function userNameStep(wizard: Wizard) {
       label={t('auth_pseudo_button')}
       isReady={Boolean(username.trim()) && form.cgu}
       isWaiting={usernameCheck.isWaiting}
-      fault={submission.fault ?? usernameCheck.fault}
+      fault={usernameCheck.fault}
       onNext={goOn}
     >
       <AuthInput
