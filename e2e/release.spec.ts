@@ -55,8 +55,9 @@ test('the app opens without a server, and updates only once the new release is c
   const code = await readFile(join(scripts, main));
   await writeFile(join(scripts, 'index-next.js'), code.subarray(0, code.length / 2));
   await update(page);
-  await page.goto('/any-link');
-  await expect(page.getByRole('tab')).toHaveCount(5);
+  // A link opens the kept release too, with its page.
+  await page.goto('/tools');
+  await expect(page.getByRole('tab', { name: 'Toolbox', selected: true })).toBeVisible();
   expect(await reopen(page)).toBe(before);
 
   await writeFile(join(scripts, 'index-next.js'), code);

@@ -21,7 +21,8 @@ function insert(address: string, crossOrigin: 'anonymous' | null): Promise<void>
  * from there.
  */
 async function insertAgain(address: string): Promise<void> {
-  const signal = AbortSignal.timeout(TIMEOUT);
+  // Safari 15 has no `AbortSignal.timeout`.
+  const signal = AbortSignal.timeout?.(TIMEOUT) ?? null;
   const answer = await fetch(address, { cache: 'reload', signal });
   await answer.blob();
   await insert(address, 'anonymous');
