@@ -24,8 +24,8 @@ import { useHomeVisit } from './useHomeVisit';
 import { useLessonHistory } from './useLessonHistory';
 import { useUnpin } from './useUnpin';
 
-const startsWithCarousel = ([first]: readonly FeedBlock[]) =>
-  first?.code === 'banners' && first.banner.type === 'top';
+const isCarousel = (block: FeedBlock | undefined) =>
+  block?.code === 'banners' && block.banner.type === 'top';
 
 /** The first tab: the company's feed, from the device at once and then from the server. */
 export default function HomeNewDashboard() {
@@ -86,12 +86,13 @@ export default function HomeNewDashboard() {
         ),
         contentContainerStyle: styles.feed,
         initialNumToRender: 3,
-        // Draw the whole feed while the member looks at its top: it is costly during a scroll.
-        windowSize: 21,
+        // Draw the whole feed while the member looks at its top: it is costly during a scroll. But a
+        // carousel far down would play its videos unseen.
+        windowSize: shown.slice(1).some(isCarousel) ? 7 : 21,
         maintainVisibleContentPosition: { minIndexForVisible: 0 },
       }}
     >
-      {!isComing && !startsWithCarousel(shown) && <HomeHeader />}
+      {!isComing && !isCarousel(shown[0]) && <HomeHeader />}
     </AppLayout>
   );
 }
