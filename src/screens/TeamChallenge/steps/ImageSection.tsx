@@ -31,11 +31,11 @@ function useImages() {
   return { images: images ?? [], fault: request.fault, isAsking: request.isWaiting, load };
 }
 
-/** The choice of the challenge's picture. Left out where the company has none. */
+/** The choice of the challenge's picture. Left out if there are none, or the server refuses them. */
 export function ImageSection(props: ImageGridProps) {
   const { t } = useTexts();
   const { images, fault, isAsking, load } = useImages();
-  if (images.length === 0 && !fault && !isAsking) return null;
+  if (images.length === 0 && fault?.status !== 'failed' && !isAsking) return null;
   return (
     <Section title={t('teamchallenge_step3_sectionpicture')}>
       {images.length > 0 ? (
