@@ -126,5 +126,9 @@ it('times out when no answer comes', async () => {
     new Promise((_resolve, reject) => {
       signal?.addEventListener('abort', () => reject(new Error('aborted')));
     })) as typeof global.fetch;
-  await expect(http.request({ route: '/x', timeout: 20 })).rejects.toThrow('in time');
+  jest.useFakeTimers();
+  const ending = expect(http.request({ route: '/x' })).rejects.toThrow('in time');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await ending;
+  jest.useRealTimers();
 });

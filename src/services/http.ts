@@ -5,8 +5,6 @@ import { type Body, decodeTexts, encodeBody } from '@/services/wire';
 interface RequestOptions {
   route: string;
   body?: Body;
-  /** Timeout in milliseconds. */
-  timeout?: number;
   /** MIME type of an answer that isn't JSON. It is returned as text. */
   accept?: string | undefined;
   /** The answer may be megabytes. */
@@ -80,9 +78,9 @@ async function post(
 /** The client for all requests. Returns the decoded answer or throws a `RequestFailure`. */
 export function createHttp(baseURL: string): Http {
   return {
-    async request({ route, timeout = TIMEOUT, ...options }) {
+    async request({ route, ...options }) {
       const abort = new AbortController();
-      const timer = setTimeout(() => abort.abort(), timeout);
+      const timer = setTimeout(() => abort.abort(), TIMEOUT);
       try {
         return await post(addressOf(baseURL, route), { ...options, signal: abort.signal });
       } catch (error) {
