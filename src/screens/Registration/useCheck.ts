@@ -40,6 +40,7 @@ export function useCheck<Args>(
     isRefused: current === refusal,
     /** Why the check was refused or has failed. */
     fault: current,
+    drop,
     send(...args: Parameters<typeof send>) {
       if (!isAwaited) drop();
       setAsked({ form, step, value });

@@ -15,6 +15,8 @@ export function sponsorStep(wizard: Wizard) {
   function skip() {
     if (submission.isWaiting) return;
     report({ type: 'override' });
+    // Its answer would send the form again.
+    sponsorCheck.drop();
     submission.submit();
   }
 
