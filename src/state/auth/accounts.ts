@@ -122,7 +122,7 @@ export const accountOperations = {
   /** Returns to the open account. `refused`: the other one, if the server refused its token. */
   endAccountChange: operation<{ refused?: AccountLink } | undefined>({
     type: 'auth/endAccountChange',
-    leaves: true,
+    leaves: 'app',
     apply: ({ data }, { args }) => ({
       data: {
         ...noPendingSignIn,
@@ -171,7 +171,7 @@ export const accountOperations = {
   /** Leaves the signed-in app for the log-in step. Null: gives up the sign-in. */
   disableChangeAccount: operation<Returning | null>({
     type: 'auth/disableChangeAccount',
-    leaves: true,
+    leaves: 'app',
     apply: ({ data }, { args: returning }) => ({
       data: {
         returning,

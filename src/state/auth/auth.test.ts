@@ -283,6 +283,26 @@ it.each([
   },
 );
 
+it('cancels a log-in, but no request of the account that is open', async () => {
+  const [logIn, change] = [Promise.withResolvers<unknown>(), Promise.withResolvers<unknown>()];
+  const logIns = [loginAs(member(1)), logIn.promise];
+  const { store, login, auth } = await setUp({
+    '/Members/loginV2': () => logIns.shift(),
+    '/Member/updateV2': change.promise,
+  });
+  await login();
+  const changing = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
+  const adding = login();
+  store.dispatch(actions.auth.cancelLogin());
+  logIn.resolve(loginAs(member(2)));
+  change.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
+  expect([await adding, await changing]).toMatchObject([
+    { status: 'ignored' },
+    { status: 'answered' },
+  ]);
+  expect(auth().data.currentMember).toMatchObject({ authentification_token: 'newer' });
+});
+
 it('retries a refused request while a password change is pending', async () => {
   const updating = Promise.withResolvers<unknown>();
   const { store, login, auth } = await setUp({

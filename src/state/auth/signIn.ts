@@ -108,7 +108,7 @@ export const signInOperations = {
   login,
 
   /** Makes the store ignore the answer to a pending log-in or registration. */
-  cancelLogin: operation({ type: 'auth/cancelLogin', leaves: true }),
+  cancelLogin: operation({ type: 'auth/cancelLogin', leaves: 'signIn' }),
 
   arrive,
 

@@ -19,7 +19,7 @@ export const signOutOperations = {
    */
   logout: operation<{ next: AccountLink; left: AccountLink } | undefined>({
     type: 'auth/logout',
-    leaves: true,
+    leaves: 'app',
     apply({ data: { accounts, connectedUsers } }, { args }) {
       if (!args) return { data: initialAuth };
       const { next: account, left } = args;

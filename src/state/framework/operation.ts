@@ -99,8 +99,11 @@ interface Operation<Data, Args, Answer> {
    * Without weights, only requests with the same arguments are compared.
    */
   weight?(answer: Answer): number;
-  /** Leaves the signed-in app: answers to earlier requests are ignored. */
-  leaves?: boolean;
+  /**
+   * `app`: leaves the signed-in app, so answers to earlier requests are ignored. `signIn`: gives up a
+   * sign-in, so only answers to requests without the member's token are.
+   */
+  leaves?: 'app' | 'signIn';
   /** What an answer changes. Only for data that several screens read or the next start needs. */
   apply?(slice: SliceOf<Data>, answered: Answered<Args, Answer>): Changes<Data>;
   /** What a refusal changes; a failure changes nothing but `errors`. */

@@ -50,7 +50,7 @@ const shop = createDomain(
     clear: operation({ type: 'shop/clear', route: '/Clear', changes: true, mayBeEmpty: true }),
     leave: operation({
       type: 'shop/leave',
-      leaves: true,
+      leaves: 'app',
       async after(_left, { storage }) {
         await new Promise((resolve) => setTimeout(resolve));
         await storage.remove('userToken');

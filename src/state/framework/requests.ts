@@ -58,6 +58,7 @@ function runContextOf(run: Run, http: Http): RunContext<unknown, unknown> {
     ...around,
     args,
     async token() {
+      turn.own();
       if (row.renews) await renewal();
       const held = await token();
       // The token may be another member's by now.

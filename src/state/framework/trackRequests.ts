@@ -9,6 +9,8 @@ const MAX_JOIN_MS = 5000;
 export interface TrackedRequest {
   /** Whether the member has left since, or another one has signed in. */
   hasLeft(): boolean;
+  /** The request has the signed-in member's token. */
+  own(): void;
   /** Whether this is the operation's latest request. */
   isLatest(): boolean;
   /** Registers the answer. Returns true if a later request has already brought a newer one. */
@@ -23,6 +25,7 @@ export interface TrackedRequest {
 
 interface Joinable {
   ending: Promised;
+  hasLeft(): boolean;
   version: number;
   number: number;
   since: number;
@@ -34,6 +37,8 @@ export function trackRequests(owner: () => unknown) {
   let running = 0;
   /** Raised when a member leaves: answers to older requests are then ignored. */
   let session = 0;
+  /** Also raised when a sign-in is given up: only requests with the member's token then count. */
+  let attempt = 0;
   /** Raised when a change on the server has ended: reads sent earlier may not include it. */
   let version = 0;
   /** The pending clean-up of the device after the last log-out. */
@@ -52,7 +57,7 @@ export function trackRequests(owner: () => unknown) {
      */
     join(row: Row, args: unknown): Promised | undefined {
       const same = underWay.get(keyOf(row, args));
-      if (!same || row.repeats || row.leaves) return undefined;
+      if (!same || same.hasLeft() || row.repeats || row.leaves) return undefined;
       const isLatest = latest.get(row.type) === same.number;
       // Join a pending change even after other changes: it must not be sent twice.
       if (row.changes) return isLatest ? same.ending : undefined;
@@ -67,16 +72,26 @@ export function trackRequests(owner: () => unknown) {
       count += 1;
       running += 1;
       const number = count;
-      if (row.leaves) session += 1;
-      let begun = { session, owner: owner() };
+      if (row.leaves) attempt += 1;
+      if (row.leaves === 'app') session = attempt;
+      let begun = { session, attempt, owner: owner() };
+      let isOwn = false;
       const key = keyOf(row, args);
       const seen = version;
       const place = row.weight ? row.type : key;
       latest.set(row.type, number);
 
+      // The member can also change without a log-out.
+      const hasLeft = () =>
+        begun.session !== session ||
+        begun.owner !== owner() ||
+        (!isOwn && begun.attempt !== attempt);
+
       return {
-        // The member can also change without a log-out.
-        hasLeft: () => begun.session !== session || begun.owner !== owner(),
+        hasLeft,
+        own() {
+          isOwn = true;
+        },
         isLatest: () => latest.get(row.type) === number,
         arrive(weight = 0) {
           const other = newest.get(place);
@@ -86,17 +101,17 @@ export function trackRequests(owner: () => unknown) {
           return isOvertaken;
         },
         adopt() {
-          begun = { session, owner: owner() };
+          begun = { session, attempt, owner: owner() };
         },
         settle(work) {
-          if (row.leaves) leaving = work;
+          if (row.leaves === 'app') leaving = work;
         },
         end() {
           // Count a failed change too: the request may have reached the server.
           if (row.changes) version += 1;
         },
         run(ending) {
-          underWay.set(key, { ending, version: seen, number, since: Date.now() });
+          underWay.set(key, { ending, hasLeft, version: seen, number, since: Date.now() });
           return ending.finally(() => {
             if (underWay.get(key)?.number === number) underWay.delete(key);
             running -= 1;
