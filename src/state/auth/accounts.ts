@@ -122,7 +122,7 @@ export const accountOperations = {
   /** Returns to the open account. `refused`: the other one, if the server refused its token. */
   endAccountChange: operation<{ refused?: AccountLink } | undefined>({
     type: 'auth/endAccountChange',
-    leaves: 'app',
+    leaves: 'signIn',
     apply: ({ data }, { args }) => ({
       data: {
         ...noPendingSignIn,
@@ -136,13 +136,11 @@ export const accountOperations = {
     }),
   }),
 
-  deleteOtherAccount: operation<{ authentification_token?: string; idmember: number }>({
+  deleteOtherAccount: operation<{ idmember: number }>({
     type: 'auth/deleteOtherAccount',
     route: '/Member/deleteMemberGateway',
     changes: true,
     mayBeEmpty: true,
-    token: ({ authentification_token }) => authentification_token,
-    body: ({ idmember }) => ({ idmember }),
     apply: ({ data }, { args }) => ({
       data: {
         connectedUsers: data.connectedUsers.filter(({ user_id }) => user_id !== args.idmember),
@@ -171,7 +169,7 @@ export const accountOperations = {
   /** Leaves the signed-in app for the log-in step. Null: gives up the sign-in. */
   disableChangeAccount: operation<Returning | null>({
     type: 'auth/disableChangeAccount',
-    leaves: 'app',
+    leaves: 'signIn',
     apply: ({ data }, { args: returning }) => ({
       data: {
         returning,

@@ -283,7 +283,11 @@ it.each([
   },
 );
 
-it('cancels a log-in, but no request of the account that is open', async () => {
+it.each([
+  actions.auth.cancelLogin(),
+  actions.auth.endAccountChange(),
+  actions.auth.disableChangeAccount(null),
+])('cancels a log-in, but no request of the account that is open: %j', async (cancel) => {
   const [logIn, change] = [Promise.withResolvers<unknown>(), Promise.withResolvers<unknown>()];
   const logIns = [loginAs(member(1)), logIn.promise];
   const { store, login, auth } = await setUp({
@@ -293,7 +297,7 @@ it('cancels a log-in, but no request of the account that is open', async () => {
   await login();
   const changing = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
   const adding = login();
-  store.dispatch(actions.auth.cancelLogin());
+  store.dispatch(cancel);
   logIn.resolve(loginAs(member(2)));
   change.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
   expect([await adding, await changing]).toMatchObject([
@@ -301,6 +305,24 @@ it('cancels a log-in, but no request of the account that is open', async () => {
     { status: 'answered' },
   ]);
   expect(auth().data.currentMember).toMatchObject({ authentification_token: 'newer' });
+});
+
+it('completes no account by a change that was sent for another one', async () => {
+  const change = Promise.withResolvers<unknown>();
+  const logIns = [loginAs(member(1)), loginAs(member(2, { create_type: 'auto' }), true)];
+  const { store, login, auth } = await setUp({
+    '/Members/loginV2': () => logIns.shift(),
+    '/Member/updateV2': change.promise,
+  });
+  await login();
+  const changing = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
+  await login();
+  change.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
+  await changing;
+  expect(auth().data).toMatchObject({
+    currentMember: { idmember: 1, authentification_token: 'newer' },
+    newcomer: { idmember: 2, authentification_token: 'token-2' },
+  });
 });
 
 it('retries a refused request while a password change is pending', async () => {

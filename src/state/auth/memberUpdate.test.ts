@@ -123,7 +123,8 @@ it.each([
   ['a badly formatted phone number still completes it', 'KO-FORMAT-PHONE', true, true],
 ])('refused: %s', async (_what, message, first_login, isAuthenticated) => {
   const { update, auth } = await setUp(refusal(message), first_login);
-  await expect(update({})).resolves.toEqual({ status: 'refused', message });
+  const given: MemberUpdate = first_login ? { completes: true } : {};
+  await expect(update(given)).resolves.toEqual({ status: 'refused', message });
   const { currentMember, newcomer } = auth().data;
   expect([auth().data.isAuthenticated, (currentMember ?? newcomer)?.idmember]).toEqual([
     isAuthenticated,

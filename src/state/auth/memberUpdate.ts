@@ -90,7 +90,7 @@ function updated(
   update: MemberUpdate,
   member: SignedInMember,
 ): Changes<AuthData> {
-  const { newcomer } = data;
+  const newcomer = update.completes && data.newcomer;
   if (!newcomer) return { data: renewToken(data, member) };
   const { authentification_token = newcomer.authentification_token } = member;
   const completed = { ...newcomer, ...detailsOf(update, member), authentification_token };
@@ -137,24 +137,24 @@ export const memberUpdateOperations = {
     changes: true,
     renews: true,
     async run({ args, token, post, slice }) {
-      const { newcomer } = slice().data;
-      if (args.completes && !newcomer) {
+      const newcomer = args.completes && slice().data.newcomer;
+      if (newcomer === null) {
         throw new RequestFailure({ code: REFUSED, message: 'Nobody is completing an account' });
       }
-      const authentification_token = newcomer?.authentification_token ?? (await token());
+      const authentification_token = newcomer ? newcomer.authentification_token : await token();
       // Read the state after the token: a pending update may just have changed it.
       const update = newcomer ? args : { ...heldOf(slice().data), ...args };
       return post({ authentification_token, ...updateBody(update) });
     },
     apply({ errors, data }, { args, data: answer }) {
       const { member } = answer.response;
-      const held = data.newcomer ? {} : takenOver(data, args, member);
+      const held = args.completes ? {} : takenOver(data, args, member);
       const slice = { errors, data: { ...data, ...held } };
       const { data: changes, ...others } = updated(slice, args, member);
       return { ...others, data: { ...held, ...changes, ...languageChanges(data, args.language) } };
     },
     refuse(slice, { message_app, args }) {
-      const { newcomer } = slice.data;
+      const newcomer = args.completes && slice.data.newcomer;
       // Treat this as success: the server only objects to the phone number's format.
       return message_app === 'KO-FORMAT-PHONE' && newcomer ? updated(slice, args, newcomer) : {};
     },

@@ -75,7 +75,7 @@ interface Operation<Data, Args, Answer> {
    */
   mayBeEmpty?: Answer extends { response: unknown } ? never : true;
   /** Which token to send; by default the stored one. */
-  token?: 'none' | ((args: Args) => string | undefined);
+  token?: 'none';
   /** The fields to send; by default the arguments as they are. */
   body?(args: Args): Body;
   /**

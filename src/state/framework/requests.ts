@@ -92,9 +92,7 @@ async function answerTo(
   context: RunContext<unknown, unknown>,
 ): Promise<unknown> {
   if (row.run) return row.run(context);
-  const token = typeof row.token === 'function' ? row.token(args) : undefined;
-  const identity =
-    row.token === 'none' ? {} : { authentification_token: token ?? (await context.token()) };
+  const identity = row.token === 'none' ? {} : { authentification_token: await context.token() };
   return context.post({ ...identity, ...(row.body ? row.body(args) : Object(args)) });
 }
 

@@ -68,8 +68,7 @@ export function useAccounts(member: SignedInMember) {
 
     remove({ idmember }: RawGateway) {
       fanalytics.logEvent('profile_account_deleted', { screen, idmember: String(idmember) });
-      const { authentification_token } = member;
-      removal.send({ authentification_token, idmember });
+      removal.send({ idmember });
     },
 
     /** Opens the choice of this company's accounts that were used on the device. */
