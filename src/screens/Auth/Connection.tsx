@@ -31,7 +31,7 @@ function useGoBack(): () => void {
 
   return () => {
     if (accountChange?.kind === 'renewing') dispatch(actions.auth.endAccountChange());
-    else if (returning?.after === 'choice') dispatch(actions.auth.disableChangeAccount(null));
+    else if (returning?.after === 'choice') dispatch(actions.auth.endSignIn());
     else if (navigation.canGoBack()) back();
     else replace(CODE);
   };

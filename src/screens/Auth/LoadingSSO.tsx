@@ -44,9 +44,7 @@ export default function LoadingSSO() {
       return;
     }
     // The sign-in was started from the profile: return to the open account.
-    dispatch(
-      isRenewing ? actions.auth.endAccountChange() : actions.auth.disableChangeAccount(null),
-    );
+    dispatch(isRenewing ? actions.auth.endAccountChange() : actions.auth.endSignIn());
     if (errorMessage) notice(errorMessage);
   }
 

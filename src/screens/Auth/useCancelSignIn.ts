@@ -12,7 +12,7 @@ export function useCancelSignIn(): void {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
-    const giveUp = () => dispatch(actions.auth.disableChangeAccount(null));
+    const giveUp = () => dispatch(actions.auth.endSignIn());
     return navigation.addListener('beforeRemove', giveUp);
   }, [dispatch, navigation]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: when the page is left or returned to

@@ -31,9 +31,11 @@ interface Opened {
 }
 
 /** Links the accounts on the server. The new one opens even if the server refuses. */
-async function link({ post }: RunContext<AuthData, Switching>, { account, from }: Switching) {
+async function link({ post, slice }: RunContext<AuthData, Switching>, { account }: Switching) {
   const { autologin_hash, code_store } = account;
-  const body = { authentification_token: from?.autologin_hash, autologin_hash, code_store };
+  // A password change may have replaced the open account's token since the sign-in began.
+  const { authentification_token } = slice().data.currentMember ?? {};
+  const body = { authentification_token, autologin_hash, code_store };
   await post(body, '/Member/addMemberGateway').catch((error) => {
     const { code = '' } = toFailure(error);
     if (![REFUSED, 'KO-AUTH'].includes(code)) throw error;
@@ -166,17 +168,24 @@ export const accountOperations = {
     },
   }),
 
-  /** Leaves the signed-in app for the log-in step. Null: gives up the sign-in. */
-  disableChangeAccount: operation<Returning | null>({
+  /** Leaves the signed-in app for the log-in step. */
+  disableChangeAccount: operation<Returning>({
     type: 'auth/disableChangeAccount',
-    leaves: 'signIn',
+    leaves: 'app',
     apply: ({ data }, { args: returning }) => ({
       data: {
         returning,
         newcomer: null,
-        isAuthenticated: data.isAuthenticated && returning?.after !== 'refusal',
+        isAuthenticated: data.isAuthenticated && returning.after !== 'refusal',
       },
     }),
+  }),
+
+  /** Gives up the sign-in. An account that is still open shows again. */
+  endSignIn: operation({
+    type: 'auth/endSignIn',
+    leaves: 'signIn',
+    apply: () => ({ data: { returning: null, newcomer: null } }),
   }),
 };
 

@@ -283,29 +283,28 @@ it.each([
   },
 );
 
-it.each([
-  actions.auth.cancelLogin(),
-  actions.auth.endAccountChange(),
-  actions.auth.disableChangeAccount(null),
-])('cancels a log-in, but no request of the account that is open: %j', async (cancel) => {
-  const [logIn, change] = [Promise.withResolvers<unknown>(), Promise.withResolvers<unknown>()];
-  const logIns = [loginAs(member(1)), logIn.promise];
-  const { store, login, auth } = await setUp({
-    '/Members/loginV2': () => logIns.shift(),
-    '/Member/updateV2': change.promise,
-  });
-  await login();
-  const changing = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
-  const adding = login();
-  store.dispatch(cancel);
-  logIn.resolve(loginAs(member(2)));
-  change.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
-  expect([await adding, await changing]).toMatchObject([
-    { status: 'ignored' },
-    { status: 'answered' },
-  ]);
-  expect(auth().data.currentMember).toMatchObject({ authentification_token: 'newer' });
-});
+it.each([actions.auth.cancelLogin(), actions.auth.endAccountChange(), actions.auth.endSignIn()])(
+  'cancels a log-in, but no request of the account that is open: %j',
+  async (cancel) => {
+    const [logIn, change] = [Promise.withResolvers<unknown>(), Promise.withResolvers<unknown>()];
+    const logIns = [loginAs(member(1)), logIn.promise];
+    const { store, login, auth } = await setUp({
+      '/Members/loginV2': () => logIns.shift(),
+      '/Member/updateV2': change.promise,
+    });
+    await login();
+    const changing = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
+    const adding = login();
+    store.dispatch(cancel);
+    logIn.resolve(loginAs(member(2)));
+    change.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
+    expect([await adding, await changing]).toMatchObject([
+      { status: 'ignored' },
+      { status: 'answered' },
+    ]);
+    expect(auth().data.currentMember).toMatchObject({ authentification_token: 'newer' });
+  },
+);
 
 it('completes no account by a change that was sent for another one', async () => {
   const change = Promise.withResolvers<unknown>();
