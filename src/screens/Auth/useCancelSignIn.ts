@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { actions } from '@/state/domains';
 import { useAppDispatch } from '@/state/store';
 
@@ -11,12 +11,14 @@ export function useCancelSignIn(): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const wasFocused = useRef(isFocused);
   useEffect(() => {
     const giveUp = () => dispatch(actions.auth.endSignIn());
     return navigation.addListener('beforeRemove', giveUp);
   }, [dispatch, navigation]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: when the page is left or returned to
   useEffect(() => {
-    void dispatch(actions.auth.cancelLogin());
+    if (wasFocused.current !== isFocused) void dispatch(actions.auth.cancelLogin());
+    wasFocused.current = isFocused;
   }, [isFocused]);
 }
