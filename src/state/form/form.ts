@@ -69,14 +69,11 @@ export const form = createDomain(
         const identity = { authentification_token: await token() };
         const { forms, unanswered } = slice().data;
         // Request the list: the cached one may lack forms that look the same but went to others.
-        const newest = await post<FormListAnswer>(identity, '/Forms/getList').then(
-          ({ response }) => list(response?.forms),
-          (error) => {
-            // A server that refuses the list may still accept the form.
-            if (toFailure(error).code !== REFUSED) throw error;
-            return forms;
-          },
-        );
+        const answer = await post<FormListAnswer>(identity, '/Forms/getList').catch((error) => {
+          // A server that refuses the list may still accept the form.
+          if (toFailure(error).code !== REFUSED) throw error;
+        });
+        const newest = answer ? list(answer.response?.forms) : forms;
         // Compare the contents: a draft taken over from another tab is a copy.
         if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
           const hasArrived = newest.some(
