@@ -82,6 +82,34 @@ test('Cancel returns to the company code', async ({ page, server }) => {
   expect(await server.log('/Members/loginSSO')).toHaveLength(0);
 });
 
+test("Back from the company's page returns to the open account", async ({ page }) => {
+  await openCompany(page, 'ALTIVO');
+  await button(page, 'Marius Bellecombe').click();
+  await button(page, /^Profile/).click();
+  await button(page, 'Switch accounts').click();
+  await page.getByText('Log in with another account').click();
+  await button(page, 'Tess Arvet').waitFor();
+  await page.goBack();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test("an unfinished account doesn't keep others on the company's page", async ({
+  page,
+  server,
+}) => {
+  await openCompany(page, 'ALTIVO');
+  await button(page, 'Marius Bellecombe').click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await server.change({ expire: 'marius.bellecombe@altivo.example' });
+  await page.reload();
+  await button(page, 'Log in').click();
+  await button(page, 'Tess Arvet').click();
+  await expect(page.getByRole('heading', { name: 'Choice of job' })).toBeVisible();
+  await page.reload();
+  await button(page, 'Close').click();
+  await expect(page.getByLabel(codeField)).toBeVisible();
+});
+
 test('a refused sign-in shows an error and can be repeated', async ({ page, server }) => {
   await server.next({ route: '/Members/loginSSO', refuse: { code: 'KO', message: 'used' } });
   await openCompany(page, 'ALTIVO');

@@ -3,6 +3,9 @@ import * as Linking from 'expo-linking';
 /** `getLinkingURL` keeps returning the latest link: read it only once. */
 let isStartReported = false;
 
+/** The link that has opened the app last, if any. */
+export const latestLink = (): string => Linking.getLinkingURL() ?? '';
+
 /** Calls `listener` once for each link that opens the app, including the one that started it. */
 export function onLink(listener: (url: string) => void): () => void {
   const url = isStartReported ? null : Linking.getLinkingURL();

@@ -1,6 +1,8 @@
 /** The event by which a test opens a link of the app's own scheme. */
 const LINK = 'quorvel:link';
 
+export const latestLink = () => window.location.href;
+
 /**
  * Only an address with a path is a link. The path is removed from the address bar, so that a reload
  * doesn't open the link again.

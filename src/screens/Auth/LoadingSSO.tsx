@@ -13,8 +13,9 @@ import type { TextKey } from '@/localization/texts/types';
 import { useTexts } from '@/localization/useTexts';
 import { go, replace } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
+import { latestLink } from '@/platform/links';
 import { useBackPress } from '@/platform/useBackPress';
-import { authorize, oauthConfig, takeCode } from '@/services/singleSignOn';
+import { authorize, oauthConfig, returnOf, takeCode } from '@/services/singleSignOn';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -31,7 +32,7 @@ export default function LoadingSSO() {
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const store = useAppSelector(storeSelector);
-  const { accountChange, returning, newcomer } = useAppSelector(({ auth }) => auth.data);
+  const { accountChange, returning, wantsSignIn } = useAppSelector(({ auth }) => auth.data);
   const returned = useParams(LOADINGSSO);
   useCancelSignIn();
   const used = useRef<typeof returned>(undefined);
@@ -65,11 +66,13 @@ export default function LoadingSSO() {
   });
 
   /**
-   * Before leaving the app, tell the member that the session has ended: somebody else may hold the
-   * phone.
+   * The company's page opens only after a tap: in browsers, Back from it starts the app again. Ask
+   * after an ended session, as somebody else may hold the phone.
    */
   async function isWanted(): Promise<boolean> {
-    if (returning?.after !== 'refusal' || newcomer) return true;
+    // With a used code, the member is back from the registration.
+    if (wantsSignIn || used.current) return true;
+    if (returning?.after !== 'refusal') return false;
     const words = { text: t('common_logged_out'), confirm: t('auth_connection_button') };
     return Boolean(await showDialog({ ...words, cancel: t('common_close') }));
   }
@@ -82,6 +85,9 @@ export default function LoadingSSO() {
       used.current = returned;
       return takeCode({ code: returned.isAndroidRedirection, state: returned.state });
     }
+    // Android may have ended the app during the visit: then the link back has started it.
+    const code = await takeCode(returnOf(latestLink()));
+    if (code) return code;
     const config = oauthConfig(store?.code_store?.oauth_authorization_url);
     if (!config) throw new Error('The company has no usable address for its sign-in');
     if (!(await isWanted())) return null;

@@ -175,6 +175,7 @@ export const accountOperations = {
     apply: ({ data }, { args: returning }) => ({
       data: {
         returning,
+        wantsSignIn: returning.after === 'choice',
         newcomer: null,
         isAuthenticated: data.isAuthenticated && returning.after !== 'refusal',
       },

@@ -130,6 +130,8 @@ export interface AuthData {
   connectedUsers: AccountLink[];
   accounts: KnownAccount[];
   returning: Returning | null;
+  /** A tap has led to the sign-in since the app started. Not saved, as it has no initial value. */
+  wantsSignIn?: boolean;
 }
 
 export const initialLaunch: LaunchData = {

@@ -15,7 +15,7 @@ export const lookupOperations = {
       const answer = await post<LookupAnswer>({ code_store, ...(await deviceFacts(storage)) });
       return answer.response;
     },
-    apply: (_slice, { data: lookup }) => ({ data: { lookup } }),
+    apply: (_slice, { data: lookup }) => ({ data: { lookup, wantsSignIn: true } }),
     after: ({ data }, { storage }) => storage.set('@loginType', data.code_store?.login ?? ''),
   }),
 };
