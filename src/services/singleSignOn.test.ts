@@ -14,6 +14,7 @@ const stateOf = (asked: string) => new URL(asked).searchParams.get('state') ?? '
 test.each([
   ['names separated by a comma', 'openid%2Cprofile', ['openid', 'profile']],
   ['names separated by spaces', 'openid%20profile', ['openid profile']],
+  ['names separated by plus signs', 'openid+profile', ['openid profile']],
 ])('reads the scopes from %s', (_case, scope, scopes) => {
   const read = oauthConfig(`https://id.example/a?client_id=app&redirect_uri=x&scope=${scope}#top`);
   expect(read?.scopes).toEqual(scopes);

@@ -18,7 +18,8 @@ export function oauthConfig(address = '') {
   const [endpoint] = address.split('?');
   const clientId = queryValue(address, 'client_id');
   const redirectUri = queryValue(address, 'redirect_uri');
-  const scopes = queryValue(address, 'scope')?.split(',');
+  // Many servers write a space as "+".
+  const scopes = queryValue(address.replaceAll('+', '%20'), 'scope')?.split(',');
   // A browser would run a "javascript:" address as part of this page.
   const isPage = /^https?:\/\//i.test(endpoint ?? '');
   return endpoint && isPage && clientId && redirectUri && scopes

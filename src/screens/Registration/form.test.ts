@@ -50,6 +50,8 @@ test('the user name follows the names until the member types one', () => {
   expect(usernameOf(changeForm(own, { lastname: 'Roy' }), null)).toBe('elo');
   expect(usernameOf(changeForm(own, { username: '' }), null)).toBe('');
   expect(usernameOf(empty, hugo)).toBe('hugo.m');
+  // A member whose names aren't known has to write one.
+  expect(usernameOf(empty, { ...hugo, username: '' })).toBe('');
 });
 
 test.each([

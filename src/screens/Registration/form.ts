@@ -92,8 +92,9 @@ export function changeForm(
 
 /** The user name: typed here, known already, or made of the member's names. */
 export function usernameOf(form: RegistrationForm, member: CurrentMember | null): string {
-  const [first, last] = [form.firstname, form.lastname].map((name) => normalize(name.trim()));
-  return form.username ?? (member?.username || `${first}.${last}`);
+  const names = [form.firstname, form.lastname].map((name) => normalize(name.trim()));
+  // Single sign-on may not tell the names.
+  return form.username ?? (member?.username || names.filter(Boolean).join('.'));
 }
 
 /** The password as it is sent, without the space that phone keyboards add after a word. */
