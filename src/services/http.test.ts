@@ -132,3 +132,25 @@ it('times out when no answer comes', async () => {
   await ending;
   jest.useRealTimers();
 });
+
+it.each([
+  [true, 'arrives'],
+  [false, 'No answer in time'],
+])('waits longer for the rest of a large answer: %j', async (isLarge, ending) => {
+  global.fetch = (async (_address: string, { signal }: RequestInit) => ({
+    ok: true,
+    text: () =>
+      new Promise((resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(new Error('aborted')));
+        setTimeout(() => resolve('{"response":"arrives"}'), 100_000);
+      }),
+  })) as unknown as typeof global.fetch;
+  jest.useFakeTimers();
+  const asked = http.request({ route: '/x', isLarge }).then(
+    (answer) => (answer as { response: string }).response,
+    (error: Error) => error.message,
+  );
+  await jest.advanceTimersByTimeAsync(100_000);
+  await expect(asked).resolves.toBe(ending);
+  jest.useRealTimers();
+});

@@ -17,6 +17,13 @@ export interface Http {
 
 const TIMEOUT = 60_000;
 
+/** Time for the rest of a large answer: on bad Wi-Fi, megabytes take minutes. */
+const LARGE_TIMEOUT = 120_000;
+
+/** The requests whose large answer is arriving. */
+const arriving = new Set<AbortController>();
+export const isLargeAnswerArriving = () => arriving.size > 0;
+
 /** Characters from which an answer takes long to process. */
 const LARGE = 500_000;
 
@@ -50,13 +57,8 @@ export async function readAnswer(text: string): Promise<Record<string, unknown>>
   return answer;
 }
 
-type Post = Pick<RequestOptions, 'body' | 'accept' | 'isLarge'> & { signal: AbortSignal };
-
-async function post(
-  address: string,
-  { body = {}, accept, isLarge, signal }: Post,
-): Promise<unknown> {
-  const response = await fetch(address, {
+const send = (address: string, { body = {}, accept }: RequestOptions, signal: AbortSignal) =>
+  fetch(address, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/x-www-form-urlencoded',
@@ -65,6 +67,8 @@ async function post(
     body: encodeBody(body),
     signal,
   });
+
+async function answerIn(response: Response, { accept, isLarge }: RequestOptions): Promise<unknown> {
   const text = await (isLarge ? readLargeText(response) : response.text());
   if (!response.ok) throw failureOf(response.status, text);
   // A maintenance notice or a Wi-Fi's log-in page: the request wasn't processed.
@@ -78,11 +82,18 @@ async function post(
 /** The client for all requests. Returns the decoded answer or throws a `RequestFailure`. */
 export function createHttp(baseURL: string): Http {
   return {
-    async request({ route, ...options }) {
+    async request(options) {
       const abort = new AbortController();
-      const timer = setTimeout(() => abort.abort(), TIMEOUT);
+      const abortAfter = (time: number) => setTimeout(() => abort.abort(), time);
+      let timer = abortAfter(TIMEOUT);
       try {
-        return await post(addressOf(baseURL, route), { ...options, signal: abort.signal });
+        const response = await send(addressOf(baseURL, options.route), options, abort.signal);
+        if (options.isLarge) {
+          clearTimeout(timer);
+          timer = abortAfter(LARGE_TIMEOUT);
+          arriving.add(abort);
+        }
+        return await answerIn(response, options);
       } catch (error) {
         if (error instanceof RequestFailure) throw error;
         // 408 is the HTTP status of a timeout.
@@ -91,6 +102,7 @@ export function createHttp(baseURL: string): Http {
         throw new RequestFailure({ message: 'No answer' });
       } finally {
         clearTimeout(timer);
+        arriving.delete(abort);
       }
     },
   };

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { showDialog } from '@/components/common/showDialog';
 import { RequestFailure } from '@/services/failure';
+import { isLargeAnswerArriving } from '@/services/http';
 import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { refusal } from '@/testing/fakeServer';
@@ -12,6 +13,10 @@ import { START_TIMEOUT } from './startUp';
 jest.mock('@/components/common/showDialog', () => ({
   ...jest.requireActual('@/components/common/showDialog'),
   showDialog: jest.fn(),
+}));
+jest.mock('@/services/http', () => ({
+  ...jest.requireActual('@/services/http'),
+  isLargeAnswerArriving: jest.fn(() => false),
 }));
 const dialogs = () => jest.mocked(showDialog).mock.calls.map(([{ text }]) => text);
 
@@ -84,6 +89,23 @@ it.each([
   const other = data().connectedUsers.find((link) => link.user_id === 2);
   expect(other?.connected).toBe(connected);
   expect(dialogs()).toEqual([expect.stringMatching(words)]);
+});
+
+it('waits on while the data of a large company are arriving', async () => {
+  const { answers, wait, send, data } = await setUp();
+  const late = Promise.withResolvers<void>();
+  const profile = () => twoCompanies['/Member/profile']({ authentification_token: 'token-2' });
+  Object.assign(
+    answers,
+    without2(() => late.promise.then(profile)),
+  );
+  jest.mocked(isLargeAnswerArriving).mockReturnValue(true);
+  await send(switchTo(2));
+  await wait(2.5 * START_TIMEOUT);
+  jest.mocked(isLargeAnswerArriving).mockReturnValue(false);
+  late.resolve();
+  await wait();
+  expect(data()).toMatchObject({ accountChange: null, currentMember: { idmember: 2 } });
 });
 
 it('waits for the network after a log-out, and signs out if the next account is refused', async () => {

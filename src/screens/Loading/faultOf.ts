@@ -1,7 +1,9 @@
 import { failureText } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import type { Failure } from '@/services/failure';
+import { isLargeAnswerArriving } from '@/services/http';
 import type { Request } from '@/state/framework/createAction';
+import type { Ending } from '@/state/framework/operation';
 import type { AppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
 import { retryUntilAnswered } from './retryUntilAnswered';
@@ -14,7 +16,10 @@ export interface Fault {
   text: TextKey;
 }
 
-/** Sends a request and waits up to `START_TIMEOUT` for the answer. Null: it succeeded. */
+/**
+ * Sends a request and waits up to `START_TIMEOUT` for the answer, or as long as a large one is
+ * arriving. Null: it succeeded.
+ */
 export async function faultOf(
   { dispatch }: AppStore,
   request: Request<unknown>,
@@ -25,7 +30,9 @@ export async function faultOf(
     last = failure;
     return isWaiting;
   });
-  const ending = await withTimeLimit(START_TIMEOUT, answer).catch(() => null);
+  const wait = (): Promise<Ending<unknown> | null> =>
+    withTimeLimit(START_TIMEOUT, answer).catch(() => (isLargeAnswerArriving() ? wait() : null));
+  const ending = await wait();
   isWaiting = false;
   if (ending?.status === 'answered') return null;
   const isRefused = ending?.status === 'refused' || ending?.status === 'failed';

@@ -81,6 +81,7 @@ export const accountOperations = {
     type: 'auth/openAccount',
     // A retry must not join an attempt that was given up.
     repeats: true,
+    isLarge: true,
     // The answer to the link request isn't used.
     mayBeEmpty: true,
     async run(context) {
