@@ -33,6 +33,8 @@ function ownLanguage(state: State): string | undefined {
 /** The language of all texts: `ownLanguage`, or the device's if there is none. */
 export function spokenLanguage(state: State): Language {
   const code = ownLanguage(state);
+  // Companies may offer English as "us".
+  if (code === 'us') return 'en';
   return isLanguage(code) ? code : getCurrentLanguage();
 }
 

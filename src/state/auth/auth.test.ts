@@ -366,9 +366,11 @@ it('takes over a member signed in by the first version of the app', async () => 
 
 it('keeps the company for the next member, but only the name of the previous one', async () => {
   const members = [member(1), member(2)];
+  const launched = launch({ battles: 2 });
+  Object.assign(launched.response, { language_settings: { home_welcome: 'Hello' } });
   const { store, storage, login, auth, settle } = await setUp({
     '/Members/loginV2': () => loginAs(members.shift() ?? member(3)),
-    '/Home/launchV2': launch({ battles: 2 }),
+    '/Home/launchV2': launched,
     AppsVersions: { response: { update_required: true } },
   });
   await store.dispatch(actions.auth.checkAppVersion());
@@ -390,7 +392,8 @@ it('keeps the company for the next member, but only the name of the previous one
 
   await login();
   await settle();
-  expect(auth().data.launch).toMatchObject({ brands: null, waitingBattlesCount: null });
+  const dropped = { brands: null, waitingBattlesCount: null, language_settings: null };
+  expect(auth().data.launch).toMatchObject(dropped);
   expect(auth().data.launch.store?.store).toBe('Shop');
   expect(storage.held.seenlessons).toBeUndefined();
   expect(auth().data).toMatchObject({ accounts: [former], isUpdateRequired: true });

@@ -50,7 +50,8 @@ export const auth = createDomain(
       lookup: data.lookup,
       newcomer: data.newcomer,
       connectedUsers: isSamePerson ? withLanguageChoice(data) : [],
-      launch: { ...initialLaunch, ...companyPart(launch) },
+      // The next member's launch brings the company's texts in their own language, if it has any.
+      launch: { ...initialLaunch, ...companyPart(launch), language_settings: null },
     }),
   },
   table,

@@ -43,3 +43,17 @@ it('removes entries that a full launch lacks', () => {
   expect(lessons(false)).toContain(1);
   expect(lessons(true)).toEqual([2]);
 });
+
+it.each([
+  ['fr', {}, { home_welcome: 'Salut' }],
+  ['fr', { home_title: 'Accueil' }, { home_welcome: 'Salut', home_title: 'Accueil' }],
+  ['de', {}, null],
+  ['de', { home_title: 'Start' }, { home_title: 'Start' }],
+])('drops the French texts with the language: %s %j', (language, sent, texts) => {
+  const launch = (spoken: string, language_settings: object) => ({
+    ...answer({ member: { profile: { language: spoken } }, language_settings }),
+    member_key_points: {} as LaunchAnswer['member_key_points'],
+  });
+  const french = mergedLaunch(held, launch('fr', {}));
+  expect(mergedLaunch(french, launch(language, sent), true).language_settings).toEqual(texts);
+});

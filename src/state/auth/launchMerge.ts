@@ -44,6 +44,8 @@ export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = fa
   const { response, member_key_points: points } = answer;
   const { member } = response;
   if (member && !points) throw new Error('The launch lacks the key points of its member');
+  const former = held.member?.profile?.language;
+  const language = member?.profile?.language ?? former;
   return {
     ...held,
     store: response.store ?? held.store,
@@ -63,6 +65,10 @@ export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = fa
     labels: mergeList(held.labels, response.labels, 'idlabel', isFull),
     settings: mergeRecord(held.settings, response.settings),
     settings_globals: mergeRecord(held.settings_globals, response.settings_globals),
-    language_settings: mergeRecord(held.language_settings, response.language_settings),
+    // After a change of language, the company may have no texts in the new one.
+    language_settings: mergeRecord(
+      isFull && former && former !== language ? null : held.language_settings,
+      response.language_settings,
+    ),
   };
 }
