@@ -68,6 +68,15 @@ it.each([
   await expect(http.request({ route: 'x' })).resolves.toEqual({ update_required: flag });
 });
 
+it('converts names of digits back to texts', async () => {
+  answerWith('{"username":4711,"registration_num":10245,"idmember":7}');
+  await expect(http.request({ route: 'x' })).resolves.toEqual({
+    username: '4711',
+    registration_num: '10245',
+    idmember: 7,
+  });
+});
+
 it('converts a record with numbered keys back to a list', async () => {
   answerWith(
     JSON.stringify({

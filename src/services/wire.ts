@@ -53,6 +53,11 @@ const FLAGS = new Set(
 );
 const FALSE = /^(0|no|off|false)?$/;
 
+/** Names. Servers may send one of digits alone as a number. */
+const NAMES = new Set(
+  'brand category firstname group lastname name registration_num title username'.split(' '),
+);
+
 /** Single records. If there is none, the server sends null or an empty list. */
 const SINGLE = new Set(['achievement', 'brand', 'comment', 'current', 'score']);
 
@@ -107,6 +112,7 @@ export function decodeTexts(value: unknown, name = ''): unknown {
     if (NO_DATE.test(value)) return null;
     return value.includes('&') ? decodeHtml(value) : value;
   }
+  if (typeof value === 'number' && NAMES.has(name)) return String(value);
   if (!isRecord(value)) return value;
   const isList = Array.isArray(value);
   if (name && !isList && isListInDisguise(value, name))

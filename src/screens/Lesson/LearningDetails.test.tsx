@@ -37,7 +37,8 @@ const page = {
   product: { idproduct: 1, name: 'Lamp Two', idlesson: [11], picture: '' },
   description: 'Warm light.',
   comments: { total: 4, list: [] },
-  datasheet: [],
+  // The server sends a title of digits as a number.
+  datasheet: [{ idgroup: 1, group: 2027, features: [] }],
   others: [],
   lessons: [lesson],
 } as unknown as RawProductPage;
