@@ -39,7 +39,15 @@ export const linkTo = (idmember: number) => {
 export const twoCompanies = {
   '/Store/getV2': ({ code_store }: Body) => {
     const store = companies.find((company) => company.code_store === code_store);
-    return { response: { store, code_store: { code_store, login: 'password' }, settings: {} } };
+    return {
+      response: {
+        store,
+        code_store: { code_store, login: 'password' },
+        settings: {},
+        // Some servers write an empty list like this.
+        languages: '',
+      },
+    };
   },
   '/Members/loginV2': ({ email }: Body) => ({
     response: { member: memberOf(Number(email)).member, first_login: false },
