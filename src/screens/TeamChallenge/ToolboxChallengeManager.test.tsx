@@ -69,6 +69,12 @@ it('shows a challenge that was still being sent when its steps were closed', asy
   expect(await screen.findByText('Current challenge')).toBeOnTheScreen();
 });
 
+it('allows a new challenge even if the server refuses the list', async () => {
+  const { opened } = await setUp({ [LIST]: refusal('None') });
+  await userEvent.press(screen.getByRole('button', { name: CREATE }));
+  expect(opened()?.name).toBe(STEP);
+});
+
 it('does not take a refused list for an empty one', async () => {
   const { answers } = await setUp({ [LIST]: refusal('No') });
   expect(screen.queryByText(/Be the first/)).toBeNull();

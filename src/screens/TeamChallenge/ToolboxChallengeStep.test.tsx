@@ -15,13 +15,14 @@ const CREATE = '/ChallengesTeam/create';
 
 const scopes = {
   1: { filters_lessons: 'on', filters_brands: 'on', filters_categories_stores: 'on' },
-  // 0: no minimum number of questions.
-  2: { filters_questions: 'on', min_questions: 0 },
+  // 0: no minimum or maximum number of questions.
+  2: { filters_questions: 'on', min_questions: 0, max_questions: 0 },
 };
 
 const question = (category: number, at: number) => ({
   idquizz_question: category * 100 + at,
-  question: `Question ${category}.${at}`,
+  // The last one consists of pictures.
+  question: at < 6 ? `Question ${category}.${at}` : null,
   category: '',
   lesson: '',
 });
@@ -142,6 +143,18 @@ it('keeps deleted questions out, up to the last step', async () => {
   await press('Back');
   await send();
   expect(created()).toMatchObject({ idquizz_question: [101, 103, 104, 105, 106] });
+});
+
+it('asks for confirmation again if a deleted question comes back', async () => {
+  await setUp();
+  await choose('radio', 'Quiz');
+  await press(/perimeter/);
+  await choose('checkbox', /Category 1/);
+  await press('Delete: Question 1.2');
+  await press('Yes ?');
+  expect(screen.queryByText('Question 1.2')).toBeNull();
+  await press(/Relaunch/);
+  expect(await screen.findByRole('button', { name: 'Delete: Question 1.2' })).toBeOnTheScreen();
 });
 
 it('shows an error if new questions do not load, and keeps the old ones', async () => {

@@ -29,7 +29,8 @@ export function CreateButton({ running }: { running: ChallengeList }) {
     <Button
       label={t('teamchallenge_home_createbutton')}
       onPress={create}
-      disabled={running.fault !== null}
+      // A refusal may mean that none is running. The server checks each new challenge anyway.
+      disabled={running.fault?.status === 'failed'}
       loading={running.isAsking}
       padding={14}
       textStyle={styles.label}

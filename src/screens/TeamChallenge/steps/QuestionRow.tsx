@@ -6,6 +6,7 @@ import { shades } from '@/components/common/shades';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import type { RawChallengeQuestion } from '@/records/teamChallenge';
+import { textOf } from '@/records/values';
 import { colors, fonts } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { useChallengeLook } from '../frame/useChallengeLook';
@@ -20,7 +21,7 @@ type QuestionRowProps = {
 };
 
 /** Shows placeholders of missing words ("#1", "#2" …) as blanks. */
-const withBlanks = (text: string) => text.replace(/#\d+/g, '____');
+const withBlanks = (text: string) => textOf(text).replace(/#\d+/g, '____');
 
 /** A question of the quiz, which the manager may take out. */
 export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: QuestionRowProps) {

@@ -16,14 +16,18 @@ export function QuizScope({ wizard }: { wizard: ChoicesMade }) {
   const { build, form, limits, change } = wizard;
   const { questions, nbQuestions } = form;
   const count = nbQuestions || build.settings?.min_questions || limits.from;
+  const isChosen = form.categories.length + form.brands.length > 0;
   // If new questions don't load, the old ones stay below the error.
-  const isAwaited = questions.length === 0 || build.fault !== null;
+  const isAwaited = build.fault !== null || (questions.length === 0 && isChosen);
 
   /** The question whose bin was pressed. */
   const [asking, setAsking] = useState<number | null>(null);
 
-  const drop = (id: number) =>
+  function drop(id: number) {
     change({ questions: questions.filter(({ idquizz_question }) => idquizz_question !== id) });
+    // A new selection may contain the question again.
+    setAsking(null);
+  }
 
   return (
     <>
@@ -48,9 +52,7 @@ export function QuizScope({ wizard }: { wizard: ChoicesMade }) {
           padding={14}
         />
       </Section>
-      {isAwaited && form.categories.length + form.brands.length > 0 && (
-        <RequestState {...build} empty={{ text: t('common_no_result') }} />
-      )}
+      {isAwaited && <RequestState {...build} empty={{ text: t('common_no_result') }} />}
       {questions.slice(0, count).map((question, at) => (
         <QuestionRow
           key={question.idquizz_question}

@@ -12,7 +12,7 @@ const choicesOf = ({ goal, categories, brands }: ChallengeForm) => ({
 
 /** The least and the most questions that a manager can ask for. */
 function limitsOf(settings: ChallengeBuild['settings']) {
-  const to = settings?.max_questions ?? 5;
+  const to = settings?.max_questions || 5;
   return { from: Math.min(5, to), to };
 }
 
