@@ -35,6 +35,11 @@ test.each<[string, Sight[], string[]]>([
     ['A 0', 'B 1000', 'A 2500'],
   ],
   [
+    'beside another one waits for the next picture',
+    [0, 200].flatMap((at) => ['A', 'B'].map((code) => ({ at, code }))),
+    ['A 0', 'B 200'],
+  ],
+  [
     'is new after a pause, even if it never left the picture',
     [
       { at: 0, code: 'A' },

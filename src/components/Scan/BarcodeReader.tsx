@@ -20,6 +20,8 @@ type BarcodeReaderProps = {
 
 /** A code missed for less than this is still the same code. */
 const GONE_MS = 2000;
+/** iPhones report all codes of a picture at once: only the first counts. */
+const PICTURE_MS = 100;
 
 /** Shows the camera and reads barcodes. The camera is off while another screen covers this one. */
 export function BarcodeReader({ onRead, anyKind = false, isPaused, style }: BarcodeReaderProps) {
@@ -27,15 +29,20 @@ export function BarcodeReader({ onRead, anyKind = false, isPaused, style }: Barc
   const isFocused = useIsFocused();
   const [problem, setProblem] = useState<CameraProblem | null>(null);
   const lastSeen = useRef(new Map<string, number>());
+  const lastRead = useRef(0);
 
   function tell(code: string) {
     if (isPaused) {
       lastSeen.current.clear();
       return;
     }
-    const isNew = Date.now() - (lastSeen.current.get(code) ?? 0) > GONE_MS;
-    lastSeen.current.set(code, Date.now());
-    if (isNew) onRead(code);
+    const now = Date.now();
+    const isNew = now - (lastSeen.current.get(code) ?? 0) > GONE_MS;
+    if (isNew && now - lastRead.current < PICTURE_MS) return;
+    lastSeen.current.set(code, now);
+    if (!isNew) return;
+    lastRead.current = now;
+    onRead(code);
   }
 
   return (

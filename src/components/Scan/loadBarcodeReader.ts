@@ -1,4 +1,9 @@
-import { prepareZXingModule, purgeZXingModule, readBarcodes } from 'zxing-wasm/reader';
+import {
+  prepareZXingModule,
+  purgeZXingModule,
+  type ReadResult,
+  readBarcodes,
+} from 'zxing-wasm/reader';
 import wasm from 'zxing-wasm/reader/zxing_reader.wasm';
 
 /** The part of the picture that can be seen: the video is cut to fill its box. */
@@ -14,7 +19,10 @@ function visiblePart(video: HTMLVideoElement, canvas: HTMLCanvasElement): ImageD
   return context?.getImageData(0, 0, width, height) ?? null;
 }
 
-/** Returns a function that reads codes in a browser's video. Heavy: only `import()` this file. */
+/**
+ * Returns a function that reads the codes in a browser's video, first the one in the middle: members
+ * aim at it. Heavy: only `import()` this file.
+ */
 export async function loadBarcodeReader(anyKind: boolean) {
   // By default, the library loads this file from another server.
   const overrides = { locateFile: () => wasm };
@@ -30,6 +38,11 @@ export async function loadBarcodeReader(anyKind: boolean) {
     const picture = visiblePart(video, canvas);
     if (!picture) return [];
     const codes = await readBarcodes(picture, { formats: anyKind ? [] : ['EAN13', 'EAN8'] });
-    return codes.map(({ text }) => text);
+    const offCentre = ({ position: { topLeft, bottomRight } }: ReadResult) =>
+      Math.hypot(
+        topLeft.x + bottomRight.x - picture.width,
+        topLeft.y + bottomRight.y - picture.height,
+      );
+    return codes.sort((one, other) => offCentre(one) - offCentre(other)).map(({ text }) => text);
   };
 }
