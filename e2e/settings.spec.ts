@@ -32,6 +32,8 @@ test('settings are saved on the server, and the app switches to the new language
   await expect(page.getByLabel('Your phone number')).toHaveValue('4512');
   await button(page, 'Error... try again').click();
   await button(page, 'Geschafft! Zurück').click();
+  const updates = await server.log('/Member/updateV2');
+  expect(updates.at(-1)?.body.phone).toBe('4512');
   await button(page, 'Kontoeinstellungen').click();
   await page.getByRole('link', { name: /^Mitteilungen/ }).click();
   await expectAccessible(page);

@@ -57,8 +57,8 @@ export function parsePhone(held: string): Phone {
     : phoneOf(HOME, held.trim());
 }
 
-/** The full number with its calling code; empty if nothing was typed. */
-export function formatPhone({ countryCode, callingCode, number }: Phone): string {
-  if (!number) return '';
-  return parsePhoneNumberFromString(number, countryCode)?.number ?? `+${callingCode}${number}`;
+/** The full number with its calling code. A shop's extension is no full number: it stays as typed. */
+export function formatPhone({ countryCode, number }: Phone): string {
+  const found = parsePhoneNumberFromString(number, countryCode);
+  return found?.isPossible() ? found.number : number;
 }

@@ -66,7 +66,7 @@ function Settings({ member }: { member: User }) {
             <ProfileInfoCard settings={settings} avatar={member.avatar} isSSO={isSSO} />
             {brand((s) => s.general.newsletterAvailable, false) && (
               <NewsletterCard
-                newsletters={form.newsletters}
+                newsletters={form.newsletters || 'off'}
                 onChange={(newsletters) => change({ newsletters })}
               />
             )}
