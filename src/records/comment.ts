@@ -29,8 +29,8 @@ export type RawScore = {
   count_4: number;
   count_5: number;
   count_total: number;
-  /** The average rating, shown as the server sends it. */
-  total_average: number | string;
+  /** The average rating, shown as the server sends it. Null without ratings. */
+  total_average: number | string | null;
 };
 
 /** `comment` is the member's own. */

@@ -1,6 +1,6 @@
 import type { Answer, Paging } from '@/records/answer';
 import { isDisplayable, type Rule } from '@/records/rules';
-import { isYes, type Loose, list, record, type YesNo } from '@/records/values';
+import { isYes, type Loose, list, record, textOf, type YesNo } from '@/records/values';
 
 export type RawStock = { label: string; stock: number; restocking: YesNo | 'unknown' };
 
@@ -64,6 +64,7 @@ export function productGenerator(raw: Loose<RawProduct>, rules?: readonly Rule[]
     stock_info: isYes(product.stock_info),
     stock_sum: product.stock_sum,
     stocks: list(product.stocks),
-    prices: list(product.prices),
+    // A product without a price may have an entry without an amount.
+    prices: list(product.prices).filter(({ price }) => textOf(price)),
   };
 }

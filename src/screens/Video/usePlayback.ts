@@ -42,7 +42,8 @@ export function usePlayback(
       isPlaying,
       isMuted,
       onProgress(position: number, duration: number) {
-        setClock({ position, duration });
+        // 299.97 seconds are 05:00, as the server says.
+        setClock({ position, duration: Math.round(duration) });
         reports.onProgress(position, duration);
       },
       onEnd() {

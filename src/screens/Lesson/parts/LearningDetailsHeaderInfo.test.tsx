@@ -40,7 +40,8 @@ it.each([
   [199.99, 20, '199.99 (VAT 20%)*'],
   ['199,99 €', null, '199,99 € *'],
 ])('writes the price %s with a tax of %s as "%s"', async (price, vat_rate, text) => {
-  await drawInfo({ prices: [{ price, vat_rate }] });
+  const missing = { price: null, vat_rate: 20 };
+  await drawInfo({ prices: [missing, { price, vat_rate }] });
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 

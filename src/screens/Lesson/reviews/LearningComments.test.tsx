@@ -31,7 +31,11 @@ const colleague = review(2, 'Nadia', 3);
 const figure = { ...review(3, 'Ada'), comment: 10 };
 
 const reviews = (comment: object | null, ...list: object[]) => ({
-  response: { comment, score: {}, comments: { list, total: list.length, offset: 0, limit: 10 } },
+  response: {
+    comment,
+    score: { total_average: null },
+    comments: { list, total: list.length, offset: 0, limit: 10 },
+  },
 });
 
 const press = (name: string | RegExp, role = 'button') =>
@@ -149,6 +153,8 @@ it('requests no product for a collection, and returns to the collection', async 
   const { requests, opened } = await renderScreen(about, LearningComments, answers, signedIn);
   expect(await screen.findByText('The quiet home')).toBeOnTheScreen();
   expect(await screen.findByText('This product has no comments')).toBeOnTheScreen();
+  // The average, which the server leaves empty without ratings.
+  expect(screen.getByText('0')).toBeOnTheScreen();
   await press('Leave a review');
   expect(opened()).toMatchObject({ name: EVALUATION, params: { idcollection: 5 } });
   await act(async () => back());

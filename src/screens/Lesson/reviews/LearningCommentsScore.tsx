@@ -12,14 +12,14 @@ type LearningCommentsScoreProps = { score: Partial<RawScore>; color: string };
 /** Average and number of ratings, with room kept until they are known. */
 export function LearningCommentsScore({ score, color }: LearningCommentsScoreProps) {
   const { t } = useTexts();
-  const { total_average, count_total: count } = score;
+  const { total_average: average, count_total: count } = score;
   return (
     <View style={styles.score}>
       <View style={styles.disc}>
-        {total_average !== undefined && (
+        {average !== undefined && (
           <>
-            <Title level={0} fontSize={30} color={color} label={String(total_average)} />
-            <Stars value={total_average} restColor={colors.white} />
+            <Title level={0} fontSize={30} color={color} label={String(average ?? 0)} />
+            <Stars value={average ?? 0} restColor={colors.white} />
           </>
         )}
       </View>
