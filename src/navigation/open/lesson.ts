@@ -98,7 +98,7 @@ export async function toVideo(context: OpenContext, known: number | undefined) {
 export async function toQuiz(context: OpenContext, known: ParamsOf<typeof QUIZ.RULES>) {
   const { idlesson } = known;
   const idquizz =
-    known.idquizz ?? ensureFound(await findQuiz(context, ensureFound(idlesson))).idquizz;
+    known.idquizz || ensureFound(await findQuiz(context, ensureFound(idlesson))).idquizz;
   context.go(QUIZ.RULES, { ...known, idquizz });
 }
 

@@ -34,11 +34,11 @@ beforeAll(async () => {
 });
 
 /** The navigation calls made by opening a banner. */
-async function pageOf(toPage: typeof toBanner, banner: RawBanner) {
+async function pageOf(toPage: typeof toBanner, banner: RawBanner, response: object[] = []) {
   const launch = { ...initialLaunch, categories: catalogue, promo: company?.promos ?? null };
   const state = () => ({ auth: { data: { launch } } }) as never;
   const go = jest.fn();
-  const ask = jest.fn().mockResolvedValue({ response: [] });
+  const ask = jest.fn().mockResolvedValue({ response });
   await toPage({ screen: '', ask, go, push: go, log: jest.fn(), state }, banner);
   return go.mock.calls;
 }
@@ -70,5 +70,17 @@ it.each(['html', 'link', 'video'])('opens no empty page for a banner of type %s'
   const banner = { idhome_banner: 1, type, title: '', link: null, content: null } as never;
   for (const toPage of [toBanner, toNews]) {
     await expect(pageOf(toPage, banner)).rejects.toThrow('common_gone');
+  }
+});
+
+it.each([0, ''])('takes the id %p of a quiz or lesson for none', async (none) => {
+  const banner = { idquizz: none, idlesson: none } as RawBanner;
+  const lesson = [{ steps: [{ type: 'QUIZZ', idquizz: 77 }] }];
+  const products = [{ idproduct: company.products[0]?.idproduct }] as RawBanner['products'];
+  for (const toPage of [toBanner, toNews]) {
+    const [quiz] = await pageOf(toPage, { ...banner, type: 'quizz', idlesson: 5 }, lesson);
+    expect(quiz?.[1]).toMatchObject({ idquizz: 77 });
+    const [product] = await pageOf(toPage, { ...banner, type: 'product', products });
+    expect(product?.[1].idlesson).toBeUndefined();
   }
 });

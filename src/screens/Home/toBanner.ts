@@ -14,7 +14,8 @@ const isYouTube = (address: string | undefined) =>
 
 /** The fields of a banner that are needed to open its lesson. */
 export const lessonOf = ({ idlesson, products }: RawBanner) => ({
-  idlesson,
+  // Some servers send 0 for none.
+  idlesson: idlesson || undefined,
   products: list(products).map(({ idproduct, name, picture, brand }) => ({
     idproduct,
     name,

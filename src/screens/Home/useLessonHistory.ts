@@ -9,18 +9,30 @@ const KEYS = ['hidedlessons', 'seenlessons', 'seenvideos', 'donequizzes'] as con
 
 type Lists = Partial<Record<(typeof KEYS)[number], readonly number[]>>;
 
+/**
+ * As last read. Home starts with these, or removed lessons would appear for a moment. Another
+ * member's lists are read before their feed arrives.
+ */
+let latest: Lists = {};
+
+async function read(): Promise<Lists> {
+  const lists = KEYS.map(async (key) => [key, (await storage.get(key)) ?? []] as const);
+  latest = Object.fromEntries(await Promise.all(lists));
+  return latest;
+}
+
+// This file loads before Home is drawn.
+read().catch(recordError);
+
 /** Lessons seen, done or hidden on this device, read again whenever Home is focused. */
 export function useLessonHistory(): LessonHistory {
   const isFocused = useIsFocused();
-  const [lists, setLists] = useState<Lists>({});
+  const [lists, setLists] = useState(latest);
 
   useEffect(() => {
     if (!isFocused) return;
     let isCurrent = true;
-    Promise.all(KEYS.map(async (key) => [key, (await storage.get(key)) ?? []] as const)).then(
-      (read) => isCurrent && setLists(Object.fromEntries(read)),
-      recordError,
-    );
+    read().then((now) => isCurrent && setLists(now), recordError);
     return () => {
       isCurrent = false;
     };

@@ -36,7 +36,7 @@ function Countdown({ won, color }: { won: Won; color: string }) {
         <Text
           numberOfLines={2}
           style={[styles.challenge, { color }]}
-        >{`${won.title}${reward}`}</Text>
+        >{`${won.title ?? ''}${reward}`}</Text>
       </View>
     </View>
   );

@@ -31,7 +31,7 @@ export function ChallengeCompleted({ won, color }: ChallengeCompletedProps) {
       <Text style={[styles.text, { color }]}>{t('home_wheel_completed_description')}</Text>
       <View style={styles.box}>
         <Image source={pictures.wheel_tooltip} style={styles.picture} />
-        {won && <AutoSizeTitle label={won.title} />}
+        {won?.title && <AutoSizeTitle label={won.title} />}
       </View>
       {points && (
         <>

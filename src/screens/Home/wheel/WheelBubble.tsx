@@ -31,7 +31,9 @@ export function WheelBubble({ title, angle, segment }: WheelBubbleProps) {
         <Image source={pictures.wheel_tooltip_deco_1} style={[styles.corner, styles.upper]} />
         <Image source={pictures.wheel_tooltip_deco_1} style={[styles.corner, styles.lower]} />
         {title !== undefined && <Image source={pictures.wheel_tooltip} style={styles.picture} />}
-        <Text style={styles.text}>{title ?? t('home_wheel_bubble_message')}</Text>
+        <Text numberOfLines={3} style={styles.text}>
+          {title ?? t('home_wheel_bubble_message')}
+        </Text>
       </LiveRegion>
       <Animated.View style={[styles.pointer, { transform: [{ rotate: flap(angle, segment) }] }]}>
         <Image source={pictures.picker_wheel} contentFit="contain" style={styles.needle} />
