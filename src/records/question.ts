@@ -86,7 +86,7 @@ const byBlank = (sent: unknown) =>
 
 export function questionGenerator(raw: Loose<RawQuestion>): Question {
   const question = record(raw);
-  const sent = idsIn(question.correction?.answers ?? []);
+  const sent = idsIn(question.correction?.answers || []);
   const fills = (question.type === 'FILL' ? byBlank(sent) : sent) as RawCorrection;
   // A pair may come as a record, too.
   const correct: Correction['answers'] = list(Object.values(fills)).map((right) =>

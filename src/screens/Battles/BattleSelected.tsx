@@ -48,7 +48,10 @@ export default function BattleSelected() {
     <BattleTimer label={t('battle_selected_time_before')} end={expireAt} on={on} color={color} />
   );
   const confetti = isWon && <Confetti top={100} delay={LANDING_MS - 60} isStill={isStill} />;
-  const count = podium.members.filter((player) => player.status !== BATTLE_STATUS.TODO).length;
+  // Before the end, "lost" stands for members who haven't played.
+  const count = podium.members.filter(
+    (player) => player.status === BATTLE_STATUS.WAITING || player.status === BATTLE_STATUS.WIN,
+  ).length;
   return (
     <AppLayout
       {...look.page}

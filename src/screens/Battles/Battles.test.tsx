@@ -169,6 +169,7 @@ it('a battle does not count as played if its answers were refused', async () => 
 it.each([
   ['KO-DAILY-LIMIT-BATTLE-POS', { battles_pos_limit_daily: '4' }, /more than 4 team battles/],
   ['KO-DAILY-LIMIT-BATTLE-POS', {}, 'You have reached your daily battle limit'],
+  ['KO-DAILY-LIMIT-BATTLE-VERSUS', {}, 'Max number of duels created for today'],
   ['KO-SOMETHING-NEW', {}, 'Oops, something went wrong'],
 ])('says why a battle was refused: %s %j', async (message, settings, words) => {
   const opponents = opponentChoices(candidates(harbour));

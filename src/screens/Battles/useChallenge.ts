@@ -13,12 +13,11 @@ import { modes } from './modes';
 
 type Fault = { key: string; isFinal: boolean };
 
-/** Some texts name the daily limit; use a general one if the company hasn't set it. */
 function refusalText(t: T, key: string, count: number | undefined) {
-  const isLimit = key.startsWith('battle-ko-daily-limit-battle');
-  const known = isLimit && count === undefined ? 'battle-ko-daily-limit-opponent' : key;
+  const text = t(key as TextKey, { count });
+  // The text names the daily limit, but the company hasn't set it.
+  if (text.includes('{{')) return t('battle-ko-daily-limit-opponent');
   // The server may send a refusal that this release has no text for.
-  const text = t(known as TextKey, { count });
   return text === key ? t('common_error') : text;
 }
 

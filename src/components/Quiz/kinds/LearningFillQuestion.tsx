@@ -43,7 +43,13 @@ function Blank({ blank, answer, widest, markOf, isFinal, tap }: BlankProps) {
         <View style={styles.filling}>
           <AnswerWords color={color}>{content}</AnswerWords>
         </View>
-        <AnswerSign mark={mark} color={color} size={15} style={styles.sign} />
+        {/* In a battle, blanks may stay empty. */}
+        <AnswerSign
+          mark={isFinal && !answer ? 'wrong' : mark}
+          color={color}
+          size={15}
+          style={styles.sign}
+        />
       </Pressable>
     </AnimateOnce>
   );

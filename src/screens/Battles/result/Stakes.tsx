@@ -14,12 +14,12 @@ export function Stakes({ type }: Pick<Battle, 'type'>) {
   const words =
     type === 'pos'
       ? t('battle_shop_remind_waiting', {
-          battle_shop_lost: rewards?.BATTLE_POS_DEFEAT?.xp,
-          battle_shop_win: rewards?.BATTLE_POS_VICTORY?.xp,
+          battle_shop_lost: rewards?.BATTLE_POS_DEFEAT?.xp ?? 0,
+          battle_shop_win: rewards?.BATTLE_POS_VICTORY?.xp ?? 0,
         })
       : t('battle_selected_multi_remind_waiting', {
-          battle_multi_lost: rewards?.BATTLE_MEMBERS_DEFEAT?.xp,
-          battle_multi_win: rewards?.BATTLE_MEMBERS_VICTORY?.xp,
+          battle_multi_lost: rewards?.BATTLE_MEMBERS_DEFEAT?.xp ?? 0,
+          battle_multi_win: rewards?.BATTLE_MEMBERS_VICTORY?.xp ?? 0,
         });
   return (
     <Text style={styles.text}>
