@@ -111,6 +111,6 @@ export function rankingBoard(answer: Loose<RankingAnswer>): RankingBoard {
     items: list(board.rankings).map((row) => rankingEntry(row, row.rank, isFiltered)),
     filters,
     isFiltered,
-    periodeType: board.period_type ?? null,
+    periodeType: board.period_type || null,
   };
 }

@@ -19,6 +19,7 @@ const archived = { ...running, idranking_archive: 9 };
 /** Dates and filters of a contest without an id, which every page must send. */
 const counted = {
   type: 'pos',
+  month: null,
   date_start: '2026-12-01',
   date_end: '2027-01-31',
   idcategory_store: [23, 24],
@@ -31,7 +32,7 @@ const [LIVE, ARCHIVE] = ['/Rankings/getV2', '/Rankings/getArchiveV2'];
 it.each([
   ['over', archived, {}, ARCHIVE, { idranking_archive: 9 }],
   ['over, further on', archived, { offset: 10 }, ARCHIVE, { idranking_archive: 9, offset: 10 }],
-  ['running', running, {}, LIVE, { type: 'pos', idranking: 5, min_quizz: 2 }],
+  ['running', running, {}, LIVE, { type: 'pos', month: null, idranking: 5, min_quizz: 2 }],
   ['running, further on', running, { offset: 10 }, LIVE, { idranking: 5, offset: 10 }],
   ['without an id', contest, {}, LIVE, counted],
   ['without an id, further on', contest, { offset: 10 }, LIVE, { ...counted, offset: 10 }],
