@@ -15,7 +15,6 @@ export function CardProgress({ percent }: { percent: number }) {
         backgroundColor={shades.chip}
         progressColor={brand((s) => s.general.progressBar, colors.defi)}
         radiusConfig={CORNERS}
-        noTooltip={percent === 0}
       />
     </View>
   );

@@ -23,7 +23,8 @@ type ProfileLessonCardProps = {
 export function ProfileLessonCard({ lesson, medals, onPress }: ProfileLessonCardProps) {
   const { t } = useTexts();
   const color = useBrand()((s) => s.general.progressBar, colors.defi);
-  const { name, lessons_complete: done, lessons_quizz_available: available } = lesson;
+  const { name, lessons_complete, lessons_quizz_available: available } = lesson;
+  const done = lessons_complete || 0;
   const progress = Math.min(100, Math.round((100 * done) / available));
   return (
     <Card namedByContent backgroundColor={colors.white} onPress={onPress} style={styles.card}>
