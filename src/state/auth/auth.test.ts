@@ -342,6 +342,21 @@ it('retries a refused request while a password change is pending', async () => {
   expect(auth().errors.launch).toBeNull();
 });
 
+it('sends a change at once after a log-out, even if an earlier one is pending', async () => {
+  const answers = [new Promise(() => {}), { response: { member: member(1) } }];
+  const { store, login, settle } = await setUp({
+    '/Members/loginV2': loginAs(member(1)),
+    '/Member/updateV2': () => answers.shift(),
+  });
+  await login();
+  void store.dispatch(actions.auth.patchMember({ firstname: 'Ada' }));
+  await settle();
+  store.dispatch(actions.auth.logout());
+  await login();
+  const change = store.dispatch(actions.auth.patchMember({ firstname: 'Bea' }));
+  expect(await change).toMatchObject({ status: 'answered' });
+});
+
 it('takes over a member signed in by the first version of the app', async () => {
   const { store, storage, requests, auth, settle } = await setUp(
     {

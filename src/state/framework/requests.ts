@@ -157,11 +157,10 @@ export function requests(
   { http, storage, save, member }: Services,
 ): Middleware<Ask, Record<string, SliceOf<unknown>>> {
   const rows = rowsByType(domains);
-  const owner = () => member()?.idmember;
-  const turns = trackRequests(owner);
-  let renewal: { owner: unknown; ending: Promise<unknown> } | undefined;
-  /** The pending change of this member's token. The next member doesn't wait for it. */
-  const pendingRenewal = () => (renewal?.owner === owner() ? renewal?.ending : undefined);
+  const turns = trackRequests(() => member()?.idmember);
+  let renewal: { hasLeft(): boolean; ending: Promise<unknown> } | undefined;
+  /** The pending change of this member's token. After a log-out, nobody waits for it. */
+  const pendingRenewal = () => (renewal?.hasLeft() ? undefined : renewal?.ending);
 
   return (api) => (next) => (action) => {
     const { type, payload: args } = action as UnknownAction;
@@ -195,7 +194,7 @@ export function requests(
       pass: (outcome, payload) => next({ type: `${type}:${outcome}`, payload }),
     };
     const ending = turn.run(run(request, http));
-    if (row.renews) renewal = { owner: owner(), ending };
+    if (row.renews) renewal = { hasLeft: turn.hasLeft, ending };
     return ending;
   };
 }
