@@ -33,10 +33,10 @@ type Answer = unknown | ((body: Body) => unknown);
  * a `RequestFailure` counts as a lost connection.
  */
 export function fakeHttp(answers: Record<string, Answer>) {
-  const requests: { route: string; body: Body }[] = [];
+  const requests: { route: string; body: Body; isLarge?: boolean }[] = [];
   const http: Http = {
-    async request({ route, body = {}, accept }) {
-      requests.push({ route, body });
+    async request({ route, body = {}, accept, isLarge }) {
+      requests.push({ route, body, ...(isLarge && { isLarge }) });
       const answer = answers[route];
       try {
         const sent = await (typeof answer === 'function' ? answer(body) : answer);

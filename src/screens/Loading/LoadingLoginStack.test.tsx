@@ -24,6 +24,11 @@ const silence = () => new Promise(() => {});
 const breakdown = () => {
   throw new RequestFailure({ code: 'KO-SQL', status: 500, message: 'The database is away' });
 };
+/** A large answer that breaks off, while the next attempt's is arriving. */
+const stalled = () => {
+  jest.mocked(isLargeAnswerArriving).mockReturnValue(true);
+  throw new RequestFailure({ status: 408, message: 'No answer in time' });
+};
 const refused = refusal('KO-AUTH', 'KO-AUTH');
 
 /** Replaces the answer for the other account's profile. */
@@ -47,6 +52,7 @@ async function setUp() {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(showDialog).mockClear();
+  jest.mocked(isLargeAnswerArriving).mockReturnValue(false);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -66,6 +72,7 @@ it.each([
   ['refuses the other one, which then needs its password', refused, 0, false, /went wrong/],
   ['does not answer', silence, START_TIMEOUT, true, /took too long/],
   ['reports an error', breakdown, START_TIMEOUT, true, /our server/],
+  ['stalls halfway', stalled, START_TIMEOUT, true, /took too long/],
 ])('returns to the previous account when the server %s', async (_what, answer, ...rest) => {
   const [seconds, connected, words] = rest;
   const { answers, requests, wait, send, data } = await setUp();
@@ -92,7 +99,7 @@ it.each([
 });
 
 it('waits on while the data of a large company are arriving', async () => {
-  const { answers, wait, send, data } = await setUp();
+  const { answers, requests, wait, send, data } = await setUp();
   const late = Promise.withResolvers<void>();
   const profile = () => twoCompanies['/Member/profile']({ authentification_token: 'token-2' });
   Object.assign(
@@ -102,7 +109,7 @@ it('waits on while the data of a large company are arriving', async () => {
   jest.mocked(isLargeAnswerArriving).mockReturnValue(true);
   await send(switchTo(2));
   await wait(2.5 * START_TIMEOUT);
-  jest.mocked(isLargeAnswerArriving).mockReturnValue(false);
+  expect(requests.at(-1)?.isLarge).toBe(true);
   late.resolve();
   await wait();
   expect(data()).toMatchObject({ accountChange: null, currentMember: { idmember: 2 } });
@@ -150,13 +157,15 @@ it.each([
   await send(actions.auth.getStore({ code_store: 'BAKERY' }));
   await send(actions.auth.login({ email: '2', password: 'secret' }));
   await wait();
-  expect(requests).toContainEqual({
-    route: '/Member/addMemberGateway',
-    body: {
-      authentification_token: 'token-1',
-      autologin_hash: 'token-2',
-      code_store: 'BAKERY',
-    },
-  });
+  expect(requests).toContainEqual(
+    expect.objectContaining({
+      route: '/Member/addMemberGateway',
+      body: {
+        authentification_token: 'token-1',
+        autologin_hash: 'token-2',
+        code_store: 'BAKERY',
+      },
+    }),
+  );
   expect(data()).toMatchObject({ accountChange: null, currentMember: { idmember: 2 } });
 });

@@ -1,5 +1,4 @@
 import type { RawLookup } from '@/records/lookup';
-import { list } from '@/records/values';
 import type { AccountLink, AuthData, LaunchData, SignedInMember } from './data';
 
 /** Resets the sign-in steps, once they are finished or given up. */
@@ -24,7 +23,6 @@ export function companyPart(from: RawLookup | LaunchData) {
 export const withCompany = (held: LaunchData, lookup: RawLookup): LaunchData => ({
   ...held,
   ...companyPart(lookup),
-  languages: list(lookup.languages),
   timestamp: lookup.timestamp,
 });
 
