@@ -53,7 +53,7 @@ const FLAGS = new Set(
 );
 const FALSE = /^(0|no|off|false)?$/;
 
-/** Names. Servers may send one of digits alone as a number. */
+/** Names. Servers may send one like "4711" as a number. */
 const NAMES = new Set(
   'brand category firstname group lastname name registration_num title username'.split(' '),
 );
@@ -109,6 +109,8 @@ export function decodeTexts(value: unknown, name = ''): unknown {
     const isNumber = name.startsWith('id') || figures.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);
     if (FLAGS.has(name)) return !FALSE.test(value);
+    // Some servers write an empty list like this.
+    if (name === 'languages' && !value) return [];
     if (NO_DATE.test(value)) return null;
     return value.includes('&') ? decodeHtml(value) : value;
   }
