@@ -3,7 +3,7 @@ import { memberByLogin, memberByUsername } from './lookups.ts';
 import type { Company, Member, World } from './types.ts';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
-/** A whole number, or a shop's extension. */
+/** A full phone number, or a shop's extension. */
 const PHONE = /^\+?\d{4,16}$/;
 const PASSWORD_LENGTH = 6;
 const PICTURE = /^data:image\/(jpeg|png|webp);base64,([A-Za-z0-9+/=\s]+)$/;

@@ -1,6 +1,6 @@
 import * as Linking from 'expo-linking';
 
-/** `getLinkingURL` keeps returning the latest link: read it only once. */
+/** `getLinkingURL` keeps returning the latest link: report it only once. */
 let isStartReported = false;
 
 /** The link that has opened the app last, if any. */

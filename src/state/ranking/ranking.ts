@@ -74,12 +74,11 @@ function contestBody({ type, item, ...page }: DetailArgs) {
   const filters = record(item.filters);
   const { min_quizz } = filters;
   if (idranking && page.offset) return { idranking, ...page };
-  // Sent empty, as for rankings without a month.
-  const month = null;
-  if (idranking) return { type, month, min_quizz, idranking, ...page };
+  // Servers expect the month, even if it is empty.
+  if (idranking) return { type, month: null, min_quizz, idranking, ...page };
   return {
     type,
-    month,
+    month: null,
     min_quizz,
     date_start: item.ranking_start_date,
     date_end: item.ranking_end_date,

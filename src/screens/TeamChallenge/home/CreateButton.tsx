@@ -29,7 +29,7 @@ export function CreateButton({ running }: { running: ChallengeList }) {
     <Button
       label={t('teamchallenge_home_createbutton')}
       onPress={create}
-      // A refusal may mean that none is running. The server checks each new challenge anyway.
+      // A refusal may mean that there is no challenge. The server checks each new one anyway.
       disabled={running.fault?.status === 'failed'}
       loading={running.isAsking}
       padding={14}
