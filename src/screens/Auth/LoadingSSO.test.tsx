@@ -21,7 +21,7 @@ const company = {
   },
 };
 
-const Screen = () => useAppSelector(({ auth }) => auth.data.lookup) && <LoadingSSO />;
+const Screen = () => useAppSelector(({ auth }) => auth.data.returning) && <LoadingSSO />;
 
 it('uses the code of the link that has started the app', async () => {
   await storage.set('@authorization_state', 's1');
@@ -29,8 +29,8 @@ it('uses the code of the link that has started the app', async () => {
     '/Store/getV2': { response: company },
   });
   await act(async () => {
-    await store.dispatch(actions.auth.disableChangeAccount({ after: 'refusal', login: '' }));
     await store.dispatch(actions.auth.getStore({ code_store: 'SHOP' }));
+    await store.dispatch(actions.auth.disableChangeAccount({ after: 'refusal', login: '' }));
   });
   await waitFor(() => expect(requests.at(-1)?.body).toMatchObject({ authorization_code: 'c1' }));
   expect(screen.queryByText(/logged out/)).toBeNull();
