@@ -54,6 +54,8 @@ it.each([
     ...answer({ member: { profile: { language: spoken } }, language_settings }),
     member_key_points: {} as LaunchAnswer['member_key_points'],
   });
-  const french = mergedLaunch(held, launch('fr', {}));
-  expect(mergedLaunch(french, launch(language, sent), true).language_settings).toEqual(texts);
+  // Before the first launch, the texts are in the device's language: English.
+  expect(mergedLaunch(held, launch('fr', {})).language_settings).toBeNull();
+  const french = mergedLaunch(held, launch('fr', { home_welcome: 'Salut' }));
+  expect(mergedLaunch(french, launch(language, sent)).language_settings).toEqual(texts);
 });

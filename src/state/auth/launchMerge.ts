@@ -1,3 +1,4 @@
+import { getCurrentLanguage } from '@/localization/currentLanguage';
 import type { LaunchAnswer, RawLaunch } from '@/records/launch';
 import type { LaunchData } from './data';
 
@@ -44,7 +45,8 @@ export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = fa
   const { response, member_key_points: points } = answer;
   const { member } = response;
   if (member && !points) throw new Error('The launch lacks the key points of its member');
-  const former = held.member?.profile?.language;
+  // Before the first launch, the company's texts are in the device's language.
+  const former = held.member?.profile?.language ?? getCurrentLanguage();
   const language = member?.profile?.language ?? former;
   return {
     ...held,
@@ -67,7 +69,7 @@ export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = fa
     settings_globals: mergeRecord(held.settings_globals, response.settings_globals),
     // After a change of language, the company may have no texts in the new one.
     language_settings: mergeRecord(
-      isFull && former && former !== language ? null : held.language_settings,
+      former === language ? held.language_settings : null,
       response.language_settings,
     ),
   };
