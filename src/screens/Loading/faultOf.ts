@@ -16,8 +16,6 @@ export interface Fault {
   text: TextKey;
 }
 
-const SILENCE: Failure = { status: 408, message: 'No answer in time' };
-
 /**
  * Sends a request and waits up to `START_TIMEOUT` for the answer, or as long as a large one is
  * arriving. Null: it succeeded.
@@ -27,19 +25,18 @@ export async function faultOf(
   request: Request<unknown>,
 ): Promise<Fault | null> {
   let isWaiting = true;
-  let last: Failure | undefined;
+  let last: Failure = { status: 408, message: 'No answer in time' };
   const answer = retryUntilAnswered(dispatch, request, (failure) => {
     last = failure;
     return isWaiting;
   });
-  // A large answer that stalls gets no second chance: every attempt would take minutes.
   const wait = (): Promise<Ending<unknown> | null> =>
-    withTimeLimit(START_TIMEOUT, answer).catch(() =>
-      last?.status !== SILENCE.status && isLargeAnswerArriving() ? wait() : null,
-    );
+    withTimeLimit(START_TIMEOUT, answer).catch(() => {
+      isWaiting = false;
+      return isLargeAnswerArriving() ? wait() : null;
+    });
   const ending = await wait();
-  isWaiting = false;
   if (ending?.status === 'answered') return null;
   const isRefused = ending?.status === 'refused' || ending?.status === 'failed';
-  return { isRefused, text: isRefused ? 'common_error' : failureText(last ?? SILENCE) };
+  return { isRefused, text: isRefused ? 'common_error' : failureText(last) };
 }

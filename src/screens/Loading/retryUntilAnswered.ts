@@ -19,5 +19,7 @@ export async function retryUntilAnswered(
   const ending = await dispatch(request);
   if (ending.status !== 'failed' || isAnswer(ending.failure)) return ending;
   await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  return isAwaited(ending.failure) ? retryUntilAnswered(dispatch, request, isAwaited) : ending;
+  return isAwaited(ending.failure)
+    ? retryUntilAnswered(dispatch, request, isAwaited)
+    : { status: 'ignored' };
 }
