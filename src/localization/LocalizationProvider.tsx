@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { RawDictionary } from '@/records/language';
+import { list } from '@/records/values';
 import type { AuthState } from '@/state/auth/auth';
 import { stageSelector } from '@/state/auth/stage';
 import { type BuiltInTexts, loadBuiltInTexts } from './builtInTexts';
@@ -24,7 +25,7 @@ function companyTexts(state: State): RawDictionary | null {
 function ownLanguage(state: State): string | undefined {
   const { launch, hasChosenLanguage } = state.auth.data;
   const { language } = launch.member?.profile ?? {};
-  const usual = launch.languages?.find((offered) => offered.default === 'on');
+  const usual = list(launch.languages).find((offered) => offered.default === 'on');
   const isChosen = hasChosenLanguage || (usual !== undefined && usual.locale !== language);
   const speaks = companyTexts(state) || (isChosen && stageSelector(state) !== 'signIn');
   return speaks ? language?.slice(0, 2).toLowerCase() : undefined;

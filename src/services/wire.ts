@@ -109,8 +109,6 @@ export function decodeTexts(value: unknown, name = ''): unknown {
     const isNumber = name.startsWith('id') || figures.has(name);
     if (isNumber && NUMBER.test(value)) return Number(value);
     if (FLAGS.has(name)) return !FALSE.test(value);
-    // Some servers write an empty list like this.
-    if (name === 'languages' && !value) return [];
     if (NO_DATE.test(value)) return null;
     return value.includes('&') ? decodeHtml(value) : value;
   }

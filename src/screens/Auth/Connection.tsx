@@ -7,6 +7,7 @@ import { useTexts } from '@/localization/useTexts';
 import { back, go, replace } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
 import { usePreloadScreens } from '@/navigation/usePreloadScreens';
+import { textOf } from '@/records/values';
 import { fanalytics } from '@/services/analytics';
 import { storeSelector } from '@/state/auth/selectors';
 import { actions } from '@/state/domains';
@@ -42,7 +43,7 @@ function useCredentials() {
   const returning = useAppSelector(({ auth }) => auth.data.returning);
   const { email: given } = useParams(CONNECTION);
   const [credentials, setCredentials] = useState<Credentials>({
-    email: returning?.login ?? '',
+    email: textOf(returning?.login),
     password: '',
   });
   const [fault, setFault] = useState<TextKey | null>(

@@ -43,7 +43,7 @@ export const launchView = createSelector([(raw: LaunchData) => raw], (raw) => ({
   /** The member's language. */
   lang: raw.member?.profile?.language ?? null,
   /** The languages that the company offers. */
-  language: raw.languages,
+  language: list(raw.languages),
   settings_globals: raw.settings_globals,
   language_settings_data: raw.language_settings,
   /** What the member has won, by lesson. */

@@ -5,7 +5,7 @@ import { jobsGenerator } from '@/records/job';
 import { userGenerator } from '@/records/member';
 import { posDetailGenerator } from '@/records/pos';
 import { profileGenerator } from '@/records/profile';
-import { textOf } from '@/records/values';
+import { list, textOf } from '@/records/values';
 import type { AuthState } from './auth';
 import { companyOf, settingsOf, wordsOf } from './companyView';
 import type { SignedInMember } from './data';
@@ -45,7 +45,7 @@ export const storeSelector = createSelector([companyOf], (company) => {
     code_store: company.code_store,
     settings: settingsOf(settings),
     language_settings: wordsOf(language_settings),
-    languages: company.languages,
+    languages: list(company.languages),
     /** The company's own dictionary. */
     translations: language_settings,
   };

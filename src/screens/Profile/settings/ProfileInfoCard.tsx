@@ -37,7 +37,7 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
   const { t } = useTexts();
   const brand = useBrand();
   const { held, form, change, faults } = settings;
-  const languages = useAppSelector((state) => selectLaunch(state).language) ?? [];
+  const languages = useAppSelector((state) => selectLaunch(state).language);
   const code_store = useAppSelector(storeSelector)?.code ?? '';
   const search = useCompanySearch({ code_store, code_language: form.language, limit: 1000 });
 
