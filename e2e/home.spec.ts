@@ -102,6 +102,24 @@ test('a lesson opens offline, even if none was opened before', {
   await expect(heading(page, 'Aurevia Beam')).toBeVisible();
 });
 
+test('a removed lesson never appears at the next start', {
+  tag: '@phones',
+}, async ({ page, server }) => {
+  await signIn(page, server);
+  const menu = 'Show more: Aurevia Vista 55';
+  await page.getByRole('button', { name: menu }).click();
+  await page.getByRole('button', { name: 'Remove from section', exact: true }).click();
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await expect(page.getByRole('button', { name: menu })).toHaveCount(0);
+  await page.addInitScript((name) => {
+    const look = () => document.querySelector(`[aria-label="${name}"]`) && performance.mark(name);
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  }, menu);
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Show more/ }).first()).toBeVisible();
+  expect(await page.evaluate((name) => performance.getEntriesByName(name).length, menu)).toBe(0);
+});
+
 test('pulling down refreshes the feed, or says that the device is offline', async ({
   page,
   server,

@@ -1,5 +1,10 @@
 /** Code of the first screen. Home loads together with its tabs. */
 export const firstFiles = (isMember: boolean): Promise<unknown> =>
   isMember
-    ? Promise.all([import('@/navigation/AppNavigator'), import('@/screens/Home/HomeNewDashboard')])
+    ? Promise.all([
+        import('@/navigation/AppNavigator'),
+        import('@/screens/Home/HomeNewDashboard').then(
+          ({ lessonHistoryRead }) => lessonHistoryRead,
+        ),
+      ])
     : import('@/navigation/AuthNavigator');

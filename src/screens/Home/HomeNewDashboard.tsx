@@ -24,6 +24,8 @@ import { useHomeVisit } from './useHomeVisit';
 import { useLessonHistory } from './useLessonHistory';
 import { useUnpin } from './useUnpin';
 
+export { lessonHistoryRead } from './useLessonHistory';
+
 const isCarousel = (block: FeedBlock | undefined) =>
   block?.code === 'banners' && block.banner.type === 'top';
 

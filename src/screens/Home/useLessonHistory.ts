@@ -9,25 +9,27 @@ const KEYS = ['hidedlessons', 'seenlessons', 'seenvideos', 'donequizzes'] as con
 
 type Lists = Partial<Record<(typeof KEYS)[number], readonly number[]>>;
 
-/**
- * As last read. Home starts with these, or removed lessons would appear for a moment. Another
- * member's lists are read before their feed arrives.
- */
-let latest: Lists = {};
-
 async function read(): Promise<Lists> {
   const lists = KEYS.map(async (key) => [key, (await storage.get(key)) ?? []] as const);
-  latest = Object.fromEntries(await Promise.all(lists));
-  return latest;
+  return Object.fromEntries(await Promise.all(lists));
 }
 
-// This file loads before Home is drawn.
-read().catch(recordError);
+/** The lists for the first Home after a start. The next one may be another member's. */
+let first: Lists = {};
+
+/** Await this before drawing Home, or removed lessons appear for a moment. */
+export const lessonHistoryRead = read().then((lists) => {
+  first = lists;
+}, recordError);
 
 /** Lessons seen, done or hidden on this device, read again whenever Home is focused. */
 export function useLessonHistory(): LessonHistory {
   const isFocused = useIsFocused();
-  const [lists, setLists] = useState(latest);
+  const [lists, setLists] = useState(first);
+
+  useEffect(() => {
+    first = {};
+  }, []);
 
   useEffect(() => {
     if (!isFocused) return;
