@@ -9,7 +9,7 @@ import { ROUTES } from '@/constants/routes';
 import { useTexts } from '@/localization/useTexts';
 import { back } from '@/navigation/navigate';
 import { useParams } from '@/navigation/useParams';
-import { isYes } from '@/records/values';
+import { isYes, textOf } from '@/records/values';
 import { pictures } from '@/theme/pictures';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
@@ -57,7 +57,11 @@ export default function HomeWheel() {
           <WheelText won={won} color={textColor} />
           <View style={styles.wheel}>
             <WheelCoins />
-            <WheelBubble title={won?.title} angle={angle} segment={360 / prizes.length} />
+            <WheelBubble
+              title={won && textOf(won.title)}
+              angle={angle}
+              segment={360 / prizes.length}
+            />
             <WheelOfFortuneNew {...{ prizes, size, angle, won }} onPress={wheel.spin} />
           </View>
           <Outcome text={fault && t(fault)} isGood={false} keepsRoom style={styles.fault} />
