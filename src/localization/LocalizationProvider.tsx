@@ -6,7 +6,7 @@ import type { AuthState } from '@/state/auth/auth';
 import { stageSelector } from '@/state/auth/stage';
 import { type BuiltInTexts, loadBuiltInTexts } from './builtInTexts';
 import { getCurrentLanguage } from './currentLanguage';
-import { isLanguage, type Language } from './languages';
+import { codeOf, isLanguage, type Language } from './languages';
 import { LocalizationContext, localize } from './useTexts';
 
 type State = { auth: AuthState };
@@ -28,14 +28,12 @@ function ownLanguage(state: State): string | undefined {
   const usual = list(launch.languages).find((offered) => offered.default === 'on');
   const isChosen = hasChosenLanguage || (usual !== undefined && usual.locale !== language);
   const speaks = companyTexts(state) || (isChosen && stageSelector(state) !== 'signIn');
-  return speaks ? language?.slice(0, 2).toLowerCase() : undefined;
+  return speaks ? codeOf(language) : undefined;
 }
 
 /** The language of all texts: `ownLanguage`, or the device's if there is none. */
 export function spokenLanguage(state: State): Language {
   const code = ownLanguage(state);
-  // Companies may offer English as "us".
-  if (code === 'us') return 'en';
   return isLanguage(code) ? code : getCurrentLanguage();
 }
 

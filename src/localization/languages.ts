@@ -21,3 +21,7 @@ export type Language = keyof typeof dictionaries;
 export function isLanguage(code: string | null | undefined): code is Language {
   return typeof code === 'string' && Object.hasOwn(dictionaries, code);
 }
+
+/** The language of a locale such as "fr-FR" or "FR". Companies may write English as "us". */
+export const codeOf = (locale: string | null | undefined) =>
+  locale?.slice(0, 2).toLowerCase().replace('us', 'en');

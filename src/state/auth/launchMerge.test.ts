@@ -56,6 +56,7 @@ it.each([
   });
   // Before the first launch, the texts are in the device's language: English.
   expect(mergedLaunch(held, launch('fr', {})).language_settings).toBeNull();
+  expect(mergedLaunch(held, launch('us', {})).language_settings).toBe(held.language_settings);
   const french = mergedLaunch(held, launch('fr', { home_welcome: 'Salut' }));
   expect(mergedLaunch(french, launch(language, sent)).language_settings).toEqual(texts);
 });

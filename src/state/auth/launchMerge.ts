@@ -1,4 +1,5 @@
 import { getCurrentLanguage } from '@/localization/currentLanguage';
+import { codeOf } from '@/localization/languages';
 import type { LaunchAnswer, RawLaunch } from '@/records/launch';
 import type { LaunchData } from './data';
 
@@ -46,8 +47,8 @@ export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = fa
   const { member } = response;
   if (member && !points) throw new Error('The launch lacks the key points of its member');
   // Before the first launch, the company's texts are in the device's language.
-  const former = held.member?.profile?.language ?? getCurrentLanguage();
-  const language = member?.profile?.language ?? former;
+  const former = codeOf(held.member?.profile?.language) || getCurrentLanguage();
+  const language = codeOf(member?.profile?.language) || former;
   return {
     ...held,
     store: response.store ?? held.store,
