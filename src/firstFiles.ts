@@ -1,4 +1,4 @@
-/** Code of the first screen. Home loads together with its tabs. */
+/** Code of the first screen, and which lessons Home leaves out. Home loads with its tabs. */
 export const firstFiles = (isMember: boolean): Promise<unknown> =>
   isMember
     ? Promise.all([

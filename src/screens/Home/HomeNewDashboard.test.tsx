@@ -167,6 +167,18 @@ it('removes a lesson only from the row to resume, and that row with its last les
   expect(await storage.get('hidedlessons')).toEqual([1]);
 });
 
+it('opens without removed lessons, even before the device has read which they are', async () => {
+  await storage.set('hidedlessons', [1]);
+  const feed = [block(1, { code: 'resume_lesson', data: { lessons: [lamp, radio] } })];
+  const { unmount } = await setUp(feed);
+  await unmount();
+  const reading = jest.spyOn(storage, 'get').mockReturnValue(new Promise(() => {}));
+  await setUp(feed);
+  expect(screen.getByRole('button', { name: /^Radio/ })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Lamp/ })).toBeNull();
+  reading.mockRestore();
+});
+
 it('closing the menu cancels the page that it was opening', async () => {
   const { answers, press, settle, opened } = await setUp([
     block(1, { code: 'resume_lesson', data: { lessons: [radio] } }),

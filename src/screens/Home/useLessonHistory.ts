@@ -9,27 +9,22 @@ const KEYS = ['hidedlessons', 'seenlessons', 'seenvideos', 'donequizzes'] as con
 
 type Lists = Partial<Record<(typeof KEYS)[number], readonly number[]>>;
 
+/** The lists as last read. Home starts with these, or removed lessons appear for a moment. */
+let latest: Lists = {};
+
 async function read(): Promise<Lists> {
   const lists = KEYS.map(async (key) => [key, (await storage.get(key)) ?? []] as const);
-  return Object.fromEntries(await Promise.all(lists));
+  latest = Object.fromEntries(await Promise.all(lists));
+  return latest;
 }
 
-/** The lists for the first Home after a start. The next one may be another member's. */
-let first: Lists = {};
-
-/** Await this before drawing Home, or removed lessons appear for a moment. */
-export const lessonHistoryRead = read().then((lists) => {
-  first = lists;
-}, recordError);
+/** Await this before drawing the first Home. */
+export const lessonHistoryRead = read().catch(recordError);
 
 /** Lessons seen, done or hidden on this device, read again whenever Home is focused. */
 export function useLessonHistory(): LessonHistory {
   const isFocused = useIsFocused();
-  const [lists, setLists] = useState(first);
-
-  useEffect(() => {
-    first = {};
-  }, []);
+  const [lists, setLists] = useState(latest);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -49,7 +44,8 @@ export function useLessonHistory(): LessonHistory {
     isVideoViewed: has('seenvideos'),
     isQuizDone: has('donequizzes'),
     hide(idlesson) {
-      setLists({ ...lists, hidedlessons: [...(lists.hidedlessons ?? []), idlesson] });
+      latest = { ...lists, hidedlessons: [...(lists.hidedlessons ?? []), idlesson] };
+      setLists(latest);
       void remember('hidedlessons', idlesson);
     },
   };
