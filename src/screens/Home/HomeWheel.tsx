@@ -34,6 +34,7 @@ export default function HomeWheel() {
   // In landscape, the labels of a smaller wheel would overlap.
   const size = Math.min(width - 40, Math.max(height * 0.41, 220), 400);
   const hasTurned = won !== undefined && !day.achievement;
+  const title = won && textOf(won.title);
 
   return (
     <AppLayout
@@ -57,11 +58,7 @@ export default function HomeWheel() {
           <WheelText won={won} color={textColor} />
           <View style={styles.wheel}>
             <WheelCoins />
-            <WheelBubble
-              title={won && textOf(won.title)}
-              angle={angle}
-              segment={360 / prizes.length}
-            />
+            <WheelBubble title={title} angle={angle} segment={360 / prizes.length} />
             <WheelOfFortuneNew {...{ prizes, size, angle, won }} onPress={wheel.spin} />
           </View>
           <Outcome text={fault && t(fault)} isGood={false} keepsRoom style={styles.fault} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { useTexts } from '@/localization/useTexts';
 import type { RawPrize } from '@/records/feed';
+import { textOf } from '@/records/values';
 import { fonts } from '@/theme/theme';
 import { pointsOf } from './pointsOf';
 
@@ -16,7 +17,9 @@ export function WheelText({ won, color }: WheelTextProps) {
   function gift({ reward, title }: RawPrize, points: string | undefined) {
     const words = t('home_wheel_completed_rewards', { xp: reward?.xp ?? 0 });
     // A company's text may name the points itself.
-    return points && words.includes(String(reward.xp)) ? words : `${words} ${points ?? title}`;
+    return points && words.includes(String(reward.xp))
+      ? words
+      : `${words} ${points ?? textOf(title)}`;
   }
 
   const next = isGift ? gift(won, pointsOf(won)) : t('home_wheel_instruction_description');
