@@ -157,15 +157,14 @@ it.each([
   await send(actions.auth.getStore({ code_store: 'BAKERY' }));
   await send(actions.auth.login({ email: '2', password: 'secret' }));
   await wait();
-  expect(requests).toContainEqual(
-    expect.objectContaining({
-      route: '/Member/addMemberGateway',
-      body: {
-        authentification_token: 'token-1',
-        autologin_hash: 'token-2',
-        code_store: 'BAKERY',
-      },
-    }),
-  );
+  expect(requests).toContainEqual({
+    route: '/Member/addMemberGateway',
+    body: {
+      authentification_token: 'token-1',
+      autologin_hash: 'token-2',
+      code_store: 'BAKERY',
+    },
+    isLarge: true,
+  });
   expect(data()).toMatchObject({ accountChange: null, currentMember: { idmember: 2 } });
 });

@@ -17,8 +17,8 @@ export interface Fault {
 }
 
 /**
- * Sends a request and waits up to `START_TIMEOUT` for the answer, or as long as a large one is
- * arriving. Null: it succeeded.
+ * Repeats a request for up to `START_TIMEOUT`. Then only waits for a large answer that is arriving.
+ * Null: it succeeded.
  */
 export async function faultOf(
   { dispatch }: AppStore,

@@ -9,7 +9,8 @@ const PAUSE = 1000;
 const isAnswer = ({ code, status = 0 }: Failure) => Boolean(code) && status < 500;
 
 /**
- * Repeats a request every second until the server accepts or refuses it, or `isAwaited` is false.
+ * Repeats a request every second until the server accepts or refuses it. Ends as "ignored" once
+ * `isAwaited` is false.
  */
 export async function retryUntilAnswered(
   dispatch: AppStore['dispatch'],
