@@ -24,11 +24,11 @@ function companyTexts(state: State): RawDictionary | null {
  */
 function ownLanguage(state: State): string | undefined {
   const { launch, hasChosenLanguage } = state.auth.data;
-  const { language } = launch.member?.profile ?? {};
+  const language = codeOf(launch.member?.profile?.language);
   const usual = list(launch.languages).find((offered) => offered.default === 'on');
-  const isChosen = hasChosenLanguage || (usual !== undefined && usual.locale !== language);
+  const isChosen = hasChosenLanguage || (usual !== undefined && codeOf(usual.locale) !== language);
   const speaks = companyTexts(state) || (isChosen && stageSelector(state) !== 'signIn');
-  return speaks ? codeOf(language) : undefined;
+  return speaks ? language : undefined;
 }
 
 /** The language of all texts: `ownLanguage`, or the device's if there is none. */
