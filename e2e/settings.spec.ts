@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixture.ts';
 import { testedPhone } from './phone.ts';
+import { findTextFaults } from './reading.ts';
 import { logIn, openWithExpiredSession, signIn } from './signIn.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -48,6 +49,20 @@ test('settings are saved on the server, and the app switches to the new language
   await page.getByRole('link', { name: /^Mitteilungen/ }).click();
   await expect(page.getByRole('checkbox', { name: 'Battle-Anfrage' })).not.toBeChecked();
   await expect(page.getByRole('checkbox', { name: 'Battle-Ergebnis' })).toBeChecked();
+});
+
+test('titles fit again after a change of language', async ({ page, server }) => {
+  await signIn(page, server);
+  await page.getByRole('tab', { name: 'Toolbox' }).click();
+  await expect(page.getByRole('heading', { name: 'Your toolbox' })).toBeVisible();
+  await openSettings(page);
+  await button(page, /^Select a language/).click();
+  await page.getByRole('radio', { name: 'Français' }).click();
+  await button(page, 'Save the changes').click();
+  await button(page, "C'est fait ! Retour").click();
+  await button(page, 'Fermer').click();
+  await expect(page.getByRole('heading', { name: 'Votre boîte à outils' })).toBeVisible();
+  expect(await findTextFaults(page)).toEqual([]);
 });
 
 test('a language that is changed back at once is saved, too', async ({ page, server }) => {

@@ -31,6 +31,8 @@ export function Title({ label, color = colors.black, level = 2, ...props }: Titl
   const fontSize = room ? fittingFontSize(label, wanted, room) : wanted;
   return (
     <Text
+      // In browsers, a text that shrinks to fit would keep its former size.
+      key={fit ? fontSize : undefined}
       {...(level > 0 && { role: 'heading', 'aria-level': level })}
       fit={fit}
       numberOfLines={fit ? 1 : props.numberOfLines}
