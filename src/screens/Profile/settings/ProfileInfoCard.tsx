@@ -37,9 +37,10 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
   const { t } = useTexts();
   const brand = useBrand();
   const { held, form, change, faults } = settings;
-  const languages = useAppSelector((state) => selectLaunch(state).language);
+  const { language: languages, lang } = useAppSelector(selectLaunch);
+  const language = form.language ?? lang;
   const code_store = useAppSelector(storeSelector)?.code ?? '';
-  const search = useCompanySearch({ code_store, code_language: form.language, limit: 1000 });
+  const search = useCompanySearch({ code_store, code_language: language, limit: 1000 });
 
   function textField(name: NeededField, kind: InputProps['kind']) {
     const fault = faults[name];
@@ -98,8 +99,8 @@ export function ProfileInfoCard({ settings, avatar, isSSO }: ProfileInfoCardProp
           {brand((s) => s.general.auth_language_switch, false) && (
             <LanguageSelect
               languages={languages}
-              language={form.language}
-              onChange={(language) => change({ language })}
+              language={language}
+              onChange={(locale) => change({ language: locale })}
               label={{ content: t('profile_settings_label_language') }}
               color={colors.profil}
               backgroundColor={colors.tags}

@@ -85,6 +85,24 @@ it('saves an account whose username came as a number', async () => {
   expect(sent('/Member/updateV2')).toMatchObject([{ username: '4512', type: 'private' }]);
 });
 
+it('sends the saved language only if the member picks it', async () => {
+  const { sent } = await setUp({
+    '/Home/launchV2': (body: Body) => {
+      const { response, ...launch } = twoCompanies['/Home/launchV2'](body);
+      const profile = { ...response.member.profile, language: 'en' };
+      const member = { ...response.member, profile };
+      const settings = { auth_language_switch: 'yes' };
+      const languages = [{ name: 'English', locale: 'en' }];
+      return { ...launch, response: { ...response, member, settings, languages } };
+    },
+  });
+  await press('Save the changes');
+  await press(/^Select a language/);
+  await userEvent.press(screen.getByRole('radio', { name: 'English' }));
+  await press('Save the changes');
+  expect(sent('/Member/updateV2').map((body) => body.locale)).toEqual([undefined, 'en']);
+});
+
 it('asks about unsaved changes, but not once they are saved', async () => {
   const { sent } = await setUp();
   await userEvent.press(screen.getByRole('radio', { name: 'Private' }));

@@ -14,6 +14,7 @@ export interface SettingsForm {
   username: string;
   email: string;
   password: string;
+  /** The language picked on this page, even if the profile has it already. Null: none. */
   language: string | null;
   phone: string;
   posOtherSociety: OtherCompany[];
@@ -21,13 +22,11 @@ export interface SettingsForm {
   mode: ProfileMode;
 }
 
-type LaunchProfile = { language?: string | null; phone?: string | null } | undefined;
-
 /** Required fields: an empty one keeps its saved value. */
 export type NeededField = 'firstname' | 'lastname' | 'username' | 'email';
 
-/** The form with the server's values. */
-export function savedForm(member: User, profile: LaunchProfile): SettingsForm {
+/** The form with the server's values. `language`: the one already saved on this page. */
+export function savedForm(member: User, phone: unknown, language: string | null): SettingsForm {
   return {
     picture: null,
     firstname: textOf(member.firstname),
@@ -35,8 +34,8 @@ export function savedForm(member: User, profile: LaunchProfile): SettingsForm {
     username: textOf(member.username),
     email: textOf(member.email),
     password: '',
-    language: profile?.language ?? null,
-    phone: textOf(profile?.phone),
+    language,
+    phone: textOf(phone),
     posOtherSociety: member.others_store_pos.map(({ idstore_pos: id, pos }) => ({
       id,
       value: id,
@@ -57,7 +56,7 @@ export function updateOf(member: User, held: SettingsForm, form: SettingsForm): 
     firstname: text('firstname'),
     lastname: text('lastname'),
     password: form.password.trim(),
-    ...(form.language !== held.language && { language: form.language }),
+    language: form.language,
     idstore_pos: member.store.id,
     idjob_store: member.job.id,
     picture: form.picture?.base64 ?? null,

@@ -13,10 +13,10 @@ import { changedFields, useAccountForm } from './useAccountForm';
 export function useSettings(member: User) {
   const dispatch = useAppDispatch();
   const code_store = useAppSelector(storeSelector)?.code ?? '';
-  const profile = useAppSelector((state) => selectLaunch(state).member.profile);
+  const phone = useAppSelector((state) => selectLaunch(state).member.profile?.phone);
   /** The profile has a new language only after the next launch. */
-  const [savedLanguage, setSavedLanguage] = useState<string>();
-  const held = savedForm(member, { ...profile, language: savedLanguage ?? profile?.language });
+  const [savedLanguage, setSavedLanguage] = useState<string | null>(null);
+  const held = savedForm(member, phone, savedLanguage);
   const [faults, setFaults] = useState<Faults>({});
   /** The server may hold something that other pages don't show yet. */
   const [isOutdated, setIsOutdated] = useState(false);
