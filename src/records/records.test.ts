@@ -31,7 +31,7 @@ const question = {
 };
 const promo = {
   products_groups: [
-    { products: [{ variants: [{ ean: '1' }], associate_products: [{ ean: '2' }] }] },
+    { products: [{ url_odr: 'a', variants: [{ ean: '1' }], associate_products: [{ ean: '2' }] }] },
   ],
 };
 

@@ -9,9 +9,9 @@ const NO_APP =
 /** A web address without a scheme: "shop.example/offers" or "shop.example:8080". */
 const BARE = /^([\p{L}\p{N}-]+\.)+[\p{L}\p{N}-]{2,}(:\d+)?([/?#]\S*)?$/u;
 
-/** Adds "https://" if the scheme is missing. */
+/** Adds "https://" if the scheme is missing. Servers also write 0 or false for "no address". */
 export function wholeAddress(address: string | null | undefined): string {
-  const given = address?.trim() ?? '';
+  const given = String(address || '').trim();
   return BARE.test(given) ? `https://${given}` : given;
 }
 
@@ -38,6 +38,6 @@ export async function openAddress(
 
 /** Opens a company's own app, which may have any scheme but those in `NO_APP`. */
 export function openApp(address: string | null | undefined): Promise<boolean> {
-  const scheme = schemeOf(address?.trim() ?? '');
+  const scheme = schemeOf(wholeAddress(address));
   return openAddress(address, scheme && !NO_APP.test(scheme) ? [scheme] : []);
 }
