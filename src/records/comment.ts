@@ -9,7 +9,7 @@ export type RawComment = {
   /** The review's date, ready to display, unlike other dates. */
   create_date: string;
   comment: string | null;
-  likes: number;
+  likes: number | null;
   /** False once the member has liked the comment. */
   likeable: boolean;
   member: RawMember;
@@ -60,7 +60,7 @@ export function commentGenerator(raw: Loose<RawComment>): Comment {
     createdAt: comment.create_date,
     // A comment like "10" may come as a number.
     content: comment.comment && String(comment.comment),
-    likes: comment.likes,
+    likes: comment.likes ?? 0,
     likeable: Boolean(comment.likeable),
     author: userGenerator(comment.member),
     labels: list(comment.labels).map(Number),

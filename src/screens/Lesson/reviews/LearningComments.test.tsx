@@ -27,8 +27,8 @@ const review = (idmember: number, username: string, likes = 0) => ({
 });
 const own = review(1, 'Camille');
 const colleague = review(2, 'Nadia', 3);
-/** The server sends a comment of digits as a number. */
-const figure = { ...review(3, 'Ada'), comment: 10 };
+/** The server sends a comment of digits as a number, and may send null for no likes. */
+const figure = { ...review(3, 'Ada'), comment: 10, likes: null };
 
 const reviews = (comment: object | null, ...list: object[]) => ({
   response: {
@@ -97,6 +97,7 @@ it('replaces the reviews when it is opened for another product', async () => {
   await renderScreen({ name: COMMENTS, params: { idproduct: 7 } }, LearningComments, answers);
   expect(await screen.findByText('Says Nadia')).toBeOnTheScreen();
   expect(screen.getByText('10')).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: 'Like, 0: Ada' })).toBeOnTheScreen();
   await act(async () => go(COMMENTS, { idproduct: 8 }));
   expect(screen.queryByText('Says Nadia')).toBeNull();
 });
