@@ -62,7 +62,7 @@ test('titles fit again after a change of language', async ({ page, server }) => 
   await button(page, "C'est fait ! Retour").click();
   await button(page, 'Fermer').click();
   await expect(page.getByRole('heading', { name: 'Votre boîte à outils' })).toBeVisible();
-  expect(await findTextFaults(page)).toEqual([]);
+  await expect.poll(() => findTextFaults(page)).toEqual([]);
 });
 
 test('a language that is changed back at once is saved, too', async ({ page, server }) => {
