@@ -18,7 +18,7 @@ type RawFeedCategory = {
 /** A prize of the wheel. */
 export type RawPrize = {
   idachievement: number;
-  title: string;
+  title: string | null;
   code: string;
   reward: { xp: number; code?: string };
 };

@@ -75,7 +75,8 @@ export type TeamChallengeAnswer = Answer<RawTeamChallengeDetail>;
 
 export type RawChallengeQuestion = {
   idquizz_question: number;
-  question: string;
+  /** Null if the question consists of pictures. */
+  question: string | null;
   category: string;
   lesson: string;
 };

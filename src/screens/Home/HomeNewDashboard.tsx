@@ -24,6 +24,7 @@ import { useHomeVisit } from './useHomeVisit';
 import { useLessonHistory } from './useLessonHistory';
 import { useUnpin } from './useUnpin';
 
+// For `firstFiles`, which loads this file.
 export { lessonHistoryRead } from './useLessonHistory';
 
 const isCarousel = (block: FeedBlock | undefined) =>

@@ -21,7 +21,7 @@ type QuestionRowProps = {
 };
 
 /** Shows placeholders of missing words ("#1", "#2" …) as blanks. */
-const withBlanks = (text: string) => textOf(text).replace(/#\d+/g, '____');
+const withBlanks = (text: string | null) => textOf(text).replace(/#\d+/g, '____');
 
 /** A question of the quiz, which the manager may take out. */
 export function QuestionRow({ number, question, isAsking, onAsk, onDelete }: QuestionRowProps) {
