@@ -60,6 +60,13 @@ it('shows the blocks in their order, and only those with something to show', asy
   expect(headings()).toEqual(['Third', 'Fifth']);
 });
 
+it('welcomes the members of a company that has no feed yet', async () => {
+  await renderScreen(ROUTES.APP.HOME.HOMENEW, HomeNewDashboard, {
+    '/Feeds/getListV3': { response: null },
+  });
+  expect(await screen.findByText('Welcome')).toBeVisible();
+});
+
 it('offers a retry without a feed, and keeps the last feed if a refresh fails', async () => {
   const feed = [block(1, { code: 'new_lesson', title: 'New', data: { lessons: [lamp] } })];
   const answers: Record<string, unknown> = { '/Feeds/getListV3': refusal('No') };

@@ -1,6 +1,7 @@
 import type { FeedAnswer, RawFeedBlock } from '@/records/feed';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
+import { isSame } from '@/utils/isSame';
 
 /** A cache of the home feed, as the server sent it; null until it has sent one. */
 interface FeedsData {
@@ -9,8 +10,6 @@ interface FeedsData {
 
 const operation = operations<FeedsData>();
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
 export const feeds = createDomain(
   { data: { feeds: null } as FeedsData },
   {
@@ -18,11 +17,12 @@ export const feeds = createDomain(
       type: 'feeds/get',
       route: '/Feeds/getListV3',
       mayBeEmpty: true,
-      // Don't store an identical list: that would re-render Home.
-      apply: ({ data: held }, { data: { response } }) =>
-        Array.isArray(response) && !isSame(held.feeds, response)
-          ? { data: { feeds: response } }
-          : {},
+      apply({ data: held }, { data: { response } }) {
+        // Without a list, the last feed stays. Some servers send none if there are no blocks.
+        const feeds = Array.isArray(response) ? response : (held.feeds ?? []);
+        // Don't store an identical list: that would re-render Home.
+        return isSame(held.feeds, feeds) ? {} : { data: { feeds } };
+      },
     }),
   },
 );
