@@ -49,7 +49,7 @@ export function hasSavedData({ data }: AuthState, idmember: number | undefined):
   return (
     idmember !== undefined &&
     currentMember?.idmember === idmember &&
-    launch.store?.idstore === currentMember.idstore &&
+    launch.store !== null &&
     launch.member?.profile?.idmember === idmember &&
     profile?.response.member.idmember === idmember
   );
