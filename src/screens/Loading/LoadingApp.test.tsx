@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
+import type { Body } from '@/services/wire';
 import { actions } from '@/state/domains';
 import { refusal } from '@/testing/fakeServer';
 import { renderScreen } from '@/testing/renderScreen';
@@ -41,13 +42,32 @@ it.each(['/Home/launchV2', '/Member/profile'] as const)(
   },
 );
 
-it('keeps waiting for a large answer if smaller ones have arrived', async () => {
-  const launch = Promise.withResolvers<unknown>();
-  const answers = { ...twoCompanies, '/Home/launchV2': () => launch.promise };
-  const { opened } = await renderScreen(LOADING, LoadingApp, answers, held);
-  await act(() => jest.advanceTimersByTimeAsync(25_000));
-  launch.resolve(twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' }));
-  await act(() => jest.advanceTimersByTimeAsync(100));
+it.each([
+  ['opens', 'is slow', 0, ''],
+  ['opens', 'breaks off once', 1, ''],
+  ['signs out', 'breaks off again and again', 2, ''],
+  ['signs out', 'has failed for good', 1, 'KO-BUSY'],
+])('%s if the launch %s', async (ending, _what, breaks, code) => {
+  const opens = ending === 'opens';
+  let attempts = 0;
+  const launch = async (body: Body) => {
+    attempts += 1;
+    const isWhole = attempts > breaks;
+    await new Promise((resolve) => setTimeout(resolve, isWhole ? 25_000 : 8000));
+    return isWhole ? twoCompanies['/Home/launchV2'](body) : refusal('', code)();
+  };
+  const answers = { ...twoCompanies, '/Home/launchV2': launch };
+  const { opened, store } = await renderScreen(LOADING, LoadingApp, answers, held);
+  await act(() => jest.advanceTimersByTimeAsync(35_000));
+  expect(store.getState().auth.data.isAuthenticated).toBe(opens);
+  expect(opened()?.name).toBe(opens ? HOME.HOME : LOADING);
+});
+
+it('opens for a member whose company has become part of another', async () => {
+  const auth = { data: { isAuthenticated: true, currentMember: { ...currentMember, idstore: 9 } } };
+  const device = { ...held, 'persist:root': JSON.stringify({ auth }) };
+  const { opened } = await renderScreen(LOADING, LoadingApp, twoCompanies, device);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(opened()?.name).toBe(HOME.HOME);
 });
 

@@ -7,10 +7,11 @@ import { ROUTES } from '@/constants/routes';
 import { failureText } from '@/localization/failureText';
 import { go } from '@/navigation/navigate';
 import { usePreloadScreens } from '@/navigation/usePreloadScreens';
+import type { Failure } from '@/services/failure';
 import { actions } from '@/state/domains';
 import { useAppSelector, useAppStore } from '@/state/store';
 import { withTimeLimit } from '@/utils/timeLimit';
-import { retryUntilAnswered } from './retryUntilAnswered';
+import { isAnswer, retryUntilAnswered } from './retryUntilAnswered';
 import {
   hasSavedData,
   isSessionOver,
@@ -37,6 +38,8 @@ export function LoadingApp() {
 
   const hasAnswered = useRef(false);
   const isProfileRefused = useRef(false);
+  /** The failure after which the loader waits for another launch. */
+  const forgiven = useRef<Failure>(null);
   const isAwaited = useEffectEvent(() => isWaiting);
   const leave = useEffectEvent(useForcedSignOut());
   /** Whether the session has ended, perhaps after the app has opened from saved data. */
@@ -95,7 +98,10 @@ export function LoadingApp() {
   const isComing = useEffectEvent(() => {
     const { launch, getProfile } = store.getState().auth.errors;
     const isPossible = idmember !== undefined && !isProfileRefused.current;
-    return isPossible && hasAnswered.current && !launch && !getProfile;
+    // A launch that breaks off is repeated. Wait for only one more attempt: each may break off.
+    forgiven.current ??= launch;
+    const hasFailed = getProfile || (launch && (isAnswer(launch) || launch !== forgiven.current));
+    return isPossible && hasAnswered.current && !hasFailed;
   });
 
   useEffect(() => {

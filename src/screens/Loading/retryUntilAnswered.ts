@@ -6,7 +6,7 @@ import type { AppStore } from '@/state/store';
 const PAUSE = 1000;
 
 /** A 5xx error may carry a code, but isn't an answer. */
-const isAnswer = ({ code, status = 0 }: Failure) => Boolean(code) && status < 500;
+export const isAnswer = ({ code, status = 0 }: Failure) => Boolean(code) && status < 500;
 
 /**
  * Repeats a request every second until the server accepts or refuses it. Ends as "ignored" once
