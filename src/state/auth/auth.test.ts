@@ -143,7 +143,9 @@ describe('launch', () => {
     });
   });
 
-  it('requests everything first, then only changes', async () => {
+  it('requests everything first and after a change of language, else only changes', async () => {
+    const french = launch({ timestamp: 300 });
+    french.response.member.profile = member(1, { language: 'fr' });
     const answers = [
       launch({ brands: [entry(1), entry(2), entry(4)], battles: 3 }),
       launch({
@@ -152,7 +154,7 @@ describe('launch', () => {
       }),
     ];
     const { store, storage, requests, settle, auth } = await setUp(
-      { '/Home/launchV2': () => answers.shift() },
+      { '/Home/launchV2': () => answers.shift() ?? french },
       { userToken: 'token-1' },
     );
     const send = async () => {
@@ -171,6 +173,15 @@ describe('launch', () => {
     expect(requests.map(({ body }) => body.last_update)).toEqual([undefined, 100]);
     expect(auth().data.launch.brands?.map(({ idbrand }) => idbrand)).toEqual([2, 3]);
     expect(auth().data.launch.waitingBattlesCount).toBeNull();
+    // The language has changed on another device.
+    await send();
+    await send();
+    expect(requests.slice(2).map(({ route, body }) => [route, body.last_update])).toEqual([
+      ['/Home/launchV2', 200],
+      ['/Home/launchV2', undefined],
+      ['/Categories/categories', undefined],
+      ['/Home/launchV2', 300],
+    ]);
   });
 
   it.each<[string, object, happen: (held: Partial<Stored>) => void]>([

@@ -14,9 +14,10 @@ import {
   type RowContext,
   type SliceOf,
 } from '@/state/framework/operation';
+import { catalogueOperations } from '@/state/products/catalogue';
 import type { AuthData } from './data';
 import { deviceFacts } from './deviceFacts';
-import { mergedLaunch } from './launchMerge';
+import { isInOtherLanguage, mergedLaunch } from './launchMerge';
 import { withProgress } from './profile';
 
 interface LaunchArgs {
@@ -113,9 +114,15 @@ export const launchOperations = {
       // is set.
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
       const last_update = isFull ? undefined : await lastUpdate(context);
-      const identity = { authentification_token: await token() };
-      const answer = await post<LaunchAnswer>({ ...identity, ...facts, last_update });
-      return { answer, isFull: !last_update };
+      const identity = { authentification_token: await token(), ...facts };
+      const answer = await post<LaunchAnswer>({ ...identity, last_update });
+      if (!last_update || !isInOtherLanguage(slice().data.launch, answer.response)) {
+        return { answer, isFull: !last_update };
+      }
+      // Request everything: unchanged names and texts would stay in the old language.
+      const full = await post<LaunchAnswer>(identity);
+      context.dispatch(createAction<void>(catalogueOperations.getCategories.type)());
+      return { answer: full, isFull: true };
     },
     apply: (slice, { data }) => merged(slice, data),
     refuse: () => ({ errors: { launch: { code: 'APP', message: 'The launch was refused' } } }),

@@ -41,14 +41,18 @@ function mergeCategories(held: LaunchData['categories'], { categories }: RawLaun
   };
 }
 
+/** Whether an answer is in another language than the saved data. */
+export function isInOtherLanguage(held: LaunchData, { member }: RawLaunch): boolean {
+  // Before the first launch, the company's texts are in the device's language.
+  const former = codeOf(held.member?.profile?.language) || getCurrentLanguage();
+  return (codeOf(member?.profile?.language) || former) !== former;
+}
+
 /** The launch data, updated by an answer. Throws if the answer can't be used. */
 export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = false): LaunchData {
   const { response, member_key_points: points } = answer;
   const { member } = response;
   if (member && !points) throw new Error('The launch lacks the key points of its member');
-  // Before the first launch, the company's texts are in the device's language.
-  const former = codeOf(held.member?.profile?.language) || getCurrentLanguage();
-  const language = codeOf(member?.profile?.language) || former;
   return {
     ...held,
     store: response.store ?? held.store,
@@ -70,7 +74,7 @@ export function mergedLaunch(held: LaunchData, answer: LaunchAnswer, isFull = fa
     settings_globals: mergeRecord(held.settings_globals, response.settings_globals),
     // After a change of language, the company may have no texts in the new one.
     language_settings: mergeRecord(
-      former === language ? held.language_settings : null,
+      isInOtherLanguage(held, response) ? null : held.language_settings,
       response.language_settings,
     ),
   };
