@@ -48,6 +48,7 @@ function launch(
     battles?: number;
     notifications?: number;
     xp?: number;
+    is_manager?: 'yes';
   },
 ) {
   const { response } = lookup;
@@ -121,9 +122,12 @@ it('signs in the member typed last, even if an earlier log-in is answered first'
 });
 
 describe('launch', () => {
-  it('updates the points and the level in the profile', async () => {
-    const answer = launch({ xp: 300 });
-    answer.response.member.profile = member(1, { xp: 300, idmember_level: 2 });
+  it.each([
+    ['more points', 300],
+    ['the same points', 100],
+  ])('updates the level and the rights in the profile: with %s', async (_what, xp) => {
+    const answer = launch({ xp, is_manager: 'yes' });
+    answer.response.member.profile = member(1, { xp, idmember_level: 2 });
     const { store } = await setUp(
       {
         '/Home/launchV2': answer,
@@ -137,9 +141,9 @@ describe('launch', () => {
     await store.dispatch(actions.auth.getProfile({ idmember: 1 }));
     await store.dispatch(actions.auth.launch());
     expect(profileSelector(store.getState())).toMatchObject({
-      xp: 300,
+      xp,
       level: { id: 2 },
-      key_points: { xp: 300, like_manager: 'like_1' },
+      key_points: { xp, is_manager: true, like_manager: 'like_1' },
     });
   });
 

@@ -5,6 +5,7 @@ import type { PosAnswer } from '@/records/pos';
 import type { ProfileAnswer } from '@/records/profile';
 import { list } from '@/records/values';
 import { operations } from '@/state/framework/operation';
+import { isSame } from '@/utils/isSame';
 import type { AuthData } from './data';
 
 /** Stores a profile. If the answer has no `gateways`, the member's known ones stay. */
@@ -23,14 +24,14 @@ export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<Au
  */
 export function withProgress(held: ProfileAnswer | null, answer: LaunchAnswer) {
   const { member_key_points: points, response } = answer;
-  const isNews = response.member && points?.xp !== undefined;
-  if (!held || !isNews || points.xp === held.member_key_points?.xp) return held;
+  if (!held || !response.member || points?.xp === undefined) return held;
   const { xp, idmember_level } = { ...held.response.member, ...response.member.profile };
-  return {
+  const latest = {
     ...held,
     member_key_points: { ...held.member_key_points, ...points },
     response: { ...held.response, member: { ...held.response.member, xp, idmember_level } },
   };
+  return isSame(held, latest) ? held : latest;
 }
 
 /** `isDeleting`: what the member sees now, and wants to change. */
