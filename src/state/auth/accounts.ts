@@ -158,14 +158,14 @@ export const accountOperations = {
     apply: (_slice, { args: { addUser } }) => ({ data: { connectedUsers: [addUser] } }),
   }),
 
-  /** Adds the account to the list under "Switch accounts". */
+  /** Puts the account, as it is now, on top of the list under "Switch accounts". */
   changeAccount: operation<{ member: KnownAccount }>({
     type: 'auth/changeAccount',
     apply({ data }, { args: { member } }) {
       const { id, idstore, email, registrationnum, fullname, username, avatar } = member;
-      if (data.accounts.some((known) => known.id === id)) return {};
       const account = { id, idstore, email, registrationnum, fullname, username, avatar };
-      return { data: { accounts: [account, ...data.accounts] } };
+      const others = data.accounts.filter((known) => known.id !== id);
+      return { data: { accounts: [account, ...others] } };
     },
   }),
 

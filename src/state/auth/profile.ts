@@ -8,19 +8,26 @@ import { operations } from '@/state/framework/operation';
 import { isSame } from '@/utils/isSame';
 import type { AuthData } from './data';
 
-/** Stores a profile. If the answer has no `gateways`, the member's known ones stay. */
+/**
+ * Stores a profile. If the answer has no `gateways`, the member's known ones stay. Also updates the
+ * signed-in member's details, which may have changed on another device or at the company.
+ */
 export function loadedProfile(data: AuthData, answer: ProfileAnswer): Partial<AuthData> {
-  const { gateways, idmember } = answer.response.member;
+  const { gateways, authentification_token: _, ...member } = answer.response.member;
+  const { idmember } = member;
+  const { currentMember } = data;
   return {
     profile: answer,
+    currentMember:
+      currentMember?.idmember === idmember ? { ...currentMember, ...member } : currentMember,
     gateways: gateways ? list(gateways) : data.gatewaysOwner === idmember ? data.gateways : [],
     gatewaysOwner: idmember,
   };
 }
 
 /**
- * Copies the member's latest points and level from a launch into the profile, so that all pages
- * show the same progress.
+ * Copies the member's latest points, level and rights from a launch into the profile, so that all
+ * pages agree.
  */
 export function withProgress(held: ProfileAnswer | null, answer: LaunchAnswer) {
   const { member_key_points: points, response } = answer;
