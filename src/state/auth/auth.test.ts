@@ -430,6 +430,31 @@ it('keeps the company for the next member, but only the name of the previous one
   expect(JSON.stringify(store.getState())).not.toContain('token-1');
 });
 
+it('keeps the texts of a member who signs in again by the company code', async () => {
+  const words = (home_welcome: string) => ({ language_settings: { home_welcome } });
+  const launched = launch();
+  Object.assign(launched.response, words('Salut'));
+  const { store, login, auth } = await setUp({
+    '/Store/getV2': ({ code_store }: Body) => ({
+      response: { ...lookup.response, store: { code_store }, ...words('Hello') },
+    }),
+    '/Members/loginV2': loginAs(member(1)),
+    '/Home/launchV2': launched,
+  });
+  const enter = async (code_store: string) => {
+    await store.dispatch(actions.auth.getStore({ code_store }));
+    await login();
+  };
+  await enter('SHOP');
+  await store.dispatch(actions.auth.launch());
+  store.dispatch(actions.auth.disableChangeAccount({ after: 'refusal', login: '' }));
+  await enter('SHOP');
+  expect(auth().data.launch).toMatchObject(words('Salut'));
+  // The company has become part of another one.
+  await enter('BAKERY');
+  expect(auth().data.launch).toMatchObject(words('Hello'));
+});
+
 it('leaves nothing of the member on the device after a log-out', async () => {
   const { store, storage, login, settle } = await setUp(
     { '/Members/loginV2': loginAs(member(1)), '/Home/launchV2': launch({ notifications: 3 }) },

@@ -23,6 +23,11 @@ export function companyPart(from: RawLookup | LaunchData) {
 export const withCompany = (held: LaunchData, lookup: RawLookup): LaunchData => ({
   ...held,
   ...companyPart(lookup),
+  // Keep the texts of a member who signs in again: the lookup's are in the device's language.
+  ...(held.member &&
+    held.store?.code_store === lookup.store.code_store && {
+      language_settings: held.language_settings,
+    }),
   timestamp: lookup.timestamp,
 });
 
