@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { BATTLE_MODES } from '@/constants/enums';
 import { ROUTES, type RouteName } from '@/constants/routes';
-import { back } from '@/navigation/navigate';
+import { back, replace } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/params';
 import { battleGenerator, openBattleGenerator, type RawBattle } from '@/records/battle';
 import { opponentChoices } from '@/records/opponentChoice';
@@ -137,6 +137,18 @@ it('answers stay on the device until the server confirms them, and count only on
   expect(opened()).toMatchObject({ name: SELECTED, params: { battle: { status: 'won' } } });
   expect(sent('/Battles/submit')).toHaveLength(2);
   expect(kept()).toEqual([another]);
+});
+
+it.each([
+  ['can be sent again', 5, 1],
+  ['must be given again if the questions have changed', 4, 0],
+])('unsent answers %s', async (_what, idquestion, solutions) => {
+  const open = openBattleGenerator(answerWith());
+  const { store } = await show(QUIZ, BattleQuiz, open);
+  const answers = { [idquestion]: [52] };
+  await act(() => store.dispatch(actions.battle.keepAnswers({ idbattle: 9, answers })));
+  await act(async () => replace(QUIZ, open));
+  expect(screen.queryAllByText('Wrong answer')).toHaveLength(solutions);
 });
 
 it.each(['CAROUSEL', 'CONNECT'])('shows answers that only have a picture: %s', async (type) => {

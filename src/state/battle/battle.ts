@@ -195,6 +195,8 @@ export const battle = createDomain(
       apply: ({ data }, { args }) => ({
         data: { unsent: [...data.unsent.filter((kept) => kept.idbattle !== args.idbattle), args] },
       }),
+      // Save at once: the app may be closed at any moment.
+      after: (_kept, { save }) => save(),
     }),
   },
 );

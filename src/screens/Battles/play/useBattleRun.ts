@@ -38,9 +38,11 @@ export function useBattleRun({ battle, questions }: OpenBattle) {
   const askToRetry = useAskToRetry();
   const usual = useBrand()((s) => s.battle.nbQuestions, undefined);
   const [all] = useState(() => playable(questions));
-  const [unsent] = useState(() =>
-    store.getState().battle.data.unsent.find((kept) => kept.idbattle === idbattle),
-  );
+  const [unsent] = useState(() => {
+    const kept = store.getState().battle.data.unsent.find((one) => one.idbattle === idbattle);
+    // If the questions have changed since, the member starts again.
+    return all.every(({ id }) => kept?.answers[id]) ? kept : undefined;
+  });
   /** True from the first try on, even if the answers haven't arrived. */
   const [isSent, setIsSent] = useState(unsent !== undefined);
   const run = useQuestions(
