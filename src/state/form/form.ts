@@ -4,13 +4,23 @@ import { REFUSED, toFailure } from '@/services/failure';
 import { createAction } from '@/state/framework/createAction';
 import { createDomain } from '@/state/framework/domain';
 import { operations } from '@/state/framework/operation';
+import { isSame } from '@/utils/isSame';
 
-/** Texts not sent yet, with the fields of their requests. */
+export interface ReviewDraft {
+  /** Stars given. 0: not rated yet. */
+  rate: number;
+  comment: string | null;
+  labels: readonly number[];
+}
+
+/** Texts not sent yet. Those of the toolbox have the fields of their requests. */
 export interface Drafts {
   /** A message to the company. */
   contact: { subject: string; message: string };
   /** A form for the colleagues in `idmember`. */
   form: { name: string; url: string; idmember: readonly number[] };
+  /** Unpublished reviews, by the key that `useDraft` gives them. */
+  reviews: Readonly<Record<string, ReviewDraft | undefined>>;
 }
 
 interface FormData {
@@ -30,6 +40,7 @@ interface FormData {
 export const noDrafts: Drafts = {
   contact: { subject: '', message: '' },
   form: { name: '', url: '', idmember: [] },
+  reviews: {},
 };
 
 const SEEN_AT_FIRST = 10;
@@ -75,7 +86,7 @@ export const form = createDomain(
         });
         const newest = answer ? list(answer.response?.forms) : forms;
         // Compare the contents: a draft taken over from another tab is a copy.
-        if (unanswered && JSON.stringify(unanswered.form) === JSON.stringify(args)) {
+        if (unanswered && isSame(unanswered.form, args)) {
           const hasArrived = newest.some(
             ({ idform, name, url }) =>
               !unanswered.before.includes(idform) &&

@@ -11,16 +11,16 @@ import { useTexts } from '@/localization/useTexts';
 import { useBackPress } from '@/platform/useBackPress';
 import { list } from '@/records/values';
 import { selectLaunch } from '@/state/auth/selectors';
+import type { ReviewDraft } from '@/state/form/form';
 import { useAppSelector } from '@/state/store';
 import { colors } from '@/theme/theme';
 import { useBrand } from '@/theme/useBrand';
 import { getFirstWord } from '@/utils/text';
 import { toggled } from '@/utils/toggled';
-import type { Draft } from './useDraft';
 
 type CommentStepProps = {
-  draft: Draft;
-  onChange: (part: Partial<Draft>) => void;
+  draft: ReviewDraft;
+  onChange: (part: Partial<ReviewDraft>) => void;
   /** Why the review could not be published. */
   fault: TextKey | undefined;
   onBack: () => void;

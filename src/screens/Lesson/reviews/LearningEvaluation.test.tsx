@@ -30,7 +30,7 @@ async function write(idproduct: number, answers: Record<string, unknown>) {
 }
 
 it('keeps a refused review, even after the editor was closed', async () => {
-  const { opened } = await write(7, {
+  const { opened, store } = await write(7, {
     '/Comments/create': refusal('No'),
     '/Comments/getList': { response: { comment: null } },
   });
@@ -43,6 +43,9 @@ it('keeps a refused review, even after the editor was closed', async () => {
   await act(async () => go(EVALUATION, { idproduct: 7 }));
   await press('Add a comment');
   expect(screen.getByDisplayValue('Loud')).toBeOnTheScreen();
+  // The device saves these drafts, so they also outlast a restart.
+  const reviews = store.getState().form.data.drafts[1]?.reviews;
+  expect(Object.values(reviews ?? {})).toEqual([{ rate: 2, comment: 'Loud', labels: [] }]);
 });
 
 it('updates the review if an earlier try had already created it', async () => {

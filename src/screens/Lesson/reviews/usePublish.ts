@@ -3,10 +3,10 @@ import { useNotice } from '@/components/common/useNotice';
 import { failureText, faultHandlers } from '@/localization/failureText';
 import type { TextKey } from '@/localization/texts/types';
 import { actions } from '@/state/domains';
+import type { ReviewDraft } from '@/state/form/form';
 import type { Ending } from '@/state/framework/operation';
 import { useRequest } from '@/state/useRequest';
 import { idsOf, type Reviewed } from '../params';
-import type { Draft } from './useDraft';
 
 const NOT_SENT = 'learning_comments_feedback_create';
 
@@ -41,7 +41,7 @@ export function usePublish(
   return {
     fault,
     isWaiting: create.isWaiting || update.isWaiting,
-    publish({ rate, comment, labels }: Draft) {
+    publish({ rate, comment, labels }: ReviewDraft) {
       setFault(undefined);
       const review = { ...idsOf(about), evaluation: rate, comment, idlabel: labels };
       if (idcomment) void update.send({ ...review, idcomment });

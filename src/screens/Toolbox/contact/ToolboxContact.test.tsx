@@ -46,7 +46,7 @@ it.each([
   await press('Send');
   expect(await screen.findByText(/was sent to our team/)).toBeOnTheScreen();
   expect(requests.at(-1)?.body).toMatchObject({ subject: '', message: 'The till is on fire' });
-  const drafts = { contact: noDrafts.contact, form: begun };
+  const drafts = { ...noDrafts, form: begun };
   expect(store.getState().form.data.drafts).toEqual({ 1: drafts });
   await act(async () => go(FAQ));
   await act(async () => back());
