@@ -24,7 +24,7 @@ export function useFeedRequest() {
     setEnding(await dispatch(actions.feeds.getFeeds()));
   }
 
-  useOnFocus(() => void ask(), `${lang} ${today}`);
+  useOnFocus(() => void ask(), lang, today);
   useBackOnline(() => fault && ask());
 
   async function refresh() {

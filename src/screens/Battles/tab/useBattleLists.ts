@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useLoadOnVisit } from '@/components/common/useLoadOnVisit';
 import { BATTLE_STATUS } from '@/constants/enums';
-import { useOnFocus } from '@/navigation/useOnFocus';
 import { type Battle, battlesOf } from '@/records/battle';
 import type { BattleListKind } from '@/state/battle/battle';
 import { battlesSelector } from '@/state/battle/selectors';
@@ -38,8 +38,8 @@ export function useBattleLists() {
   const found = lists[filter];
 
   const askForWaiting = () => dispatch(actions.battle.getBattles({ type: 'waiting' }));
-  useOnFocus(() => void askForWaiting());
-  useOnFocus(() => void found.refresh(), filter);
+  useLoadOnVisit(askForWaiting);
+  useLoadOnVisit(found.refresh, filter);
 
   async function refresh() {
     setIsRefreshing(true);
