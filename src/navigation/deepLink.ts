@@ -75,7 +75,8 @@ export function destinationOf(url: string): Destination | undefined {
  * The sign-in step that follows the company's sign-in page. `query`: what that page has returned.
  */
 export function signOnStep(query: string | undefined): Destination {
-  const values = new URLSearchParams(query);
+  // That page may leave a "+" unescaped, which would be read as a space.
+  const values = new URLSearchParams(query?.replaceAll('+', '%2B'));
   const params = { isAndroidRedirection: values.get('code'), state: values.get('state') };
   return { name: ROUTES.AUTH.LOADINGSSO, params };
 }
