@@ -20,7 +20,7 @@ export function record<T extends object>(value: T | null | undefined): T {
 /** The entries that are there; none when the server sent no list. */
 export function list<T>(value: readonly T[] | null | undefined): NonNullable<T>[] {
   if (!Array.isArray(value)) return [];
-  return value.filter((entry) => entry !== null && entry !== undefined);
+  return value.filter((entry) => entry !== null && entry !== undefined && entry !== false);
 }
 
 /** The value as text: the server sometimes sends texts of digits as numbers. */
