@@ -84,7 +84,9 @@ export function LearningDetailsSlider(props: LearningDetailsSliderProps) {
   }, [video, index, width]);
 
   function onMove({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setIndex(Math.round(nativeEvent.contentOffset.x / width));
+    const seen = Math.round(nativeEvent.contentOffset.x / width);
+    if (seen !== index) controls.show();
+    setIndex(seen);
   }
 
   return (
