@@ -69,7 +69,7 @@ test('a language that is changed back at once is saved, too', async ({ page, ser
   await signIn(page, server);
   await openSettings(page);
   // The app only learns the new language from this late answer.
-  await server.next({ route: '/Home/launchV2', delay: 8000, times: 5 });
+  await server.next({ route: '/Home/launchV2', delay: 3000, times: 5 });
   for (const language of ['Deutsch', 'English']) {
     await button(page, /^Select a language/).click();
     await page.getByRole('radio', { name: language }).click();

@@ -75,7 +75,12 @@ const loginAs = (raw: ReturnType<typeof member>, first_login = false) => ({
 
 async function setUp(answers: Record<string, unknown>, held = {}) {
   const storage = fakeStorage({ '@os_name': 'android', ...held });
-  const { http, requests } = fakeHttp({ '/Store/getV2': lookup, ...answers });
+  const { http, requests } = fakeHttp({
+    '/Store/getV2': lookup,
+    '/Home/launchV2': launch(),
+    '/Member/profile': { response: { member: member(1) } },
+    ...answers,
+  });
   const { store } = await createStore(http, storage);
   const credentials = { email: 'member1@shop.example', password: 'hunter2', idstore: 7 };
   const login = () => store.dispatch(actions.auth.login(credentials));
@@ -341,20 +346,44 @@ it('completes no account by a change that was sent for another one', async () =>
 
 it('retries a refused request while a password change is pending', async () => {
   const updating = Promise.withResolvers<unknown>();
-  const { store, login, auth } = await setUp({
+  let valid = 'token-1';
+  const { store, login, settle, auth } = await setUp({
     '/Members/loginV2': loginAs(member(1)),
-    '/Member/updateV2': updating.promise,
+    '/Member/updateV2'() {
+      valid = 'newer';
+      return updating.promise;
+    },
     '/Home/launchV2': ({ authentification_token }: Body) =>
-      authentification_token === 'newer' ? launch() : refusal('KO-AUTH', 'KO-AUTH')(),
+      authentification_token === valid ? launch() : refusal('KO-AUTH', 'KO-AUTH')(),
   });
   await login();
   const update = store.dispatch(actions.auth.patchMember({ password: 'hunter3' }));
+  await settle();
   const refused = store.dispatch(actions.auth.launch());
   await new Promise((resolve) => setTimeout(resolve, 20));
   updating.resolve({ response: { member: member(1, { authentification_token: 'newer' }) } });
   expect(await update).toMatchObject({ status: 'answered' });
   expect(await refused).toMatchObject({ status: 'answered' });
   expect(auth().errors.launch).toBeNull();
+});
+
+it('still sends a change if the member logs out at once', async () => {
+  const profile = Promise.withResolvers<unknown>();
+  const { store, login, settle, requests } = await setUp({
+    '/Members/loginV2': loginAs(member(1)),
+    '/Member/profile': profile.promise,
+    '/Member/updateV2': { response: { member: {} } },
+  });
+  await login();
+  const change = store.dispatch(actions.auth.patchMember({ firstname: 'Ada' }));
+  await settle();
+  await store.dispatch(actions.auth.logout());
+  profile.resolve({ response: { member: member(1) } });
+  await change;
+  expect(requests.at(-1)).toMatchObject({
+    route: '/Member/updateV2',
+    body: { authentification_token: 'token-1', firstname: 'Ada', email: 'member1@shop.example' },
+  });
 });
 
 it('sends a change at once after a log-out, even if an earlier one is pending', async () => {

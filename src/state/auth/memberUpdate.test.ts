@@ -14,9 +14,9 @@ async function setUp(answer: unknown, first_login = false, details: object = {})
     ...twoCompanies,
     '/Members/loginV2': { response: { member, first_login } },
     '/Member/updateV2': answer,
-    '/Member/profile': { response: { member: { ...member, ...details } } },
-    '/Home/launchV2': (body: Body) => {
-      const launch = twoCompanies['/Home/launchV2'](body);
+    '/Member/profile': () => ({ response: { member: { ...member, ...details } } }),
+    '/Home/launchV2': () => {
+      const launch = twoCompanies['/Home/launchV2']({ authentification_token: 'token-1' });
       Object.assign(launch.response.member.profile, details);
       return launch;
     },
@@ -89,7 +89,11 @@ it('doesn’t undo an earlier change before a new launch has arrived', async () 
   const others_store_pos = [{ idstore_pos: 5, pos: 'Market' }];
   // Some servers write the newsletter's value differently from the profile.
   const member = { ...updated.response.member, others_store_pos, newsletters: 'no' };
-  const { update, body, load, auth } = await setUp({ response: { member } }, false, details);
+  const answer = ({ phone }: Body) => {
+    Object.assign(details, { phone, others_store_pos });
+    return { response: { member } };
+  };
+  const { update, body, load, auth } = await setUp(answer, false, details);
   await load();
   const earlier: MemberUpdate = {
     firstname: 'Anna',

@@ -1,11 +1,18 @@
 import type { ProfileMode } from '@/constants/enums';
 import type { MemberUpdateAnswer } from '@/records/account';
-import { type NotificationPreference, PREFERENCES } from '@/records/launch';
+import { type LaunchAnswer, type NotificationPreference, PREFERENCES } from '@/records/launch';
 import type { Newsletters } from '@/records/member';
+import type { ProfileAnswer } from '@/records/profile';
 import { list, type OnOff } from '@/records/values';
 import { REFUSED, RequestFailure } from '@/services/failure';
-import { type Changes, operations, type SliceOf } from '@/state/framework/operation';
+import {
+  type Changes,
+  operations,
+  type RunContext,
+  type SliceOf,
+} from '@/state/framework/operation';
 import type { AuthData, SignedInMember } from './data';
+import { deviceFacts } from './deviceFacts';
 import { languageChanges } from './language';
 import { pictureOf } from './picture';
 import { completeSignIn, renewToken } from './signInUpdates';
@@ -58,15 +65,6 @@ function updateBody(update: MemberUpdate): Record<Sent | 'lc2' | 'locale', unkno
   };
 }
 
-/** Saved values that every update must repeat: the server clears those that come empty. */
-function heldOf({ profile, launch }: AuthData): MemberUpdate {
-  const others = profile?.response.member.others_store_pos;
-  return {
-    phone: launch.member?.profile?.phone ?? '',
-    others_store_pos: list(others).map(({ idstore_pos }) => idstore_pos),
-  };
-}
-
 /** The named fields, without undefined ones. */
 function given<T extends object, Name extends keyof T>(source: T, names: readonly Name[]) {
   const entries = names.map((name) => [name, source[name]]);
@@ -75,12 +73,44 @@ function given<T extends object, Name extends keyof T>(source: T, names: readonl
   };
 }
 
+const DETAILS = ['firstname', 'lastname', 'username', 'email', 'type', 'newsletters'] as const;
+
+/**
+ * Returns the unchanged values, as the server expects all of them. Requests them first: another
+ * device may have changed the saved ones.
+ */
+async function repeatedValues(
+  { args, post, slice, storage, hasLeft }: RunContext<AuthData, MemberUpdate>,
+  identity: { authentification_token: string },
+): Promise<MemberUpdate> {
+  const { currentMember, launch } = slice().data;
+  const facts = await deviceFacts(storage);
+  const [profile, changes] = await Promise.all([
+    post<ProfileAnswer>({ ...identity, idmember: currentMember?.idmember }, '/Member/profile'),
+    post<LaunchAnswer>({ ...identity, ...facts, last_update: launch.timestamp }, '/Home/launchV2'),
+  ]).catch((error) => {
+    if (!hasLeft()) throw error;
+    // The member has logged out meanwhile: still save their changes, with the values known.
+    return [];
+  });
+  const member = { ...currentMember, ...profile?.response.member };
+  const latest = { ...launch.member, ...changes?.response.member };
+  const arePreferences = PREFERENCES.some((name) => args[name]);
+  return {
+    ...(arePreferences
+      ? latest.notifications
+      : given(member, [...DETAILS, 'idstore_pos', 'idjob_store'])),
+    phone: latest.profile?.phone ?? '',
+    others_store_pos: list(member.others_store_pos).map(({ idstore_pos }) => idstore_pos),
+  };
+}
+
 /**
  * The member's changed details, as sent: the answer may format them differently from the profile.
  * Only the picture's address and the shops' names are taken from the answer.
  */
 const detailsOf = (update: MemberUpdate, answered: SignedInMember) => ({
-  ...given(update, ['firstname', 'lastname', 'username', 'email', 'type', 'newsletters']),
+  ...given(update, DETAILS),
   ...given(answered, ['picture', 'others_store_pos']),
 });
 
@@ -101,9 +131,8 @@ function updated(
 }
 
 /**
- * Stores accepted changes at once. Each update sends all stored values, so the next one would undo
- * them if it left before a new launch. Only the language waits for the launch, which brings the
- * content in it.
+ * Stores accepted changes at once, so that all pages show them. Only the language waits for the next
+ * launch, which brings the content in it.
  */
 function takenOver(data: AuthData, update: MemberUpdate, answered: SignedInMember) {
   const { launch, profile, currentMember } = data;
@@ -136,15 +165,19 @@ export const memberUpdateOperations = {
     route: '/Member/updateV2',
     changes: true,
     renews: true,
-    async run({ args, token, post, slice }) {
+    async run(context) {
+      const { args, token, post, slice } = context;
       const newcomer = args.completes && slice().data.newcomer;
       if (newcomer === null) {
         throw new RequestFailure({ code: REFUSED, message: 'Nobody is completing an account' });
       }
-      const authentification_token = newcomer ? newcomer.authentification_token : await token();
-      // Read the state after the token: a pending update may just have changed it.
-      const update = newcomer ? args : { ...heldOf(slice().data), ...args };
-      return post({ authentification_token, ...updateBody(update) });
+      if (newcomer) {
+        const { authentification_token } = newcomer;
+        return post({ authentification_token, ...updateBody(args) });
+      }
+      const identity = { authentification_token: await token() };
+      const repeated = await repeatedValues(context, identity);
+      return post({ ...identity, ...updateBody({ ...repeated, ...args }) });
     },
     apply({ errors, data }, { args, data: answer }) {
       const { member } = answer.response;

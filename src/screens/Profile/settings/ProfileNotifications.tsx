@@ -27,7 +27,7 @@ export default function ProfileNotifications() {
   const held = useAppSelector((state) => selectLaunch(state).member.notifications);
   const { form, change, button, close } = useAccountForm<Preferences>({
     held: held ?? {},
-    updateOf: (wanted) => wanted,
+    updateOf: (changes) => changes,
     answered: () => dispatch(actions.auth.launch()),
   });
 

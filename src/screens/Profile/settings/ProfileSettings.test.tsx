@@ -76,6 +76,33 @@ it('sends the changes with the saved values, but no emptied password', async () 
   expect(opened()?.name).toBe(ROUTES.APP.LOADING_LANG);
 });
 
+it('keeps what has changed on another device meanwhile', async () => {
+  const { member, sent, store } = await setUp();
+  await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
+  member.email = 'anna@home.example';
+  await press('Save the changes');
+  expect(sent('/Member/updateV2')).toMatchObject([{ email: member.email, type: 'private' }]);
+  // After an ended session, the log-in is filled in with this address.
+  expect(store.getState().auth.data.currentMember?.email).toBe(member.email);
+});
+
+it('takes back a change that was saved although its answer got lost', async () => {
+  let isLost = true;
+  const { member } = await setUp({
+    '/Member/updateV2': ({ type }: Body) => {
+      member.type = type;
+      if (isLost) throw new Error('The connection is gone');
+      return { response: { member: {} } };
+    },
+  });
+  await userEvent.press(screen.getByRole('radio', { name: 'Private' }));
+  await press('Save the changes');
+  isLost = false;
+  await userEvent.press(screen.getByRole('radio', { name: 'Public' }));
+  await press('Save the changes');
+  expect(member.type).toBe('public');
+});
+
 it('saves an account whose username came as a number', async () => {
   const { member, sent, store } = await setUp();
   member.username = 4512;

@@ -47,22 +47,22 @@ export function savedForm(member: User, phone: unknown, language: string | null)
   };
 }
 
-/** The update to send. An empty password or required field stays unchanged. */
-export function updateOf(member: User, held: SettingsForm, form: SettingsForm): MemberUpdate {
-  const text = (name: NeededField) => form[name].trim() || held[name];
-  return {
+/** The changes to send. An empty password or required field stays unchanged. */
+export function updateOf(changes: Partial<SettingsForm>): MemberUpdate {
+  const { language, picture, mode, newsletters, phone, posOtherSociety } = changes;
+  const text = (name: NeededField | 'password') => changes[name]?.trim() || undefined;
+  const update: MemberUpdate = {
     email: text('email'),
     username: text('username'),
     firstname: text('firstname'),
     lastname: text('lastname'),
-    password: form.password.trim(),
-    language: form.language,
-    idstore_pos: member.store.id,
-    idjob_store: member.job.id,
-    picture: form.picture?.base64 ?? null,
-    type: form.mode,
-    newsletters: form.newsletters,
-    phone: form.phone.trim(),
-    others_store_pos: form.posOtherSociety.map(({ id }) => id),
+    password: text('password'),
+    language,
+    picture: picture?.base64,
+    type: mode,
+    newsletters,
+    phone: phone?.trim(),
+    others_store_pos: posOtherSociety?.map(({ id }) => id),
   };
+  return Object.fromEntries(Object.entries(update).filter(([, value]) => value !== undefined));
 }

@@ -21,7 +21,7 @@ type Endings = 'isSendable' | 'answered' | 'refused' | 'failed';
 type AccountForm<Fields> = Pick<FormProps<Partial<Fields>, MemberUpdate>, Endings> & {
   /** The values that the server holds. */
   held: Fields;
-  updateOf: (form: Fields) => MemberUpdate;
+  updateOf: (changes: Partial<Fields>) => MemberUpdate;
   /** Leaves the page; by default, goes back. */
   leave?: (() => void) | undefined;
 };
@@ -44,7 +44,7 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
     ...others,
     initial: {} as Partial<Fields>,
     trigger: actions.auth.patchMember,
-    argsOf: (changes) => updateOf({ ...held, ...changes }),
+    argsOf: updateOf,
     words,
     leave,
   });
@@ -64,7 +64,8 @@ export function useAccountForm<Fields extends object>(props: AccountForm<Fields>
 
   return {
     form: { ...held, ...changes },
-    change: (more: Partial<Fields>) => change({ ...changes, ...more }),
+    // Keep fields that were changed back: an update without an answer may have been saved.
+    change: (more: Partial<Fields>) => change({ ...(isSent ? {} : form), ...more }),
     button,
     submit,
     close,

@@ -24,7 +24,7 @@ export function useSettings(member: User) {
 
   const { change, ...form } = useAccountForm<SettingsForm>({
     held,
-    updateOf: (wanted) => updateOf(member, held, wanted),
+    updateOf,
     isSendable(changes) {
       const found = faultsOf(changes);
       setFaults(found);
@@ -37,7 +37,9 @@ export function useSettings(member: User) {
         setSavedLanguage(language);
         void dispatch(actions.products.getCategories());
       }
-      void dispatch(actions.auth.launch({ clean_lastUpdate: true }));
+      void dispatch(actions.auth.launch({ clean_lastUpdate: true })).then(() =>
+        setSavedLanguage(null),
+      );
       getProfile();
     },
     failed({ password }) {
