@@ -114,13 +114,13 @@ export const launchOperations = {
       // is set.
       const isFull = args?.clean_lastUpdate || !slice().data.clean_cache_changed;
       const last_update = isFull ? undefined : await lastUpdate(context);
-      const identity = { authentification_token: await token(), ...facts };
-      const answer = await post<LaunchAnswer>({ ...identity, last_update });
+      const body = { authentification_token: await token(), ...facts };
+      const answer = await post<LaunchAnswer>({ ...body, last_update });
       if (!last_update || !isInOtherLanguage(slice().data.launch, answer.response)) {
         return { answer, isFull: !last_update };
       }
       // Request everything: unchanged names and texts would stay in the old language.
-      const full = await post<LaunchAnswer>(identity);
+      const full = await post<LaunchAnswer>(body);
       context.dispatch(createAction<void>(catalogueOperations.getCategories.type)());
       return { answer: full, isFull: true };
     },

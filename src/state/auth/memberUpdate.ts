@@ -5,6 +5,7 @@ import type { Newsletters } from '@/records/member';
 import type { ProfileAnswer } from '@/records/profile';
 import { list, type OnOff } from '@/records/values';
 import { REFUSED, RequestFailure } from '@/services/failure';
+import type { Body } from '@/services/wire';
 import {
   type Changes,
   operations,
@@ -81,7 +82,7 @@ const DETAILS = ['firstname', 'lastname', 'username', 'email', 'type', 'newslett
  */
 async function repeatedValues(
   { args, post, slice, storage, hasLeft }: RunContext<AuthData, MemberUpdate>,
-  identity: { authentification_token: string },
+  identity: Body,
 ): Promise<MemberUpdate> {
   const { currentMember, launch } = slice().data;
   const facts = await deviceFacts(storage);
@@ -171,12 +172,9 @@ export const memberUpdateOperations = {
       if (newcomer === null) {
         throw new RequestFailure({ code: REFUSED, message: 'Nobody is completing an account' });
       }
-      if (newcomer) {
-        const { authentification_token } = newcomer;
-        return post({ authentification_token, ...updateBody(args) });
-      }
-      const identity = { authentification_token: await token() };
-      const repeated = await repeatedValues(context, identity);
+      const authentification_token = newcomer ? newcomer.authentification_token : await token();
+      const identity = { authentification_token };
+      const repeated = newcomer ? {} : await repeatedValues(context, identity);
       return post({ ...identity, ...updateBody({ ...repeated, ...args }) });
     },
     apply({ errors, data }, { args, data: answer }) {
